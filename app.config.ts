@@ -1,0 +1,47 @@
+import type { ExpoConfig } from 'expo/config';
+
+const env = process.env;
+
+/**
+ * Everything that a build can set, with what fits the local marketplace. `src/settings.ts` reads it in the app.
+ * A vendor whose key is empty is off.
+ */
+const settings = {
+  apiUrl: env.TMP_API_URL || 'http://127.0.0.1:8124/api/',
+  apiCredential: env.KELVO_API_CREDENTIAL || 'kelvo:local',
+  signaturePrefix: env.KELVO_SIGNATURE_PREFIX || 'PPPPPPPPPPP',
+  signatureSuffix: env.KELVO_SIGNATURE_SUFFIX || 'SSSSSSSSSSS',
+  timeStampSuffix: env.KELVO_TIME_STAMP_SUFFIX || 'ß',
+  siteOrigin: env.KELVO_SITE_ORIGIN || 'https://kelvo.example',
+  stagingHost: env.KELVO_STAGING_HOST || '',
+  mapTilesUrl: env.KELVO_MAP_TILES_URL || '/tiles/{z}/{x}/{y}.png',
+  videoThumbnailOrigin: env.KELVO_VIDEO_THUMBNAIL_ORIGIN || 'https://video.example',
+  imIDOrigin: env.KELVO_IMID_ORIGIN || 'https://imid.example',
+  storePackageId: env.KELVO_STORE_PACKAGE_ID || 'com.kelvo.app',
+  supportMail: env.KELVO_SUPPORT_MAIL || 'support@kelvo.example',
+  sentryDsn: env.KELVO_SENTRY_DSN || '',
+  mixpanelToken: env.KELVO_MIXPANEL_TOKEN || '',
+  postHogKey: env.KELVO_POSTHOG_KEY || '',
+  postHogHost: env.KELVO_POSTHOG_HOST || '',
+  googleClientId: env.KELVO_GOOGLE_CLIENT_ID || '',
+  facebookAppId: env.KELVO_FACEBOOK_APP_ID || '',
+  personaTemplateId: env.KELVO_PERSONA_TEMPLATE_ID || '',
+  personaEnvironmentId: env.KELVO_PERSONA_ENVIRONMENT_ID || '',
+};
+
+export type Settings = typeof settings;
+
+const config: ExpoConfig = {
+  name: 'Kelvo',
+  slug: 'kelvo',
+  scheme: 'kelvo',
+  version: '1.0.0',
+  platforms: ['ios', 'android', 'web'],
+  experiments: { reactCompiler: true },
+  web: { bundler: 'metro', output: 'single' },
+  android: { package: 'com.kelvo.app' },
+  ios: { bundleIdentifier: 'com.kelvo.app' },
+  extra: { settings },
+};
+
+export default config;

@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+
+/** How a screen comes in; a swipe in the same direction closes it, unless `swipe` is false. */
+export type Opening = 'side' | 'bottom' | 'right';
+
+export type Route<Params> = {
+  component: ComponentType;
+  /** A key of the texts, or the title itself worked out from the parameters. */
+  title?: string | ((params: NonNullable<Params>) => string | undefined);
+  /** Tells instances apart: an open one with the same key is returned to. */
+  key?: (params: NonNullable<Params>) => string;
+  opening?: Opening | ((params: NonNullable<Params>) => Opening);
+  swipe?: 'horizontal' | 'vertical' | false;
+};
+
+/** The screens of one area, or of one group that several stacks share, by route name. */
+export type RouteList<Routes> = { [Name in keyof Routes]: Route<Routes[Name]> };
