@@ -1,0 +1,3 @@
+/** The browser build counts nobody. */
+export const logFirebaseEvent = async (_name: string, _params: object) => {};
+export const setFirebaseUser = async (_id: string | null) => {};
