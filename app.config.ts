@@ -31,6 +31,20 @@ const settings = {
 
 export type Settings = typeof settings;
 
+const face = (name: string, weight: number) => ({ path: `src/img/fonts/Kelvo-${name}.ttf`, weight });
+const faces = [face('Regular', 400), face('Medium', 500), face('SemiBold', 600), face('Bold', 700)];
+
+/** On Android each family also holds the heavier faces, so that a weight in a style draws with its real face. */
+const fonts = {
+  ios: { fonts: faces.map(({ path }) => path) },
+  android: {
+    fonts: ['Regular', 'Medium', 'SemiBold', 'Bold'].map((name, i) => ({
+      fontFamily: `Kelvo-${name}`,
+      fontDefinitions: faces.slice(i),
+    })),
+  },
+};
+
 const config: ExpoConfig = {
   name: 'Kelvo',
   slug: 'kelvo',
@@ -41,6 +55,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   android: { package: 'com.kelvo.app' },
   ios: { bundleIdentifier: 'com.kelvo.app' },
+  plugins: [['expo-font', fonts]],
   extra: { settings },
 };
 

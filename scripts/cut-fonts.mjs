@@ -1,0 +1,100 @@
+// Cuts the app's font out of its full-size original: only the letters that the app shows, under the app's own names.
+//   node scripts/cut-fonts.mjs
+import { Buffer } from 'node:buffer';
+import { copyFile, readFile, writeFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import subsetFont from 'subset-font';
+
+const original = createRequire(import.meta.url).resolve('@expo-google-fonts/google-sans/package.json').replace('package.json', '');
+const target = new URL('../src/img/fonts/', import.meta.url);
+
+const faces = { Regular: '400Regular', Medium: '500Medium', SemiBold: '600SemiBold', Bold: '700Bold' };
+
+const letters = [
+  [0x20, 0x7e], // Latin, digits, punctuation
+  [0xa0, 0x17f],
+  [0x400, 0x45f], // Cyrillic
+  [0x531, 0x58f], // Armenian with the dram sign
+  [0x2010, 0x203a], // dashes, quotes, dots
+  [0x2c6, 0x2dc],
+  [0x20ac, 0x20ac], // euro
+  [0x20bd, 0x20bd], // rouble
+  [0x2116, 0x2116], // numero
+  [0x2122, 0x2122],
+  [0x2190, 0x2193], // arrows
+  [0x2212, 0x2212], // minus
+  [0x2248, 0x2265],
+  [0xfb13, 0xfb17], // Armenian ligatures
+];
+const text = letters
+  .flatMap(([first, last]) => Array.from({ length: last - first + 1 }, (_, i) => String.fromCodePoint(first + i)))
+  .join('');
+
+for (const [face, folder] of Object.entries(faces)) {
+  const font = await readFile(`${original}${folder}/GoogleSans_${folder}.ttf`);
+  const cut = await subsetFont(font, text, {
+    targetFormat: 'truetype',
+    noHinting: true,
+    keepFeatures: ['kern', 'mark', 'mkmk', 'ccmp', 'locl', 'liga', 'tnum'],
+  });
+  const file = `Kelvo-${face}.ttf`;
+  await writeFile(new URL(file, target), rename(cut, face));
+  console.log(file, cut.length);
+}
+await copyFile(`${original}LICENSE_FONT`, new URL('LICENSE', target));
+
+/** The phone finds a face by its PostScript name, and its heavier sisters by the family name they share. */
+function rename(font, face) {
+  const names = [
+    [0, 'Copyright 2025 The Google Sans Project Authors (github.com/googlefonts/googlesans)'],
+    [1, 'Kelvo'],
+    [2, face],
+    [4, `Kelvo ${face}`],
+    [6, `Kelvo-${face}`],
+    [13, 'SIL Open Font License, Version 1.1'],
+  ];
+  const texts = names.map(([, name]) => Buffer.from(name, 'utf16le').swap16());
+  const head = Buffer.alloc(6 + 12 * names.length);
+  head.writeUInt16BE(names.length, 2);
+  head.writeUInt16BE(head.length, 4);
+  names.forEach(([id], i) => {
+    const offset = texts.slice(0, i).reduce((sum, { length }) => sum + length, 0);
+    // Windows, Unicode, US English
+    [3, 1, 0x409, id, texts[i].length, offset].forEach((field, j) => head.writeUInt16BE(field, 6 + 12 * i + 2 * j));
+  });
+  return replaceTable(font, 'name', Buffer.concat([head, ...texts]));
+}
+
+function replaceTable(font, tag, content) {
+  const count = font.readUInt16BE(4);
+  const tables = Array.from({ length: count }, (_, i) => {
+    const record = font.subarray(12 + 16 * i, 28 + 16 * i);
+    const name = record.toString('latin1', 0, 4);
+    const start = record.readUInt32BE(8);
+    return { name, data: name === tag ? content : Buffer.from(font.subarray(start, start + record.readUInt32BE(12))) };
+  });
+  tables.find(({ name }) => name === 'head').data.writeUInt32BE(0, 8);
+
+  const directory = Buffer.concat([font.subarray(0, 12), Buffer.alloc(16 * count)]);
+  const parts = [directory];
+  let offset = directory.length;
+  tables.forEach(({ name, data }, i) => {
+    const padded = Buffer.concat([data, Buffer.alloc(-data.length & 3)]);
+    const at = 12 + 16 * i;
+    directory.write(name, at, 'latin1');
+    [sum(padded), offset, data.length].forEach((field, j) => directory.writeUInt32BE(field, at + 4 + 4 * j));
+    parts.push(padded);
+    offset += padded.length;
+  });
+
+  const whole = Buffer.concat(parts);
+  const headStart = whole.readUInt32BE(12 + 16 * tables.findIndex(({ name }) => name === 'head') + 8);
+  whole.writeUInt32BE((0xb1b0afba - sum(whole)) >>> 0, headStart + 8);
+  return whole;
+}
+
+function sum(bytes) {
+  let total = 0;
+  for (let i = 0; i < bytes.length; i += 4) total = (total + bytes.readUInt32BE(i)) >>> 0;
+  return total;
+}

@@ -1,0 +1,2 @@
+/** On the phone the faces are part of the app itself: `app.config.ts` lists them. */
+export const useKelvoFonts = () => true;

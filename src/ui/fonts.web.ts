@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import bold from '@/img/fonts/Kelvo-Bold.ttf';
+import medium from '@/img/fonts/Kelvo-Medium.ttf';
+import regular from '@/img/fonts/Kelvo-Regular.ttf';
+import semiBold from '@/img/fonts/Kelvo-SemiBold.ttf';
+
+const LONGEST_WAIT = 1000;
+
+const faces = [
+  { family: 'Kelvo-Regular', weight: '400', address: regular },
+  { family: 'Kelvo-Medium', weight: '500', address: medium },
+  { family: 'Kelvo-SemiBold', weight: '600', address: semiBold },
+  { family: 'Kelvo-Bold', weight: '700', address: bold },
+];
+
+let started: Promise<unknown> | undefined;
+
+/** Each family also holds the heavier faces, so that a weight in the style draws with its real face. */
+function start() {
+  for (const { family, weight } of faces) {
+    for (const face of faces.filter((other) => other.weight >= weight)) {
+      document.fonts.add(new FontFace(family, `url(${face.address})`, { weight: face.weight, display: 'swap' }));
+    }
+  }
+  return Promise.all([document.fonts.load('500 15px Kelvo-Medium'), document.fonts.load('400 15px Kelvo-Regular')]);
+}
+
+/** True once text can be drawn: with the font, or without it when the line is slow; it then comes in later. */
+export function useKelvoFonts() {
+  const [isReady, setIsReady] = useState(false);
+
+  useEffect(() => {
+    const finish = () => setIsReady(true);
+    started ??= start();
+    started.then(finish, finish);
+    const timer = setTimeout(finish, LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return isReady;
+}
