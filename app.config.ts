@@ -45,6 +45,9 @@ const fonts = {
   },
 };
 
+/** The icons that the remote settings can put on, beside the default one. */
+const launcherIcons = ['NYKelvo', 'NYKelvo1', 'NYKelvo2', 'NYKelvo3', 'NYKelvo4', 'NYKelvo5', 'ValentineKelvo', 'WomenKelvo'];
+
 const config: ExpoConfig = {
   name: 'Kelvo',
   slug: 'kelvo',
@@ -53,9 +56,17 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single' },
-  android: { package: 'com.kelvo.app' },
+  icon: './src/img/app/icon.png',
+  android: {
+    package: 'com.kelvo.app',
+    adaptiveIcon: { foregroundImage: './src/img/app/adaptive_icon.png', backgroundColor: '#0181FF' },
+  },
   ios: { bundleIdentifier: 'com.kelvo.app' },
-  plugins: [['expo-font', fonts]],
+  plugins: [
+    ['expo-font', fonts],
+    ['expo-splash-screen', { image: './src/img/white_logo.png', imageWidth: 104, backgroundColor: '#0181FF' }],
+    ['./modules/launcher-icon/withLauncherIcons', { icons: launcherIcons }],
+  ],
   extra: { settings },
 };
 

@@ -1,0 +1,23 @@
+import { handleDeselectingValues, isChosen, toggleMultiSelectValue } from './optionChoice';
+import type { Choice, OptionValue } from './optionChoice';
+
+const pick = (taps: OptionValue[], exclusive?: OptionValue[], limit?: number) =>
+  taps.reduce<Choice>((choice, tapped) => toggleMultiSelectValue(choice, tapped, exclusive, limit), undefined);
+
+test.each<[string, Choice, OptionValue[]]>([
+  ['a limit drops the oldest pick', pick(['a', 'b', 'c'], undefined, 2), ['b', 'c']],
+  ['a second tap takes the pick back', pick(['a', 'b', 'a']), ['b']],
+  ['an exclusive pick drives the others out', pick([3, 5, 0], [0]), [0]],
+  ['an ordinary pick drives the exclusive one out', pick([0, 3], [0]), [3]],
+  ['an exclusive pick wins at the limit', pick(['a', 'b', 'x'], ['x'], 2), ['x']],
+  ['a number never takes back a text', pick([5, '5']), [5, '5']],
+  ['without exclusive values nothing goes', handleDeselectingValues(['a', 'b']), ['a', 'b']],
+])('%s', (_, choice, expected) => expect(choice).toEqual(expected));
+
+test.each<[Choice, OptionValue, boolean]>([
+  [5, '5', true],
+  ['', 0, true],
+  ['a', 'b', false],
+  [undefined, 0, false],
+  [[5], '5', false],
+])('choice %j marks %j: %s', (choice, value, marked) => expect(isChosen(choice, value)).toBe(marked));

@@ -1,0 +1,35 @@
+export type OptionValue = string | number;
+export type Choice = OptionValue | OptionValue[] | null | undefined;
+
+const asList = (choice: Choice): OptionValue[] => (Array.isArray(choice) ? choice : []);
+
+/** Exclusive values can't stand beside ordinary ones: where the list holds any, only they remain. */
+export function handleDeselectingValues(choice: Choice, exclusive?: OptionValue[]): OptionValue[] {
+  const values = asList(choice);
+  const kept = values.filter((value) => exclusive?.includes(value));
+  return kept.length ? kept : values;
+}
+
+/** What a multiple choice becomes when one of its options is tapped; at a limit the oldest picks go. */
+export function toggleMultiSelectValue(
+  choice: Choice,
+  tapped: OptionValue,
+  exclusive: OptionValue[] = [],
+  limit?: boolean | number,
+): OptionValue[] {
+  const values = asList(choice);
+  if (values.includes(tapped)) return handleDeselectingValues(values.filter((value) => value !== tapped), exclusive);
+
+  const company = exclusive.includes(tapped) ? values : values.filter((value) => !exclusive.includes(value));
+  const picked = [...company, tapped];
+  return handleDeselectingValues(typeof limit === 'number' ? picked.slice(-limit) : picked, exclusive);
+}
+
+/** A single choice takes the number 5 and the text "5" for the same; the empty text reads as 0. */
+export function isChosen(choice: Choice, value: OptionValue): boolean {
+  if (Array.isArray(choice)) return choice.includes(value);
+  if (choice === null || choice === undefined) return false;
+  return choice === value || (typeof choice !== typeof value && Number(choice) === Number(value));
+}
+
+export const isNothingChosen = (choice: Choice) => (Array.isArray(choice) ? !choice.length : !choice);

@@ -1,0 +1,14 @@
+type ErrorHandler = (error: unknown, isFatal?: boolean) => void;
+export type ErrorUtils = { getGlobalHandler(): ErrorHandler | undefined; setGlobalHandler(handler: ErrorHandler): void };
+
+/** Writes each uncaught script error to the console before the handler that was there so far takes over. */
+export function logFatalErrors(errorUtils: ErrorUtils | undefined) {
+  if (!errorUtils) return;
+  const previous = errorUtils.getGlobalHandler();
+  errorUtils.setGlobalHandler((error, isFatal) => {
+    // Anything can be thrown, null as well.
+    const { message, stack } = error instanceof Error ? error : { message: String(error), stack: undefined };
+    console.error('[fatal script error]', isFatal, message, stack);
+    previous?.(error, isFatal);
+  });
+}

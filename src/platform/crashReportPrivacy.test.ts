@@ -1,0 +1,12 @@
+import { withoutPrivateData } from './crashReportPrivacy';
+
+test('reports keep route names and addresses, not what they carry', () => {
+  const report = {
+    contexts: { trace: { data: { 'route.name': 'LoginScreen', 'route.params.password': 'secret' } } },
+    breadcrumbs: [{ data: { url: 'https://kelvo.example/api/User/login?password=secret', params: { code: 1 } } }],
+  };
+  expect(withoutPrivateData(report)).toEqual({
+    contexts: { trace: { data: { 'route.name': 'LoginScreen' } } },
+    breadcrumbs: [{ data: { url: 'https://kelvo.example/api/User/login' } }],
+  });
+});

@@ -1,0 +1,39 @@
+import * as Sentry from '@sentry/react-native';
+import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
+import { settings } from '@/settings';
+import { withoutPrivateData } from './crashReportPrivacy';
+
+const navigationTracing = Sentry.reactNavigationIntegration();
+
+/** Starts crash reporting; without the project's address it stays off. */
+export function startCrashReports() {
+  if (!settings.sentryDsn) return;
+  Sentry.init({
+    dsn: settings.sentryDsn,
+    enableAutoSessionTracking: true,
+    enableNativeCrashHandling: true,
+    enableWatchdogTerminationTracking: true,
+    enableUserInteractionTracing: true,
+    tracesSampleRate: 0.2,
+    profilesSampleRate: 0.2,
+    integrations: [navigationTracing],
+    environment: Platform.OS === 'ios' ? 'ios' : 'android',
+    release: `${applicationId}@${nativeApplicationVersion}+${nativeBuildVersion}`,
+    sendDefaultPii: false,
+    beforeSend: withoutPrivateData,
+    beforeSendTransaction: withoutPrivateData,
+    beforeBreadcrumb: withoutPrivateData,
+  });
+}
+
+/** Lets the reporter trace what people press. */
+export const withCrashReports = <Props extends Record<string, unknown>>(Root: ComponentType<Props>): ComponentType<Props> =>
+  settings.sentryDsn ? Sentry.wrap(Root) : Root;
+
+/** From here on changes of route are traced, by their names. */
+export const traceNavigation = (container: unknown) => navigationTracing.registerNavigationContainer(container);
+
+/** Who crash reports belong to; null when nobody is signed in. */
+export const setCrashReportsUser = (user: { id: string } | null) => Sentry.setUser(user);

@@ -1,0 +1,7 @@
+import type { ComponentType } from 'react';
+
+/** The browser build is for development and tests; its errors are read in the browser. */
+export const startCrashReports = () => {};
+export const withCrashReports = <Props extends Record<string, unknown>>(Root: ComponentType<Props>) => Root;
+export const traceNavigation = (_container: unknown) => {};
+export const setCrashReportsUser = (_user: { id: string } | null) => {};

@@ -1,0 +1,2 @@
+/** The browser build counts nobody. */
+export const initMixpanel = async () => {};
