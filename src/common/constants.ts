@@ -1,0 +1,17 @@
+/** Launcher icons that remote settings may choose from. */
+export const availableDynamicIcons = [
+  'Default',
+  'NYKelvo',
+  'NYKelvo1',
+  'NYKelvo2',
+  'NYKelvo3',
+  'NYKelvo4',
+  'NYKelvo5',
+  'ValentineKelvo',
+  'WomenKelvo',
+] as const;
+
+/** How long the wallet needs to book a Telcell payment, in milliseconds. */
+export const TELCELL_PROCESSING_TIMEOUT = 6000;
+
+export const MAX_MULTIVALUE_LIMIT = 100;

@@ -1,0 +1,32 @@
+import i18n from '@/i18n/i18n';
+
+const amountFormat = new Intl.NumberFormat('en-US');
+
+export const formatCurrency = (amount: number) => `${amountFormat.format(amount)}\u00A0֏`;
+
+/** The amount in a text such as "12,500 ֏", "-1 250.50" or "12,50"; NaN where there is none. */
+export function readMoney(text?: string | null) {
+  const [, sign, digits] = /([-−]?)\s*[֏$€₽]?\s*(\d[\d\s.,]*)/.exec(text ?? '') ?? [];
+  if (!digits) return NaN;
+  const written = digits.replace(/\s/g, '');
+  const isCommaDecimal = /^\d+,\d{1,2}$/.test(written);
+  const amount = parseFloat(isCommaDecimal ? written.replace(',', '.') : written.replace(/,/g, ''));
+  return sign ? -amount : amount;
+}
+
+type PaymentAmount = { enteredAmount?: number; diffOfWalletAndPrice?: number; minAmount: number };
+
+/** What to top up with: the entered amount, else what is missing, but never less than may be paid. */
+export const getPaymentAmount = ({ enteredAmount, diffOfWalletAndPrice, minAmount }: PaymentAmount) =>
+  enteredAmount || Math.max(diffOfWalletAndPrice || minAmount, minAmount);
+
+type PaymentBounds = { amount?: number; minAmount?: number; maxAmount?: number; minRequiredAmount?: number };
+
+export function getPaymentAmountError({ amount, minAmount, maxAmount, minRequiredAmount }: PaymentBounds) {
+  if (amount === undefined) return { message: '' };
+  if (minAmount && maxAmount && (!amount || amount < minAmount || amount > maxAmount)) {
+    return { message: i18n.t('error_amount_range') };
+  }
+  if (minRequiredAmount && amount < minRequiredAmount) return { message: i18n.t('error_amount_below_required') };
+  return { message: '' };
+}

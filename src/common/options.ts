@@ -1,0 +1,17 @@
+const ZERO_WIDTH_SPACE = '\u200B';
+
+/** Whole numbers as keys would come first in a record, whatever their place; the space keeps them in order. */
+export const sanitizeKey = (key: number | string) => {
+  const text = String(key);
+  return /^(0|[1-9]\d*)$/.test(text) ? text + ZERO_WIDTH_SPACE : text;
+};
+
+type OptionRow<Value> = { key: number | string; value: Value };
+
+/** A list of {key, value} rows as a record of options in the rows' order; anything else stays as it is. */
+export const normalizeRowData = <Value>(rows: OptionRow<Value>[] | Record<string, Value>): Record<string, Value> =>
+  Array.isArray(rows) ? Object.fromEntries(rows.map(({ key, value }) => [sanitizeKey(key), value])) : rows;
+
+/** Value to key. Walking it visits whole-number values in rising order. */
+export const arrayFlip = (record: Record<string, number | string>): Record<string, string> =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [value, key]));

@@ -1,0 +1,76 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** Lets a payment screen go on where it left off, once the person is back from the payment app. */
+export type AppRedirectionState = {
+  screen: 'renew' | 'combo' | 'promotion' | 'accountUpgrade' | 'placeToHomePage' | 'add' | 'AddBundleScreen' | null;
+  id: number | string | null;
+  isPaymentCompleted: boolean | null;
+};
+
+export type CategoryBreadcrumbs = {
+  currentPath: { title: string; id: number; level: number }[];
+  /** The category whose children are listed; 0 the top level, null no drill-down. */
+  currentCategoryId: number | null;
+};
+
+/** More is known to the screens that show announcements. */
+export type StoredFeatureAnnouncement = { id: number; [field: string]: unknown };
+
+export type AppState = {
+  data: {
+    lastStateBeforeAppRedirection?: Partial<AppRedirectionState>;
+    unreadMessages?: number;
+    userVerified?: unknown;
+  };
+  featureAnnouncements: StoredFeatureAnnouncement[];
+  /** The newest build for which the update prompt was shown. */
+  optionalUpdateDialog: { buildNumber: number };
+  categoryBreadcrumbs: CategoryBreadcrumbs;
+};
+
+const initialState: AppState = {
+  data: {},
+  featureAnnouncements: [],
+  optionalUpdateDialog: { buildNumber: 0 },
+  categoryBreadcrumbs: { currentPath: [], currentCategoryId: null },
+};
+
+const appSlice = createSlice({
+  name: 'app',
+  initialState,
+  reducers: {
+    setLastStateBeforeAppRedirection: ({ data }, { payload }: PayloadAction<Partial<AppRedirectionState>>) => {
+      data.lastStateBeforeAppRedirection = { ...data.lastStateBeforeAppRedirection, ...payload };
+    },
+    setUnreadMessagesCounter: ({ data }, { payload }: PayloadAction<number>) => {
+      data.unreadMessages = payload;
+    },
+    decrementUnreadMessagesCounter: ({ data }) => {
+      if (data.unreadMessages && data.unreadMessages > 0) data.unreadMessages -= 1;
+    },
+    setAppDataUserVerified: ({ data }, { payload }: PayloadAction<unknown>) => {
+      data.userVerified = payload;
+    },
+    setOptionalUpdateDialog: (state, { payload }: PayloadAction<AppState['optionalUpdateDialog']>) => {
+      state.optionalUpdateDialog = payload;
+    },
+    setCategoryBreadcrumbs: (state, { payload }: PayloadAction<CategoryBreadcrumbs>) => {
+      state.categoryBreadcrumbs = payload;
+    },
+    clearCategoryBreadcrumbs: (state) => {
+      state.categoryBreadcrumbs = initialState.categoryBreadcrumbs;
+    },
+  },
+});
+
+export const {
+  setLastStateBeforeAppRedirection,
+  setUnreadMessagesCounter,
+  decrementUnreadMessagesCounter,
+  setAppDataUserVerified,
+  setOptionalUpdateDialog,
+  setCategoryBreadcrumbs,
+  clearCategoryBreadcrumbs,
+} = appSlice.actions;
+
+export default appSlice.reducer;

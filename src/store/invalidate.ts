@@ -1,0 +1,16 @@
+import { api } from '@/api/api';
+import { store } from './store';
+
+/** For the start-up record and all that depends on who is signed in and in which language. */
+export const invalidateAppInit = () => {
+  store.dispatch(api.util.invalidateTags(['AppInit']));
+};
+
+/** While signed in, this asks for the current user again. */
+export const invalidateUserData = () => {
+  store.dispatch(api.util.invalidateTags(['UserData']));
+};
+
+export const invalidateUserDataAndAppInit = () => {
+  store.dispatch(api.util.invalidateTags(['UserData', 'AppInit']));
+};

@@ -1,0 +1,162 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export type StoredOwnAd = { id: number; bump_count?: number; [field: string]: unknown };
+
+export type MyItemsListData = {
+  isLoading: boolean;
+  list: StoredOwnAd[];
+  /** The server's number of ads, not that of the loaded ones. */
+  count: number;
+  isLastPage?: boolean | number;
+  categoryList?: Record<string, unknown>;
+  locationList?: Record<string, unknown>;
+};
+
+type ListKey = 'activeData' | 'inactiveData' | 'pendingData' | 'rejectedData' | 'draftData';
+
+export type MyItemsListState = Record<ListKey, MyItemsListData> & {
+  hasErrored: boolean;
+  appliedFiltersCount: number;
+};
+
+export type MyItemsPage = Partial<Pick<MyItemsListData, 'list' | 'isLastPage' | 'categoryList' | 'locationList'>> & {
+  /** Starts the list anew. */
+  reset?: boolean;
+};
+
+type Id = { id: StoredOwnAd['id'] };
+type Replacement = { id: number | string; data: StoredOwnAd };
+
+const emptyList: MyItemsListData = { isLoading: true, list: [], count: 0 };
+
+const initialState: MyItemsListState = {
+  activeData: emptyList,
+  inactiveData: emptyList,
+  pendingData: emptyList,
+  rejectedData: emptyList,
+  draftData: emptyList,
+  hasErrored: false,
+  appliedFiltersCount: 0,
+};
+
+const setCount = (key: ListKey) => (state: MyItemsListState, { payload }: PayloadAction<number>) => {
+  state[key].count = payload;
+};
+
+const setLoading = (key: ListKey) => (state: MyItemsListState, { payload }: PayloadAction<boolean>) => {
+  state[key].isLoading = payload;
+};
+
+const setData = (key: ListKey) => (state: MyItemsListState, { payload }: PayloadAction<MyItemsPage>) => {
+  const data = state[key];
+  const page = payload.list ?? [];
+  data.list = payload.reset ? page : [...data.list, ...page];
+  data.isLastPage = payload.isLastPage;
+  data.categoryList = payload.categoryList ?? data.categoryList;
+  data.locationList = payload.locationList ?? data.locationList;
+};
+
+const lower = (data: MyItemsListData) => {
+  data.count = Math.max(data.count - 1, 0);
+};
+
+const move = (from: MyItemsListData, to: MyItemsListData, { id }: Id) => {
+  const ad = from.list.find((candidate) => candidate.id === id);
+  if (!ad) return;
+  from.list = from.list.filter((candidate) => candidate.id !== id);
+  lower(from);
+  to.list.unshift(ad);
+  to.count += 1;
+};
+
+/** The count follows the server, which has deleted the ad whether or not its page was loaded. */
+const remove = (data: MyItemsListData, { id }: Id) => {
+  data.list = data.list.filter((ad) => ad.id !== id);
+  lower(data);
+};
+
+/** The id may come from a route, as text. */
+const replace = (data: MyItemsListData, { id, data: replacement }: Replacement): MyItemsListData => ({
+  ...data,
+  list: data.list.map((ad) => (String(ad.id) === String(id) ? replacement : ad)),
+});
+
+const myItemsListSlice = createSlice({
+  name: 'myItemsList',
+  initialState,
+  reducers: {
+    setActiveItemsCount: setCount('activeData'),
+    setInactiveItemsCount: setCount('inactiveData'),
+    setPendingItemsCount: setCount('pendingData'),
+    setRejectedItemsCount: setCount('rejectedData'),
+    setDraftItemsCount: setCount('draftData'),
+    setActiveItemsLoading: setLoading('activeData'),
+    setInactiveItemsLoading: setLoading('inactiveData'),
+    setPendingItemsLoading: setLoading('pendingData'),
+    setRejectedItemsLoading: setLoading('rejectedData'),
+    setDraftItemsLoading: setLoading('draftData'),
+    setActiveItemsData: setData('activeData'),
+    setInactiveItemsData: setData('inactiveData'),
+    setPendingItemsData: setData('pendingData'),
+    setRejectedItemsData: setData('rejectedData'),
+    setDraftItemsData: setData('draftData'),
+    updateActiveItemValue: (
+      { activeData },
+      { payload: { id, paramName, value } }: PayloadAction<Id & { paramName: string; value: unknown }>,
+    ) => {
+      const ad = activeData.list.find((candidate) => candidate.id === id);
+      if (!ad) return;
+      ad[paramName] = value;
+      if (paramName === 'can_renew') ad.bump_count = (ad.bump_count ?? 0) + 1;
+    },
+    activateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<Id>) => move(inactiveData, activeData, payload),
+    deactivateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<Id>) => move(activeData, inactiveData, payload),
+    deleteItem: ({ inactiveData }, { payload }: PayloadAction<Id>) => remove(inactiveData, payload),
+    deleteDraftItem: ({ draftData }, { payload }: PayloadAction<Id>) => remove(draftData, payload),
+    deleteRejectedItem: ({ rejectedData }, { payload }: PayloadAction<Id>) => remove(rejectedData, payload),
+    updatePendingItemsData: (state, { payload }: PayloadAction<Replacement & { pendingData: MyItemsListData }>) => {
+      state.pendingData = replace(payload.pendingData, payload);
+    },
+    updateRejectedItemsData: (state, { payload }: PayloadAction<Replacement & { rejectedData: MyItemsListData }>) => {
+      state.rejectedData = replace(payload.rejectedData, payload);
+    },
+    setItemsError: (state, { payload }: PayloadAction<{ hasErrored: boolean }>) => {
+      state.hasErrored = payload.hasErrored;
+    },
+    updateAppliedFiltersCount: (state, { payload }: PayloadAction<number>) => {
+      state.appliedFiltersCount = payload;
+    },
+    resetMyItemsList: () => initialState,
+  },
+});
+
+export const {
+  setActiveItemsCount,
+  setInactiveItemsCount,
+  setPendingItemsCount,
+  setRejectedItemsCount,
+  setDraftItemsCount,
+  setActiveItemsLoading,
+  setInactiveItemsLoading,
+  setPendingItemsLoading,
+  setRejectedItemsLoading,
+  setDraftItemsLoading,
+  setActiveItemsData,
+  setInactiveItemsData,
+  setPendingItemsData,
+  setRejectedItemsData,
+  setDraftItemsData,
+  updateActiveItemValue,
+  activateItem,
+  deactivateItem,
+  deleteItem,
+  deleteDraftItem,
+  deleteRejectedItem,
+  updatePendingItemsData,
+  updateRejectedItemsData,
+  setItemsError,
+  updateAppliedFiltersCount,
+  resetMyItemsList,
+} = myItemsListSlice.actions;
+
+export default myItemsListSlice.reducer;

@@ -1,0 +1,30 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { api } from '@/api/api';
+import app from './appSlice';
+import feed from './feedSlice';
+import item from './itemSlice';
+import messagesList from './messagesListSlice';
+import myItemsList from './myItemsListSlice';
+import overlay from './overlaySlice';
+import recentAds from './recentAdsSlice';
+import savedItems from './savedItemsSlice';
+import search from './searchSlice';
+import temporaryConfig from './temporaryConfigSlice';
+import user from './userSlice';
+
+export const rootReducer = combineReducers({
+  api: api.reducer,
+  user,
+  feed,
+  myItemsList,
+  temporaryConfig,
+  overlay,
+  savedItems,
+  recentAds,
+  search,
+  messagesList,
+  item,
+  app,
+});
+
+export type RootState = ReturnType<typeof rootReducer>;

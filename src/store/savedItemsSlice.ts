@@ -1,0 +1,154 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { KeyedList } from '@/common/buildDataForItems';
+
+/** What the slice itself reads of a saved thing; the rest is stored as it came. */
+export type SavedRecord = {
+  id: number | string;
+  user_note?: string | null;
+  /** What is new since the person last looked; the server sends it as text with a "+". */
+  num_new?: number | string;
+  [field: string]: unknown;
+};
+
+type Items = Record<string, SavedRecord>;
+
+/** Each collection holds its records by id and the ids, newest first. Ids are text throughout. */
+export type SavedItemsState = {
+  ads: Items;
+  adIds: string[];
+  searches: Items;
+  searchIds: string[];
+  users: Items;
+  userIds: string[];
+  /** The collection was emptied on purpose, so an older server list must not show in its place. */
+  adsCleared: boolean;
+  searchesCleared: boolean;
+  usersCleared: boolean;
+  isLoading: boolean;
+};
+
+type Note = Pick<SavedRecord, 'id' | 'user_note'>;
+type Id = Pick<SavedRecord, 'id'>;
+
+const MAX_SAVED = 100;
+
+const initialState: SavedItemsState = {
+  ads: {},
+  adIds: [],
+  searches: {},
+  searchIds: [],
+  users: {},
+  userIds: [],
+  adsCleared: false,
+  searchesCleared: false,
+  usersCleared: false,
+  isLoading: false,
+};
+
+const toggle = (items: Items, ids: string[], record: SavedRecord) => {
+  const key = String(record.id);
+  if (key in items) {
+    delete items[key];
+    ids.splice(ids.indexOf(key), 1);
+    return;
+  }
+  if (ids.length >= MAX_SAVED) for (const oldest of ids.splice(MAX_SAVED - 1)) delete items[oldest];
+  ids.unshift(key);
+  items[key] = { ...record, user_note: record.user_note ?? null, num_new: 0 };
+};
+
+const setNote = (items: Items, { id, user_note }: Note) => {
+  const record = items[id];
+  if (record) record.user_note = user_note;
+};
+
+const clearChanges = (items: Items, { id }: Id) => {
+  const record = items[id];
+  if (record && record.num_new !== 0) delete record.num_new;
+};
+
+const fill = {
+  ads: (state: SavedItemsState, { ids, items }: KeyedList<SavedRecord>) => {
+    state.ads = items;
+    state.adIds = ids.map(String);
+  },
+  searches: (state: SavedItemsState, { ids, items }: KeyedList<SavedRecord>) => {
+    state.searches = items;
+    state.searchIds = ids.map(String);
+  },
+  users: (state: SavedItemsState, { ids, items }: KeyedList<SavedRecord>) => {
+    state.users = items;
+    state.userIds = ids.map(String);
+  },
+};
+
+const savedItemsSlice = createSlice({
+  name: 'savedItems',
+  initialState,
+  reducers: {
+    toggleSavedAd: (state, { payload }: PayloadAction<SavedRecord>) => {
+      toggle(state.ads, state.adIds, payload);
+      state.adsCleared = false;
+    },
+    toggleSavedSearch: (state, { payload }: PayloadAction<SavedRecord>) => {
+      toggle(state.searches, state.searchIds, payload);
+      state.searchesCleared = false;
+    },
+    toggleSavedUser: (state, { payload }: PayloadAction<SavedRecord>) => {
+      toggle(state.users, state.userIds, payload);
+      state.usersCleared = false;
+    },
+    setNoteSavedAd: ({ ads }, { payload }: PayloadAction<Note>) => setNote(ads, payload),
+    setNoteSavedSearch: ({ searches }, { payload }: PayloadAction<Note>) => setNote(searches, payload),
+    setNoteSavedUser: ({ users }, { payload }: PayloadAction<Note>) => setNote(users, payload),
+    clearSavedSearchesChanges: ({ searches }, { payload }: PayloadAction<Id>) => clearChanges(searches, payload),
+    clearSavedUserChanges: ({ users }, { payload }: PayloadAction<Id>) => clearChanges(users, payload),
+    removeAllSavedAds: (state) => ({ ...state, ads: {}, adIds: [], adsCleared: true }),
+    removeAllSavedSearches: (state) => ({ ...state, searches: {}, searchIds: [], searchesCleared: true }),
+    removeAllSavedUsers: (state) => ({ ...state, users: {}, userIds: [], usersCleared: true }),
+    setSavedAdsFromServer: (state, { payload }: PayloadAction<{ ads: KeyedList<SavedRecord> }>) =>
+      fill.ads(state, payload.ads),
+    setSavedSearchesFromServer: (state, { payload }: PayloadAction<{ searches: KeyedList<SavedRecord> }>) =>
+      fill.searches(state, payload.searches),
+    setSavedUsersFromServer: (state, { payload }: PayloadAction<{ users: KeyedList<SavedRecord> }>) =>
+      fill.users(state, payload.users),
+    setSavedItemsData: (
+      state,
+      { payload }: PayloadAction<Record<'ads' | 'searches' | 'users', KeyedList<SavedRecord>>>,
+    ) => {
+      fill.ads(state, payload.ads);
+      fill.searches(state, payload.searches);
+      fill.users(state, payload.users);
+      state.isLoading = false;
+      state.adsCleared = state.searchesCleared = state.usersCleared = false;
+    },
+    removeAllSavedItems: ({ isLoading }) => ({
+      ...initialState,
+      adsCleared: true,
+      searchesCleared: true,
+      usersCleared: true,
+      isLoading,
+    }),
+  },
+});
+
+export const {
+  toggleSavedAd,
+  toggleSavedSearch,
+  toggleSavedUser,
+  setNoteSavedAd,
+  setNoteSavedSearch,
+  setNoteSavedUser,
+  clearSavedSearchesChanges,
+  clearSavedUserChanges,
+  removeAllSavedAds,
+  removeAllSavedSearches,
+  removeAllSavedUsers,
+  setSavedAdsFromServer,
+  setSavedSearchesFromServer,
+  setSavedUsersFromServer,
+  setSavedItemsData,
+  removeAllSavedItems,
+} = savedItemsSlice.actions;
+
+export default savedItemsSlice.reducer;

@@ -1,0 +1,125 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export type ViewType = 'gallery' | 'list' | 'map';
+
+/** A category as [title, id], below the top level with its parent's title; a bare id or "-1" (all) also occurs. */
+export type CategoryFilter = [title: string, id: number | string, parentTitle?: string] | number | string;
+
+/** The current search. Any filter that the server describes may stand beside the listed ones. */
+export type FilterValues = {
+  c?: CategoryFilter;
+  q?: number | string;
+  qtitle?: string;
+  viewType?: ViewType;
+  __lastViewType?: ViewType;
+  [name: string]: unknown;
+};
+
+/** A tapped suggestion, or {q, c: "-1"} for a typed search. */
+export type SearchEntry = {
+  type?: number;
+  label?: string;
+  value?: string;
+  q?: string;
+  sub?: string;
+  id?: number | string;
+  c?: number | string;
+  bid?: number | string;
+  sid?: number | string;
+  img?: string;
+  m_img?: string;
+  norec?: boolean | number;
+};
+
+export type SearchState = {
+  searchActive: boolean;
+  showSearchContent: boolean;
+  /** Null asks for the server's suggestions, empty text for the history. */
+  searchAutocompleteValue: string | null;
+  searchHistory: SearchEntry[];
+  /** Null reads as no filters. */
+  filterValues: FilterValues | null;
+  /** The saved search that the current results belong to. */
+  savedSearch: { id: number | string; [field: string]: unknown } | '';
+};
+
+const MAX_HISTORY = 30;
+
+const initialState: SearchState = {
+  searchActive: false,
+  showSearchContent: false,
+  searchAutocompleteValue: null,
+  searchHistory: [],
+  filterValues: {},
+  savedSearch: '',
+};
+
+const fieldsOf = (entry: SearchEntry) => JSON.stringify(entry, Object.keys(entry).sort());
+
+const isEmptyFilter = (value: unknown) =>
+  value === '' || value == null || value === false || Number.isNaN(value) || (Array.isArray(value) && !value.length);
+
+const searchSlice = createSlice({
+  name: 'search',
+  initialState,
+  reducers: {
+    saveSearch: (state, { payload }: PayloadAction<SearchEntry | undefined>) => {
+      state.searchActive = false;
+      if (!payload) return;
+      const fields = fieldsOf(payload);
+      if (state.searchHistory.some((entry) => fieldsOf(entry) === fields)) return;
+      state.searchHistory = [payload, ...state.searchHistory].slice(0, MAX_HISTORY);
+    },
+    setSearchActive: (state, { payload }: PayloadAction<boolean>) => {
+      state.searchActive = payload;
+    },
+    setShowSearchContent: (state, { payload }: PayloadAction<boolean>) => {
+      state.showSearchContent = payload;
+    },
+    setAutocompleteValue: (state, { payload }: PayloadAction<string | null>) => {
+      state.searchAutocompleteValue = payload;
+    },
+    resetSearchHistory: (state) => {
+      state.searchHistory = [];
+    },
+    resetSearchHistoryItem: (state, { payload }: PayloadAction<number>) => {
+      state.searchHistory = state.searchHistory.filter((_, position) => position !== payload);
+    },
+    resetSearchBar: ({ searchHistory }) => ({ ...initialState, searchAutocompleteValue: '', searchHistory }),
+    setSearchFilterValues: (state, { payload }: PayloadAction<FilterValues | null>) => {
+      state.filterValues = payload;
+      state.savedSearch = '';
+    },
+    changeSearchFilterValue: (
+      state,
+      { payload: { filterName, filterValue } }: PayloadAction<{ filterName: string; filterValue: unknown }>,
+    ) => {
+      state.filterValues ??= {};
+      if (isEmptyFilter(filterValue)) delete state.filterValues[filterName];
+      else state.filterValues[filterName] = filterValue;
+    },
+    setSavedSearchData: (state, { payload }: PayloadAction<SearchState['savedSearch']>) => {
+      state.savedSearch = payload;
+    },
+    resetFiltersToDefaults: (state, { payload }: PayloadAction<{ preserveFields?: FilterValues }>) => {
+      if (payload.preserveFields) state.filterValues = payload.preserveFields;
+      state.savedSearch = '';
+    },
+  },
+});
+
+export const {
+  saveSearch,
+  setSearchActive,
+  setShowSearchContent,
+  setAutocompleteValue,
+  resetSearchHistory,
+  resetSearchHistoryItem,
+  resetSearchBar,
+  setSearchFilterValues,
+  changeSearchFilterValue,
+  setSavedSearchData,
+  resetFiltersToDefaults,
+} = searchSlice.actions;
+
+export default searchSlice.reducer;

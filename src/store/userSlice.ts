@@ -1,0 +1,141 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AccountType } from '@/common/enums';
+import type { Language } from '@/i18n/languages';
+
+/** Bounds of a wallet top-up, in dram, while the server has named none. */
+export const MIN_PAYMENT_AMOUNT = 200;
+export const MAX_PAYMENT_AMOUNT = 100000;
+
+/** 0 follows the device. */
+export type ColorScheme = 0 | 1 | 2;
+
+export type VerificationEntry = { description?: string; icon?: string; icon_dark?: string };
+
+export type VerificationStatusData = {
+  label?: string;
+  imid_verification_status?: VerificationEntry;
+  persona_verification_status?: VerificationEntry;
+  isVerified?: boolean;
+};
+
+/** Sign-in replies are merged in whole, so the slice may hold more than is listed here. */
+export type UserState = {
+  tutorial: Record<string, unknown>;
+  /** In effect: 1 light, 2 dark, 0 not worked out yet. */
+  theme: ColorScheme;
+  /** The person's choice. */
+  colorScheme: ColorScheme;
+  /** Replies may bring the server's number; `getLanguageIndex` reads both. */
+  language: Language | number;
+  nufComplete: number;
+  sessionCount: number;
+  /** 0 never answered, 1 dismissed, 2 went to rate. */
+  reviewAsked: 0 | 1 | 2;
+  isUserBanned: boolean;
+  userToken: string | null;
+  auth: boolean;
+  /** The profile record of a sign-in reply; an empty list without one. */
+  data: { id?: number | string; email?: string } | never[];
+  rules_accepted?: number | boolean;
+  notifAsked?: number;
+  account_type?: AccountType;
+  payments: { minAmount: number; maxAmount: number };
+  verification_status?: VerificationStatusData;
+  id?: number | string;
+  name?: string;
+  email?: string;
+  avatar?: string;
+  isVerified?: boolean;
+  imID_data?: unknown;
+};
+
+const initialState: UserState = {
+  tutorial: {},
+  theme: 0,
+  colorScheme: 0,
+  language: 'am',
+  nufComplete: 0,
+  sessionCount: 0,
+  reviewAsked: 0,
+  isUserBanned: false,
+  userToken: null,
+  auth: false,
+  data: [],
+  payments: { minAmount: MIN_PAYMENT_AMOUNT, maxAmount: MAX_PAYMENT_AMOUNT },
+};
+
+/** The signed-in person's id, wherever the sign-in reply put it. */
+export const getUserId = ({ id, data }: Partial<Pick<UserState, 'id' | 'data'>>) =>
+  id ?? (data && 'id' in data ? data.id : undefined);
+
+const userSlice = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    setUserData: (state, { payload }: PayloadAction<Partial<UserState>>) => ({ ...state, ...payload }),
+    /** The server ended the session. Who it was stays known, so that another person's sign-in is noticed. */
+    userLogout: (state) => {
+      const id = getUserId(state);
+      if (id !== undefined) state.id = id;
+      state.userToken = null;
+      state.auth = false;
+      state.data = [];
+    },
+    /** The person signed out: only how this phone is set up stays. `resetForNextPerson` empties the rest of the store. */
+    resetUserData: ({ language, theme, colorScheme, nufComplete }) => ({
+      ...initialState,
+      language,
+      theme,
+      colorScheme,
+      nufComplete,
+    }),
+    userSetLanguage: (state, { payload }: PayloadAction<Language>) => {
+      state.language = payload;
+    },
+    userSetTheme: (state, { payload }: PayloadAction<1 | 2>) => {
+      state.theme = payload;
+    },
+    userSetColorScheme: (state, { payload }: PayloadAction<ColorScheme>) => {
+      state.colorScheme = payload;
+    },
+    completeNUF: (state, { payload }: PayloadAction<1>) => {
+      state.nufComplete = payload;
+    },
+    increaseSessionCount: (state) => {
+      state.sessionCount += 1;
+    },
+    setReviewAsked: (state, { payload }: PayloadAction<1 | 2>) => {
+      state.reviewAsked = payload;
+    },
+    setNotifAsked: (state, { payload }: PayloadAction<2>) => {
+      state.notifAsked = payload;
+    },
+    setRulesAccepted: (state, { payload }: PayloadAction<true>) => {
+      state.rules_accepted = payload;
+    },
+    setAccountType: (state, { payload }: PayloadAction<AccountType>) => {
+      state.account_type = payload;
+    },
+    setPayments: (state, { payload }: PayloadAction<UserState['payments']>) => {
+      state.payments = payload;
+    },
+  },
+});
+
+export const {
+  setUserData,
+  userLogout,
+  resetUserData,
+  userSetLanguage,
+  userSetTheme,
+  userSetColorScheme,
+  completeNUF,
+  increaseSessionCount,
+  setReviewAsked,
+  setNotifAsked,
+  setRulesAccepted,
+  setAccountType,
+  setPayments,
+} = userSlice.actions;
+
+export default userSlice.reducer;
