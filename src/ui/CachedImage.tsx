@@ -1,0 +1,49 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { Ref } from 'react';
+import { pictureRequest } from './pictureRequest';
+
+export const priority = { low: 'low', normal: 'normal', high: 'high' } as const;
+
+export const cacheControl = {
+  /** The address alone identifies the picture. */
+  immutable: 'memory-disk',
+  web: 'disk',
+} as const;
+
+export const resizeMode = { cover: 'cover', contain: 'contain', stretch: 'stretch', center: 'center' } as const;
+
+export type ImageResizeMode = keyof typeof resizeMode;
+
+export type CachedImageSource =
+  /** A picture of the app itself. */
+  | number
+  | {
+      uri?: string | null;
+      priority?: keyof typeof priority;
+      cache?: (typeof cacheControl)[keyof typeof cacheControl];
+    };
+
+export type CachedImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'contentFit' | 'priority' | 'cachePolicy'> & {
+  source?: CachedImageSource | null;
+  resizeMode?: ImageResizeMode;
+  ref?: Ref<Image>;
+};
+
+/** A picture that is kept on the device once it has been fetched. */
+export function CachedImage({ source, resizeMode = 'cover', ...props }: CachedImageProps) {
+  const remote = typeof source === 'object' ? source : undefined;
+
+  return (
+    <Image
+      // A row that a list uses again must not show the former row's picture.
+      recyclingKey={remote?.uri}
+      {...props}
+      source={remote?.uri ? pictureRequest(remote.uri) : typeof source === 'number' ? source : null}
+      priority={remote?.priority}
+      cachePolicy={remote?.cache}
+      contentFit={fits[resizeMode]}
+    />
+  );
+}
+
+const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const;

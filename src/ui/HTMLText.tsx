@@ -1,0 +1,52 @@
+import type { ColorValue, TextProps, TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import RenderHTML, { type MixedStyleDeclaration, type RenderHTMLProps } from 'react-native-render-html';
+import { openAddress } from '@/platform/openAddress';
+import { useFrameSize } from './useFrameSize';
+
+export type HTMLTextProps = Omit<RenderHTMLProps, 'source' | 'contentWidth'> & {
+  html: string;
+  boldColor?: ColorValue;
+  boldFontWeight?: TextStyle['fontWeight'];
+  contentWidth?: number;
+};
+
+/** A short piece of the server's HTML in the app's font. */
+export function HTMLText({
+  html,
+  baseStyle,
+  boldColor,
+  boldFontWeight = 'bold',
+  contentWidth,
+  tagsStyles,
+  defaultTextProps,
+  ...props
+}: HTMLTextProps) {
+  const { width } = useFrameSize();
+  const bold = {
+    fontFamily: 'Kelvo-Bold',
+    fontWeight: boldFontWeight,
+    ...(boldColor !== undefined && { color: boldColor }),
+  } as MixedStyleDeclaration;
+
+  return (
+    <RenderHTML
+      systemFonts={appFonts}
+      renderersProps={openingLinks}
+      {...props}
+      source={{ html }}
+      contentWidth={contentWidth ?? width - 40}
+      baseStyle={{ fontSize: 15, fontWeight: '500', fontFamily: 'Kelvo-Medium', ...baseStyle }}
+      tagsStyles={{ b: bold, strong: bold, ...tagsStyles }}
+      defaultTextProps={{ ...defaultTextProps, style: [styles.text, defaultTextProps?.style] } as TextProps}
+    />
+  );
+}
+
+const appFonts = ['Kelvo-Regular', 'Kelvo-Medium', 'Kelvo-SemiBold', 'Kelvo-Bold'];
+
+const openingLinks: RenderHTMLProps['renderersProps'] = {
+  a: { onPress: (_, href) => openAddress(href).catch((error) => console.error('Failed to open URL:', error)) },
+};
+
+const styles = StyleSheet.create({ text: { fontFamily: 'Kelvo-Medium' } });

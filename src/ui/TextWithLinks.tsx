@@ -1,0 +1,30 @@
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { openAddress } from '@/platform/openAddress';
+import { splitLinks } from './splitLinks';
+
+export type TextWithLinksProps = { text: string; style?: StyleProp<TextStyle> };
+
+/** Text whose web addresses can be pressed. */
+export const TextWithLinks = ({ text, style }: TextWithLinksProps) => (
+  <Text selectable={false} style={[styles.text, style]}>
+    {splitLinks(text).map((part, i) =>
+      part.kind === 'url' ? (
+        <Text key={i} accessibilityRole="link" style={styles.link} onPress={() => openLink(part.text)}>
+          {part.text}
+        </Text>
+      ) : (
+        part.text
+      ),
+    )}
+  </Text>
+);
+
+const openLink = (link: string) =>
+  openAddress(/^https?:\/\//i.test(link) ? link : `https://${link}`).catch((error) =>
+    console.error('Failed to open URL:', error),
+  );
+
+const styles = StyleSheet.create({
+  text: { fontFamily: 'Kelvo-Medium' },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { pictureRequest } from './pictureRequest';
+
+/** Drawings are small, few, and asked for by row after row; one that was fetched is drawn at once. */
+const fetched = new Map<string, string>();
+
+/** The markup of the drawing at `uri`: nothing while it is under way, null when it can't be had. */
+export function useRemoteDrawing(uri?: string | null) {
+  const [reply, setReply] = useState<{ uri: string; markup: string | null }>();
+
+  useEffect(() => {
+    if (!uri || fetched.has(uri)) return;
+    const request = new AbortController();
+    fetchDrawing(uri, request.signal).then(
+      (markup) => {
+        fetched.set(uri, markup);
+        setReply({ uri, markup });
+      },
+      () => request.signal.aborted || setReply({ uri, markup: null }),
+    );
+    return () => request.abort();
+  }, [uri]);
+
+  if (!uri) return null;
+  return fetched.get(uri) ?? (reply?.uri === uri ? reply.markup : undefined);
+}
+
+async function fetchDrawing(address: string, signal: AbortSignal) {
+  const { uri, headers } = pictureRequest(address);
+  const reply = await fetch(uri, { signal, headers: { Accept: 'image/svg+xml,text/plain,*/*', ...headers } });
+  if (!reply.ok) throw new Error(`Status ${reply.status}`);
+  return reply.text();
+}
