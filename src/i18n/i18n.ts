@@ -1,0 +1,18 @@
+import i18n from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { am } from './am';
+import { en } from './en';
+import { ru } from './ru';
+
+i18n.use(initReactI18next).init({
+  resources: { am, en, ru },
+  lng: 'en',
+  fallbackLng: false,
+  initAsync: false,
+  interpolation: { escapeValue: false },
+  // Screens also look up texts that are no keys, such as the server's; these come back untouched, whatever they hold.
+  nsSeparator: false,
+  parseMissingKeyHandler: (key) => key,
+});
+
+export default i18n;
