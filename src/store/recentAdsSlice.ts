@@ -6,8 +6,7 @@ export type RecentAdsState = {
   ads: Record<string, RecentAd>;
   /** Newest first, each in the form in which the ad was opened. */
   adIds: (number | string)[];
-  /** Absent after a first start. */
-  categoryIds?: number[];
+  categoryIds: number[];
 };
 
 const MAX_RECENT = 300;
@@ -23,8 +22,8 @@ const recentAdsSlice = createSlice({
       state.adIds = [id, ...state.adIds.filter((recent) => recent !== id)].slice(0, MAX_RECENT);
       state.ads[id] = item;
       const { category_id } = item;
-      if (typeof category_id === 'number' && !state.categoryIds?.includes(category_id)) {
-        state.categoryIds = [category_id, ...(state.categoryIds ?? [])];
+      if (typeof category_id === 'number' && !state.categoryIds.includes(category_id)) {
+        state.categoryIds.unshift(category_id);
       }
     },
     removeAllRecentAds: (state) => {

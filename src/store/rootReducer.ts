@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { api } from '@/api/api';
 import app from './appSlice';
 import feed from './feedSlice';
@@ -12,7 +12,7 @@ import search from './searchSlice';
 import temporaryConfig from './temporaryConfigSlice';
 import user from './userSlice';
 
-export const rootReducer = combineReducers({
+const slices = combineReducers({
   api: api.reducer,
   user,
   feed,
@@ -27,4 +27,10 @@ export const rootReducer = combineReducers({
   app,
 });
 
-export type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof slices>;
+
+/** Puts back what earlier runs of the app have left. */
+export const restoreState = createAction<Partial<RootState>>('restoreState');
+
+export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
+  state && restoreState.match(action) ? { ...state, ...action.payload } : slices(state, action);

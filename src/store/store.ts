@@ -1,12 +1,18 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { api } from '@/api/api';
+import { resetForNextPerson } from './resetForNextPerson';
 import { rootReducer } from './rootReducer';
 
-export const store = configureStore({
-  reducer: rootReducer,
-  // The overlay holds callbacks and views.
-  middleware: (getDefaultMiddleware) => getDefaultMiddleware({ serializableCheck: false }).concat(api.middleware),
-  devTools: false,
-});
+export const createStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    // The overlay holds callbacks and views.
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({ serializableCheck: false }).concat(resetForNextPerson, api.middleware),
+    devTools: false,
+  });
 
-export type AppDispatch = typeof store.dispatch;
+export const store = createStore();
+
+export type AppStore = typeof store;
+export type AppDispatch = AppStore['dispatch'];

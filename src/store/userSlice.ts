@@ -35,7 +35,7 @@ export type UserState = {
   userToken: string | null;
   auth: boolean;
   /** The profile record of a sign-in reply; an empty list without one. */
-  data: { id?: number | string; email?: string } | never[];
+  data: { id?: number | string; email?: string };
   rules_accepted?: number | boolean;
   notifAsked?: number;
   account_type?: AccountType;
@@ -60,13 +60,13 @@ const initialState: UserState = {
   isUserBanned: false,
   userToken: null,
   auth: false,
-  data: [],
+  data: [] as UserState['data'],
   payments: { minAmount: MIN_PAYMENT_AMOUNT, maxAmount: MAX_PAYMENT_AMOUNT },
 };
 
 /** The signed-in person's id, wherever the sign-in reply put it. */
 export const getUserId = ({ id, data }: Partial<Pick<UserState, 'id' | 'data'>>) =>
-  id ?? (data && 'id' in data ? data.id : undefined);
+  id ?? data?.id;
 
 const userSlice = createSlice({
   name: 'user',
@@ -79,7 +79,7 @@ const userSlice = createSlice({
       if (id !== undefined) state.id = id;
       state.userToken = null;
       state.auth = false;
-      state.data = [];
+      state.data = initialState.data;
     },
     /** The person signed out: only how this phone is set up stays. `resetForNextPerson` empties the rest of the store. */
     resetUserData: ({ language, theme, colorScheme, nufComplete }) => ({

@@ -1,0 +1,34 @@
+import { AppState } from 'react-native';
+import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv';
+import { createStorageKey, readStorageKey } from './keyStore';
+
+export type KeyValueStorage = {
+  get: (name: string) => string | undefined;
+  /** Throws when it fails; the old value then stays whole. */
+  set: (name: string, value: string) => void;
+};
+
+const ID = 'kelvo';
+
+/** Opens the encrypted storage; rejects when it can't be read right now. */
+export async function openKeyValueStorage(): Promise<KeyValueStorage> {
+  let encryptionKey = await readStorageKey();
+  if (!encryptionKey) {
+    // Only on a phone in use is a key that can't be found surely gone, and what it encrypted with it.
+    if (existsMMKV(ID)) {
+      if (AppState.currentState === 'background') throw new Error('The storage key is out of reach');
+      deleteMMKV(ID);
+    }
+    encryptionKey = await createStorageKey();
+  }
+  const storage = createMMKV({
+    id: ID,
+    encryptionKey,
+    encryptionType: 'AES-256',
+    recoveryStrategy: 'recover-on-error',
+  });
+  return {
+    get: (name) => storage.getString(name),
+    set: (name, value) => storage.set(name, value),
+  };
+}

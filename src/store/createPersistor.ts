@@ -1,0 +1,132 @@
+import { AppState } from 'react-native';
+import { openKeyValueStorage, type KeyValueStorage } from '@/platform/keyValueStorage';
+import { cleanRecentAds } from './cleanRecentAds';
+import { restoreState, type RootState } from './rootReducer';
+import type { AppStore } from './store';
+
+/** Slices that outlive the app. Each is stored as a value of its own, so that only what has changed is written. */
+const persistedSlices = [
+  'user',
+  'feed',
+  'myItemsList',
+  'savedItems',
+  'recentAds',
+  'search',
+  'messagesList',
+  'item',
+  'app',
+] as const;
+
+type PersistedSlice = (typeof persistedSlices)[number];
+
+/** The number is that of the format; a later one would have to bring these values over. */
+const nameOf = (slice: PersistedSlice) => `root7/${slice}`;
+
+/** Typing a search changes the state with every letter. */
+const WRITE_PAUSE = 500;
+
+/** The stored fields, undefined when they are damaged. */
+function parseSlice(text: string): object | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Restores the state of earlier runs into the store, then keeps the storage up to date with it. */
+export function createPersistor({ getState, dispatch, subscribe }: AppStore, openStorage = openKeyValueStorage) {
+  const listeners = new Set<() => void>();
+  const damaged = new Set<PersistedSlice>();
+  let storage: KeyValueStorage | undefined;
+  let isOpening = false;
+  let isRestored = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  /** The slices as they stand in the storage. */
+  let written: Partial<RootState> = {};
+
+  function readState(from: KeyValueStorage): Partial<RootState> {
+    const state = getState();
+    const slices = persistedSlices.map((slice) => {
+      const text = from.get(nameOf(slice));
+      const stored = text === undefined ? {} : parseSlice(text);
+      if (!stored) damaged.add(slice);
+      // Fields that a newer version of the app has gained start from their initial values.
+      return [slice, { ...state[slice], ...(slice === 'recentAds' ? cleanRecentAds(stored ?? {}) : stored) }];
+    });
+    return Object.fromEntries(slices);
+  }
+
+  async function restore() {
+    if (isOpening) return;
+    isOpening = true;
+    const wasInBackground = AppState.currentState === 'background';
+    try {
+      const opened = await openStorage();
+      // Someone who signed in while the storage was out of reach stays signed in.
+      if (!getState().user.userToken) {
+        written = readState(opened);
+        dispatch(restoreState(written));
+      }
+      storage = opened;
+    } catch {
+      // Until the storage can be read nothing is written; the next time the app comes to the front it is tried again.
+    }
+    isOpening = false;
+    if (!storage && AppState.currentState === 'background') return;
+    if (!storage && wasInBackground) return restore();
+    isRestored = true;
+    for (const listener of listeners) listener();
+  }
+
+  function write(slice: PersistedSlice, to: KeyValueStorage) {
+    if (damaged.has(slice)) {
+      to.set(`${nameOf(slice)}/damaged`, to.get(nameOf(slice)) ?? '');
+      damaged.delete(slice);
+    }
+    to.set(nameOf(slice), JSON.stringify(getState()[slice]));
+  }
+
+  function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    if (!storage) return;
+    const state = getState();
+    for (const slice of persistedSlices) {
+      if (state[slice] === written[slice]) continue;
+      try {
+        write(slice, storage);
+        written = { ...written, [slice]: state[slice] };
+      } catch {
+        // The old value is whole; the slice stays due for the next time.
+        console.warn(`The ${slice} state could not be stored`);
+      }
+    }
+  }
+
+  subscribe(() => {
+    const state = getState();
+    if (!storage || persistedSlices.every((slice) => state[slice] === written[slice])) return;
+    // Timers rest while the app is in the background, and it may be ended there without notice.
+    if (AppState.currentState !== 'active') queueMicrotask(flush);
+    else timer ??= setTimeout(flush, WRITE_PAUSE);
+  });
+
+  AppState.addEventListener('change', (appState) => {
+    if (appState !== 'active') queueMicrotask(flush);
+    else if (!storage) restore();
+  });
+
+  restore();
+
+  return {
+    isRestored: () => isRestored,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import { api } from '@/api/api';
+import { setUnreadMessagesCounter } from './appSlice';
+import { resetMyItemsList } from './myItemsListSlice';
+import type { RootState } from './rootReducer';
+import { removeAllSavedItems } from './savedItemsSlice';
+import { getUserId, resetUserData, setUserData, type UserState } from './userSlice';
+
+function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
+  const [knownId, comingId] = [getUserId(known), getUserId(coming)];
+  return knownId !== undefined && comingId !== undefined && String(knownId) !== String(comingId);
+}
+
+/**
+ * The next person on this phone must not see the last one's data: a sign-out (`resetUserData`) also empties what came
+ * with the account, and a sign-in as somebody else signs the last person out first. A session that the server ended
+ * (`userLogout`) empties nothing, since the reply that said so has still to arrive.
+ */
+export const resetForNextPerson: Middleware<object, RootState> =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    if (setUserData.match(action) && isAnotherPerson(getState().user, action.payload)) dispatch(resetUserData());
+    const result = next(action);
+    if (resetUserData.match(action)) {
+      dispatch(resetMyItemsList());
+      dispatch(removeAllSavedItems());
+      dispatch(setUnreadMessagesCounter(0));
+      dispatch(api.util.resetApiState());
+    }
+    return result;
+  };
