@@ -11,7 +11,22 @@ export type Route<Params> = {
   key?: (params: NonNullable<Params>) => string;
   opening?: Opening | ((params: NonNullable<Params>) => Opening);
   swipe?: 'horizontal' | 'vertical' | false;
+  /** What the component registers itself, when it is a navigator. */
+  routes?: AnyRouteList;
 };
 
 /** The screens of one area, or of one group that several stacks share, by route name. */
 export type RouteList<Routes> = { [Name in keyof Routes]: Route<Routes[Name]> };
+
+/** Any list, for code that only passes routes on. */
+export type AnyRouteList = Record<string, Route<never>>;
+
+/** The parameters of a route that is a navigator: which of its own routes to show. */
+export type InnerRoute<Routes> = {
+  [Name in keyof Routes]: {
+    screen: Name;
+    params?: Routes[Name];
+    /** False keeps the navigator's first screen beneath. */
+    initial?: boolean;
+  };
+}[keyof Routes];

@@ -1,0 +1,132 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import { navigationRef } from './navigationRef';
+import { getPlace } from './places';
+import type { RouteName, RouteParams } from './routeParams';
+import { getPathTo, getRouteKey } from './routeTable';
+
+/** A screen's navigation, or the app-wide reference. */
+export type Navigation = {
+  dispatch: (action: NavigationAction) => void;
+  getState: () => NavigationState | undefined;
+  getParent: () => Navigation | undefined;
+};
+
+type Options = {
+  /** Adds an instance even if the route is open already. */
+  push?: boolean;
+  /** Whether a navigator that opens fresh for this route takes it as its first screen. */
+  initial?: boolean;
+};
+
+type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name], options?: Options]
+  : [params: RouteParams[Name], options?: Options];
+
+type Inner = { screen?: string; params?: object };
+
+const isMounted = (state?: NavigationState | PartialState<NavigationState>): state is NavigationState =>
+  state?.stale === false;
+
+const getNavigatorState = (navigation: Navigation) =>
+  navigation === navigationRef ? navigationRef.getRootState() : navigation.getState();
+
+/** The nearest navigator that has the route, from the given one outwards. */
+function findNavigator(navigation: Navigation | undefined, name: string): NavigationState | undefined {
+  const state = navigation && getNavigatorState(navigation);
+  return !state || state.routeNames.includes(name) ? state : findNavigator(navigation.getParent(), name);
+}
+
+function findOpen({ routes, index }: NavigationState, name: string, params?: object) {
+  const key = getRouteKey(name, params);
+  if (key === undefined && routes[index].name === name) return index;
+  return routes.findLastIndex((route) => route.name === name && getRouteKey(name, route.params) === key);
+}
+
+/** Shows a route that is already open; what lies above it in a stack closes. */
+function returnTo(navigation: Navigation, state: NavigationState, index: number, params?: object) {
+  const route = { ...state.routes[index], params };
+  const action =
+    state.type === 'stack'
+      ? CommonActions.reset({ ...state, index, routes: [...state.routes.slice(0, index), route] })
+      : CommonActions.navigate(route.name, params);
+  navigation.dispatch({ ...action, target: state.key });
+}
+
+function show(navigation: Navigation, state: NavigationState, name: string, params?: object, push = false) {
+  const index = push && state.type === 'stack' ? -1 : findOpen(state, name, params);
+  const { state: innerState, params: heldParams } = state.routes[index] ?? {};
+  const inner: Inner = params ?? {};
+
+  if (index < 0) {
+    navigation.dispatch({ ...StackActions.push(name, params), target: state.key });
+  } else if (inner.screen && isMounted(innerState)) {
+    if (index !== state.index) returnTo(navigation, state, index, heldParams);
+    show(navigation, innerState, inner.screen, inner.params, push);
+  } else {
+    returnTo(navigation, state, index, params);
+  }
+}
+
+/**
+ * Opens a route by name: the nearest navigator outwards that has it shows it, else one that lies inside the main stack.
+ * An open instance is returned to, with the new parameters; routes with a key only when the key is the same.
+ */
+export function openRoute<Name extends RouteName>(
+  navigation: Navigation,
+  routeName: Name,
+  ...[routeParams, options = {}]: ParamsOf<Name>
+) {
+  const { name, params } = getPlace(routeName, routeParams);
+  const state = findNavigator(navigation, name);
+  if (state) return show(navigation, state, name, params, options.push);
+  openInside(name, params, options);
+}
+
+/** Goes by the navigators that the person is in, where these have the route, else by the shortest way. */
+function openInside(name: string, params: object | undefined, { push, initial }: Options) {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const path = root && (getFocusedPathTo(root, name) ?? getPathTo(name));
+  if (!path) return console.error(`No navigator has the route ${name}`);
+
+  // A tab keeps its first screen beneath what opens in it.
+  const nested = { initial: initial ?? path[0] !== 'TabsNavigator' };
+  const [outermost, ...inner] = [...path, name].map((step) => ({ ...nested, screen: step }));
+  const innerParams = inner.reduceRight<object | undefined>((below, step) => ({ ...step, params: below }), params);
+  show(navigationRef, root, outermost.screen, innerParams, push);
+}
+
+function getFocusedPathTo(state: NavigationState, name: string): string[] | undefined {
+  const { name: current, state: inner } = state.routes[state.index];
+  if (!isMounted(inner)) return undefined;
+  if (inner.routeNames.includes(name)) return [current];
+  const path = getFocusedPathTo(inner, name);
+  return path && [current, ...path];
+}
+
+/** Puts a route in the place of the current one of the navigator that has it. */
+export function replaceRoute<Name extends RouteName>(
+  navigation: Navigation,
+  routeName: Name,
+  ...[routeParams]: ParamsOf<Name>
+) {
+  const { name, params } = getPlace(routeName, routeParams);
+  const state = findNavigator(navigation, name);
+  const isOpenBeneath = state && getRouteKey(name, params) !== undefined && findOpen(state, name, params) >= 0;
+  if (!state) return openInside(name, params, {});
+  if (isOpenBeneath || state.type !== 'stack') return show(navigation, state, name, params);
+  const current = state.routes[state.index].key;
+  navigation.dispatch({ ...StackActions.replace(name, params), source: current, target: state.key });
+}
+
+/** `openRoute` from the screen that calls the hook, or from the main stack where there is none (in a sheet, say). */
+export function useOpenRoute() {
+  const navigation = useNavigation<Navigation>();
+  return <Name extends RouteName>(name: Name, ...rest: ParamsOf<Name>) => openRoute(navigation, name, ...rest);
+}
