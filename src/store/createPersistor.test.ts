@@ -1,0 +1,130 @@
+import type { KeyValueStorage } from '@/platform/keyValueStorage';
+import { createPersistor } from './createPersistor';
+import { setItemDraftData, type ItemDraft } from './itemSlice';
+import { setAutocompleteValue } from './searchSlice';
+import { createStore } from './store';
+import { setAwaitingSavedItem } from './temporaryConfigSlice';
+import { increaseSessionCount, userSetLanguage } from './userSlice';
+
+const draft: ItemDraft = { formValues: { title: 'Bicycle' }, data: {}, userToken: 'token' };
+
+function show(isInFront: boolean) {
+  Object.defineProperty(document, 'visibilityState', { configurable: true, value: isInFront ? 'visible' : 'hidden' });
+  document.dispatchEvent(new Event('visibilitychange'));
+}
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const pause = () => jest.advanceTimersByTimeAsync(1000);
+
+async function start(values: Record<string, string> = {}, open?: () => Promise<KeyValueStorage>) {
+  const stored = new Map(Object.entries(values));
+  const storage = { get: (name: string) => stored.get(name), set: jest.fn((name, value) => void stored.set(name, value)) };
+  const store = createStore();
+  const persistor = createPersistor(store, open ?? (async () => storage));
+  await settle();
+  return { store, persistor, storage, stored };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  show(true);
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('a restart brings back what is kept, with the initial values of fields that are new', async () => {
+  const first = await start();
+  first.store.dispatch(userSetLanguage('ru'));
+  first.store.dispatch(setAwaitingSavedItem({ id: 1 }));
+  await pause();
+
+  const second = await start({ ...Object.fromEntries(first.stored), 'root7/search': '{"searchHistory":[{"q":"fridge"}]}' });
+  const { user, search, temporaryConfig } = second.store.getState();
+  expect(user.language).toBe('ru');
+  expect(search).toMatchObject({ searchHistory: [{ q: 'fridge' }], filterValues: {} });
+  expect(temporaryConfig.awaitingSavedItem).toBeNull();
+});
+
+test('viewed ads without a usable record are not restored', async () => {
+  const recentAds = { adIds: [5, 7, 9], ads: { 5: { id: 5 }, 7: { title: 'No id' }, 11: { id: 11 } }, categoryIds: [3] };
+  const { store } = await start({ 'root7/recentAds': JSON.stringify(recentAds) });
+  expect(store.getState().recentAds).toEqual({ adIds: [5], ads: { 5: { id: 5 } }, categoryIds: [3] });
+});
+
+test('only what has changed is written, once for a burst of changes', async () => {
+  const { store, storage } = await start();
+  for (const text of ['b', 'bi', 'bik']) store.dispatch(setAutocompleteValue(text));
+  expect(storage.set).not.toHaveBeenCalled();
+  await pause();
+  expect(storage.set.mock.calls.map(([name]) => name)).toEqual(['root7/search']);
+});
+
+test('going to the background writes at once, with the draft that is stored in that moment or right after', async () => {
+  const { store, stored } = await start();
+  const saveDraft = () => store.dispatch(setItemDraftData(draft));
+  document.addEventListener('visibilitychange', saveDraft, { once: true });
+  show(false);
+  await settle();
+  expect(stored.get('root7/item')).toContain('Bicycle');
+
+  store.dispatch(setItemDraftData(null));
+  await settle();
+  expect(stored.get('root7/item')).not.toContain('Bicycle');
+});
+
+test('a damaged value costs only its own slice and is set aside before a new one is written', async () => {
+  const { store, stored } = await start({ 'root7/user': '{"language":"r', 'root7/search': '{"searchHistory":[{"q":"fridge"}]}' });
+  expect(store.getState().user.language).toBe('am');
+  expect(store.getState().search.searchHistory).toHaveLength(1);
+  store.dispatch(userSetLanguage('en'));
+  await pause();
+  expect(stored.get('root7/user/damaged')).toBe('{"language":"r');
+  expect(stored.get('root7/user')).toContain('"en"');
+});
+
+test('a failed write leaves the old value and is made up for', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const { store, storage, stored } = await start({ 'root7/user': '{"language":"ru"}' });
+  storage.set.mockImplementationOnce(() => {
+    throw new Error('The disk is full');
+  });
+  store.dispatch(userSetLanguage('en'));
+  await pause();
+  expect(stored.get('root7/user')).toBe('{"language":"ru"}');
+  store.dispatch(setAutocompleteValue('b'));
+  await pause();
+  expect(stored.get('root7/user')).toContain('"en"');
+  warn.mockRestore();
+});
+
+test('on a locked phone nothing is shown or written until the app comes to the front', async () => {
+  show(false);
+  let isLocked = true;
+  const set = jest.fn();
+  const open = async () => {
+    if (isLocked) throw new Error('The key is out of reach');
+    return { get: (name: string) => (name === 'root7/user' ? '{"userToken":"token"}' : undefined), set };
+  };
+  const { store, persistor } = await start({}, open);
+  store.dispatch(increaseSessionCount());
+  await pause();
+  expect(persistor.isRestored()).toBe(false);
+
+  isLocked = false;
+  show(true);
+  await settle();
+  expect(persistor.isRestored()).toBe(true);
+  expect(store.getState().user.userToken).toBe('token');
+  expect(set).not.toHaveBeenCalled();
+});
+
+test('the app opens once reading has ended, however slowly or badly', async () => {
+  let fail = () => {};
+  const open = () => new Promise<KeyValueStorage>((_, reject) => (fail = () => reject(new Error('No storage'))));
+  const { persistor } = await start({}, open);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(persistor.isRestored()).toBe(false);
+  fail();
+  await settle();
+  expect(persistor.isRestored()).toBe(true);
+});

@@ -1,0 +1,50 @@
+import { api } from '@/api/api';
+import { setActiveItemsCount } from './myItemsListSlice';
+import { toggleSavedAd } from './savedItemsSlice';
+import { createStore } from './store';
+import { resetUserData, setUserData, userLogout } from './userSlice';
+
+const { endpoints } = api.injectEndpoints({
+  endpoints: (build) => ({ privateRecord: build.query<string, void>({ queryFn: () => ({ data: 'private' }) }) }),
+});
+
+async function signedIn(record: Parameters<typeof setUserData>[0]) {
+  const store = createStore();
+  store.dispatch(setUserData({ userToken: 'first', email: 'first@example.com', ...record }));
+  store.dispatch(setActiveItemsCount(3));
+  store.dispatch(toggleSavedAd({ id: 15 }));
+  await store.dispatch(endpoints.privateRecord.initiate());
+  const leftovers = () => {
+    const state = store.getState();
+    return {
+      email: state.user.email,
+      ads: state.myItemsList.activeData.count,
+      saved: state.savedItems.adIds.length,
+      replies: Object.keys(state.api.queries).length,
+    };
+  };
+  return { store, leftovers };
+}
+
+const nothing = { email: undefined, ads: 0, saved: 0, replies: 0 };
+const everything = { email: 'first@example.com', ads: 3, saved: 1, replies: 1 };
+
+test('signing out empties what came with the account', async () => {
+  const { store, leftovers } = await signedIn({ id: 5 });
+  store.dispatch(resetUserData());
+  expect(leftovers()).toEqual(nothing);
+});
+
+test.each([
+  ['another person, by the id', { id: 5 }, { id: 6 }, nothing],
+  ['another person, by the id of the profile', { data: { id: 5 } }, { data: { id: 6 } }, nothing],
+  ['the same person, whose id comes as text', { data: { id: 5 } }, { id: '5' }, everything],
+  ['a record that names nobody', { id: 5 }, { name: 'Ani' }, everything],
+])('after a session that the server ended, %s signs in', async (_, first, second, left) => {
+  const { store, leftovers } = await signedIn(first);
+  store.dispatch(userLogout());
+  expect(leftovers()).toEqual(everything);
+  store.dispatch(setUserData({ userToken: 'second', ...second }));
+  expect(leftovers()).toEqual(left);
+  expect(store.getState().user).toMatchObject({ userToken: 'second', ...second });
+});

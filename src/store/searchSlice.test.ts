@@ -1,0 +1,52 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import reducer, {
+  changeSearchFilterValue,
+  resetFiltersToDefaults,
+  resetSearchHistoryItem,
+  saveSearch,
+  setSavedSearchData,
+  setSearchActive,
+  setSearchFilterValues,
+  type SearchState,
+} from './searchSlice';
+
+const after = (...actions: UnknownAction[]) => actions.reduce<SearchState | undefined>(reducer, undefined) as SearchState;
+
+const typed = (q: string) => saveSearch({ q, c: '-1' });
+
+test('a search that is in the history already keeps its place', () => {
+  const { searchHistory, searchActive } = after(
+    ...['sofa', 'lamp', 'bike'].map(typed),
+    setSearchActive(true),
+    saveSearch({ c: '-1', q: 'sofa' }),
+  );
+  expect(searchHistory.map(({ q }) => q)).toEqual(['bike', 'lamp', 'sofa']);
+  expect(searchActive).toBe(false);
+});
+
+test('the history keeps the 30 newest, and one of them can be removed', () => {
+  const searches = Array.from({ length: 31 }, (_, number) => typed(`${number}`));
+  const historyAfter = (...actions: UnknownAction[]) => after(...searches, ...actions).searchHistory.map(({ q }) => q);
+  expect([historyAfter().length, historyAfter()[0], historyAfter().at(-1)]).toEqual([30, '30', '1']);
+  expect(historyAfter(resetSearchHistoryItem(29)).at(-1)).toBe('2');
+  expect(historyAfter(resetSearchHistoryItem(-1))).toHaveLength(30);
+});
+
+test.each([
+  [0, { price: 0 }],
+  ['', {}],
+  [[], {}],
+  [false, {}],
+  [NaN, {}],
+  [null, {}],
+])('the filter value %p gives %p', (filterValue, filterValues) => {
+  const start = [setSearchFilterValues({ price: 5 }), setSavedSearchData({ id: 1 })];
+  const change = changeSearchFilterValue({ filterName: 'price', filterValue });
+  expect(after(...start, change)).toMatchObject({ filterValues, savedSearch: { id: 1 } });
+  expect(after(setSearchFilterValues(null), change).filterValues).toEqual(filterValues);
+});
+
+test('a reset without fields to keep leaves the filters, but no longer a saved search', () => {
+  const state = after(setSearchFilterValues({ q: 'bike' }), setSavedSearchData({ id: 1 }), resetFiltersToDefaults({}));
+  expect(state).toMatchObject({ filterValues: { q: 'bike' }, savedSearch: '' });
+});
