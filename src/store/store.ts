@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { api } from '@/api/api';
+import { inspector } from '@/platform/inspector';
 import { resetForNextPerson } from './resetForNextPerson';
 import { rootReducer } from './rootReducer';
 
@@ -10,6 +11,7 @@ export const createStore = () =>
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({ serializableCheck: false }).concat(resetForNextPerson, api.middleware),
     devTools: false,
+    enhancers: (getDefaultEnhancers) => getDefaultEnhancers().concat(inspector),
   });
 
 export const store = createStore();
