@@ -4,6 +4,7 @@ import { am } from './am';
 import { en } from './en';
 import { ru } from './ru';
 
+// eslint-disable-next-line import/no-named-as-default-member -- the library's one shared instance is meant
 i18n.use(initReactI18next).init({
   resources: { am, en, ru },
   lng: 'en',

@@ -1,3 +1,4 @@
+/* eslint-disable @typescript-eslint/no-unused-vars -- an interface is extended under its own type parameters */
 import type { DefaultNamespace, Namespace } from 'i18next';
 import type { TextKey } from './en';
 
