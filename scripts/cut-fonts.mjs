@@ -5,7 +5,9 @@ import { copyFile, readFile, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import subsetFont from 'subset-font';
 
-const original = createRequire(import.meta.url).resolve('@expo-google-fonts/google-sans/package.json').replace('package.json', '');
+const original = createRequire(import.meta.url)
+  .resolve('@expo-google-fonts/google-sans/package.json')
+  .replace('package.json', '');
 const target = new URL('../src/img/fonts/', import.meta.url);
 
 const faces = { Regular: '400Regular', Medium: '500Medium', SemiBold: '600SemiBold', Bold: '700Bold' };

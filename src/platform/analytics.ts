@@ -12,8 +12,7 @@ const quietly = (message: string, run: () => unknown) => {
 export const logEvent = (name: string, params: EventParams = {}) =>
   quietly('Analytics event failed:', () => logFirebaseEvent(name, params));
 
-export const setAnalyticsUser = (id: string | null) =>
-  quietly('Analytics user failed:', () => setFirebaseUser(id));
+export const setAnalyticsUser = (id: string | null) => quietly('Analytics user failed:', () => setFirebaseUser(id));
 
 let postHog: PostHog | undefined;
 

@@ -15,7 +15,8 @@ const allowedSchemes = [
   'itms-apps:',
 ];
 
-const isAllowed = (address: string) => allowedSchemes.includes(/^[a-z][a-z\d+.-]*:/i.exec(address)?.[0].toLowerCase() ?? '');
+const isAllowed = (address: string) =>
+  allowedSchemes.includes(/^[a-z][a-z\d+.-]*:/i.exec(address)?.[0].toLowerCase() ?? '');
 
 /** Hands the address to the app that is for it: browser, phone, mail, messenger, wallet. Rejects when none takes it. */
 export async function openAddress(address: string) {

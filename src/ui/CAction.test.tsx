@@ -46,6 +46,9 @@ test('analytics that fail, at once or later, do not stop the press', async () =>
 
   expect(press({ event: 'optionRow', eventParams: {}, postHogEvent: 'paid' })).toHaveBeenCalledTimes(1);
   await waitFor(() =>
-    expect(errors.mock.calls.map(([message]) => message)).toEqual(['Analytics event failed:', 'PostHog trackEvent error:']),
+    expect(errors.mock.calls.map(([message]) => message)).toEqual([
+      'Analytics event failed:',
+      'PostHog trackEvent error:',
+    ]),
   );
 });

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { CachedImage, type CachedImageSource, type ImageResizeMode } from './CachedImage';
 
 export type FadingImageProps = {
@@ -12,12 +12,17 @@ export type FadingImageProps = {
 
 /** A picture that fades in once it is there; a later one in its place does not fade again. */
 export function FadingImage({ source, resizeMode, showOpacity, style }: FadingImageProps) {
-  const [fade] = useState(() => new Animated.Value(0));
-  const fadeIn = () => Animated.timing(fade, { toValue: 1, duration: 300, useNativeDriver: true }).start();
+  const fade = useSharedValue(0);
+  const opacity = useAnimatedStyle(() => ({ opacity: showOpacity ? 0.3 : fade.get() }));
 
   return (
-    <Animated.View style={[style, { opacity: showOpacity ? 0.3 : fade }]}>
-      <CachedImage source={source} resizeMode={resizeMode} style={{ width: '100%', height: '100%' }} onLoad={fadeIn} />
+    <Animated.View style={[style, opacity]}>
+      <CachedImage
+        source={source}
+        resizeMode={resizeMode}
+        style={{ width: '100%', height: '100%' }}
+        onLoad={() => fade.set(withTiming(1, { duration: 300 }))}
+      />
     </Animated.View>
   );
 }

@@ -2,6 +2,7 @@ import type { ColorValue, TextProps, TextStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import RenderHTML, { type MixedStyleDeclaration, type RenderHTMLProps } from 'react-native-render-html';
 import { openAddress } from '@/platform/openAddress';
+import { useAppTheme } from './useAppTheme';
 import { useFrameSize } from './useFrameSize';
 
 export type HTMLTextProps = Omit<RenderHTMLProps, 'source' | 'contentWidth'> & {
@@ -23,6 +24,7 @@ export function HTMLText({
   ...props
 }: HTMLTextProps) {
   const { width } = useFrameSize();
+  const { colors } = useAppTheme();
   const bold = {
     fontFamily: 'Kelvo-Bold',
     fontWeight: boldFontWeight,
@@ -37,7 +39,12 @@ export function HTMLText({
       source={{ html }}
       contentWidth={contentWidth ?? width - 40}
       baseStyle={{ fontSize: 15, fontWeight: '500', fontFamily: 'Kelvo-Medium', ...baseStyle }}
-      tagsStyles={{ b: bold, strong: bold, ...tagsStyles }}
+      tagsStyles={{
+        a: { color: colors.textBrand, textDecorationColor: colors.textBrand },
+        b: bold,
+        strong: bold,
+        ...tagsStyles,
+      }}
       defaultTextProps={{ ...defaultTextProps, style: [styles.text, defaultTextProps?.style] } as TextProps}
     />
   );

@@ -95,7 +95,8 @@ const makeStyles = ({ colors }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 8,
-      paddingHorizontal: 12,
+      // The width is given by the row; a long word needs all it can get.
+      paddingHorizontal: 2,
     },
     secondary: { backgroundColor: colors.controlBrand200 },
     success: { backgroundColor: colors.bgSuccess },
@@ -108,6 +109,7 @@ const makeStyles = ({ colors }: Theme) =>
       flexShrink: 0,
       flexBasis: 'auto',
       minWidth: 80,
+      maxWidth: '100%',
       minHeight: 38,
       borderRadius: 100,
       paddingVertical: 9,

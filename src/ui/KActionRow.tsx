@@ -34,7 +34,11 @@ export function KActionRow({
     <TouchableOpacity
       accessibilityRole="button"
       onPress={onPress}
-      style={[styles.row, separator && !lastRow && { borderBottomWidth: 1, borderBottomColor: colors.border100 }, style]}
+      style={[
+        styles.row,
+        separator && !lastRow && { borderBottomWidth: 1, borderBottomColor: colors.border100 },
+        style,
+      ]}
     >
       <View style={styles.texts}>
         {!!label && (

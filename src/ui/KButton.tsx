@@ -54,6 +54,8 @@ export function KButton({
   const look = looks[type ?? 'plain'] ?? looks.plain;
   const fill = isDisabled && type !== 'danger' ? 'controlDisabled' : look.fill;
   const hasBox = type !== 'native' && type !== 'icon';
+  const { flex, width } = StyleSheet.flatten(style) ?? {};
+  const isSized = fullWidth || flex !== undefined || width !== undefined;
 
   const press = () => {
     if (postHogEvent) trackEvent(postHogEvent, postHogProperties);
@@ -71,6 +73,7 @@ export function KButton({
       onPress={press}
       style={[
         hasBox && styles.box,
+        hasBox && isSized && styles.sized,
         hasBox && fill && { backgroundColor: colors[fill] },
         fullWidth && styles.fullWidth,
         style,
@@ -112,7 +115,9 @@ const titleTypes: Record<KButtonSize | 'other', KTextType> = {
 };
 
 const styles = StyleSheet.create({
-  box: { borderRadius: 12, paddingVertical: 16, paddingHorizontal: 40 },
+  box: { borderRadius: 12, paddingVertical: 16, paddingHorizontal: 40, justifyContent: 'center' },
+  /** The width is given, so the title may use nearly all of it: long words stay whole. */
+  sized: { paddingHorizontal: 12 },
   fullWidth: { width: '100%' },
   title: { textAlign: 'center' },
 });

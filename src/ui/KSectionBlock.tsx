@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   section: { marginHorizontal: 16 },
   title: { marginHorizontal: 10, marginBottom: 8 },
   description: { marginHorizontal: 10, marginBottom: 24 },
-  underTitle: { marginTop: -12 },
+  underTitle: { marginTop: -4 },
   below: { marginTop: 8 },
   box: { borderRadius: 20, borderWidth: 1, overflow: 'hidden' },
   padding: { paddingHorizontal: 20 },

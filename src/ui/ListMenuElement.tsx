@@ -20,7 +20,15 @@ export type ListMenuElementProps = {
 };
 
 /** A row of a category menu. */
-export function ListMenuElement({ title, subtitle, svgUri, img, noArrow, containerStyle, onPress }: ListMenuElementProps) {
+export function ListMenuElement({
+  title,
+  subtitle,
+  svgUri,
+  img,
+  noArrow,
+  containerStyle,
+  onPress,
+}: ListMenuElementProps) {
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
 

@@ -4,6 +4,13 @@ import { useAppTheme } from './useAppTheme';
 export function LogoImage({ width, height }: { width: number; height: number }) {
   const { colors } = useAppTheme();
   return (
-    <Logo accessibilityRole="image" accessibilityLabel="Kelvo" width={width} height={height} color={colors.text100} style={{ marginRight: 18 }} />
+    <Logo
+      accessibilityRole="image"
+      accessibilityLabel="Kelvo"
+      width={width}
+      height={height}
+      color={colors.text100}
+      style={{ marginRight: 18 }}
+    />
   );
 }

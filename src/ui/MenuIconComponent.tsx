@@ -5,5 +5,11 @@ import { useAppTheme } from './useAppTheme';
 export function MenuIconComponent({ img, size = 24 }: { img?: string | null; size?: number }) {
   const { colors } = useAppTheme();
   if (!img) return null;
-  return <CachedImage source={{ uri: img }} tintColor={colors.text100} style={{ width: size, height: size, marginRight: 6 }} />;
+  return (
+    <CachedImage
+      source={{ uri: img }}
+      tintColor={colors.text100}
+      style={{ width: size, height: size, marginRight: 6 }}
+    />
+  );
 }

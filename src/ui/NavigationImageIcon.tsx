@@ -11,6 +11,12 @@ export type NavigationImageIconProps = {
   height?: number;
 };
 
-export function NavigationImageIcon({ source: Drawing, tintColor, noTintColor, width, height }: NavigationImageIconProps) {
+export function NavigationImageIcon({
+  source: Drawing,
+  tintColor,
+  noTintColor,
+  width,
+  height,
+}: NavigationImageIconProps) {
   return <Drawing width={width || 32} height={height || 32} color={noTintColor ? undefined : tintColor} />;
 }

@@ -69,7 +69,11 @@ export function OptionRow({
       </View>
       <View style={styles.valueBlock}>
         {textValue ? (
-          <TextWrapper color={valueColor} numberOfLines={3} style={textValue.length > 30 ? styles.longValue : styles.value}>
+          <TextWrapper
+            color={valueColor}
+            numberOfLines={3}
+            style={textValue.length > 30 ? styles.longValue : styles.value}
+          >
             {textValue}
           </TextWrapper>
         ) : (
@@ -119,7 +123,7 @@ const makeStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
-      alignSelf: 'center',
+      width: '100%',
       minHeight: 56,
       borderBottomWidth: 1,
       borderBottomColor: colors.border100,

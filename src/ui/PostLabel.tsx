@@ -30,7 +30,11 @@ export function PostLabel({ data, type }: PostLabelProps) {
       {!!icon && <Image source={{ uri: icon }} style={styles.icon} />}
       <KText
         type="p-xxs"
-        style={[styles.text, size && styles[`${size}Text`], { color, paddingRight: icon && !noMargin ? spaceAfter(text) : 0 }]}
+        style={[
+          styles.text,
+          size && styles[`${size}Text`],
+          { color, paddingRight: icon && !noMargin ? spaceAfter(text) : 0 },
+        ]}
       >
         {text}
       </KText>

@@ -25,6 +25,6 @@ const openLink = (link: string) =>
   );
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Kelvo-Medium' },
+  text: { fontFamily: 'Kelvo-Medium', fontSize: 14, lineHeight: 20 },
   link: { textDecorationLine: 'underline' },
 });

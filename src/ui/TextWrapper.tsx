@@ -18,7 +18,12 @@ export function TextWrapper({ color, forceColor, style, ...props }: TextWrapperP
   return (
     <Text
       {...props}
-      style={[forceColor !== undefined && { color: forceColor }, style, fittingFace(style), named !== undefined && { color: named }]}
+      style={[
+        forceColor !== undefined && { color: forceColor },
+        style,
+        fittingFace(style),
+        named !== undefined && { color: named },
+      ]}
     />
   );
 }

@@ -7,8 +7,18 @@ const basic = (credential: string) => ({ Authorization: `Basic ${Buffer.from(cre
 
 test.each([
   ['staging', 'https://img.stage.kelvo.example/a.jpg?w=1', 'https://img.stage.kelvo.example/a.jpg?w=1', 'kelvo:local'],
-  ['its own credential', 'https://me:p%C3%A9%40@img.stage.kelvo.example/a.svg', 'https://img.stage.kelvo.example/a.svg', 'me:pé@'],
-  ['a broken escape', 'https://me:100%@img.stage.kelvo.example/a.svg', 'https://img.stage.kelvo.example/a.svg', 'me:100%'],
+  [
+    'its own credential',
+    'https://me:p%C3%A9%40@img.stage.kelvo.example/a.svg',
+    'https://img.stage.kelvo.example/a.svg',
+    'me:pé@',
+  ],
+  [
+    'a broken escape',
+    'https://me:100%@img.stage.kelvo.example/a.svg',
+    'https://img.stage.kelvo.example/a.svg',
+    'me:100%',
+  ],
 ])('%s: the credential goes as a header', (_, address, uri, credential) => {
   expect(pictureRequest(address)).toEqual({ uri, headers: basic(credential) });
 });

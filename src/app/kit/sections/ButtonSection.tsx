@@ -28,7 +28,7 @@ export default function ButtonSection() {
       {types.map((type) => (
         <View key={type} style={{ flexDirection: 'row', gap: 8 }}>
           <KButton type={type} title={t('add_funds_and_continue')} onPress={press} style={{ flex: 1 }} />
-          <KButton type={type} title={type} isDisabled onPress={press} />
+          <KButton type={type} title={type} isDisabled onPress={press} style={{ flex: 1 }} />
         </View>
       ))}
       {sizes.map((size) => (
@@ -39,10 +39,17 @@ export default function ButtonSection() {
         {(['secondary', 'success', 'error'] as const).map((type) => (
           <KActionButton key={type} type={type} title={t('activate')} onPress={press} style={{ minHeight: 40 }} />
         ))}
-        <KActionButton type="secondary" title={t('activate')} isDisabled onPress={press} />
+      </View>
+      <View style={{ flexDirection: 'row' }}>
+        <KActionButton type="secondary" title={t('activate')} isDisabled onPress={press} style={{ minHeight: 40 }} />
       </View>
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
-        <KActionButton type="buble" title={t('active')} isSelected={isSelected} onPress={() => setIsSelected(!isSelected)} />
+        <KActionButton
+          type="buble"
+          title={t('active')}
+          isSelected={isSelected}
+          onPress={() => setIsSelected(!isSelected)}
+        />
         <KActionButton type="buble" title={t('ad_type')} />
         <KActionButton type="buble" title={t('activate_your_ad')} isSelected isDisabled />
       </View>

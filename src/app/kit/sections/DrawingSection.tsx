@@ -54,7 +54,10 @@ export default function DrawingSection() {
         <PostLabel data={{ text: 'Շտապ', color: '#FFFFFF', bg: '#F83843' }} />
         <PostLabel data={{ text: 'Հնարավոր է փոխանակում', color: colors.text100, bg: colors.bgTop, size: 'large' }} />
         <PostLabel data={{ text: 'Срочно', color: '#FFFFFF', bg: '#744BF0', isDisabled: true }} />
-        <PostLabel type="promotion" data={{ text: 'New', color: colors.textBrand, bg: colors.bgBrand, size: 'veryLarge' }} />
+        <PostLabel
+          type="promotion"
+          data={{ text: 'New', color: colors.textBrand, bg: colors.bgBrand, size: 'veryLarge' }}
+        />
       </View>
     </View>
   );

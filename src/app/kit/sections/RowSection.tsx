@@ -11,7 +11,9 @@ import { VerticalOptionRow } from '@/ui/VerticalOptionRow';
 
 const drawing =
   'data:image/svg+xml,' +
-  encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="9" fill="#0078F9"/></svg>');
+  encodeURIComponent(
+    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="9" fill="#0078F9"/></svg>',
+  );
 
 export default function RowSection() {
   const { t } = useTranslation();
@@ -24,7 +26,12 @@ export default function RowSection() {
       <SectionBlock title={t('ad_type')} description={t('activate_ad_description')}>
         <OptionRow label={t('ad_price')} textValue="250,000 ֏" />
         <OptionRow label={t('ad_viewed')} textValue={String(presses)} showArrow onPress={press} titleImg={drawing} />
-        <OptionRow label={t('activate')} info={t('activate_info')} disabled textValue={t('ad_was_successfully_renewed')} />
+        <OptionRow
+          label={t('activate')}
+          info={t('activate_info')}
+          disabled
+          textValue={t('ad_was_successfully_renewed')}
+        />
         <OptionRow label={t('account_verify_info')} type="verification" onPress={press} />
         <OptionRow label={t('active')} type="verification" isVerified lastRow />
       </SectionBlock>
@@ -35,7 +42,13 @@ export default function RowSection() {
       <KSwitchRowDescription description={t('activate_info')} />
       <KSectionBlock title={t('ad_type')} description={t('add_email_info')} showDescriptionBelow>
         <VerticalOptionRow label={t('ad_type')} showArrow onPress={press} />
-        <VerticalOptionRow label={t('ad_type')} textValue={t('activate_your_ad')} icon="#FFBD00" showArrow onPress={press} />
+        <VerticalOptionRow
+          label={t('ad_type')}
+          textValue={t('activate_your_ad')}
+          icon="#FFBD00"
+          showArrow
+          onPress={press}
+        />
         <VerticalOptionRow label={t('ad_type')} textValue={t('active')} error hint={t('activate_info')} />
         <VerticalOptionRow label={t('ad_type')} textValue={t('active')} disabled lastRow onPress={press} />
       </KSectionBlock>

@@ -8,7 +8,17 @@ import { useAppTheme } from '@/ui/useAppTheme';
 const types: KTextType[] = ['h-tiny', 'h-xs', 'h-sm', 'h-md', 'h-lg', 'h-xl', 'h-2xl', 'h-3xl'];
 const paragraphs: KTextType[] = ['p-tiny', 'p-xxs', 'p-xs', 'p-sm', 'p-md', 'p-lg', 'p-xl', 'p-2xl'];
 const displays: KTextType[] = ['display-lg', 'display-xl', 'display-2xl', 'display-3xl'];
-const colorNames: TextWrapperColor[] = ['text', 'light', 'veryLight', 'veryVeryLight', 'disabled', 'action', 'error', 'green', 'red'];
+const colorNames: TextWrapperColor[] = [
+  'text',
+  'light',
+  'veryLight',
+  'veryVeryLight',
+  'disabled',
+  'action',
+  'error',
+  'green',
+  'red',
+];
 
 export default function TextSection() {
   const { colors } = useAppTheme();
