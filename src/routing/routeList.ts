@@ -11,6 +11,8 @@ export type Route<Params> = {
   key?: (params: NonNullable<Params>) => string;
   opening?: Opening | ((params: NonNullable<Params>) => Opening);
   swipe?: 'horizontal' | 'vertical' | false;
+  /** The route exists only while somebody is signed in. */
+  signedIn?: true;
   /** What the component registers itself, when it is a navigator. */
   routes?: AnyRouteList;
 };

@@ -3,7 +3,12 @@
  *
  *   declare module '@/routing/routeParams' { interface RouteParams extends CouponRoutes {} }
  */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface RouteParams {}
 
 export type RouteName = keyof RouteParams & string;
+
+/** The server sends ids as numbers and as text. */
+export type Id = number | string;
+
+/** The title that whoever opens the route gives it. */
+export type Titled = { navigationTitle?: string };

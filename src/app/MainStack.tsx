@@ -1,0 +1,99 @@
+import { TabBarProvider } from '@/frames/TabBarProvider';
+import type { AnyRouteList, InnerRoute, Route } from '@/routing/routeList';
+import type { RouteName, RouteParams } from '@/routing/routeParams';
+import { setRouteTable } from '@/routing/routeTable';
+import {
+  contactRoutes,
+  deletionRoutes,
+  helpRoutes,
+  profileRoutes,
+  settingsRoutes,
+  supportRoutes,
+} from '@/screens/account/routes';
+import { adRoutes, locationRoutes } from '@/screens/ad/routes';
+import { authRoutes } from '@/screens/auth/routes';
+import { businessFormRoutes, resumeRoutes, verificationRoutes } from '@/screens/business/routes';
+import { categoryRoutes, filterRoutes } from '@/screens/filters/routes';
+import { messageRoutes } from '@/screens/messages/routes';
+import { accountTypeRoutes, promotionRoutes } from '@/screens/promotion/routes';
+import { reviewRoutes, sellerRoutes } from '@/screens/seller/routes';
+import { appRoutes, pickerRoutes } from './appRoutes';
+import { createStack } from './createStack';
+import { TabNavigator } from './tabs/TabNavigator';
+import { tabRoutes } from './tabs/tabRoutes';
+
+/** The same screens, each with something in common. */
+const withEach = <Routes extends AnyRouteList>(routes: Routes, common: Partial<Route<never>>) =>
+  Object.fromEntries(Object.entries(routes).map(([name, route]) => [name, { ...route, ...common }])) as Routes;
+
+const filtersStack = withEach(
+  { ...filterRoutes, ...pickerRoutes, ...categoryRoutes, ...locationRoutes },
+  { swipe: false },
+);
+
+const settingsStack = {
+  ...supportRoutes,
+  ...helpRoutes,
+  ...withEach(
+    {
+      ...profileRoutes,
+      ...settingsRoutes,
+      ...businessFormRoutes,
+      ...accountTypeRoutes,
+      UserEmailChangeScreen: authRoutes.UserEmailChangeScreen,
+    },
+    { signedIn: true },
+  ),
+  ...locationRoutes,
+};
+
+type Inside<Routes extends AnyRouteList> = InnerRoute<Pick<RouteParams, keyof Routes & RouteName>>;
+
+type NavigatorRoutes = {
+  TabsNavigator: Inside<typeof tabRoutes> | undefined;
+  AuthNavigator: Inside<typeof authRoutes> | undefined;
+  FiltersNavigator: Inside<typeof filtersStack>;
+  SettingsNavigator: (Partial<Inside<typeof settingsStack>> & { useHorizontalTransition?: boolean }) | undefined;
+};
+
+declare module '@/routing/routeParams' {
+  interface RouteParams extends NavigatorRoutes {}
+}
+
+const mainRoutes: AnyRouteList = {
+  TabsNavigator: { component: TabNavigator, routes: tabRoutes },
+  AuthNavigator: { component: createStack(authRoutes), routes: authRoutes, opening: 'bottom', swipe: false },
+  FiltersNavigator: { component: createStack(filtersStack, { showBack: true }), routes: filtersStack, swipe: false },
+  SettingsNavigator: {
+    component: createStack(settingsStack, { showBack: true }),
+    routes: settingsStack,
+    title: 'settings',
+    opening: ({ useHorizontalTransition }: { useHorizontalTransition?: boolean }) =>
+      useHorizontalTransition ? 'right' : 'bottom',
+  },
+  ...promotionRoutes,
+  ...reviewRoutes,
+  ...deletionRoutes,
+  ...appRoutes,
+  ...adRoutes,
+  ...sellerRoutes,
+  ...messageRoutes,
+  ...contactRoutes,
+  ...verificationRoutes,
+  ...resumeRoutes,
+  ...helpRoutes,
+  AddressSelectorScreen: locationRoutes.AddressSelectorScreen,
+};
+
+setRouteTable(mainRoutes);
+
+const Stack = createStack(mainRoutes);
+
+/** The tabs and all that opens over them. */
+export function MainStack() {
+  return (
+    <TabBarProvider>
+      <Stack />
+    </TabBarProvider>
+  );
+}

@@ -1,0 +1,34 @@
+import { TitledPage } from '@/frames/TitledPage';
+import { navigationTitle } from '@/routing/navigationTitle';
+import type { RouteList } from '@/routing/routeList';
+import type { Titled } from '@/routing/routeParams';
+
+type ListBoxParams = object & Titled;
+
+type PickerRoutes = { ListBoxScreen: ListBoxParams };
+
+type AppRoutes = {
+  ReviewStatusScreen: ListBoxParams;
+  FeatureAnnouncementScreen: { latestFeature: object };
+  YouTubeViewScreen: { videoId: string };
+  ForceUpdateScreen: undefined;
+  TechnicalWorksScreen: undefined;
+};
+
+declare module '@/routing/routeParams' {
+  interface RouteParams extends PickerRoutes, AppRoutes {}
+}
+
+/** Choosing from a long list, in every stack with a form that does so. */
+export const pickerRoutes: RouteList<PickerRoutes> = {
+  ListBoxScreen: { component: TitledPage, title: navigationTitle() },
+};
+
+/** The app's own screens over the tabs. */
+export const appRoutes: RouteList<AppRoutes> = {
+  ReviewStatusScreen: pickerRoutes.ListBoxScreen,
+  FeatureAnnouncementScreen: { component: TitledPage, opening: 'bottom' },
+  YouTubeViewScreen: { component: TitledPage },
+  ForceUpdateScreen: { component: TitledPage, opening: 'bottom' },
+  TechnicalWorksScreen: { component: TitledPage, opening: 'bottom' },
+};

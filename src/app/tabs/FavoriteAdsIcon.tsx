@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from './favorite_ads.svg';
+import Dark from './favorite_ads_dark.svg';
+
+export const FavoriteAdsIcon = themedDrawing(Light, Dark);

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { useGetAppInitQuery } from '@/api/endpoints/app';
+import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { TextWrapper } from '@/ui/TextWrapper';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+/** How many conversations are unread. The messages screens write into this very reply, the one asked for without an argument. */
+export function MessagesTabBadge() {
+  const { colors } = useAppTheme();
+  const isLoggedIn = useIsLoggedIn();
+  const { data } = useGetAppInitQuery();
+  const count = Number(data?.unreadMessages);
+
+  if (!isLoggedIn || !(count > 0)) return null;
+  return (
+    <View style={[styles.badge, { backgroundColor: colors.accentRaspberry }]}>
+      <TextWrapper style={styles.count}>{count}</TextWrapper>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', top: -4, right: -6, paddingHorizontal: 6, borderRadius: 10 },
+  count: { fontSize: 12, color: 'white' },
+});

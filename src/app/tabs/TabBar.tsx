@@ -1,0 +1,54 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTabBar } from '@/frames/useTabBar';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { TAB_BAR_HEIGHT } from '@/frames/tabBarHeight';
+
+/** Floats over the lower edge of the tabs; screens keep the height free that it reports. */
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { colors } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { isTabBarVisible, tabBarOpacity, setTabBarHeight, showTabBar } = useTabBar();
+  const opacity = useAnimatedStyle(() => ({ opacity: tabBarOpacity.get() }));
+
+  if (!isTabBarVisible) return null;
+  return (
+    <Animated.View
+      style={[styles.bar, { paddingBottom: bottom, backgroundColor: colors.bgPrimary }, opacity]}
+      onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
+    >
+      <View role="tablist" style={styles.row}>
+        {state.routes.map(({ key, name }, index) => {
+          const focused = index === state.index;
+          const { tabBarIcon, title } = descriptors[key].options;
+          const press = () => {
+            const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+            if (!focused && !defaultPrevented) navigation.navigate(name);
+            showTabBar();
+          };
+          return (
+            <TouchableOpacity
+              key={key}
+              role="tab"
+              aria-label={title}
+              aria-selected={focused}
+              style={styles.tab}
+              onPress={press}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
+            >
+              {tabBarIcon?.({ focused, size: 32, color: focused ? colors.controlBrand100 : colors.controlDisabled })}
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  row: { height: TAB_BAR_HEIGHT, flexDirection: 'row', justifyContent: 'space-around', alignItems: 'center' },
+  tab: { height: TAB_BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 12 },
+});

@@ -1,0 +1,32 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useTranslation } from 'react-i18next';
+import { MessagesTabBadge } from './MessagesTabBadge';
+import { TabBar } from './TabBar';
+import { TabBarIcon } from './TabBarIcon';
+import { tabRoutes } from './tabRoutes';
+
+const { Navigator, Screen } = createBottomTabNavigator();
+
+export function TabNavigator() {
+  const { t } = useTranslation();
+
+  return (
+    <Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
+      {Object.entries(tabRoutes).map(([name, { component, title, icon }]) => (
+        <Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            title: t(title),
+            tabBarIcon: ({ size, color }) => (
+              <TabBarIcon source={icon} size={size} color={color}>
+                {name === 'MessagesTab' && <MessagesTabBadge />}
+              </TabBarIcon>
+            ),
+          }}
+        />
+      ))}
+    </Navigator>
+  );
+}

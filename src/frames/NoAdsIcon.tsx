@@ -1,0 +1,5 @@
+import Light from '@/img/no_ads.svg';
+import Dark from '@/img/no_ads_dark.svg';
+import { themedDrawing } from './themedDrawing';
+
+export const NoAdsIcon = themedDrawing(Light, Dark);

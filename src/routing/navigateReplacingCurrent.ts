@@ -1,0 +1,21 @@
+import { CommonActions } from '@react-navigation/native';
+import { TabsEnum } from '@/common/enums';
+import { navigationRef } from './navigationRef';
+import type { RouteName, RouteParams } from './routeParams';
+
+/** Puts fresh tabs in the place of the main stack's current route, the given one open at the given screen alone. */
+export function navigateReplacingCurrent<Name extends RouteName>(
+  tab: TabsEnum,
+  name: Name,
+  params?: RouteParams[Name],
+) {
+  navigationRef.dispatch((state) => {
+    const tabRoutes = Object.keys(TabsEnum).map((tabName, index) => ({
+      name: tabName,
+      ...(index === tab && { state: { index: 0, routes: [{ name, params }] } }),
+    }));
+    const tabs = { name: 'TabsNavigator', state: { index: tab, routes: tabRoutes } };
+    const routes = [...state.routes.slice(0, state.index), tabs];
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as typeof state);
+  });
+}

@@ -1,0 +1,85 @@
+import { TitledPage } from '@/frames/TitledPage';
+import { navigationTitle } from '@/routing/navigationTitle';
+import type { RouteList } from '@/routing/routeList';
+import type { Id, Titled } from '@/routing/routeParams';
+
+type AccountRoutes = {
+  AccountScreen: { refresh?: number } | undefined;
+  SettingsScreen: undefined;
+};
+
+type HelpRoutes = {
+  HelpTopicScreen: { id: Id } & Titled;
+  HelpIndexScreen: undefined;
+};
+
+type SupportRoutes = { ContactSupportScreen: object | undefined };
+
+/** The settings that the account tab has too. */
+type ProfileRoutes = {
+  UserSettingsScreen: object | undefined;
+  UserAccountMenuScreen: Titled | undefined;
+  UserDeleteAccountScreen: Titled | undefined;
+};
+
+/** These also open over the tabs. */
+type ContactRoutes = {
+  UserChangePasswordScreen: Titled | undefined;
+  UserContactsScreen: { useHorizontalTransition?: boolean } | undefined;
+};
+
+type SettingsRoutes = {
+  UserNotificationsOptionsScreen: undefined;
+  BlockedUsersScreen: undefined;
+  UserSessionsListScreen: Titled | undefined;
+};
+
+type DeletionRoutes = {
+  DeleteAccountVerification: { message: string; hash: string; password?: string } & Titled;
+};
+
+declare module '@/routing/routeParams' {
+  interface RouteParams
+    extends AccountRoutes, HelpRoutes, SupportRoutes, ProfileRoutes, ContactRoutes, SettingsRoutes, DeletionRoutes {}
+}
+
+export const accountRoutes: RouteList<AccountRoutes> = {
+  AccountScreen: { component: TitledPage, title: 'my_account' },
+  SettingsScreen: { component: TitledPage, title: 'settings' },
+};
+
+export const helpRoutes: RouteList<HelpRoutes> = {
+  HelpTopicScreen: { component: TitledPage, title: navigationTitle(), key: ({ id }) => `HelpTopicScreen${id}` },
+  HelpIndexScreen: { component: TitledPage, title: 'help' },
+};
+
+export const supportRoutes: RouteList<SupportRoutes> = {
+  ContactSupportScreen: { component: TitledPage, title: 'contact_support' },
+};
+
+export const profileRoutes: RouteList<ProfileRoutes> = {
+  UserSettingsScreen: { component: TitledPage },
+  UserAccountMenuScreen: { component: TitledPage, title: navigationTitle() },
+  UserDeleteAccountScreen: { component: TitledPage, title: navigationTitle() },
+};
+
+export const contactRoutes: RouteList<ContactRoutes> = {
+  UserChangePasswordScreen: { component: TitledPage, title: navigationTitle() },
+  UserContactsScreen: { component: TitledPage },
+};
+
+export const settingsRoutes: RouteList<SettingsRoutes & ContactRoutes> = {
+  ...contactRoutes,
+  UserContactsScreen: {
+    ...contactRoutes.UserContactsScreen,
+    title: 'contact_info',
+    opening: ({ useHorizontalTransition }) => (useHorizontalTransition ? 'right' : 'bottom'),
+  },
+  UserNotificationsOptionsScreen: { component: TitledPage, title: 'notifications' },
+  BlockedUsersScreen: { component: TitledPage, title: 'blocked_users' },
+  UserSessionsListScreen: { component: TitledPage, title: navigationTitle('where_logged_in') },
+};
+
+export const deletionRoutes: RouteList<DeletionRoutes> = {
+  DeleteAccountVerification: { component: TitledPage, title: navigationTitle() },
+};

@@ -1,0 +1,45 @@
+import { TitledPage } from '@/frames/TitledPage';
+import { navigationTitle } from '@/routing/navigationTitle';
+import type { RouteList } from '@/routing/routeList';
+import type { Id, Titled } from '@/routing/routeParams';
+
+/** A guarded route that the sign-in took the place of; it comes back afterwards. */
+export type OriginalRoute = { name: string; params?: object; key?: string };
+
+type From = { from?: string; originalRoute?: OriginalRoute };
+
+type ContactReturn = { closeModalAndReload?: (value?: string) => void; returnTo?: { screen: string; params?: object } };
+
+export type AuthRoutes = {
+  LoginScreen: From | undefined;
+  RegisterScreen: From | undefined;
+  PartnerLoginScreen: (From & { isVerificationFlow?: boolean }) | undefined;
+  PhoneVerification: { hash: string; phone?: string; email?: string; isForgotPassword?: boolean; login?: string };
+  ConfirmContactScreen: { phone?: string; email?: string; ActionType: 'add' | 'change' } & ContactReturn;
+  ManageContactScreen: { contact: object };
+  CompleteProfile: { hash: string; phone: string };
+  ForgotPasswordScreen: undefined;
+  ResetPasswordScreen: { hash: string; code: string };
+  AddOtherContactScreen: { type: Id } & ContactReturn & Titled;
+  UserEmailChangeScreen: { mode?: number } & ContactReturn;
+  AddPhoneNumberScreen: { number?: string; armenianOnly?: boolean } & ContactReturn;
+};
+
+declare module '@/routing/routeParams' {
+  interface RouteParams extends AuthRoutes {}
+}
+
+export const authRoutes: RouteList<AuthRoutes> = {
+  LoginScreen: { component: TitledPage, title: 'login', swipe: false },
+  RegisterScreen: { component: TitledPage, title: 'register' },
+  PartnerLoginScreen: { component: TitledPage },
+  PhoneVerification: { component: TitledPage },
+  ConfirmContactScreen: { component: TitledPage },
+  ManageContactScreen: { component: TitledPage },
+  CompleteProfile: { component: TitledPage, swipe: false },
+  ForgotPasswordScreen: { component: TitledPage },
+  ResetPasswordScreen: { component: TitledPage, swipe: false },
+  AddOtherContactScreen: { component: TitledPage, title: navigationTitle(), signedIn: true },
+  UserEmailChangeScreen: { component: TitledPage },
+  AddPhoneNumberScreen: { component: TitledPage, signedIn: true },
+};

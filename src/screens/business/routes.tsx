@@ -1,0 +1,78 @@
+import { TitledPage } from '@/frames/TitledPage';
+import { navigationTitle } from '@/routing/navigationTitle';
+import type { RouteList } from '@/routing/routeList';
+import type { Titled } from '@/routing/routeParams';
+
+type VerificationRoutes = {
+  UserResumeViewScreen: object & { title?: string };
+  UserCompanyVerificationFormScreen: object | undefined;
+  UserCompanyVerificationDocumentsFormScreen: object | undefined;
+  UserCompanyVerificationSuccessScreen: { title?: string } | undefined;
+};
+
+type ResumeRoutes = {
+  UserResumePersonalInfoEditScreen: object | undefined;
+  UserResumeEditScreen: object | undefined;
+  UserResumeEducationEditScreen: (object & Titled) | undefined;
+  UserResumeLanguageEditScreen: (object & Titled) | undefined;
+  UserEmployerInfoEditScreen: (object & Titled) | undefined;
+  UserResumeWorkExperienceEditScreen: (object & Titled) | undefined;
+};
+
+type BusinessRoutes = {
+  UserBusinessScreen: undefined;
+  UserBusinessStatsScreen: undefined;
+  UserBusinessChartScreen: object & Titled;
+  UserBusinessHomepageScreen: (object & Titled) | undefined;
+};
+
+type BusinessFormRoutes = {
+  UserBusinessSettingsScreen: Titled | undefined;
+  UserBusinessInfoScreen: Titled | undefined;
+  UserBusinessPageScreen: Titled | undefined;
+  UserBusinessAdPagesScreen: Titled | undefined;
+  UserBusinessHoursScreen: Titled | undefined;
+};
+
+declare module '@/routing/routeParams' {
+  interface RouteParams extends VerificationRoutes, ResumeRoutes, BusinessRoutes, BusinessFormRoutes {}
+}
+
+/** A resume to read and the verification of a company, which cover the tabs. */
+export const verificationRoutes: RouteList<VerificationRoutes> = {
+  UserResumeViewScreen: { component: TitledPage, title: ({ title }) => title },
+  UserCompanyVerificationFormScreen: {
+    component: TitledPage,
+    title: 'company_verification',
+    opening: 'bottom',
+    swipe: false,
+  },
+  UserCompanyVerificationDocumentsFormScreen: { component: TitledPage, title: 'company_verification' },
+  UserCompanyVerificationSuccessScreen: { component: TitledPage, title: ({ title }) => title },
+};
+
+/** Filling in a resume: over the tabs, and inside the account and the posting tab. */
+export const resumeRoutes: RouteList<ResumeRoutes> = {
+  UserResumePersonalInfoEditScreen: { component: TitledPage, title: 'personal_info' },
+  UserResumeEditScreen: { component: TitledPage, title: 'resume' },
+  UserResumeEducationEditScreen: { component: TitledPage, title: navigationTitle() },
+  UserResumeLanguageEditScreen: { component: TitledPage, title: navigationTitle() },
+  UserEmployerInfoEditScreen: { component: TitledPage, title: navigationTitle('employer_info') },
+  UserResumeWorkExperienceEditScreen: { component: TitledPage, title: navigationTitle() },
+};
+
+export const businessRoutes: RouteList<BusinessRoutes> = {
+  UserBusinessScreen: { component: TitledPage, title: 'business' },
+  UserBusinessStatsScreen: { component: TitledPage, title: 'statistics' },
+  UserBusinessChartScreen: { component: TitledPage, title: navigationTitle() },
+  UserBusinessHomepageScreen: { component: TitledPage, title: navigationTitle() },
+};
+
+/** The forms of a business page, in the account tab and in the settings. */
+export const businessFormRoutes: RouteList<BusinessFormRoutes> = {
+  UserBusinessSettingsScreen: { component: TitledPage, title: navigationTitle() },
+  UserBusinessInfoScreen: { component: TitledPage, title: navigationTitle() },
+  UserBusinessPageScreen: { component: TitledPage, title: navigationTitle() },
+  UserBusinessAdPagesScreen: { component: TitledPage, title: navigationTitle() },
+  UserBusinessHoursScreen: { component: TitledPage, title: navigationTitle() },
+};

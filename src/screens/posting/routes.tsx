@@ -1,0 +1,67 @@
+import { TitledPage } from '@/frames/TitledPage';
+import i18n from '@/i18n/i18n';
+import { navigationTitle } from '@/routing/navigationTitle';
+import type { RouteList } from '@/routing/routeList';
+import type { Id, Titled } from '@/routing/routeParams';
+
+type PostingRoutes = {
+  ItemAddCategoryScreen: ({ categoryId?: Id; row?: object; route?: object } & Titled) | undefined;
+};
+
+type ItemEditRoutes = {
+  ItemAddVerifyCompanyScreen: { categoryId: Id } & Titled;
+  ItemAddPayScreen: { categoryId: Id; suggestedCategorySubId?: Id; data: object };
+  ItemAddScreen: { categoryId: Id; editId?: Id; mode?: number; data?: object; type?: Id };
+  ItemSelectTypeScreen: { categoryId: Id; data: unknown; categoryChangeNote?: string; subTypes?: unknown; pp?: Id };
+  ItemSelectSubTypeScreen: {
+    categoryId: Id;
+    data: unknown;
+    adType?: Id;
+    lastCategoryId?: Id;
+    isFromPaidScreen?: boolean;
+    pp?: Id;
+  };
+  ItemAddTypeScreen: { categoryId: Id; data: object; adPrice?: string };
+  ItemAddConfirmationScreen: object;
+  ItemAddPreviewScreen: object;
+  ComboScreen: object;
+  CarCompatSelectorScreen: object & Titled;
+};
+
+declare module '@/routing/routeParams' {
+  interface RouteParams extends PostingRoutes, ItemEditRoutes {}
+}
+
+export const postingRoutes: RouteList<PostingRoutes> = {
+  ItemAddCategoryScreen: { component: TitledPage, title: navigationTitle('add_item') },
+};
+
+/** The steps of posting and editing an ad, which run in the posting and in the account tab. */
+export const itemEditRoutes: RouteList<ItemEditRoutes> = {
+  ItemAddVerifyCompanyScreen: { component: TitledPage, title: 'company_verification' },
+  ItemAddPayScreen: { component: TitledPage, title: 'paid_placement' },
+  ItemAddScreen: {
+    component: TitledPage,
+    title: ({ editId }) => i18n.t(editId ? 'edit' : 'place_ad'),
+    key: ({ categoryId }) => `ItemAddScreen${categoryId}`,
+  },
+  ItemSelectTypeScreen: {
+    component: TitledPage,
+    title: 'ad_type',
+    key: ({ categoryId }) => `ItemSelectTypeScreen${categoryId}`,
+  },
+  ItemSelectSubTypeScreen: {
+    component: TitledPage,
+    title: 'ad_type',
+    key: ({ categoryId, adType }) => `ItemSelectSubTypeScreen${adType ?? categoryId}`,
+  },
+  ItemAddTypeScreen: {
+    component: TitledPage,
+    title: 'ad_type',
+    key: ({ categoryId }) => `ItemAddTypeScreen${categoryId}`,
+  },
+  ItemAddConfirmationScreen: { component: TitledPage, title: 'item_added', swipe: false },
+  ItemAddPreviewScreen: { component: TitledPage, title: 'preview' },
+  ComboScreen: { component: TitledPage },
+  CarCompatSelectorScreen: { component: TitledPage, title: navigationTitle('make') },
+};

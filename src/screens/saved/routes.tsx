@@ -1,0 +1,14 @@
+import { TitledPage } from '@/frames/TitledPage';
+import type { InnerRoute, RouteList } from '@/routing/routeList';
+
+type SavedTabs = { ads: undefined; users: undefined; searches: undefined; recent_ads: undefined };
+
+export type SavedRoutes = { SavedItemsScreen: InnerRoute<SavedTabs> | undefined };
+
+declare module '@/routing/routeParams' {
+  interface RouteParams extends SavedRoutes {}
+}
+
+export const savedRoutes: RouteList<SavedRoutes> = {
+  SavedItemsScreen: { component: TitledPage, title: 'favorites' },
+};
