@@ -22,7 +22,6 @@ export function FormButton({ label, onPress, isDisabled, inverted, marginTop = 0
     <CAction
       event="formButton"
       accessibilityLabel={label}
-      accessibilityState={{ disabled: !!isDisabled }}
       isDisabled={isDisabled}
       onPress={onPress}
     >

@@ -52,7 +52,8 @@ export function KActionButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ disabled: !!isDisabled, selected: isChip ? !!isSelected : undefined }}
+      aria-disabled={isDisabled}
+      aria-selected={isChip ? !!isSelected : undefined}
       hitSlop={10}
       onPress={() => !isDisabled && onPress?.()}
       style={[

@@ -66,7 +66,6 @@ export function KButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? title}
-      accessibilityState={{ disabled: !!isDisabled }}
       testID={testID}
       disabled={isDisabled}
       hitSlop={10}

@@ -1,6 +1,7 @@
-import { Platform, Text, type ColorValue, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { Text, type ColorValue, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 import type { Theme } from './theme';
 import { useAppTheme } from './useAppTheme';
+import { wrapperFace } from './wrapperFace';
 
 export type TextWrapperColor = keyof ReturnType<typeof namedColors>;
 
@@ -50,10 +51,8 @@ const namedColors = (colors: Theme['colors']) => ({
 /** A style list is left as it is: only a single record gets a heavier face or a line height. */
 function fittingFace(style: StyleProp<TextStyle>): TextStyle {
   const { fontWeight, fontSize, lineHeight } = isRecord(style) ? style : {};
-  const isBold = Platform.OS === 'android' && fontWeight !== undefined && String(fontWeight) > '500';
-
   return {
-    fontFamily: isBold ? 'Kelvo-Bold' : 'Kelvo-Regular',
+    fontFamily: wrapperFace(fontWeight),
     ...(fontSize && !lineHeight && { lineHeight: fontSize * 1.4 }),
   };
 }
