@@ -1,0 +1,36 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+/** Fills its place with a spinner; while `updating`, veils its parent instead. */
+export function Loading({ updating }: { updating?: boolean }) {
+  if (!updating) {
+    return (
+      <View style={styles.page}>
+        <ActivityIndicator color="#ccc" />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.veil}>
+      <LoadingBox />
+    </View>
+  );
+}
+
+export function LoadingBox() {
+  return (
+    <View style={styles.box}>
+      <ActivityIndicator color="#fff" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: 'rgba(52,52,52,.5)',
+  },
+  box: { padding: 24, borderRadius: 8, backgroundColor: 'rgba(9,9,9,0.8)' },
+});

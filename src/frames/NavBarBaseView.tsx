@@ -1,0 +1,79 @@
+import { type ReactNode, useState } from 'react';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import type { KTextType } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { BackButton } from './BackButton';
+import { NavBarLargeHeader } from './NavBarLargeHeader';
+import { NavBarView, type NavBarViewProps } from './NavBarView';
+import { useBackButton } from './useBackButton';
+import { useNavBar } from './useNavBar';
+import { useNestedNavigation } from './useNestedNavigation';
+
+export type NavBarBaseViewProps = Omit<NavBarViewProps, 'isTitleRepeated'> & {
+  /** A way back even from the first screen of a stack. */
+  showBack?: boolean;
+  backgroundColor?: ColorValue;
+  /** Of the bar and the large title; the background unless given. */
+  headerBackgroundColor?: ColorValue;
+  showNavbarHeader?: boolean;
+  largeHeaderChildren?: ReactNode;
+  largeHeaderStyle?: StyleProp<ViewStyle>;
+  /** The large title's; the small one keeps its own. */
+  navBarTitleType?: KTextType;
+  titlePadding?: number;
+};
+
+/** The frame of nearly every screen: the bar with a way back, the large title and the content, which scrolls by itself. */
+export function NavBarBaseView({
+  title,
+  showBack: isBackWanted,
+  leftComponent,
+  backgroundColor,
+  headerBackgroundColor,
+  containerStyle,
+  style,
+  showNavbarHeader = true,
+  largeHeaderChildren,
+  largeHeaderStyle,
+  navBarTitleType,
+  titlePadding,
+  children,
+  ...props
+}: NavBarBaseViewProps) {
+  const { colors } = useAppTheme();
+  const { showBack: isBackWantedByStack } = useNavBar();
+  const { canThisStackGoBack, goBack } = useNestedNavigation();
+  const [couldGoBack] = useState(canThisStackGoBack);
+  const hasBack = couldGoBack || !!isBackWanted || !!isBackWantedByStack;
+
+  useBackButton(() => {
+    if (hasBack) goBack();
+    return hasBack;
+  });
+
+  const background = backgroundColor ?? colors.bgPrimary;
+  const headerStyle = [{ backgroundColor: headerBackgroundColor ?? background }, containerStyle];
+
+  return (
+    <NavBarView
+      {...props}
+      title={title}
+      isTitleRepeated={showNavbarHeader}
+      leftComponent={leftComponent ?? (hasBack && <BackButton />)}
+      containerStyle={headerStyle}
+      style={[{ backgroundColor: background }, style]}
+    >
+      {children}
+      {showNavbarHeader && (
+        <NavBarLargeHeader
+          title={title}
+          type={navBarTitleType}
+          titlePadding={titlePadding}
+          style={[headerStyle, largeHeaderStyle]}
+        >
+          {largeHeaderChildren}
+        </NavBarLargeHeader>
+      )}
+    </NavBarView>
+  );
+}

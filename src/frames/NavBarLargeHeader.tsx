@@ -1,0 +1,63 @@
+import { StyleSheet, type ViewProps } from 'react-native';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KText, type KTextType } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { NAV_BAR_HEIGHT } from './NavBar';
+import { useNavBar } from './useNavBar';
+
+type NavBarLargeHeaderProps = ViewProps & {
+  title?: string;
+  type?: KTextType;
+  titlePadding?: number;
+};
+
+/** The large title: slides up with the content and fades. It lies over the content, which leaves room for it. */
+export function NavBarLargeHeader({
+  title,
+  type = 'h-2xl',
+  titlePadding,
+  style,
+  children,
+  ...props
+}: NavBarLargeHeaderProps) {
+  const { colors } = useAppTheme();
+  const { top } = useSafeAreaInsets();
+  const { scrollY, largeHeaderHeight, setLargeHeaderHeight, title: routeTitle } = useNavBar();
+
+  const slide = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: -interpolate(scrollY.get(), [0, largeHeaderHeight], [0, largeHeaderHeight], Extrapolation.CLAMP) },
+    ],
+  }));
+  // It is gone 20 before the end of its way; the small title fades in over these.
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollY.get(), [0, Math.max(largeHeaderHeight - 20, 0.01)], [1, 0], Extrapolation.CLAMP),
+  }));
+
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.slide, { top: top + NAV_BAR_HEIGHT }, slide]}>
+      <Animated.View
+        {...props}
+        pointerEvents="none"
+        onLayout={({ nativeEvent }) => setLargeHeaderHeight(nativeEvent.layout.height)}
+        style={[
+          styles.title,
+          { paddingHorizontal: titlePadding || 16, backgroundColor: colors.bgPrimary },
+          style,
+          fade,
+        ]}
+      >
+        <KText accessibilityRole="header" type={type} style={{ color: colors.text100 }}>
+          {title ?? routeTitle}
+        </KText>
+      </Animated.View>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
+  title: { paddingTop: 12, paddingBottom: 4 },
+});

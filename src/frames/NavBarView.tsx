@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KText, type KTextType } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { NAV_BAR_HEIGHT, NavBar } from './NavBar';
+import { useNavBar } from './useNavBar';
+
+export type NavBarViewProps = ViewProps & {
+  title?: string;
+  /** False leaves a blank as tall as the bar. */
+  showNavbar?: boolean;
+  leftComponent?: ReactNode;
+  centerComponent?: ReactNode;
+  rightComponent?: ReactNode;
+  alwaysShowTitle?: boolean;
+  /** The title stands below in large too; screen readers then read only that one. */
+  isTitleRepeated?: boolean;
+  navBarTitleType?: KTextType;
+  /** Of the bar; `style` is the column's. */
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The thin bar, with a small title that fades in as the content scrolls, above the screen's content. */
+export function NavBarView({
+  title,
+  showNavbar = true,
+  leftComponent,
+  centerComponent,
+  rightComponent,
+  alwaysShowTitle,
+  isTitleRepeated,
+  navBarTitleType = 'h-lg',
+  containerStyle,
+  style,
+  children,
+  ...props
+}: NavBarViewProps) {
+  const { colors } = useAppTheme();
+  const { top } = useSafeAreaInsets();
+  const { scrollY, largeHeaderHeight, title: routeTitle } = useNavBar();
+  const shownTitle = title || routeTitle;
+
+  const fade = useAnimatedStyle(() => ({
+    opacity: alwaysShowTitle
+      ? 1
+      : interpolate(scrollY.get(), [largeHeaderHeight - 20, largeHeaderHeight], [0, 1], Extrapolation.CLAMP),
+  }));
+
+  const smallTitle = !!shownTitle && (
+    <Animated.View style={fade} aria-hidden={isTitleRepeated}>
+      <KText accessibilityRole="header" type={navBarTitleType} numberOfLines={1} style={{ color: colors.text100 }}>
+        {shownTitle}
+      </KText>
+    </Animated.View>
+  );
+
+  return (
+    <View {...props} style={[styles.column, style]}>
+      {showNavbar ? (
+        <NavBar
+          leftComponent={leftComponent}
+          centerComponent={centerComponent ?? smallTitle}
+          rightComponent={rightComponent}
+          containerStyle={containerStyle}
+        />
+      ) : (
+        <View style={{ height: top + NAV_BAR_HEIGHT }} />
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { flex: 1 } });

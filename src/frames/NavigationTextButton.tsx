@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { CAction } from '@/ui/CAction';
+import { TextWrapper } from '@/ui/TextWrapper';
+
+export type NavigationTextButtonProps = { label: string; onPress?: () => void; disabled?: boolean; hidden?: boolean };
+
+/** A word to press at the right end of the bar. */
+export function NavigationTextButton({ label, onPress, disabled, hidden }: NavigationTextButtonProps) {
+  if (hidden || !onPress) return null;
+
+  return (
+    <CAction isDisabled={disabled} hitSlop={10} onPress={onPress}>
+      <TextWrapper color={disabled ? 'disabled' : 'action'} style={styles.label}>
+        {label}
+      </TextWrapper>
+    </CAction>
+  );
+}
+
+const styles = StyleSheet.create({ label: { fontSize: 16, fontWeight: '400' } });

@@ -1,0 +1,7 @@
+import { CloseButton } from '@/ui/CloseButton';
+import { usePageBack } from './usePageBack';
+
+/** Unlike the kit's `CloseButton`, it answers the hardware back button too. */
+export function PageCloseButton({ onPress }: { onPress?: () => void }) {
+  return <CloseButton onPress={usePageBack(onPress)} />;
+}

@@ -1,0 +1,23 @@
+import type { ScrollEvent } from './scrollEvent';
+
+const NEAR_TOP = 10;
+const NEAR_END = 20;
+const UPWARD_SCROLL = 10;
+
+/** `distance` is summed since the last turn; negative while scrolling up. */
+export type ScrollTrack = { offset: number; distance: number };
+
+/** Follows one scroll event and tells whether it brings the tab bar back: near either end, or on the way up. */
+export function trackScroll(track: ScrollTrack, { nativeEvent }: ScrollEvent): ScrollTrack & { showsTabBar: boolean } {
+  const { contentOffset, layoutMeasurement, contentSize } = nativeEvent ?? {};
+  const offset = contentOffset?.y;
+  if (offset === undefined || !layoutMeasurement || !contentSize) return { ...track, showsTabBar: false };
+
+  const delta = offset - track.offset;
+  const isDown = delta > 0;
+  const hasTurned = isDown ? track.distance < 0 : track.distance > 0;
+  const distance = hasTurned ? delta : track.distance + delta;
+  const isNearEnd = layoutMeasurement.height + offset >= contentSize.height - NEAR_END;
+
+  return { offset, distance, showsTabBar: isNearEnd || offset <= NEAR_TOP || (!isDown && distance < -UPWARD_SCROLL) };
+}

@@ -1,0 +1,25 @@
+import { useAnimatedScrollHandler } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { ScrollEvent } from './scrollEvent';
+import { useNavBar } from './useNavBar';
+import { useTabBar } from './useTabBar';
+
+/**
+ * The `onScroll` of a Reanimated scroll view or list that moves header and tab bar. The header follows on the UI thread,
+ * so it keeps up with the finger while the script is busy.
+ */
+export function useFollowedScroll(onScroll?: (event: ScrollEvent) => void) {
+  const { moveHeader, watchScrollEnd } = useNavBar();
+  const { scrollTabBar } = useTabBar();
+
+  const report = (event: ScrollEvent) => {
+    onScroll?.(event);
+    watchScrollEnd();
+    scrollTabBar(event);
+  };
+
+  return useAnimatedScrollHandler(({ contentOffset, layoutMeasurement, contentSize }) => {
+    moveHeader(contentOffset.y);
+    scheduleOnRN(report, { nativeEvent: { contentOffset, layoutMeasurement, contentSize } });
+  });
+}

@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+
+/** The screen's navigation, with ways out of the stack that it stands in. */
+export function useNestedNavigation() {
+  const navigation = useNavigation();
+  const canThisStackGoBack = () => (navigation.getState()?.index ?? 0) > 0;
+
+  return {
+    ...navigation,
+    canThisStackGoBack,
+    goBack: () => {
+      const outer = navigation.getParent()?.getParent();
+      if (!canThisStackGoBack() && outer?.canGoBack()) outer.goBack();
+      else navigation.goBack();
+    },
+    /** Closes the whole stack. */
+    dismissStack: () => navigation.getParent()?.goBack(),
+  };
+}

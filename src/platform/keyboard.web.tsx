@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
+import Animated from 'react-native-reanimated';
+
+/**
+ * The browser itself keeps the focused field in sight. That is a scroll too, so a field must not lose its focus by one:
+ * here the keyboard stays up while scrolling.
+ */
+export const KeyboardAwareScrollView = ({
+  bottomOffset,
+  keyboardDismissMode,
+  ...props
+}: KeyboardAwareScrollViewProps) => <Animated.ScrollView {...props} />;
+
+export const KeyboardAvoidingView = ({
+  behavior,
+  automaticOffset,
+  keyboardVerticalOffset,
+  ...props
+}: KeyboardAvoidingViewProps) => <View {...props} />;
+
+export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
+
+export const useKeyboardState = <Value,>(select: (state: { height: number; isVisible: boolean }) => Value) =>
+  select({ height: 0, isVisible: false });
