@@ -1,0 +1,48 @@
+import type { Id, RouteParams } from './routeParams';
+
+export type EditedAd = {
+  id: Id;
+  category_id: Id;
+  /** The category that the server proposes to move the ad to, with its parents. */
+  suggested_category_id?: Id;
+  suggested_category_sub_id?: Id;
+  suggested_category_parent_id?: Id;
+  category_change_note?: string;
+};
+
+type Category = { id: Id; params?: { ad_type?: unknown; sub_type_id?: unknown } };
+
+/** Categories by the id of their parent. */
+export type Categories = Record<string, Category[] | undefined>;
+
+export type AdForm = { paid_info?: { show_message?: number | string }; type?: unknown };
+
+type Target = {
+  [Name in keyof RouteParams]: { name: Name; params: RouteParams[Name] };
+}['ItemAddPayScreen' | 'ItemSelectSubTypeScreen' | 'ItemSelectTypeScreen' | 'ItemAddTypeScreen' | 'ItemAddScreen'];
+
+/** The first step of moving an ad to the category that the server proposes. */
+export function chooseEditRoute(
+  ad: EditedAd,
+  categoryId: Id,
+  categories: Categories | undefined,
+  form: AdForm,
+): Target {
+  const { id: pp, suggested_category_sub_id: subId, category_change_note: categoryChangeNote } = ad;
+  const siblings = categories?.[String(subId || ad.suggested_category_parent_id)];
+  const category = siblings?.find(({ id }) => String(id) === String(categoryId));
+  const adTypes = category?.params?.ad_type;
+  const subTypes = subId ? category?.params?.sub_type_id : undefined;
+  const data = { ...form, categoryChangeNote, pp };
+
+  if (Number(form.paid_info?.show_message) === 1) {
+    return { name: 'ItemAddPayScreen', params: { categoryId, suggestedCategorySubId: subId, data } };
+  }
+  if (subTypes && !adTypes) {
+    return { name: 'ItemSelectSubTypeScreen', params: { categoryId, isFromPaidScreen: true, data: subTypes, pp } };
+  }
+  if (adTypes) {
+    return { name: 'ItemSelectTypeScreen', params: { categoryId, data: adTypes, categoryChangeNote, subTypes, pp } };
+  }
+  return { name: form.type ? 'ItemAddTypeScreen' : 'ItemAddScreen', params: { categoryId, data } };
+}

@@ -1,0 +1,26 @@
+import type { AdTypeEnum } from '@/common/enums';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { type AdForm, type Categories, chooseEditRoute, type EditedAd } from './chooseEditRoute';
+import { type Navigation, openRoute } from './openRoute';
+import type { Id } from './routeParams';
+
+type GetItemAddInfo = (args: { categoryId: Id }) => PromiseLike<{ data?: AdForm; error?: unknown }>;
+
+/** Opens the posting form with an own ad, by way of the questions that a category proposed by the server asks. */
+export async function editAd(
+  navigation: Navigation,
+  ad: EditedAd,
+  mode: AdTypeEnum,
+  appInit: { categories?: Categories } | undefined,
+  getItemAddInfo: GetItemAddInfo,
+) {
+  const categoryId = ad.suggested_category_id;
+  if (!categoryId) {
+    openRoute(navigation, 'ItemAddScreen', { editId: ad.id, categoryId: ad.category_id, mode });
+    return;
+  }
+  const form = await withLoadingVeil(() => getItemAddInfo({ categoryId }));
+  if (!form) return;
+  const { name, params } = chooseEditRoute(ad, categoryId, appInit?.categories, form);
+  openRoute(navigation, name, params as never);
+}
