@@ -3,5 +3,6 @@ export {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
   KeyboardProvider,
+  KeyboardStickyView,
   useKeyboardState,
 } from 'react-native-keyboard-controller';

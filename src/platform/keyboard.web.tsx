@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
+import type {
+  KeyboardAvoidingViewProps,
+  KeyboardAwareScrollViewProps,
+  KeyboardStickyViewProps,
+} from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
 
 /**
@@ -19,6 +23,8 @@ export const KeyboardAvoidingView = ({
   keyboardVerticalOffset,
   ...props
 }: KeyboardAvoidingViewProps) => <View {...props} />;
+
+export const KeyboardStickyView = ({ offset, ...props }: KeyboardStickyViewProps) => <View {...props} />;
 
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 

@@ -1,0 +1,94 @@
+import { lazy, Suspense, useEffect } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { addBackListener } from '@/platform/backButton';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { closeOverlay } from '@/store/overlaySlice';
+import { LoadingBox } from './Loading';
+import { getShownOverlay } from './overlay/getShownOverlay';
+import { MessageBoxOverlay } from './overlay/MessageBoxOverlay';
+import { PickerOverlay } from './overlay/PickerOverlay';
+import { RangeInputOverlay } from './overlay/RangeInputOverlay';
+import { TextInputOverlay } from './overlay/TextInputOverlay';
+
+const CalendarOverlay = lazy(() => import('./overlay/CalendarOverlay'));
+
+/** The layer above every screen: the loading veil, or one dialog, as the store says. */
+export function GlobalOverlay() {
+  const overlay = useAppSelector((state) => state.overlay);
+  const dispatch = useAppDispatch();
+  const { message, picker, rangeInput, textInput, calendar } = overlay;
+  const shown = getShownOverlay(overlay);
+  const isShown = shown !== undefined;
+  const answersBack = shown === 'message' || shown === 'picker' || shown === 'calendar';
+  const veil = useSharedValue(0);
+  const veilStyle = useAnimatedStyle(() => ({ backgroundColor: `rgba(0,0,0,${veil.get()})` }));
+
+  const close = () => dispatch(closeOverlay());
+
+  useEffect(() => {
+    veil.set(withTiming(isShown ? 0.8 : 0, { duration: 300 }));
+  }, [veil, isShown]);
+
+  useEffect(() => Keyboard.dismiss(), [overlay]);
+
+  // Added anew with each dialog, so that it comes before what the screens have added until then.
+  useEffect(() => {
+    if (!answersBack) return;
+    return addBackListener(() => {
+      dispatch(closeOverlay());
+      return true;
+    });
+  }, [answersBack, overlay, dispatch]);
+
+  return (
+    <Animated.View
+      pointerEvents={isShown ? 'auto' : 'none'}
+      accessibilityViewIsModal={isShown}
+      style={[styles.layer, (shown === 'rangeInput' || shown === 'textInput') && styles.atBottom, veilStyle]}
+    >
+      {shown === 'active' && <LoadingBox />}
+      {shown === 'message' && message && <MessageBoxOverlay {...message} dismissFct={close} />}
+      {shown === 'picker' && picker && (
+        <PickerOverlay
+          {...picker}
+          selectFct={(choice) => {
+            picker.selectFct?.(choice);
+            close();
+          }}
+          cancelFct={close}
+        />
+      )}
+      {shown === 'rangeInput' && rangeInput && (
+        <RangeInputOverlay
+          {...rangeInput}
+          selectFct={(...range) => {
+            rangeInput.selectFct(...range);
+            close();
+          }}
+          cancelFct={close}
+        />
+      )}
+      {shown === 'textInput' && textInput && (
+        <TextInputOverlay
+          {...textInput}
+          selectFct={(text) => {
+            textInput.selectFct(text);
+            close();
+          }}
+          cancelFct={close}
+        />
+      )}
+      {shown === 'calendar' && calendar && (
+        <Suspense fallback={<LoadingBox />}>
+          <CalendarOverlay {...calendar} dismissFct={close} />
+        </Suspense>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', zIndex: 99999 },
+  atBottom: { justifyContent: 'flex-end' },
+});

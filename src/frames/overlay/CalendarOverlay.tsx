@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { Calendar, LocaleConfig } from 'react-native-calendars';
+import { getCalendarLocale } from '@/common/calendarLocales';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { languages } from '@/i18n/languages';
+import type { OverlayCalendar } from '@/store/overlaySlice';
+import { KText } from '@/ui/KText';
+import type { ThemeColors } from '@/ui/theme';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { useFrameSize } from '@/ui/useFrameSize';
+import { processMarkedDates } from './processMarkedDates';
+
+for (const { code } of languages) LocaleConfig.locales[code] = getCalendarLocale(code);
+// The calendar speaks Armenian whatever the language of the app.
+LocaleConfig.defaultLocale = 'am';
+
+/** The days on which an ad was or will be renewed. There is nothing to pick; a tap beside the card closes it. */
+export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCalendar & { dismissFct: () => void }) {
+  const { t } = useTranslation();
+  const { dark, colors } = useAppTheme();
+  const { width } = useFrameSize();
+
+  useEffect(() => layoutAnimate(), []);
+
+  return (
+    <Pressable accessibilityLabel={t('close')} onPress={dismissFct} style={styles.outside}>
+      <Pressable
+        accessible={false}
+        role="dialog"
+        onPress={() => {}}
+        style={[styles.card, { width: width - 60, backgroundColor: colors.bgPrimary }]}
+      >
+        <KText type="h-2xl" style={[styles.title, { color: colors.text100 }]}>
+          {t('show_all_renewal_dates')}
+        </KText>
+        <Calendar
+          key={String(dark)}
+          firstDay={1}
+          theme={createCalendarTheme(colors)}
+          markingType="custom"
+          markedDates={processMarkedDates(markedDates, colors)}
+        />
+      </Pressable>
+    </Pressable>
+  );
+}
+
+const createCalendarTheme = (colors: ThemeColors) => ({
+  textDayFontFamily: 'Kelvo-Regular',
+  textMonthFontFamily: 'Kelvo-Regular',
+  textDayHeaderFontFamily: 'Kelvo-Regular',
+  textDayFontSize: 16,
+  textMonthFontWeight: '500' as const,
+  dayTextColor: colors.text300,
+  monthTextColor: colors.text100,
+  todayTextColor: colors.text100,
+  arrowColor: colors.textBrand,
+  calendarBackground: colors.bgPrimary,
+});
+
+const styles = StyleSheet.create({
+  outside: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  card: { borderRadius: 16, paddingHorizontal: 14, paddingTop: 24, paddingBottom: 10 },
+  title: { textAlign: 'center', marginBottom: 8 },
+});

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { arrayFlip } from '@/common/options';
+import type { OverlayRangeInput, PickerValue } from '@/store/overlaySlice';
+import { CAction } from '@/ui/CAction';
+import { TextWrapper } from '@/ui/TextWrapper';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { InputSheet } from './InputSheet';
+
+type RangeInputOverlayProps = OverlayRangeInput & { cancelFct: () => void };
+
+/** Two whole numbers, and a unit if there are any to choose from. */
+export function RangeInputOverlay({ title, value1, value2, units, selectFct, cancelFct }: RangeInputOverlayProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const [from, setFrom] = useState(value1);
+  const [to, setTo] = useState(value2);
+  const [unit, setUnit] = useState<PickerValue | false>(units?.value ?? false);
+
+  return (
+    <InputSheet
+      title={title}
+      confirmLabel={t('select')}
+      onConfirm={() => selectFct(from, to, unit)}
+      onCancel={cancelFct}
+    >
+      <View style={styles.fields}>
+        <NumberField label={t('from')} value={from} onChange={setFrom} autoFocus />
+        <NumberField label={t('to')} value={to} onChange={setTo} />
+      </View>
+      {units && (
+        <View style={styles.units}>
+          {Object.entries(arrayFlip(units.data)).map(([value, label]) => {
+            const isChosen = unit !== false && String(unit) === value;
+            return (
+              <CAction
+                key={value}
+                accessibilityState={{ selected: isChosen }}
+                onPress={() => setUnit(isChosen ? false : units.data[label])}
+                style={[styles.unit, { backgroundColor: isChosen ? colors.textBrand : colors.controlDefault }]}
+              >
+                <TextWrapper color={isChosen ? 'button' : 'text'} style={styles.unitLabel}>
+                  {label}
+                </TextWrapper>
+              </CAction>
+            );
+          })}
+        </View>
+      )}
+    </InputSheet>
+  );
+}
+
+type NumberFieldProps = { label: string; value: string; onChange: (value: string) => void; autoFocus?: boolean };
+
+function NumberField({ label, value, onChange, autoFocus }: NumberFieldProps) {
+  const { colors } = useAppTheme();
+
+  return (
+    <View style={[styles.field, { borderColor: colors.border100, backgroundColor: colors.controlDefault }]}>
+      <TextWrapper color="light" style={styles.fieldLabel}>
+        {label}
+      </TextWrapper>
+      <TextInput
+        accessibilityLabel={label}
+        value={value}
+        onChangeText={(text) => {
+          if (/^\d*$/.test(text)) onChange(text);
+        }}
+        keyboardType="number-pad"
+        autoCorrect={false}
+        autoFocus={autoFocus}
+        maxLength={11}
+        style={[styles.input, { color: colors.text100 }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: 'row', marginVertical: 20 },
+  field: { flex: 1, minHeight: 60, marginHorizontal: 10, paddingHorizontal: 10, borderWidth: 1, borderRadius: 12 },
+  fieldLabel: { fontSize: 12, marginTop: 8 },
+  input: { flex: 1, minWidth: 0, padding: 0, fontSize: 16, fontFamily: 'Kelvo-Regular' },
+  units: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginVertical: 10, rowGap: 10 },
+  unit: { marginHorizontal: 10, paddingVertical: 10, paddingHorizontal: 12, borderRadius: 8 },
+  unitLabel: { fontSize: 12, fontWeight: '500' },
+});

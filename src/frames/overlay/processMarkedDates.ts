@@ -1,0 +1,16 @@
+import type { OverlayCalendar } from '@/store/overlaySlice';
+import type { ThemeColors } from '@/ui/theme';
+
+/** Day to its look in the calendar; a later entry for the same day wins. */
+export const processMarkedDates = (markedDates: OverlayCalendar['markedDates'] = [], colors: ThemeColors) =>
+  Object.fromEntries(
+    markedDates.map(({ date, isPast }) => [
+      date,
+      {
+        customStyles: {
+          text: { color: isPast ? colors.textSuccess : colors.textBrand, fontWeight: '500' as const },
+          container: { backgroundColor: isPast ? colors.bgSuccess : colors.controlBrand200 },
+        },
+      },
+    ]),
+  );
