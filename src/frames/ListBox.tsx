@@ -1,0 +1,104 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import type { ReactNode } from 'react';
+import { type FlatListProps, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ListBoxRow } from './ListBoxRow';
+import {
+  getListBoxRows,
+  getTappedValue,
+  type ListBoxOptions,
+  type ListBoxSorts,
+  type ListBoxValue,
+} from './listBoxRows';
+
+type ListProps = Pick<
+  FlatListProps<string>,
+  | 'style'
+  | 'contentContainerStyle'
+  | 'onScroll'
+  | 'keyboardShouldPersistTaps'
+  | 'ListHeaderComponent'
+  | 'stickyHeaderIndices'
+>;
+
+export type ListBoxProps = ListProps &
+  ListBoxSorts & {
+    options: ListBoxOptions;
+    /** Gets null when the chosen row is tapped. */
+    selectValue: (value: ListBoxValue | null) => void;
+    selectedOption?: ListBoxValue | null;
+    /** Scrolls by itself. Without this or `isBottomSheetList` the rows stand in the page like any other content. */
+    fullScreen?: boolean;
+    isBottomSheetList?: boolean;
+    showCheckMark?: boolean;
+    /** By value: a colour ("#...") for a dot, or the address of a picture. */
+    icons?: Record<string, string>;
+    images?: Record<string, string>;
+    /** By place in the drawn order. */
+    price?: (string | undefined)[];
+    info?: (string | undefined)[];
+    /** Shown under the chosen row alone. */
+    subElements?: ReactNode[];
+  };
+
+/** One choice out of labelled options. */
+export function ListBox({
+  options,
+  selectValue,
+  selectedOption,
+  valueSort,
+  keySort,
+  modelSort,
+  fullScreen,
+  isBottomSheetList,
+  showCheckMark = true,
+  icons,
+  images,
+  price,
+  info,
+  subElements,
+  ...listProps
+}: ListBoxProps) {
+  const rows = getListBoxRows(options, { valueSort, keySort, modelSort });
+
+  const renderRow = (label: string, i: number) => {
+    const value = options[label];
+    const isChosen = showCheckMark && selectedOption != null && value === selectedOption;
+
+    return (
+      <ListBoxRow
+        key={`${label} ${i}`}
+        label={label}
+        icon={icons && { color: icons[String(value)] }}
+        image={images && { address: images[String(value)] }}
+        price={price?.[i]}
+        info={info?.[i]}
+        isChosen={isChosen}
+        isInset={!!fullScreen}
+        isLast={i === rows.length - 1}
+        onPress={() => selectValue(getTappedValue(options, label, selectedOption))}
+      >
+        {isChosen && subElements?.[i]}
+      </ListBoxRow>
+    );
+  };
+
+  if (!fullScreen && !isBottomSheetList) return <View style={listProps.style}>{rows.map(renderRow)}</View>;
+
+  const List = isBottomSheetList ? BottomSheetFlatList : Animated.FlatList;
+  return (
+    <List
+      {...listProps}
+      data={rows}
+      keyExtractor={(label: string, i: number) => `${label} ${i}`}
+      renderItem={({ item, index }: { item: string; index: number }) => renderRow(item, index)}
+      initialNumToRender={15}
+      maxToRenderPerBatch={10}
+      updateCellsBatchingPeriod={50}
+      windowSize={5}
+      removeClippedSubviews={!isBottomSheetList}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Check from '@/img/check.svg';
+import { CAction } from '@/ui/CAction';
+import { MenuIconComponent } from '@/ui/MenuIconComponent';
+import { TextWrapper } from '@/ui/TextWrapper';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+type ListBoxRowProps = {
+  label: string;
+  /** Without a colour or an address the room stays free, so that the labels stay in line. */
+  icon?: { color?: string };
+  image?: { address?: string };
+  price?: string;
+  info?: string;
+  isChosen: boolean;
+  isInset: boolean;
+  isLast: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+};
+
+export function ListBoxRow({
+  label,
+  icon,
+  image,
+  price,
+  info,
+  isChosen,
+  isInset,
+  isLast,
+  onPress,
+  children,
+}: ListBoxRowProps) {
+  const { colors } = useAppTheme();
+
+  return (
+    <View style={[styles.row, { borderColor: colors.border100 }, isLast && styles.last]}>
+      <CAction
+        accessibilityRole="radio"
+        accessibilityState={{ checked: isChosen }}
+        onPress={onPress}
+        style={[styles.press, isInset && styles.inset]}
+      >
+        <View style={styles.line}>
+          {icon ? (
+            <Dot color={icon.color} />
+          ) : (
+            image && (image.address ? <MenuIconComponent img={image.address} /> : <Dot />)
+          )}
+          <TextWrapper color={isChosen ? 'action' : 'text'} style={styles.label}>
+            {label}
+          </TextWrapper>
+          <View style={styles.check}>{isChosen && <Check color={colors.textBrand} />}</View>
+        </View>
+        {!!price && (
+          <TextWrapper color="text" style={styles.price}>
+            {price}
+          </TextWrapper>
+        )}
+        {!!info && (
+          <TextWrapper color="veryLight" style={styles.info}>
+            {info}
+          </TextWrapper>
+        )}
+        {children && <View style={styles.below}>{children}</View>}
+      </CAction>
+    </View>
+  );
+}
+
+const Dot = ({ color }: { color?: string }) => (
+  <View style={[styles.dot, color?.startsWith('#') && [styles.filledDot, { backgroundColor: color }]]} />
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, borderBottomWidth: 1 },
+  last: { borderBottomWidth: 0 },
+  press: { paddingVertical: 16 },
+  inset: { paddingHorizontal: 6 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  dot: { width: 16, height: 16, marginRight: 8 },
+  filledDot: { borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: '#ccc' },
+  label: { flex: 1, fontSize: 17 },
+  check: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  price: { fontSize: 15, fontWeight: '800', marginTop: 6, paddingRight: 20 },
+  info: { fontSize: 15, marginTop: 6, paddingRight: 20 },
+  below: { marginTop: 12 },
+});

@@ -1,0 +1,57 @@
+import { arrayFlip } from '@/common/options';
+
+/** Most options hold a number or a text; a category may come with the number of its ads. */
+export type ListBoxValue = number | string | { id: number | string; ads_count?: number | string };
+
+/** Label to value. */
+export type ListBoxOptions = Record<string, ListBoxValue>;
+
+/** Each set by anything that counts as true; the text "2" sorts descending. */
+export type ListBoxSorts = {
+  valueSort?: string | boolean | number;
+  keySort?: string | boolean | number;
+  /** Series first, then classes, then other names, then numbers. */
+  modelSort?: boolean;
+};
+
+const labelsByValue = (options: ListBoxOptions) => arrayFlip(options as Record<string, number | string>);
+
+const isNumber = (label: string) => !Number.isNaN(Number(label));
+
+const modelRank = (label: string) => {
+  if (label.includes('Series')) return 0;
+  if (label.includes('-Class')) return 1;
+  return isNumber(label) ? 3 : 2;
+};
+
+/** The labels of the options in the order to show them. */
+export function getListBoxRows(options: ListBoxOptions, { valueSort, keySort, modelSort }: ListBoxSorts): string[] {
+  const labels = Object.keys(options);
+  if (valueSort) {
+    const direction = valueSort === '2' ? -1 : 1;
+    const labelOf = labelsByValue(options);
+    return Object.values(options)
+      .sort((a, b) => direction * (Number(a) - Number(b)))
+      .map((value) => labelOf[String(value)]);
+  }
+  if (keySort) return labels.sort((a, b) => (keySort === '2' ? b.localeCompare(a) : a.localeCompare(b)));
+  if (modelSort) return labels.sort((a, b) => modelRank(a) - modelRank(b) || a.localeCompare(b));
+  return labels;
+}
+
+/** What a tap hands over: the option's value, or null for the chosen one. A number and the same as text are one choice. */
+export function getTappedValue(options: ListBoxOptions, label: string, selectedOption?: ListBoxValue | null) {
+  const isChosen = selectedOption != null && labelsByValue(options)[String(selectedOption)] === label;
+  return isChosen ? null : options[label];
+}
+
+/** Those with the text in their label, in any case; rows are lists that begin with their label. */
+export function filterByLabel<List extends ListBoxOptions | [label: string, ...rest: unknown[]][]>(
+  list: List,
+  text: string,
+): List {
+  const part = text.toUpperCase();
+  const matches = ([label]: [string, ...unknown[]]) => label.toUpperCase().includes(part);
+  const found = Array.isArray(list) ? list.filter(matches) : Object.fromEntries(Object.entries(list).filter(matches));
+  return found as List;
+}
