@@ -1,5 +1,4 @@
-type ErrorHandler = (error: unknown, isFatal?: boolean) => void;
-export type ErrorUtils = { getGlobalHandler(): ErrorHandler | undefined; setGlobalHandler(handler: ErrorHandler): void };
+import type { ErrorUtils } from '@/platform/scriptErrors';
 
 /** Writes each uncaught script error to the console before the handler that was there so far takes over. */
 export function logFatalErrors(errorUtils: ErrorUtils | undefined) {

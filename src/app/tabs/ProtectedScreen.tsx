@@ -35,7 +35,7 @@ export function ProtectedScreen({ title, text, icon: Icon, trackingValue }: Logi
         {t(title)}
       </KText>
       <View style={styles.body}>
-        <Icon />
+        <Icon style={styles.icon} />
         <KText type="p-md" style={styles.text}>
           {t(text)}
         </KText>
@@ -57,6 +57,7 @@ const makeStyles = ({ colors }: Theme) =>
     page: { flex: 1, backgroundColor: colors.bgPrimary },
     title: { color: colors.text100, paddingHorizontal: 20, paddingTop: 32 },
     body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40 },
+    icon: { flexShrink: 1 },
     text: { color: colors.text100, textAlign: 'center', marginTop: 28, marginBottom: 24 },
     action: { paddingHorizontal: 20, paddingBottom: 12 },
   });

@@ -15,7 +15,7 @@ declare module '@/routing/routeParams' {
 }
 
 export const homeRoutes: RouteList<HomeRoutes> = {
-  HomeScreen: { component: TitledPage },
+  HomeScreen: { component: TitledPage, title: 'home' },
   ItemsListScreen: { component: TitledPage },
   CategoryMenuScreen: { component: TitledPage, title: navigationTitle('categories') },
   BusinessDirectoryScreen: { component: TitledPage, title: 'business_pages' },

@@ -1,0 +1,17 @@
+import 'react-native-gesture-handler';
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+import { App } from '@/app/App';
+import { logFatalErrors } from '@/app/startup/logFatalErrors';
+import { startCrashReports, withCrashReports } from '@/platform/crashReports';
+import { keepLoadingScreens } from '@/platform/screenLoading';
+import { errorUtils } from '@/platform/scriptErrors';
+
+startCrashReports();
+logFatalErrors(errorUtils);
+keepLoadingScreens();
+
+const Root = withCrashReports(App);
+AppRegistry.registerComponent('KelvoMobile', () => Root);
+// The generated phone projects start "main".
+registerRootComponent(Root);

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import Toast, { type ToastConfig } from 'react-native-toast-message';
+import { Provider } from 'react-redux';
+import { initPostHog } from '@/platform/analytics';
+import { initMixpanel } from '@/platform/mixpanel';
+import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
+import { store } from '@/store/store';
+import { PersistGate } from '@/store/PersistGate';
+import { useKelvoFonts } from '@/ui/fonts';
+import { useFrameSize } from '@/ui/useFrameSize';
+import { CustomToast } from './CustomToast';
+import { Navigation } from './Navigation';
+import { switchLauncherIcon } from './startup/switchLauncherIcon';
+
+const toasts: ToastConfig = { custom: (props) => <CustomToast {...props} /> };
+
+export function App() {
+  const { width } = useFrameSize();
+  const hasFonts = useKelvoFonts();
+
+  useEffect(() => {
+    initMixpanel().catch((error) => console.error('Mixpanel initialization failed:', error));
+    initPostHog();
+    switchLauncherIcon();
+    lockToPortrait().catch((error) => console.error('Locking the screen failed:', error));
+    return () => {
+      unlockOrientation().catch(() => {});
+    };
+  }, []);
+
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <KeyboardProvider>
+        <Provider store={store}>
+          <PersistGate>
+            <SafeAreaProvider>
+              {hasFonts && (
+                <View style={styles.surroundings}>
+                  <View style={[styles.frame, { width }]}>
+                    <Navigation />
+                    <Toast config={toasts} visibilityTime={2000} />
+                  </View>
+                </View>
+              )}
+            </SafeAreaProvider>
+          </PersistGate>
+        </Provider>
+      </KeyboardProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  /** Seen only beside the frame, in a wide browser window. */
+  surroundings: { flex: 1, backgroundColor: '#D5D8DE' },
+  frame: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
+});

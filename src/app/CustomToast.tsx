@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { KText } from '@/ui/KText';
+
+type CustomToastProps = {
+  text1?: string;
+  style?: StyleProp<ViewStyle>;
+  props?: {
+    elementProps?: {
+      icon?: ReactNode;
+      iconContainerStyle?: StyleProp<ViewStyle>;
+      contentContainerStyle?: StyleProp<ViewStyle>;
+      text1Style?: StyleProp<TextStyle>;
+    };
+  };
+};
+
+/** The one look of a toast; whoever shows it brings its colours. */
+export function CustomToast({ text1, style, props }: CustomToastProps) {
+  const { icon, iconContainerStyle, contentContainerStyle, text1Style } = props?.elementProps ?? {};
+
+  return (
+    <View style={style}>
+      <View style={[{ flexDirection: 'row' }, contentContainerStyle]}>
+        {icon && <View style={iconContainerStyle}>{icon}</View>}
+        <KText numberOfLines={2} style={text1Style}>
+          {text1}
+        </KText>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import type { LinkingOptions, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
+import { Linking } from 'react-native';
+import { navigationRef } from '@/routing/navigationRef';
+import { openRoute } from '@/routing/openRoute';
+import { settings } from '@/settings';
+
+const tabPaths = {
+  HomeTab: '',
+  SavedItemsTab: 'saved-items',
+  ItemAddTab: 'add-item',
+  MessagesTab: 'messages',
+  AccountTab: 'account',
+};
+
+type Tab = keyof typeof tabPaths;
+type Target = { tab: Tab } | { reviewOf: string };
+type State = PartialState<NavigationState>;
+
+const prefixes = [settings.siteOrigin, settings.siteOrigin.replace('://', '://www.')];
+
+/** Where a path of the site leads in the app. Nothing of a query is taken over: anyone can write a link. */
+export function readPath(path: string): Target | undefined {
+  const [name, id, ...rest] = path
+    .replace(/[?#].*/s, '')
+    .split('/')
+    .filter(Boolean);
+  const tab = (Object.keys(tabPaths) as Tab[]).find((key) => tabPaths[key] === (name ?? ''));
+  if (tab && id === undefined) return { tab };
+  if (name !== 'write-review' || id === undefined || rest.length) return undefined;
+  try {
+    return { reviewOf: decodeURIComponent(id) };
+  } catch {
+    return undefined;
+  }
+}
+
+/** The path of an address of the site; nothing for one that only begins like it. */
+export const getPathOfSite = (url: string) =>
+  prefixes
+    .map((prefix) => (url.startsWith(prefix) ? url.slice(prefix.length) : undefined))
+    .find((path) => path !== undefined && /^([/?#]|$)/.test(path));
+
+const reviewParams = (id: string) => ({ itemId: id, id });
+
+/** The state that a link starts the app with: the tabs always lie beneath. */
+export function getStateFromPath(path: string): State | undefined {
+  const target = readPath(path);
+  if (!target) return undefined;
+  if ('tab' in target) return { routes: [{ name: 'TabsNavigator', state: { routes: [{ name: target.tab }] } }] };
+  return {
+    index: 1,
+    routes: [{ name: 'TabsNavigator' }, { name: 'WriteReviewScreen', params: reviewParams(target.reviewOf) }],
+  };
+}
+
+/** What the browser's address shows: the open tab, also beneath other screens, or the review form. */
+export function getPathFromState({ routes, index = routes.length - 1 }: State | NavigationState): string {
+  const { name, params } = routes[index];
+  if (name === 'WriteReviewScreen') return `/write-review/${encodeURIComponent((params as { id: string }).id)}`;
+  const tabs = routes.slice(0, index + 1).findLast((route) => route.name === 'TabsNavigator')?.state;
+  const tab = tabs?.routes[tabs.index ?? 0].name as Tab | undefined;
+  return `/${tab ? tabPaths[tab] : ''}`;
+}
+
+/** A link that finds the app running opens the same place as one that starts it. */
+export function openLink(url: string) {
+  const target = readPath(getPathOfSite(url) ?? '-');
+  if (!target) return;
+  if ('tab' in target) openRoute(navigationRef, target.tab);
+  else openRoute(navigationRef, 'WriteReviewScreen', reviewParams(target.reviewOf));
+}
+
+export const linking: LinkingOptions<ParamListBase> = {
+  prefixes,
+  getStateFromPath,
+  getPathFromState,
+  subscribe: () => {
+    const subscription = Linking.addEventListener('url', ({ url }) => openLink(url));
+    return () => subscription.remove();
+  },
+};

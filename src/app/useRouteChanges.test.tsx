@@ -1,0 +1,46 @@
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '@/store/store';
+import { completeNUF } from '@/store/userSlice';
+import { closeAllOpenBottomSheets } from '@/ui/closeAllOpenBottomSheets';
+import { useRouteChanges } from './useRouteChanges';
+
+let current = '';
+jest.mock('@/routing/navigationRef', () => ({ navigationRef: { getCurrentRoute: () => ({ name: current }) } }));
+jest.mock('@/ui/closeAllOpenBottomSheets', () => ({ closeAllOpenBottomSheets: jest.fn() }));
+jest.useFakeTimers({ now: 0 });
+
+test('after the first run each change of route settles by itself', () => {
+  const store = createStore();
+  const onSettled = jest.fn();
+  const { result, unmount } = renderHook(() => useRouteChanges(onSettled), {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  const show = (name: string) => {
+    current = name;
+    result.current();
+    jest.advanceTimersByTime(300);
+  };
+
+  show('HomeScreen');
+  show('ItemViewScreen');
+  jest.runAllTimers();
+  expect(onSettled).not.toHaveBeenCalled();
+
+  act(() => store.dispatch(completeNUF(1)));
+  jest.setSystemTime(1000);
+  show('ItemViewScreen');
+  show('HomeScreen');
+  show('ItemViewScreen');
+  expect(onSettled).not.toHaveBeenCalled();
+  jest.runAllTimers();
+  expect(onSettled.mock.calls).toEqual([['HomeScreen'], ['ItemViewScreen']]);
+  // Sheets that open while the time runs stay.
+  expect(jest.mocked(closeAllOpenBottomSheets).mock.calls).toEqual([[1300], [1600]]);
+
+  show('HomeScreen');
+  unmount();
+  jest.runAllTimers();
+  expect(onSettled).toHaveBeenCalledTimes(2);
+});

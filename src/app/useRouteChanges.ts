@@ -1,0 +1,36 @@
+import { useEffect, useRef } from 'react';
+import { navigationRef } from '@/routing/navigationRef';
+import { useAppSelector } from '@/store/hooks';
+import { closeAllOpenBottomSheets } from '@/ui/closeAllOpenBottomSheets';
+
+const SETTLING_TIME = 800;
+
+/**
+ * Follows the focused route. Some time after each change, once the first run is over, the sheets that were open then
+ * close and `onSettled` is told the route. Gives the container's handler for changes of state.
+ */
+export function useRouteChanges(onSettled?: (routeName: string) => void) {
+  const isFirstRun = useAppSelector(({ user }) => !user.nufComplete);
+  const previousRoute = useRef<string>(undefined);
+  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+
+  useEffect(() => {
+    const pending = timers.current;
+    return () => pending.forEach(clearTimeout);
+  }, []);
+
+  return () => {
+    const previous = previousRoute.current;
+    const routeName = navigationRef.getCurrentRoute()?.name ?? '';
+    previousRoute.current = routeName;
+    if (isFirstRun || previous === undefined || previous === routeName) return;
+
+    const changedAt = Date.now();
+    const timer = setTimeout(() => {
+      timers.current.delete(timer);
+      closeAllOpenBottomSheets(changedAt);
+      onSettled?.(routeName);
+    }, SETTLING_TIME);
+    timers.current.add(timer);
+  };
+}
