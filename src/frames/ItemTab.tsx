@@ -1,0 +1,90 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { guessPillStart, PILL_GAP, WIDEST_PILL } from './pillPositions';
+import { useNavBar } from './useNavBar';
+
+/** What the screens below the bar keep free for it. */
+export const ITEM_TAB_HEIGHT = 60;
+
+/** Lists put their search and filter into the parameters of their tab, and keep them when it is chosen again. */
+type ListHandlers = { filterFunction?: unknown; searchFunction?: unknown };
+
+type ItemTabProps = MaterialTopTabBarProps & { style?: StyleProp<ViewStyle> };
+
+/** The bar of top tabs: a strip of pills that rides up with the large title. */
+export function ItemTab({ state, descriptors, navigation, style }: ItemTabProps) {
+  const { colors } = useAppTheme();
+  const { largeHeaderHeight, scrollY } = useNavBar();
+  const strip = useRef<ScrollView>(null);
+
+  const belowTitle = useAnimatedStyle(() => ({
+    paddingTop: interpolate(scrollY.get(), [0, largeHeaderHeight], [largeHeaderHeight, 0], 'clamp'),
+  }));
+  const hasOwnPadding = StyleSheet.flatten(style)?.paddingTop !== undefined;
+
+  const labels = state.routes.map(({ key, name }) => {
+    const { tabBarLabel, title } = descriptors[key].options;
+    return (typeof tabBarLabel === 'string' && tabBarLabel.replaceAll('-', '')) || title || name;
+  });
+  const start = guessPillStart(labels, state.index);
+
+  useEffect(() => {
+    const timer = setTimeout(() => strip.current?.scrollTo({ x: start, animated: true }), 10);
+    return () => clearTimeout(timer);
+  }, [start]);
+
+  return (
+    <Animated.View style={[styles.bar, { backgroundColor: colors.bgPrimary }, !hasOwnPadding && belowTitle, style]}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.pills}
+      >
+        {state.routes.map(({ key, name, params }, index) => {
+          const { tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[key].options;
+          const isSelected = index === state.index;
+          const { filterFunction, searchFunction }: ListHandlers = params ?? {};
+          return (
+            <TouchableOpacity
+              key={key}
+              accessibilityRole="button"
+              accessibilityState={{ selected: isSelected }}
+              accessibilityLabel={tabBarAccessibilityLabel}
+              testID={tabBarButtonTestID}
+              activeOpacity={isSelected ? 1 : 0.2}
+              onPress={() => navigation.navigate(name, { filterFunction, searchFunction })}
+              style={[styles.pill, { backgroundColor: isSelected ? colors.controlTabSelected : colors.controlDefault }]}
+            >
+              <KText
+                type="p-xs"
+                numberOfLines={1}
+                style={{ color: isSelected ? colors.textTabSelected : colors.text100 }}
+              >
+                {labels[index]}
+              </KText>
+            </TouchableOpacity>
+          );
+        })}
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  strip: { height: ITEM_TAB_HEIGHT, flexGrow: 0, paddingVertical: 8 },
+  pills: { alignItems: 'center', gap: PILL_GAP, paddingLeft: 16, paddingRight: 24 },
+  pill: {
+    maxWidth: WIDEST_PILL,
+    alignItems: 'center',
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderRadius: 100,
+  },
+});
