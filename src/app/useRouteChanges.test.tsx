@@ -6,8 +6,8 @@ import { completeNUF } from '@/store/userSlice';
 import { closeAllOpenBottomSheets } from '@/ui/closeAllOpenBottomSheets';
 import { useRouteChanges } from './useRouteChanges';
 
-let current = '';
-jest.mock('@/routing/navigationRef', () => ({ navigationRef: { getCurrentRoute: () => ({ name: current }) } }));
+let mockRoute = '';
+jest.mock('@/routing/navigationRef', () => ({ navigationRef: { getCurrentRoute: () => ({ name: mockRoute }) } }));
 jest.mock('@/ui/closeAllOpenBottomSheets', () => ({ closeAllOpenBottomSheets: jest.fn() }));
 jest.useFakeTimers({ now: 0 });
 
@@ -18,7 +18,7 @@ test('after the first run each change of route settles by itself', () => {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
   const show = (name: string) => {
-    current = name;
+    mockRoute = name;
     result.current();
     jest.advanceTimersByTime(300);
   };

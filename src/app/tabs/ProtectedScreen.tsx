@@ -6,7 +6,7 @@ import type { SvgProps } from 'react-native-svg';
 import { useTabBar } from '@/frames/useTabBar';
 import { KButton } from '@/ui/KButton';
 import { KText } from '@/ui/KText';
-import { loginBottomSheetRef } from '@/ui/sheetRefs';
+import { loginBottomSheetRef, type LoginTouchPoint } from '@/ui/sheetRefs';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
@@ -16,7 +16,7 @@ type LoginGateConfig = {
   text: string;
   icon: FC<SvgProps>;
   /** Tells the login sheet, and analytics, where people were asked to log in. */
-  trackingValue: string;
+  trackingValue: LoginTouchPoint;
 };
 
 /** What a signed-out person sees in the place of a tab. */
