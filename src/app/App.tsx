@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Toast, { type ToastConfig } from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 import { initPostHog } from '@/platform/analytics';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { initMixpanel } from '@/platform/mixpanel';
 import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
 import { store } from '@/store/store';

@@ -1,9 +1,11 @@
+import { lazy } from 'react';
+import type { ListBoxScreenParams } from '@/frames/ListBoxScreen';
 import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
 
-type ListBoxParams = object & Titled;
+type ListBoxParams = ListBoxScreenParams & Titled;
 
 type PickerRoutes = { ListBoxScreen: ListBoxParams };
 
@@ -21,7 +23,7 @@ declare module '@/routing/routeParams' {
 
 /** Choosing from a long list, in every stack with a form that does so. */
 export const pickerRoutes: RouteList<PickerRoutes> = {
-  ListBoxScreen: { component: TitledPage, title: navigationTitle() },
+  ListBoxScreen: { component: lazy(() => import('@/frames/ListBoxScreen')), title: navigationTitle() },
 };
 
 /** The app's own screens over the tabs. */
