@@ -1,0 +1,49 @@
+import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import { useEffect, useImperativeHandle, useRef, type ComponentProps, type Ref } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
+
+/** What `useBottomSheetInputScroll` needs of a scroll view. */
+export type SheetScroll = {
+  /** How far it is scrolled down. */
+  scrollPosition: number;
+  scrollTo: (target: { y: number; animated: boolean }) => void;
+};
+
+/** The scroll view of the sheet that was opened last. */
+export const sheetScrollRef: { current: SheetScroll | null } = { current: null };
+
+export type KBottomSheetScrollViewProps = Omit<ComponentProps<typeof BottomSheetScrollView>, 'ref' | 'onScroll'> & {
+  ref?: Ref<BottomSheetScrollViewMethods>;
+  onScroll?: ScrollViewProps['onScroll'];
+};
+
+/** Scrolling content of a sheet. Its buttons answer at the first tap also while the keyboard is up. */
+export function KBottomSheetScrollView({ ref, onScroll, ...props }: KBottomSheetScrollViewProps) {
+  const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+  const own = useRef<SheetScroll>({ scrollPosition: 0, scrollTo: (target) => scrollView.current?.scrollTo(target) });
+
+  useImperativeHandle<BottomSheetScrollViewMethods | null, BottomSheetScrollViewMethods | null>(
+    ref,
+    () => scrollView.current,
+  );
+
+  useEffect(() => {
+    const scroll = own.current;
+    sheetScrollRef.current = scroll;
+    return () => {
+      if (sheetScrollRef.current === scroll) sheetScrollRef.current = null;
+    };
+  }, []);
+
+  return (
+    <BottomSheetScrollView
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      ref={scrollView}
+      onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        own.current.scrollPosition = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useLayoutEffect, useRef } from 'react';
+import type { SheetReference } from './sheetRefs';
+
+/**
+ * Puts a sheet's handle on a global reference. Where several sheets share the reference, it belongs to the one mounted
+ * last, or whose screen came to the front last; the others leave it alone when they go.
+ */
+export function useSheetReference<Handle>(sheetRef: SheetReference<Handle>, handle: Handle) {
+  const navigation = use(NavigationContext);
+  const own = useRef<Handle>(null);
+
+  useLayoutEffect(() => {
+    if (own.current === null || sheetRef.current === own.current) sheetRef.current = handle;
+    own.current = handle;
+  }, [sheetRef, handle]);
+
+  useLayoutEffect(() => {
+    const stopListening = navigation?.addListener('focus', () => {
+      sheetRef.current = own.current;
+    });
+    return () => {
+      stopListening?.();
+      if (sheetRef.current === own.current) sheetRef.current = null;
+      own.current = null;
+    };
+  }, [sheetRef, navigation]);
+}
