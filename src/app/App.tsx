@@ -10,9 +10,9 @@ import { initMixpanel } from '@/platform/mixpanel';
 import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
 import { store } from '@/store/store';
 import { PersistGate } from '@/store/PersistGate';
+import { CustomToast } from '@/ui/CustomToast';
 import { useKelvoFonts } from '@/ui/fonts';
 import { useFrameSize } from '@/ui/useFrameSize';
-import { CustomToast } from './CustomToast';
 import { Navigation } from './Navigation';
 import { switchLauncherIcon } from './startup/switchLauncherIcon';
 

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { KText } from '@/ui/KText';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { KText } from './KText';
+
+export type ToastElementProps = {
+  icon?: ReactNode;
+  iconContainerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  text1Style?: StyleProp<TextStyle>;
+};
 
 type CustomToastProps = {
   text1?: string;
   style?: StyleProp<ViewStyle>;
-  props?: {
-    elementProps?: {
-      icon?: ReactNode;
-      iconContainerStyle?: StyleProp<ViewStyle>;
-      contentContainerStyle?: StyleProp<ViewStyle>;
-      text1Style?: StyleProp<TextStyle>;
-    };
-  };
+  props?: { elementProps?: ToastElementProps };
 };
 
 /** The one look of a toast; whoever shows it brings its colours. */
@@ -20,8 +20,8 @@ export function CustomToast({ text1, style, props }: CustomToastProps) {
   const { icon, iconContainerStyle, contentContainerStyle, text1Style } = props?.elementProps ?? {};
 
   return (
-    <View style={style}>
-      <View style={[{ flexDirection: 'row' }, contentContainerStyle]}>
+    <View accessibilityLiveRegion="polite" style={style}>
+      <View style={[styles.content, contentContainerStyle]}>
         {icon && <View style={iconContainerStyle}>{icon}</View>}
         <KText numberOfLines={2} style={text1Style}>
           {text1}
@@ -30,3 +30,5 @@ export function CustomToast({ text1, style, props }: CustomToastProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexDirection: 'row' } });

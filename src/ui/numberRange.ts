@@ -1,0 +1,17 @@
+export type NumberRange = { minValue?: number; maxValue?: number };
+
+/** Which bound a number breaks, if any. A bound of 0 is none. */
+export function getBrokenBound(number: number, { minValue, maxValue }: NumberRange): keyof NumberRange | undefined {
+  if (minValue && number < minValue) return 'minValue';
+  if (maxValue && number > maxValue) return 'maxValue';
+}
+
+/** What the minus and the plus button make of a text. An empty field starts from the lower bound. */
+export const stepNumber = (text: string, step: 1 | -1, { minValue }: NumberRange) =>
+  Math.max(0, readNumber(text || `${minValue ?? 0}`) + step);
+
+export const readNumber = (text: string) => Number(text.replace(/\D/g, ''));
+
+/** Whether the field already stands at the bound that a step would pass. */
+export const isAtBound = (text: string, step: 1 | -1, { minValue, maxValue }: NumberRange) =>
+  step < 0 ? !!minValue && readNumber(text) <= minValue : !!maxValue && readNumber(text) >= maxValue;
