@@ -6,14 +6,16 @@ import { useAppTheme } from '@/ui/useAppTheme';
 import { CommunicationFailedIcon } from './CommunicationFailedIcon';
 import { ContainerElement } from './ContainerElement';
 import { EmptyElement } from './EmptyElement';
+import { useTabBar } from './useTabBar';
 
 /** What a screen shows in place of its content when the request for it has failed. */
 export function FailedRequestElement({ tryAgain }: { tryAgain?: () => void }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
+  const { tabBarHeight } = useTabBar();
 
   return (
-    <ContainerElement style={styles.place}>
+    <ContainerElement style={[styles.place, { paddingBottom: tabBarHeight + 10 }]}>
       <EmptyElement
         icon={<CommunicationFailedIcon />}
         title={t('empty_communication_title')}
@@ -32,5 +34,5 @@ export function FailedRequestElement({ tryAgain }: { tryAgain?: () => void }) {
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center' },
-  retry: { marginTop: 30 },
+  retry: { marginTop: 20, padding: 10 },
 });

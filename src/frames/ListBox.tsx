@@ -1,6 +1,6 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import type { ReactNode } from 'react';
-import { type FlatListProps, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type FlatList, type FlatListProps, type ListRenderItemInfo, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ListBoxRow } from './ListBoxRow';
 import {
@@ -23,6 +23,8 @@ type ListProps = Pick<
 
 export type ListBoxProps = ListProps &
   ListBoxSorts & {
+    /** Of the list that scrolls by itself. */
+    ref?: Ref<FlatList<string>>;
     options: ListBoxOptions;
     /** Gets null when the chosen row is tapped. */
     selectValue: (value: ListBoxValue | null) => void;
@@ -57,6 +59,7 @@ export function ListBox({
   price,
   info,
   subElements,
+  ref,
   ...listProps
 }: ListBoxProps) {
   const rows = getListBoxRows(options, { valueSort, keySort, modelSort });
@@ -85,20 +88,21 @@ export function ListBox({
 
   if (!fullScreen && !isBottomSheetList) return <View style={listProps.style}>{rows.map(renderRow)}</View>;
 
-  const List = isBottomSheetList ? BottomSheetFlatList : Animated.FlatList;
-  return (
-    <List
-      {...listProps}
-      data={rows}
-      keyExtractor={(label: string, i: number) => `${label} ${i}`}
-      renderItem={({ item, index }: { item: string; index: number }) => renderRow(item, index)}
-      initialNumToRender={15}
-      maxToRenderPerBatch={10}
-      updateCellsBatchingPeriod={50}
-      windowSize={5}
-      removeClippedSubviews={!isBottomSheetList}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-    />
+  const list = {
+    ...listProps,
+    data: rows,
+    keyExtractor: (label: string, i: number) => `${label} ${i}`,
+    renderItem: ({ item, index }: ListRenderItemInfo<string>) => renderRow(item, index),
+    initialNumToRender: 15,
+    maxToRenderPerBatch: 10,
+    updateCellsBatchingPeriod: 50,
+    windowSize: 5,
+    scrollEventThrottle: 16,
+    showsVerticalScrollIndicator: false,
+  };
+  return isBottomSheetList ? (
+    <BottomSheetFlatList {...list} />
+  ) : (
+    <Animated.FlatList {...list} ref={ref} removeClippedSubviews />
   );
 }

@@ -1,9 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { type FlatListProps, StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { type FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { ListBox, type ListBoxProps } from './ListBox';
 import { ListBoxSearchBarComponent } from './ListBoxSearchBarComponent';
+import type { ListBoxOptions } from './listBoxRows';
 import { NavBarBaseView } from './NavBarBaseView';
 import { useFollowedScroll } from './useFollowedScroll';
 import { useNavBar } from './useNavBar';
@@ -25,7 +26,13 @@ export default function ListBoxScreen() {
   const { tabBarHeight } = useTabBar();
   const followScroll = useFollowedScroll();
   const [found, setFound] = useState(options);
+  const listRef = useRef<FlatList<string>>(null);
   const isLong = Object.keys(options).length >= OPTIONS_WORTH_SEARCHING;
+
+  const showFound = (part: ListBoxOptions) => {
+    setFound(part);
+    listRef.current?.scrollToOffset({ offset: 0, animated: false });
+  };
 
   return (
     <NavBarBaseView>
@@ -37,6 +44,7 @@ export default function ListBoxScreen() {
       >
         <ListBox
           {...list}
+          ref={listRef}
           fullScreen
           options={found}
           selectValue={(value) => {
@@ -44,7 +52,7 @@ export default function ListBoxScreen() {
             navigation.goBack();
           }}
           ListHeaderComponent={
-            isLong ? <ListBoxSearchBarComponent list={options} updateListFct={setFound} /> : undefined
+            isLong ? <ListBoxSearchBarComponent list={options} updateListFct={showFound} /> : undefined
           }
           stickyHeaderIndices={isLong ? [0] : undefined}
           // Typed as a plain handler, but it goes to a Reanimated list.

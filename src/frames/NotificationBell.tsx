@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     right: -6,
     minWidth: 20,
     height: 20,
+    paddingHorizontal: 4,
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',

@@ -56,7 +56,10 @@ const createCalendarTheme = (colors: ThemeColors) => ({
   dayTextColor: colors.text300,
   monthTextColor: colors.text100,
   todayTextColor: colors.text100,
+  textDisabledColor: colors.textDisabled,
+  textSectionTitleColor: colors.text400,
   arrowColor: colors.textBrand,
+  arrowStyle: { paddingHorizontal: 4 },
   calendarBackground: colors.bgPrimary,
 });
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardStickyView } from '@/platform/keyboard';
 import { TextWrapper } from '@/ui/TextWrapper';
 import { useAppTheme } from '@/ui/useAppTheme';
@@ -22,12 +23,13 @@ export function InputSheet({ title, confirmLabel, onConfirm, onCancel, buttonFon
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { width } = useFrameSize();
+  const { bottom } = useSafeAreaInsets();
 
   return (
     <KeyboardStickyView
       role="dialog"
       offset={{ opened: 10 }}
-      style={[styles.sheet, { width, backgroundColor: colors.bgPrimary }]}
+      style={[styles.sheet, { width, paddingBottom: 12 + bottom, backgroundColor: colors.bgPrimary }]}
     >
       {!!title && (
         <TextWrapper color="text" style={styles.title}>
@@ -50,7 +52,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     paddingHorizontal: 14,
     paddingTop: 24,
-    paddingBottom: 12,
     ...cardShadow,
   },
   title: { fontSize: 18, fontWeight: '800', marginLeft: 14 },

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: 12, paddingHorizontal: 14, paddingTop: 24, paddingBottom: 10, ...cardShadow },
   title: { fontSize: 18, fontWeight: '800', marginLeft: 14, marginBottom: 8 },
   rows: { flexGrow: 0 },
-  sectionTitle: { fontSize: 14, fontWeight: '500' },
+  sectionTitle: { fontSize: 14, fontWeight: '500', paddingHorizontal: 16, paddingTop: 8 },
   heading: { fontSize: 18, fontWeight: '800', paddingHorizontal: 16, paddingTop: 16, paddingBottom: 6 },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
   label: { flex: 1, fontSize: 17 },
