@@ -66,7 +66,14 @@ export function VerticalOptionRow({
 
   if (!onPress || disabled) return row;
   return (
-    <CAction event="verticalOption" eventParams={{ label }} onPress={onPress} style={styles.pressable}>
+    <CAction
+      event="verticalOption"
+      eventParams={{ label }}
+      // A screen reader takes the row as one thing, so the hint's own button is out of its reach.
+      accessibilityHint={hint}
+      onPress={onPress}
+      style={styles.pressable}
+    >
       <MenuIconComponent img={titleImg} />
       {row}
     </CAction>

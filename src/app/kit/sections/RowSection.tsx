@@ -49,7 +49,13 @@ export default function RowSection() {
           showArrow
           onPress={press}
         />
-        <VerticalOptionRow label={t('ad_type')} textValue={t('active')} error hint={t('activate_info')} />
+        <VerticalOptionRow
+          label={t('ad_type')}
+          textValue={t('active')}
+          error
+          hint={t('activate_info')}
+          onPress={press}
+        />
         <VerticalOptionRow label={t('ad_type')} textValue={t('active')} disabled lastRow onPress={press} />
       </KSectionBlock>
       <KSectionBlock>
