@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -17,6 +17,10 @@ import { Navigation } from './Navigation';
 import { switchLauncherIcon } from './startup/switchLauncherIcon';
 
 const toasts: ToastConfig = { custom: (props) => <CustomToast {...props} /> };
+
+// Tested right here, so that other builds leave the page out.
+const KitPage = process.env.EXPO_PUBLIC_KIT_PAGE ? lazy(() => import('./kit/KitPage')) : undefined;
+const isKitOpen = KitPage && globalThis.location?.pathname === '/kit';
 
 export function App() {
   const { width } = useFrameSize();
@@ -41,7 +45,13 @@ export function App() {
               {hasFonts && (
                 <View style={styles.surroundings}>
                   <View style={[styles.frame, { width }]}>
-                    <Navigation />
+                    {isKitOpen ? (
+                      <Suspense>
+                        <KitPage />
+                      </Suspense>
+                    ) : (
+                      <Navigation />
+                    )}
                     <Toast config={toasts} visibilityTime={2000} />
                   </View>
                 </View>

@@ -1,0 +1,17 @@
+import { lazy } from 'react';
+
+/** What the kit page shows, by the name that also stands in its address: `/kit#Buttons`. */
+export const sections = {
+  Text: lazy(() => import('./sections/TextSection')),
+  Buttons: lazy(() => import('./sections/ButtonSection')),
+  Rows: lazy(() => import('./sections/RowSection')),
+  Drawings: lazy(() => import('./sections/DrawingSection')),
+  Inputs: lazy(() => import('./sections/InputSection')),
+  Choices: lazy(() => import('./sections/ChoiceSection')),
+  Sheets: lazy(() => import('./sections/SheetSection')),
+  Frames: lazy(() => import('./sections/FrameSection')),
+  Overlays: lazy(() => import('./sections/OverlaySection')),
+  PageStates: lazy(() => import('./sections/PageStateSection')),
+};
+
+export type SectionName = keyof typeof sections;

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { KDropdown } from '@/ui/KDropdown';
+import { KRadioButton } from '@/ui/KRadioButton';
+import { SegmentedControl } from '@/ui/SegmentedControl';
+import { SquareRadioIcon } from '@/ui/SquareRadioIcon';
+import { SquareUncheckedRadioIcon } from '@/ui/SquareUncheckedRadioIcon';
+import { TooltipProvider } from '@/ui/TooltipProvider';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+export default function ChoiceSection() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const [segment, setSegment] = useState(0);
+  const onGrey = { backgroundColor: colors.bgSecondary };
+  const options = [t('activate'), t('deactivate'), t('delete')];
+
+  return (
+    <View style={{ gap: 20 }}>
+      <SegmentedControl
+        backgroundColor={colors.controlDefault}
+        options={[{ title: t('phone') }, { title: t('email') }]}
+        selectedIndex={segment}
+        onOptionPress={setSegment}
+      />
+      <SegmentedControl
+        backgroundColor={colors.controlDefault}
+        indicatorPadding={10}
+        options={[{ title: t('gallery') }, { title: t('list') }, { title: t('map') }]}
+        selectedIndex={segment}
+        onOptionPress={setSegment}
+      />
+      <KDropdown label={t('category')} options={options} style={onGrey} hint={t('activate_info')} />
+      <KDropdown options={options} placeholder={t('choose')} isDisabled style={onGrey} />
+      <TooltipProvider>
+        <View style={{ gap: 16 }}>
+          {(['sm', 'md', 'lg'] as const).map((size) => (
+            <KRadioButton key={size} size={size} label={t('add_funds')} />
+          ))}
+          <KRadioButton size="lg" defaultValue label={t('renew_info')} tooltipText={t('activate_ad_description')} />
+          <KRadioButton size="lg" label={t('add_funds')} tooltipText={t('activate_info')} />
+        </View>
+      </TooltipProvider>
+      <View style={{ flexDirection: 'row', gap: 12 }}>
+        <SquareRadioIcon />
+        <SquareUncheckedRadioIcon />
+      </View>
+      <KDropdown options={options} value={1} style={onGrey} />
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { CountryOption } from '@/ui/CountryOption';
+import { KInput } from '@/ui/KInput';
+import { KTextArea } from '@/ui/KTextArea';
+import { TextField } from '@/ui/TextField';
+
+export const countries: CountryOption[] = [
+  { name: 'Հայաստան', flagIcon: '🇦🇲', countryCode: '+374', mask: '88 888888' },
+  { name: 'Россия', flagIcon: '🇷🇺', countryCode: '+7', mask: '888 888-88-88' },
+  { name: 'United States', flagIcon: '🇺🇸', countryCode: '+1', mask: '888 888-8888' },
+];
+
+export default function InputSection() {
+  const { t } = useTranslation();
+  const [amount, setAmount] = useState('2');
+
+  return (
+    <View style={{ gap: 20 }}>
+      <KInput label={t('name')} placeholder={t('enter_your_name')} />
+      <KInput label={t('password')} type="password" defaultValue="secret" />
+      <KInput
+        label="Number, 5 to 250"
+        type="number"
+        value={amount}
+        onChangeText={setAmount}
+        minValue={5}
+        maxValue={250}
+      />
+      <KInput label="Any number" type="number" defaultValue="0" minValue={0} maxValue={0} enableClear={false} />
+      <KInput label={t('phone')} type="phone" countryOptions={countries} />
+      <KInput label={t('email')} defaultValue="x@" error errorMessage={t('password_is_incorrect')} />
+      <KInput label={t('description')} type="textarea" placeholder={t('description')} />
+      <TextField label={t('name')} />
+      <TextField
+        label={t('description')}
+        placeholder={t('enable_notifications_info')}
+        multiline
+        hint={t('rate_app_info')}
+      />
+      <TextField label={t('email')} value="x@" error />
+      <KTextArea placeholder={t('description')} />
+    </View>
+  );
+}

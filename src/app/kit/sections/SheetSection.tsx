@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { KBottomSheet, type KBottomSheetProps } from '@/ui/KBottomSheet';
+import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
+import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
+import { KButton } from '@/ui/KButton';
+import { KDropdown } from '@/ui/KDropdown';
+import { KInput } from '@/ui/KInput';
+import { KText } from '@/ui/KText';
+import { allBottomSheetsRef } from '@/ui/sheetRefs';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { countries } from './InputSection';
+
+export default function SheetSection() {
+  const [dismissals, setDismissals] = useState(0);
+  const count = () => setDismissals((known) => known + 1);
+
+  return (
+    <View style={{ gap: 12 }}>
+      <KText type="p-sm" style={{ color: useAppTheme().colors.text300 }}>
+        Dismissals: {dismissals}
+      </KText>
+      <KitSheet title="Sheet" name="plain" onDismiss={count} />
+      <KitSheet title="Without back" name="withoutBack" backHandlerDisabled onDismiss={count} />
+      <KitSheet title="Without drag" name="withoutDrag" enablePanDownToClose={false} onDismiss={count} />
+      <KitSheet title="Tall sheet" name="tall" snapPoints={['90%']} enableDynamicSizing={false} hideHandleIndicator />
+      <KButton
+        type="tertiary"
+        title="Name the open sheets"
+        onPress={() => console.info(Object.keys(allBottomSheetsRef.current ?? {}))}
+      />
+    </View>
+  );
+}
+
+function KitSheet({ title, ...props }: Omit<KBottomSheetProps, 'children'> & { title: string }) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const sheet = useRef<KBottomSheetHandle>(null);
+
+  return (
+    <>
+      <KButton type="secondary" title={title} onPress={() => sheet.current?.present()} />
+      <KBottomSheet ref={sheet} {...props}>
+        <KBottomSheetScrollView contentContainerStyle={{ gap: 16, padding: 20, paddingBottom: 32 }}>
+          <KText type="h-2xl" style={{ color: colors.text100 }}>
+            {title}
+          </KText>
+          <KText type="p-md" style={{ color: colors.text100 }}>
+            {t('account_verify_info')}
+          </KText>
+          <KInput isBottomSheetInput label="Up to 250" type="number" defaultValue="25" maxValue={250} />
+          <KInput isBottomSheetInput label={t('phone')} type="phone" countryOptions={countries} />
+          <KDropdown options={['1', '2', '3']} style={{ backgroundColor: colors.controlDefault }} />
+          <KButton type="primary" title={t('close')} fullWidth onPress={() => sheet.current?.dismiss()} />
+        </KBottomSheetScrollView>
+      </KBottomSheet>
+    </>
+  );
+}
