@@ -1,5 +1,4 @@
-import type { ColorValue, TextProps, TextStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ColorValue, type TextProps, type TextStyle } from 'react-native';
 import RenderHTML, { type MixedStyleDeclaration, type RenderHTMLProps } from 'react-native-render-html';
 import { openAddress } from '@/platform/openAddress';
 import { useAppTheme } from './useAppTheme';

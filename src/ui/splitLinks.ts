@@ -2,7 +2,7 @@ export type TextPart = { text: string; kind: 'text' | 'url' | 'email' };
 
 const email = String.raw`[\w.+-]+@[a-z\d-]+(?:\.[a-z\d-]+)*\.[a-z]{2,}`;
 const url = String.raw`(?:https?:\/\/)?(?:[a-z\d][a-z\d-]*\.)+[a-z]{2,}(?::\d+)?(?:[/?#]\S*)?|https?:\/\/\S+`;
-const links = new RegExp(`(${email})|(?<![\\w.@-])(${url})`, 'gi');
+const links = new RegExp(`(?<![\\w.@+-])(?:(${email})|${url})`, 'gi');
 
 /** Punctuation that ends the sentence, not the address; the Armenian full stop among it. */
 const trailing = /[.,;:!?)\]}'"»”’։՝…-]+$/;
