@@ -1,6 +1,7 @@
-import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { baseQuery } from './request';
 
-export const apiTags = [
+const apiTags = [
   'AppInit',
   'UserData',
   'UserInfo',
@@ -16,5 +17,5 @@ export const apiTags = [
 
 export type ApiTag = (typeof apiTags)[number];
 
-/** The one cache of server replies; each service adds its endpoints. */
-export const api = createApi({ baseQuery: fakeBaseQuery(), tagTypes: apiTags, endpoints: () => ({}) });
+/** The one cache of server replies; `endpoints/` holds what can be asked, a file a topic. */
+export const api = createApi({ baseQuery, tagTypes: apiTags, endpoints: () => ({}) });

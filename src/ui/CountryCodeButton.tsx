@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import type { CountryOption } from './CountryOption';
+import type { CountryOption } from '@/common/CountryOption';
 import { DropDownChevronIcon } from './DropDownChevronIcon';
 import { KButton } from './KButton';
 import { KText } from './KText';

@@ -15,7 +15,7 @@ import { applyNumberMask } from '@/common/phoneNumbers';
 import { vibrate } from '@/platform/haptics';
 import { keepFocus } from '@/platform/keepFocus';
 import { CountryCodeButton } from './CountryCodeButton';
-import type { CountryOption } from './CountryOption';
+import type { CountryOption } from '@/common/CountryOption';
 import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
 import { EyeHideIcon } from './EyeHideIcon';
 import { EyeIcon } from './EyeIcon';

@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     letterSpacing: -0.32,
     textAlignVertical: 'top',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

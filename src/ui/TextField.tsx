@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Kelvo-Regular',
     fontSize: 16,
     textAlignVertical: 'top',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   underLabel: { marginTop: 10 },

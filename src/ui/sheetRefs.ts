@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { CountryOption } from './CountryOption';
+import type { CountryOption } from '@/common/CountryOption';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import type { KButtonType } from './KButton';
 

@@ -45,6 +45,7 @@ const makeStyles = ({ colors }: Theme) =>
       fontFamily: 'Kelvo-Regular',
       justifyContent: 'center',
       // The border shows the focus.
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
     focused: { borderColor: colors.text100, backgroundColor: colors.bgPrimary },

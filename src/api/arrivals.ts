@@ -1,0 +1,79 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import { buildDataForItems } from '@/common/buildDataForItems';
+import { AccountBanType } from '@/common/enums';
+import {
+  setActiveItemsCount,
+  setDraftItemsCount,
+  setInactiveItemsCount,
+  setPendingItemsCount,
+  setRejectedItemsCount,
+} from '@/store/myItemsListSlice';
+import { sameSession } from '@/store/sameSession';
+import { setSavedItemsData } from '@/store/savedItemsSlice';
+import { setPayments, setUserData } from '@/store/userSlice';
+import { api } from './api';
+import type { AppInitData } from './endpoints/AppInitData';
+import type { BanRecord, UserMeData } from './endpoints/UserMeData';
+
+type Request<Reply> = {
+  dispatch: ThunkDispatch<unknown, unknown, UnknownAction>;
+  getState: () => unknown;
+  queryFulfilled: Promise<{ data: Reply }>;
+};
+
+/** Acts on a reply once it is there; a failed request ends here without a word, a malformed reply in the console. */
+const onArrival =
+  <Reply>(act: (reply: Reply, dispatch: Request<Reply>['dispatch']) => void) =>
+  async (_argument: unknown, { dispatch, getState, queryFulfilled }: Request<Reply>) => {
+    const isSameSession = sameSession(getState);
+    const reply = await queryFulfilled.catch(() => undefined);
+    if (!reply?.data || !isSameSession()) return;
+    try {
+      act(reply.data, dispatch);
+    } catch (error) {
+      console.debug('A reply could not be read in full:', error);
+    }
+  };
+
+export const onAppInit = onArrival<AppInitData>(({ adCounts, extra }, dispatch) => {
+  dispatch(api.util.invalidateTags(['UserInfo', 'InactiveItems', 'ReviewCounters', 'Reviews', 'Saves']));
+  if (adCounts) {
+    dispatch(setActiveItemsCount(adCounts.active));
+    dispatch(setInactiveItemsCount(adCounts.inactive));
+    dispatch(setPendingItemsCount(adCounts.pending));
+    dispatch(setRejectedItemsCount(adCounts.rejected));
+    dispatch(setDraftItemsCount(adCounts.draft));
+  }
+  if (extra?.savedItems) {
+    const { ads, searches, users } = extra.savedItems;
+    dispatch(
+      setSavedItemsData({
+        ads: buildDataForItems(ads),
+        searches: buildDataForItems(searches),
+        users: buildDataForItems(users),
+      }),
+    );
+  }
+});
+
+const isBan = ({ type }: BanRecord) => String(type) === AccountBanType.Ban;
+
+export const onUserMe = onArrival<UserMeData>(({ user, payments }, dispatch) => {
+  if (user) {
+    const { avatar, name, account_type, rules_accepted, banData, verification_status, isVerified } = user;
+    const isUserBanned = [banData ?? []].flat().some(isBan);
+    // The server sends an empty list where there are no states.
+    const states = Array.isArray(verification_status) ? {} : verification_status;
+    dispatch(
+      setUserData({
+        avatar,
+        name,
+        account_type,
+        rules_accepted,
+        isUserBanned,
+        verification_status: { ...states, isVerified },
+      }),
+    );
+  }
+  if (payments) dispatch(setPayments({ minAmount: payments.minAmount, maxAmount: payments.maxAmount }));
+});

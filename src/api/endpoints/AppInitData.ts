@@ -1,0 +1,49 @@
+import type { Id, ServerReply } from '@/api/replies';
+import type { SavedRecord } from '@/store/savedItemsSlice';
+import type { ItemCardData } from './ItemCardData';
+import type { MenuStripChip } from './MenuStripChip';
+
+export type CategoryRow = { id: number; title: string; params?: { ad_type?: unknown; sub_type_id?: unknown } };
+
+/** Children by their parent's id; "0" holds the top level. */
+export type CategoryTree = Record<string, CategoryRow[]>;
+
+export type StoryTile = {
+  id: Id;
+  /** "0" opens the story, "1" is a link to a search. */
+  type: string;
+  title?: string;
+  /** Hex colours without the "#". */
+  bgcolor?: string;
+  color?: string;
+  bgimg?: string;
+  url?: string;
+};
+
+export type BusinessLogo = { id: Id; thumb: string; user: { title: string; isBusinessUser?: boolean | number } };
+
+type Section = { title?: string; key?: string; id?: Id; big?: number };
+export type BusinessSection = Section & { type: 'bp'; data: BusinessLogo[] };
+export type AdSection = Section & { type: string; data: ItemCardData[] };
+export type HomeSection = BusinessSection | AdSection;
+
+type SavedList = { list: SavedRecord[] };
+
+export type AppInitData = {
+  categories?: CategoryTree;
+  featured?: HomeSection[];
+  strip?: MenuStripChip[];
+  stories?: StoryTile[];
+  unreadMessages?: number;
+  /** Ids of announcements by the screen that shows them; spelled so by the server. */
+  featureAnnouncments?: Record<string, number[]>;
+  fb_login?: boolean | number;
+  google_login?: boolean | number;
+  apple_login?: boolean | number;
+  imID_login?: boolean | number;
+  userVerified?: ServerReply['userVerified'];
+  userVerifiedToAddPost?: boolean;
+  postArmenianOnly?: boolean;
+  adCounts?: Record<'active' | 'inactive' | 'pending' | 'rejected' | 'draft', number>;
+  extra?: { savedItems?: Record<'ads' | 'searches' | 'users', SavedList> };
+};

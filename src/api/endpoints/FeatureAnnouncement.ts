@@ -1,0 +1,25 @@
+/** Decides by its number how an announcement shows: 2 in a sheet, any other on a page of its own. */
+export const FeatureAnnouncementType = { FULL_PAGE: 1, BOTTOM_SHEET: 2 } as const;
+
+/** Texts named so are HTML: `description`, `steps`, `outroText`. The fields with `mobile_` name places to go. */
+export type AnnouncementFeature = {
+  type?: number;
+  title?: string;
+  description?: string;
+  steps?: string[];
+  image?: string;
+  darkImage?: string;
+  outroText?: string;
+  footerInfoText?: string;
+  mobile_footer_info_text_cta?: string;
+  buttonText?: string;
+  mobile_button_cta?: number | string;
+};
+
+export type FeatureAnnouncement = {
+  id: number;
+  title?: string;
+  /** HTML. */
+  description?: string;
+  features?: AnnouncementFeature[];
+};

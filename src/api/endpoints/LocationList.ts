@@ -1,0 +1,4 @@
+export type LocationEntry = [name: string, id: number];
+
+/** Regions under "0", the cities of a region under its id. */
+export type LocationList = Record<string, LocationEntry[]>;

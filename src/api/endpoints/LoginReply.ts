@@ -1,0 +1,11 @@
+import type { Id } from '@/api/replies';
+import type { UserState } from '@/store/userSlice';
+
+/** A session, a challenge for a second factor, or a refusal. */
+export type LoginReply = Partial<UserState> & {
+  error_msg?: unknown;
+  twofactor?: boolean | number;
+  hash?: string;
+  info?: string;
+  user_id?: Id;
+};

@@ -1,0 +1,29 @@
+import type { Id } from '@/api/replies';
+
+export type MenuStripChip = {
+  type: 'catnav' | 'q' | 'catfilter' | 'story' | 'listitem' | 'picker' | 'rangeinput';
+  /** A category, a query text, a story, or the value that the chip writes. */
+  id?: Id;
+  title?: string;
+  color?: string;
+  bgcolor?: string;
+  svgIcon?: string;
+  svgIconDarkMode?: string;
+  icon?: string;
+  /** The filter that the chip writes. */
+  name?: string;
+  selected?: boolean | number;
+  valueText?: string;
+  data?: { key: Id; value: Id }[];
+  /** True, or the largest number of values. */
+  multi_select?: boolean | number;
+  icons?: Record<string, string>;
+  optionType?: string;
+  showReset?: boolean | number;
+  resetLabel?: string;
+  name1?: string;
+  name2?: string;
+  value1?: Id;
+  value2?: Id;
+  units?: { name: string; value?: Id; data: Record<string, Id> };
+};

@@ -1,0 +1,3 @@
+import type { CountryOption } from '@/common/CountryOption';
+
+export type RegisterInfo = { countryList?: CountryOption[] };

@@ -1,0 +1,2 @@
+/** `balance` is a text ready to be shown. */
+export type WalletInfo = { balance?: string; number?: string };

@@ -1,0 +1,31 @@
+import { api } from '@/api/api';
+import { onAppInit } from '@/api/arrivals';
+import { rows } from '@/api/rows';
+import type { Id, ServerReply } from '@/api/replies';
+import type { AppInitData } from './AppInitData';
+import type { FeatureAnnouncement } from './FeatureAnnouncement';
+
+const appApi = api.injectEndpoints({
+  endpoints: (build) => {
+    const { post, read } = rows(build);
+    return {
+      getAppInit: read<AppInitData, object | void>('App', 'init', {
+        providesTags: ['AppInit'],
+        onQueryStarted: onAppInit,
+      }),
+      getFeatureAnnouncements: read<FeatureAnnouncement[], { touchpoint: number }>('App', 'getFeatureAnnouncements'),
+      getFeatureAnnouncementsByGroupId: read<FeatureAnnouncement, { id: Id }>(
+        'App',
+        'getFeatureAnnouncementsByGroupId',
+      ),
+      trackPushNotification: post<ServerReply, { notificationType: string }>('Analytics', 'pushNotificationClicked'),
+    };
+  },
+});
+
+export const {
+  useGetAppInitQuery,
+  useLazyGetFeatureAnnouncementsQuery,
+  useLazyGetFeatureAnnouncementsByGroupIdQuery,
+  useTrackPushNotificationMutation,
+} = appApi;

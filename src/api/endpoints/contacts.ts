@@ -1,0 +1,48 @@
+import { api } from '@/api/api';
+import { asLazyQuery } from '@/api/asLazyQuery';
+import { rows } from '@/api/rows';
+import type { Id, ServerReply } from '@/api/replies';
+
+const contactsApi = api.injectEndpoints({
+  endpoints: (build) => {
+    const { act, post, read } = rows(build);
+    return {
+      getContacts: read<ServerReply>('User', 'getContacts'),
+      getPendingVerificationPhone: read<ServerReply, { fixedInput: string; phoneInput: string }>(
+        'User',
+        'getPendingVerificationPhone',
+      ),
+      addConfirmPhoneNumber: act<ServerReply, { number: string; prefix: string }>('User', 'addConfirmPhoneNumber'),
+      confirmPhoneCode: act<ServerReply, { code: string }>('User', 'confirmPhoneCode'),
+      deleteContact: act<ServerReply, { id: Id }>('User', 'deleteContact'),
+      saveOtherContactInfo: act<ServerReply, { type: string; contact: string }>('User', 'saveOtherContactInfo'),
+      changeEmailSendCodeWithPassword: act<ServerReply, { email: string; password: string; mode: number }>(
+        'User',
+        'changeEmailSendCodeWithPassword',
+      ),
+      changeEmailVerifyCode: act<ServerReply, { code: string; mode: 1 }>('User', 'changeEmailVerifyCode'),
+      getContactDetails: read<ServerReply, { contactId: Id }>('User', 'getContactDetails'),
+      addPhoneToExistingAds: post<ServerReply, { contactId: Id }>('User', 'addPhoneToExistingAds'),
+      removePhoneFromExistingAds: post<ServerReply, { contactId: Id }>('User', 'removePhoneFromExistingAds'),
+      changeEmailSendCode: act<ServerReply, { email: string; mode: 1; resend: true }>('User', 'changeEmailSendCode'),
+    };
+  },
+});
+
+export const {
+  useGetContactsQuery,
+  useGetPendingVerificationPhoneQuery,
+  useLazyGetContactDetailsQuery,
+  useAddPhoneToExistingAdsMutation,
+  useRemovePhoneFromExistingAdsMutation,
+} = contactsApi;
+
+export const useLazyAddConfirmPhoneNumberQuery = asLazyQuery(contactsApi.endpoints.addConfirmPhoneNumber.useMutation);
+export const useLazyConfirmPhoneCodeQuery = asLazyQuery(contactsApi.endpoints.confirmPhoneCode.useMutation);
+export const useLazyDeleteContactQuery = asLazyQuery(contactsApi.endpoints.deleteContact.useMutation);
+export const useLazySaveOtherContactInfoQuery = asLazyQuery(contactsApi.endpoints.saveOtherContactInfo.useMutation);
+export const useLazyChangeEmailSendCodeWithPasswordQuery = asLazyQuery(
+  contactsApi.endpoints.changeEmailSendCodeWithPassword.useMutation,
+);
+export const useLazyChangeEmailVerifyCodeQuery = asLazyQuery(contactsApi.endpoints.changeEmailVerifyCode.useMutation);
+export const useLazyChangeEmailSendCodeQuery = asLazyQuery(contactsApi.endpoints.changeEmailSendCode.useMutation);

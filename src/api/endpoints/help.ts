@@ -1,0 +1,24 @@
+import { api } from '@/api/api';
+import { rows } from '@/api/rows';
+import type { Id, ServerReply } from '@/api/replies';
+
+const helpApi = api.injectEndpoints({
+  endpoints: (build) => {
+    const { post, read } = rows(build);
+    return {
+      getHelpIndex: read<ServerReply>('Help', 'getIndex'),
+      getTopics: read<ServerReply, { id: Id }>('Help', 'getTopic'),
+      getTopic: read<ServerReply, { id: Id }>('Help', 'getTopic'),
+      getContactSupportForm: read<ServerReply>('Help', 'contactSupport'),
+      sendContactSupportMessage: post<ServerReply>('Help', 'contactSupport'),
+    };
+  },
+});
+
+export const {
+  useGetHelpIndexQuery,
+  useGetTopicsQuery,
+  useLazyGetTopicQuery,
+  useGetContactSupportFormQuery,
+  useSendContactSupportMessageMutation,
+} = helpApi;

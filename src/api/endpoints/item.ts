@@ -1,0 +1,31 @@
+import { api } from '@/api/api';
+import { asLazyQuery } from '@/api/asLazyQuery';
+import { rows } from '@/api/rows';
+import type { Id, ServerReply } from '@/api/replies';
+import type { AdTypeEnum } from '@/common/enums';
+
+const itemApi = api.injectEndpoints({
+  endpoints: (build) => {
+    const { act, post, read } = rows(build);
+    return {
+      getItemById: read<ServerReply, { id: Id; mode?: AdTypeEnum; includeAllPosts?: boolean }>('Item', 'getInfo', {
+        providesTags: ['UserInfo'],
+      }),
+      callItem: act<ServerReply, { id: Id }>('Item', 'call'),
+      getNeighbors: read<ServerReply, { id: Id }>('Item', 'getNeighbors'),
+      getReportItemInfo: read<ServerReply, { id: Id }>('Item', 'getReportItemInfo'),
+      reportItem: post<ServerReply>('Item', 'reportItem'),
+      getStory: read<ServerReply, { id: Id }>('Story', 'getData'),
+    };
+  },
+});
+
+export const {
+  useLazyGetItemByIdQuery,
+  useLazyGetNeighborsQuery,
+  useLazyGetReportItemInfoQuery,
+  useReportItemMutation,
+  useGetStoryQuery,
+} = itemApi;
+
+export const useLazyCallItemQuery = asLazyQuery(itemApi.endpoints.callItem.useMutation);

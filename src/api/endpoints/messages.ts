@@ -1,0 +1,44 @@
+import { api } from '@/api/api';
+import { conversationPages } from '@/api/conversationPages';
+import { rows } from '@/api/rows';
+import type { Id, ServerReply } from '@/api/replies';
+import type { ConversationPage } from './ConversationPage';
+
+const messagesApi = api.injectEndpoints({
+  endpoints: (build) => {
+    const { act, post, read } = rows(build);
+    return {
+      messagesFetchData: read<ConversationPage, { pg: number; userToken: string | null }>('Message', 'getList', {
+        providesTags: ['Messages'],
+        ...conversationPages,
+      }),
+      getMessageInfo: read<ServerReply, { sid: string }>('Message', 'getInfo'),
+      messageReply: post<ServerReply, { sid: string }>('Message', 'Reply'),
+      messageDelete: post<ServerReply, { id: Id }>('Message', 'delete'),
+      getSendForm: read<ServerReply, { id: Id; uid?: Id }>('Message', 'getSendForm'),
+      messageSend: post<ServerReply, { id: Id; uid?: Id }>('Message', 'send'),
+
+      blockUserByMessageId: act<ServerReply, { id: Id }>('Message', 'blockUserByMessageId', {
+        invalidatesTags: ['Blocked'],
+      }),
+      unblockUserByMessageId: act<ServerReply, { id: Id }>('Message', 'unblockUserByMessageId', {
+        invalidatesTags: ['Blocked'],
+      }),
+      getBlockedUsers: read<ServerReply>('User', 'getBlockedUsers', { providesTags: ['AppInit', 'Blocked'] }),
+      getUnblockUser: act<ServerReply, { id: Id }>('User', 'unblockUser', { invalidatesTags: ['Blocked'] }),
+    };
+  },
+});
+
+export const {
+  useMessagesFetchDataQuery,
+  useLazyGetMessageInfoQuery,
+  useMessageReplyMutation,
+  useMessageDeleteMutation,
+  useLazyGetSendFormQuery,
+  useMessageSendMutation,
+  useBlockUserByMessageIdMutation,
+  useUnblockUserByMessageIdMutation,
+  useGetBlockedUsersQuery,
+  useGetUnblockUserMutation,
+} = messagesApi;

@@ -1,0 +1,51 @@
+import { api } from '@/api/api';
+import { asLazyQuery } from '@/api/asLazyQuery';
+import { rows } from '@/api/rows';
+import type { Id, ServerReply } from '@/api/replies';
+
+const resumeApi = api.injectEndpoints({
+  endpoints: (build) => {
+    const { act, post, read } = rows(build);
+    return {
+      getResume: read<ServerReply, { userId: Id }>('User', 'getResume', { providesTags: ['AppInit'] }),
+      getResumeEditPersonalInfoForm: read<ServerReply, { id: Id }>('User', 'getResumeEditPersonalInfoForm', {
+        providesTags: ['AppInit'],
+      }),
+      setResumeEditPersonalInfoForm: post<ServerReply>('User', 'getResumeEditPersonalInfoForm'),
+      getResumeEditWorkExperienceForm: read<ServerReply, { id: Id }>('User', 'getResumeEditWorkExperienceForm', {
+        providesTags: ['AppInit'],
+      }),
+      setResumeEditWorkExperienceForm: post<ServerReply, { id: Id }>('User', 'getResumeEditWorkExperienceForm'),
+      getResumeEditEducationForm: read<ServerReply, { id: Id }>('User', 'getResumeEditEducationForm', {
+        providesTags: ['AppInit'],
+      }),
+      setResumeEditEducationForm: post<ServerReply, { id: Id }>('User', 'getResumeEditEducationForm'),
+      getResumeEditLanguageForm: read<ServerReply, { id: Id }>('User', 'getResumeEditLanguageForm', {
+        providesTags: ['AppInit'],
+      }),
+      setResumeEditLanguageForm: post<ServerReply, { id: Id }>('User', 'getResumeEditLanguageForm'),
+      deleteResumeItem: act<ServerReply, { id: Id; type: string }>('User', 'deleteResumeItem'),
+      getEmployerInfoForm: read<ServerReply, object>('User', 'getEmployerInfoForm'),
+      sendEmployerInfoForm: post<ServerReply>('User', 'getEmployerInfoForm'),
+      getEmployerInfo: read<ServerReply, { userId: Id }>('User', 'getEmployerInfo'),
+    };
+  },
+});
+
+export const {
+  useGetResumeQuery,
+  useLazyGetResumeQuery,
+  useGetResumeEditPersonalInfoFormQuery,
+  useSetResumeEditPersonalInfoFormMutation,
+  useGetResumeEditWorkExperienceFormQuery,
+  useSetResumeEditWorkExperienceFormMutation,
+  useGetResumeEditEducationFormQuery,
+  useSetResumeEditEducationFormMutation,
+  useGetResumeEditLanguageFormQuery,
+  useSetResumeEditLanguageFormMutation,
+  useGetEmployerInfoFormQuery,
+  useSendEmployerInfoFormMutation,
+  useLazyGetEmployerInfoQuery,
+} = resumeApi;
+
+export const useLazyDeleteResumeItemQuery = asLazyQuery(resumeApi.endpoints.deleteResumeItem.useMutation);

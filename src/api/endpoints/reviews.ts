@@ -1,0 +1,34 @@
+import { api } from '@/api/api';
+import { rows } from '@/api/rows';
+import type { Id, ServerReply } from '@/api/replies';
+
+const reviewsApi = api.injectEndpoints({
+  endpoints: (build) => {
+    const { post, read } = rows(build);
+    return {
+      getReviews: read<ServerReply, { id: Id; pg: number }>('User', 'getReviews', { providesTags: ['UserInfo'] }),
+      getReviewCounters: read<ServerReply>('User', 'getReviewCounters', { providesTags: ['ReviewCounters'] }),
+      getReviewSuggestions: read<ServerReply>('User', 'getReviewSuggestions'),
+      getReceivedReviews: read<ServerReply, { pg: number }>('User', 'getReceivedReviews', {
+        providesTags: ['Reviews'],
+      }),
+      getLeftReviews: read<ServerReply, { pg: number }>('User', 'getLeftReviews'),
+      getReviewForm: read<ServerReply, { id: Id }>('User', 'getReviewForm'),
+      sendReview: post<ServerReply, { id: Id }>('User', 'sendReview', { invalidatesTags: ['ReviewCounters'] }),
+      getReviewReplyForm: read<ServerReply, { id: Id }>('User', 'getReviewReplyForm'),
+      sendReviewReply: post<ServerReply, { id: Id }>('User', 'sendReviewReply', { invalidatesTags: ['Reviews'] }),
+    };
+  },
+});
+
+export const {
+  useGetReviewsQuery,
+  useGetReviewCountersQuery,
+  useGetReviewSuggestionsQuery,
+  useLazyGetReceivedReviewsQuery,
+  useLazyGetLeftReviewsQuery,
+  useLazyGetReviewFormQuery,
+  useSendReviewMutation,
+  useLazyGetReviewReplyFormQuery,
+  useSendReviewReplyMutation,
+} = reviewsApi;

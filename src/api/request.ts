@@ -1,0 +1,189 @@
+import { fetchBaseQuery, type BaseQueryApi, type FetchArgs } from '@reduxjs/toolkit/query/react';
+import { md5 } from 'js-md5';
+import { Platform } from 'react-native';
+import { getLanguageIndex } from '@/common/getLanguageIndex';
+import { formatEndpointName } from '@/common/networkErrors';
+import { withoutQuery } from '@/common/withoutQuery';
+import i18n from '@/i18n/i18n';
+import { type Language, languages } from '@/i18n/languages';
+import { appVersion, getDeviceName, getUserAgent } from '@/platform/deviceInfo';
+import { settings } from '@/settings';
+import { userLogout, type UserState } from '@/store/userSlice';
+
+const REPLY_LIMIT = 10_000;
+const EXCHANGE_LIMIT = 60_000;
+
+export type Fields = object | string | number | boolean | null | void;
+type ClientState = { user: UserState };
+type Result = { data: unknown; error?: undefined } | { data?: undefined; error: Error };
+
+/** What the server knows of the client; each look-up adds its piece when it ends. */
+let clientString = 'Mobile';
+const append = (look: Promise<string>) => look.then((piece) => (clientString += `::${piece}`)).catch(() => {});
+append(getDeviceName().then((device) => `${appVersion}::${device}`));
+append(getUserAgent());
+
+const byCodeUnit = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
+
+/** The query, exactly as it is signed and sent: names sorted, an empty list leaves an empty piece. */
+export function stringify(fields: Record<string, unknown>) {
+  const pair = (name: string, value: unknown) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`;
+  return Object.keys(fields)
+    .sort(byCodeUnit)
+    .map((name) => {
+      const value = fields[name];
+      if (!Array.isArray(value)) return pair(name, value);
+      return value
+        .map(String)
+        .sort(byCodeUnit)
+        .map((element) => pair(name, element))
+        .join('&');
+    })
+    .join('&');
+}
+
+export const sign = (query: string) => md5(settings.signaturePrefix + query + settings.signatureSuffix);
+
+function getUserLanguage(state?: ClientState) {
+  const wanted = getLanguageIndex(state?.user.language || (i18n.language as Language));
+  return languages.find(({ code }) => code === wanted)?.serverNumber ?? 2;
+}
+
+/** The signed path of a request; a text as argument gives a field for each of its characters. */
+export function getUrl(service: string, method: string, fields: Fields, token?: string | null, state?: ClientState) {
+  const time = Date.now();
+  const query = stringify({
+    ...Object.fromEntries(Object.entries(fields ?? {})),
+    _t: time,
+    _v: appVersion,
+    _h: md5(`${time}${settings.timeStampSuffix}`),
+    _u: clientString,
+    _webp: Platform.OS === 'android' ? 1 : 0,
+    lc: getUserLanguage(state),
+    ...(token ? { userToken: token } : {}),
+  });
+  return `${service}/${method}/${sign(query)}?${query}`;
+}
+
+const headers = { Authorization: `Basic ${btoa(settings.apiCredential)}` };
+
+export const baseQuery = fetchBaseQuery({ baseUrl: settings.apiUrl, timeout: REPLY_LIMIT });
+export type BaseQuery = typeof baseQuery;
+
+/** The password sign-in: signed, but without a session, and none of the rules for replies apply. */
+export const loginRequest = (fields: Record<string, unknown>): FetchArgs => ({
+  url: getUrl('User', 'login', fields),
+  method: 'POST',
+  headers,
+});
+
+export function normalizeError(error: unknown): Error {
+  if (error instanceof Error) return error;
+  const { message } = (error ?? {}) as { message?: string };
+  if (message) return new Error(message);
+  try {
+    return new Error(JSON.stringify(error) ?? 'Unknown error');
+  } catch {
+    return new Error('Unknown error');
+  }
+}
+
+export const createNullResponseError = () =>
+  Object.assign(new Error('API returned null or undefined response'), { name: 'NullResponseError', data: null });
+
+const abortCounts: Record<string, { count: number; last: number }> = {};
+
+type Exchange = { service: string; method: string; url: string; start: number; timedOut: boolean };
+
+function trackAbortError(raised: unknown, { service, method, url, start, timedOut }: Exchange) {
+  const error = normalizeError(raised);
+  const endpoint = formatEndpointName(service, method);
+  const count = (abortCounts[endpoint]?.count ?? 0) + 1;
+  abortCounts[endpoint] = { count, last: Date.now() };
+  const requestDuration = Date.now() - start;
+  const debugInfo = {
+    requestId: `${service}${method}-${start}`,
+    endpoint,
+    path: service,
+    method,
+    duration: `${requestDuration}ms`,
+    timeout: EXCHANGE_LIMIT,
+    timeoutTriggered: timedOut,
+    errorName: error.name,
+    errorMessage: error.message,
+    url: withoutQuery(url),
+    timestamp: new Date().toISOString(),
+    platform: Platform.OS,
+    failureCount: count,
+  };
+  return Object.assign(error, { debugInfo, isTimeout: true, requestDuration });
+}
+
+const isAbort = ({ name, message }: Error) =>
+  name === 'AbortError' || message === 'request-timeout' || message.includes('Aborted');
+
+type Options = {
+  body?: unknown;
+  /** Uploads and purchases may take their time: only the limit of the whole exchange holds. */
+  patient?: boolean;
+};
+
+async function exchange(
+  service: string,
+  method: string,
+  fields: Fields,
+  api: BaseQueryApi,
+  { patient, ...post }: Options,
+): Promise<Result> {
+  const state = api.getState() as ClientState;
+  const { userToken } = state.user;
+  const url = getUrl(service, method, fields, userToken, state);
+  const isPost = 'body' in post;
+  const run: Exchange = { service, method, url, start: Date.now(), timedOut: false };
+
+  const controller = new AbortController();
+  const abort = () => controller.abort(api.signal.reason);
+  api.signal.addEventListener('abort', abort);
+  const guard = setTimeout(() => {
+    run.timedOut = true;
+    controller.abort(new Error('request-timeout'));
+  }, EXCHANGE_LIMIT);
+
+  try {
+    const request: FetchArgs = {
+      url,
+      headers,
+      signal: controller.signal,
+      ...(patient && { timeout: EXCHANGE_LIMIT * 2 }),
+    };
+    const { data, error } = await baseQuery(isPost ? { ...request, method: 'POST', ...post } : request, api, {});
+    if (run.timedOut) throw new Error('request-timeout');
+    if (error) return { error: normalizeError(error) };
+    if (isPost && !data) return { error: createNullResponseError() };
+
+    // A late reply to an earlier session says nothing about the one that has begun since.
+    const isSameSession = (api.getState() as ClientState).user.userToken === userToken;
+    if (Number((data as { logout?: unknown } | null)?.logout) === 1 && isSameSession) api.dispatch(userLogout());
+    return { data: data ?? null };
+  } catch (raised) {
+    const error = normalizeError(raised);
+    return { error: run.timedOut || isAbort(error) ? trackAbortError(error, run) : error };
+  } finally {
+    clearTimeout(guard);
+    api.signal.removeEventListener('abort', abort);
+  }
+}
+
+/** A signed GET. */
+export const fetcher = (service: string, method: string, fields: Fields, api: BaseQueryApi, options: Options = {}) =>
+  exchange(service, method, fields, api, options);
+
+/** A signed POST of a record, as JSON, or of a form. */
+export const fetcherPost = (
+  service: string,
+  method: string,
+  fields: Fields,
+  body: object = {},
+  api: BaseQueryApi,
+  options: Options = {},
+) => exchange(service, method, fields, api, { ...options, patient: options.patient || body instanceof FormData, body });

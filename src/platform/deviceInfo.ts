@@ -1,0 +1,10 @@
+import { nativeApplicationVersion } from 'expo-application';
+import Constants from 'expo-constants';
+import { deviceName, modelId, modelName } from 'expo-device';
+
+/** The app's version name. */
+export const appVersion = nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
+
+export const getDeviceName = async () => [deviceName, modelId ?? modelName].map((name) => name ?? '').join('::');
+
+export const getUserAgent = async () => (await Constants.getWebViewUserAgentAsync()) ?? '';
