@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { api } from '@/api/api';
 import { inspector } from '@/platform/inspector';
+import { listenerMiddleware } from './listenerMiddleware';
 import { resetForNextPerson } from './resetForNextPerson';
 import { rootReducer } from './rootReducer';
 
@@ -9,7 +10,11 @@ export const createStore = () =>
     reducer: rootReducer,
     // The overlay holds callbacks and views.
     middleware: (getDefaultMiddleware) =>
-      getDefaultMiddleware({ serializableCheck: false }).concat(resetForNextPerson, api.middleware),
+      getDefaultMiddleware({ serializableCheck: false }).concat(
+        resetForNextPerson,
+        listenerMiddleware.middleware,
+        api.middleware,
+      ),
     devTools: false,
     enhancers: (getDefaultEnhancers) => getDefaultEnhancers().concat(inspector),
   });
