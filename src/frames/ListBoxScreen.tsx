@@ -48,6 +48,7 @@ export default function ListBoxScreen() {
           fullScreen
           options={found}
           selectValue={(value) => {
+            if (!navigation.isFocused()) return;
             selectValue(value);
             navigation.goBack();
           }}

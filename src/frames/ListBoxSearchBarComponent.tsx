@@ -57,5 +57,12 @@ export function ListBoxSearchBarComponent<List extends ListBoxOptions | Rows>({
 
 const styles = StyleSheet.create({
   box: { width: '100%', alignItems: 'center', paddingVertical: 12 },
-  input: { width: '100%', height: 44, paddingLeft: 16, borderRadius: 12, fontFamily: 'Kelvo-Regular' },
+  input: {
+    width: '100%',
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingLeft: 16,
+    borderRadius: 12,
+    fontFamily: 'Kelvo-Regular',
+  },
 });

@@ -26,9 +26,10 @@ export function NavBarModalBaseView({
 }: NavBarModalBaseViewProps) {
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
-  const { canThisStackGoBack, goBack, dismissStack, getParent } = useNestedNavigation();
+  const { canThisStackGoBack, goBack, dismissStack, getParent, isFocused } = useNestedNavigation();
 
   const close = () => {
+    if (!isFocused()) return;
     dismissStack();
     onClose?.();
   };

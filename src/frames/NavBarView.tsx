@@ -50,7 +50,14 @@ export function NavBarView({
 
   const smallTitle = !!shownTitle && (
     <Animated.View style={fade} aria-hidden={isTitleRepeated}>
-      <KText accessibilityRole="header" type={navBarTitleType} numberOfLines={1} style={{ color: colors.text100 }}>
+      <KText
+        accessibilityRole="header"
+        type={navBarTitleType}
+        numberOfLines={1}
+        // The bar keeps its height whatever the system's font size.
+        maxFontSizeMultiplier={1.25}
+        style={{ color: colors.text100 }}
+      >
         {shownTitle}
       </KText>
     </Animated.View>

@@ -10,7 +10,7 @@ export function NavigationTextButton({ label, onPress, disabled, hidden }: Navig
 
   return (
     <CAction isDisabled={disabled} hitSlop={10} onPress={onPress}>
-      <TextWrapper color={disabled ? 'disabled' : 'action'} style={styles.label}>
+      <TextWrapper color={disabled ? 'disabled' : 'action'} maxFontSizeMultiplier={1.5} style={styles.label}>
         {label}
       </TextWrapper>
     </CAction>

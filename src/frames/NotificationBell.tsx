@@ -33,7 +33,7 @@ export function NotificationBell({ count = 0, size, color }: NotificationBellPro
       <BellIcon size={size} color={color ?? colors.text100} />
       {unread > 0 && (
         <View style={[styles.badge, { backgroundColor: colors.textBrand }]}>
-          <KText type="p-xxs" style={[styles.count, { color: colors.textButton }]}>
+          <KText type="p-xxs" maxFontSizeMultiplier={1.25} style={[styles.count, { color: colors.textButton }]}>
             {badge}
           </KText>
         </View>

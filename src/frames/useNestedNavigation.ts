@@ -8,7 +8,9 @@ export function useNestedNavigation() {
   return {
     ...navigation,
     canThisStackGoBack,
+    /** Nothing once the screen has been left: a second tap must not close the next one too. */
     goBack: () => {
+      if (!navigation.isFocused()) return;
       const outer = navigation.getParent()?.getParent();
       if (!canThisStackGoBack() && outer?.canGoBack()) outer.goBack();
       else navigation.goBack();

@@ -5,7 +5,7 @@ import { useBackButton } from './useBackButton';
 export function usePageBack(onPress?: () => void) {
   const navigation = useNavigation();
   const goBack = () => {
-    const canGoBack = navigation.canGoBack();
+    const canGoBack = navigation.isFocused() && navigation.canGoBack();
     if (canGoBack) navigation.goBack();
     return canGoBack;
   };

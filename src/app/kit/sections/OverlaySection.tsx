@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/store/hooks';
@@ -10,6 +11,8 @@ import {
   openTextInputOverlay,
   showLoadingOverlay,
 } from '@/store/overlaySlice';
+import { KBottomSheet } from '@/ui/KBottomSheet';
+import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
 import { KButton } from '@/ui/KButton';
 import { KText } from '@/ui/KText';
 import { useAppTheme } from '@/ui/useAppTheme';
@@ -21,6 +24,7 @@ export default function OverlaySection() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
+  const sheet = useRef<KBottomSheetHandle>(null);
   const [result, setResult] = useState('');
   const keep = (...values: unknown[]) => setResult(JSON.stringify(values));
 
@@ -36,13 +40,16 @@ export default function OverlaySection() {
   const openPicker = () =>
     dispatch(openPickerOverlay({ title: t('duration'), options: durations, selectedValue: 14, selectFct: keep }));
 
+  const openError = () => dispatch(openMessageOverlay({ title: t('server_error'), type: 'error' }));
+
   const actions: Record<string, () => void> = {
     Spinner: openSpinner,
     'Message in place of the spinner': () => {
       dispatch(showLoadingOverlay(true));
-      setTimeout(() => dispatch(openMessageOverlay({ title: t('server_error'), type: 'error' })), 500);
+      setTimeout(openError, 500);
     },
-    'Title and body': () => dispatch(openMessageOverlay({ title: t('activate_your_ad'), body: t('access_restricted') })),
+    'Title and body': () =>
+      dispatch(openMessageOverlay({ title: t('activate_your_ad'), body: t('access_restricted') })),
     'Long message': () =>
       dispatch(openMessageOverlay({ body: Array(12).fill(t('access_restricted')).join('\n\n'), type: 'info' })),
     'Message with buttons': () =>
@@ -74,7 +81,7 @@ export default function OverlaySection() {
       ),
     'Message over a picker': () => {
       openPicker();
-      dispatch(openMessageOverlay({ title: t('server_error'), type: 'error' }));
+      openError();
     },
     Calendar: openCalendar,
     'Spinner over a calendar': () => {
@@ -114,6 +121,12 @@ export default function OverlaySection() {
           />
         ))}
       </View>
+      <KButton type="secondary" size="small" title="Message over a sheet" onPress={() => sheet.current?.present()} />
+      <KBottomSheet ref={sheet} name="overlaySection">
+        <BottomSheetView style={{ padding: 20, paddingBottom: 300 }}>
+          <KButton type="primary" title="Open the message" onPress={openError} />
+        </BottomSheetView>
+      </KBottomSheet>
     </View>
   );
 }

@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+const arrow = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true });
+const back = (page: Page) => page.keyboard.press('Escape');
+
+async function openKit(page: Page, section = '') {
+  await page.addInitScript(() =>
+    localStorage.setItem('root7/user', JSON.stringify({ nufComplete: 1, language: 'en' })),
+  );
+  await page.goto(`/kit#${section}`);
+  await expect(heading(page, section || 'Kit')).toBeVisible();
+}
+
+const top = async (page: Page, text: string) => (await page.getByText(text, { exact: true }).boundingBox())?.y ?? NaN;
+
+test('a header that was left half slid away opens again over content that stays', async ({ page }) => {
+  await openKit(page, 'Frames');
+  const title = () => heading(page, 'Frames').boundingBox();
+  await expect(page.getByText('Line 1', { exact: true })).toBeVisible();
+  const open = await title();
+  const start = await top(page, 'Line 1');
+
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 30);
+  await expect.poll(async () => (await title())?.y).toBe((open?.y ?? 0) - 30);
+  await expect.poll(async () => (await title())?.y).toBe(open?.y);
+  expect(await top(page, 'Line 1')).toBe(start - 30);
+
+  // Scrolled past, it stays away.
+  await page.mouse.wheel(0, 300);
+  await page.waitForTimeout(1200);
+  expect((await title())?.y).toBeLessThan(open?.y ?? 0);
+});
+
+test('the tab bar hides, and one that is called back while it fades stays', async ({ page }) => {
+  await openKit(page, 'Frames');
+  const bar = page.getByRole('tablist');
+  await press(page, 'Hide and show the tab bar');
+  await page.waitForTimeout(500);
+  await expect(bar).toBeVisible();
+  await press(page, 'Hide the tab bar');
+  await expect(bar).toBeHidden();
+  await press(page, 'Show the tab bar');
+  await expect(bar).toBeVisible();
+});
+
+test('a stack with a way back closes whole from its first screen', async ({ page }) => {
+  await openKit(page);
+  await expect(arrow(page)).toHaveCount(0);
+  for (const leave of [back, () => press(page, 'Back')]) {
+    await press(page, 'Stack with a way back');
+    await expect(arrow(page)).toHaveCount(1);
+    await leave(page);
+    await expect(arrow(page)).toHaveCount(0);
+  }
+});
+
+test('back leaves alone what stands in another tab', async ({ page }) => {
+  await openKit(page, 'Frames');
+  await page.getByRole('tab', { name: 'Second' }).click();
+  await expect(heading(page, 'Kit')).toBeVisible();
+  await back(page);
+  await page.getByRole('tab', { name: 'First' }).click();
+  await expect(heading(page, 'Frames')).toBeVisible();
+});
+
+test('a modal stack: back goes one screen back, the cross and the last back close it and say so', async ({ page }) => {
+  const said: string[] = [];
+  page.on('console', (line) => said.push(line.text()));
+  const wasClosed = () => said.filter((text) => text.includes('modal stack was closed')).length;
+
+  await openKit(page);
+  await press(page, 'Modal stack');
+  await press(page, 'Next screen');
+  await expect(arrow(page)).toHaveCount(1);
+  await back(page);
+  await expect(arrow(page)).toHaveCount(0);
+  expect(wasClosed()).toBe(0);
+  await back(page);
+  await expect(heading(page, 'Kit')).toBeVisible();
+  expect(wasClosed()).toBe(1);
+
+  await press(page, 'Modal stack');
+  await press(page, 'Next screen');
+  await press(page, 'Close');
+  await expect(heading(page, 'Kit')).toBeVisible();
+  expect(wasClosed()).toBe(2);
+});
+
+test('a long list of options has a search field that stays; the chosen option is taken back by a tap', async ({
+  page,
+}) => {
+  const search = page.getByPlaceholder('Search...');
+  const rows = page.getByRole('radio').filter({ visible: true });
+  await openKit(page, 'Frames');
+  await press(page, 'Choose one of 19');
+  await expect(rows.first()).toBeVisible();
+  await expect(search).toHaveCount(0);
+  await page.getByRole('radio', { name: 'Option 2', exact: true }).click();
+  await expect(page.getByText('Chosen: null')).toBeVisible();
+
+  await press(page, 'Choose one of 20');
+  await search.click();
+  await back(page);
+  await expect(heading(page, 'Frames')).toBeVisible();
+
+  await press(page, 'Choose one of 20');
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 400);
+  await expect(page.getByRole('radio', { name: 'Option 1', exact: true })).not.toBeInViewport();
+  await expect(search).toBeInViewport();
+  await search.fill('ON 1');
+  await expect(rows).toHaveCount(11);
+  await page.getByRole('radio', { name: 'Option 12' }).click();
+  await expect(page.getByText('Chosen: 12')).toBeVisible();
+});

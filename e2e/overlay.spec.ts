@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const message = (page: Page) => page.getByRole('alertdialog');
+const picker = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Duration' });
+const back = (page: Page) => page.keyboard.press('Escape');
+
+test.beforeEach(async ({ page }) => {
+  await page.addInitScript(() =>
+    localStorage.setItem('root7/user', JSON.stringify({ nufComplete: 1, language: 'en' })),
+  );
+  await page.goto('/kit#Overlays');
+  await expect(page.getByRole('heading', { name: 'Overlays' })).toBeVisible();
+});
+
+test('a message takes the place of the spinner; back closes it and leaves the screen, which answers at once', async ({
+  page,
+}) => {
+  await open(page, 'Message in place of the spinner');
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(1);
+  await expect(message(page)).toBeVisible();
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+  await back(page);
+  await open(page, 'Picker');
+  await expect(picker(page)).toBeVisible();
+});
+
+test('with the spinner alone, back goes on to the screen', async ({ page }) => {
+  await open(page, 'Spinner');
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(1);
+  await back(page);
+  await expect(page.getByRole('heading', { name: 'Kit' })).toBeVisible();
+});
+
+test('the calendar comes back after the spinner, and closes at a tap beside it, not on it', async ({ page }) => {
+  const title = page.getByText('Renewal Schedule');
+  await open(page, 'Spinner over a calendar');
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(1);
+  await expect(title).toBeHidden();
+  await title.click();
+  await expect(title).toBeVisible();
+  await page.mouse.click(195, 20);
+  await expect(title).toBeHidden();
+});
+
+test('a message over a picker takes the picker along', async ({ page }) => {
+  await open(page, 'Message over a picker');
+  await message(page).getByRole('button', { name: 'Close' }).click();
+  await expect(message(page)).toBeHidden();
+  await expect(picker(page)).toBeHidden();
+});
+
+test('a picker hands over the choice on "select" alone', async ({ page }) => {
+  await open(page, 'Picker');
+  await page.getByRole('radio', { name: '30 days' }).click();
+  await back(page);
+  await expect(picker(page)).toBeHidden();
+  await expect(page.getByText('Result:', { exact: true })).toBeVisible();
+
+  await open(page, 'Picker');
+  await page.getByRole('radio', { name: '30 days' }).click();
+  await page.getByRole('button', { name: 'Select' }).click();
+  await expect(page.getByText('Result: [30]')).toBeVisible();
+});
+
+test('a message taller than the window keeps its button in reach', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await open(page, 'Long message');
+  await expect(message(page).getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });
+  await message(page).getByRole('button', { name: 'Close' }).click();
+  await expect(message(page)).toBeHidden();
+});
+
+test('a message covers an open sheet, which is still there afterwards', async ({ page }) => {
+  const inSheet = page.getByRole('button', { name: 'Open the message' });
+  await open(page, 'Message over a sheet');
+  await inSheet.click();
+  await message(page).getByRole('button', { name: 'Close' }).click();
+  await expect(message(page)).toBeHidden();
+  await expect(inSheet).toBeVisible();
+  await back(page);
+  await expect(inSheet).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Overlays' })).toBeVisible();
+});
