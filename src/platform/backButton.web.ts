@@ -2,18 +2,18 @@ type Listener = { handler: () => boolean };
 
 const listeners = new Set<Listener>();
 
-/** A browser has no hardware back: the Escape key plays it. */
+/** A browser has no hardware back: the Escape key plays it, also from a text field, which keeps its keys to itself. */
 function press(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+  if (event.key !== 'Escape' || event.isComposing) return;
   if ([...listeners].reverse().some(({ handler }) => handler())) event.preventDefault();
 }
 
 export function addBackListener(handler: () => boolean) {
   const listener = { handler };
-  if (!listeners.size) window.addEventListener('keydown', press);
+  if (!listeners.size) window.addEventListener('keydown', press, true);
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
-    if (!listeners.size) window.removeEventListener('keydown', press);
+    if (!listeners.size) window.removeEventListener('keydown', press, true);
   };
 }
