@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
 
 /** Lets a payment screen go on where it left off, once the person is back from the payment app. */
 export type AppRedirectionState = {
@@ -13,16 +14,13 @@ export type CategoryBreadcrumbs = {
   currentCategoryId: number | null;
 };
 
-/** More is known to the screens that show announcements. */
-export type StoredFeatureAnnouncement = { id: number; [field: string]: unknown };
-
 export type AppState = {
   data: {
     lastStateBeforeAppRedirection?: Partial<AppRedirectionState>;
     unreadMessages?: number;
     userVerified?: unknown;
   };
-  featureAnnouncements: StoredFeatureAnnouncement[];
+  featureAnnouncements: FeatureAnnouncement[];
   /** The newest build for which the update prompt was shown. */
   optionalUpdateDialog: { buildNumber: number };
   categoryBreadcrumbs: CategoryBreadcrumbs;

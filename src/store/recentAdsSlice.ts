@@ -1,9 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-
-export type RecentAd = { id: number | string; category_id?: unknown; [field: string]: unknown };
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 
 export type RecentAdsState = {
-  ads: Record<string, RecentAd>;
+  ads: Record<string, ItemCardData>;
   /** Newest first, each in the form in which the ad was opened. */
   adIds: (number | string)[];
   categoryIds: number[];
@@ -18,7 +17,7 @@ const recentAdsSlice = createSlice({
   initialState,
   reducers: {
     /** The record of an id that falls off the end stays until the next start prunes it. */
-    addRecentAd: (state, { payload: { id, item } }: PayloadAction<{ id: number | string; item: RecentAd }>) => {
+    addRecentAd: (state, { payload: { id, item } }: PayloadAction<{ id: number | string; item: ItemCardData }>) => {
       state.adIds = [id, ...state.adIds.filter((recent) => recent !== id)].slice(0, MAX_RECENT);
       state.ads[id] = item;
       const { category_id } = item;

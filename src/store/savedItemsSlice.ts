@@ -1,24 +1,49 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { KeyedList } from '@/common/buildDataForItems';
+import type { AccountType } from '@/common/enums';
+import type { VerificationStatusData } from './userSlice';
 
-/** What the slice itself reads of a saved thing; the rest is stored as it came. */
-export type SavedRecord = {
+type Saved = {
   id: number | string;
   user_note?: string | null;
   /** What is new since the person last looked; the server sends it as text with a "+". */
   num_new?: number | string;
-  [field: string]: unknown;
 };
 
-type Items = Record<string, SavedRecord>;
+export type SavedAd = ItemCardData & Saved;
+
+export type SavedSearch = Saved & {
+  /** By this id the server forgets what is new. */
+  real_id?: number | string;
+  title?: string;
+  subtitle?: string;
+  params?: Record<string, unknown>;
+};
+
+export type SavedUser = Saved & {
+  name?: string;
+  avatar?: string;
+  /** 1 is a business logo. */
+  avatar_type?: number;
+  /** Anything but 0: the seller is gone. */
+  status?: number;
+  rating?: number | string;
+  num_ads?: number | string;
+  account_type?: AccountType;
+  isVerified?: boolean;
+  verification_status?: VerificationStatusData;
+};
+
+type Items<Row> = Record<string, Row>;
 
 /** Each collection holds its records by id and the ids, newest first. Ids are text throughout. */
 export type SavedItemsState = {
-  ads: Items;
+  ads: Items<SavedAd>;
   adIds: string[];
-  searches: Items;
+  searches: Items<SavedSearch>;
   searchIds: string[];
-  users: Items;
+  users: Items<SavedUser>;
   userIds: string[];
   /** The collection was emptied on purpose, so an older server list must not show in its place. */
   adsCleared: boolean;
@@ -27,8 +52,8 @@ export type SavedItemsState = {
   isLoading: boolean;
 };
 
-type Note = Pick<SavedRecord, 'id' | 'user_note'>;
-type Id = Pick<SavedRecord, 'id'>;
+type Note = Pick<Saved, 'id' | 'user_note'>;
+type Id = Pick<Saved, 'id'>;
 
 const MAX_SAVED = 100;
 
@@ -45,7 +70,7 @@ const initialState: SavedItemsState = {
   isLoading: false,
 };
 
-const toggle = (items: Items, ids: string[], record: SavedRecord) => {
+const toggle = <Row extends Saved>(items: Items<Row>, ids: string[], record: Row) => {
   const key = String(record.id);
   if (key in items) {
     delete items[key];
@@ -57,26 +82,26 @@ const toggle = (items: Items, ids: string[], record: SavedRecord) => {
   items[key] = { ...record, user_note: record.user_note ?? null, num_new: 0 };
 };
 
-const setNote = (items: Items, { id, user_note }: Note) => {
+const setNote = (items: Items<Saved>, { id, user_note }: Note) => {
   const record = items[id];
   if (record) record.user_note = user_note;
 };
 
-const clearChanges = (items: Items, { id }: Id) => {
+const clearChanges = (items: Items<Saved>, { id }: Id) => {
   const record = items[id];
   if (record && record.num_new !== 0) delete record.num_new;
 };
 
 const fill = {
-  ads: (state: SavedItemsState, { ids, items }: KeyedList<SavedRecord>) => {
+  ads: (state: SavedItemsState, { ids, items }: KeyedList<SavedAd>) => {
     state.ads = items;
     state.adIds = ids.map(String);
   },
-  searches: (state: SavedItemsState, { ids, items }: KeyedList<SavedRecord>) => {
+  searches: (state: SavedItemsState, { ids, items }: KeyedList<SavedSearch>) => {
     state.searches = items;
     state.searchIds = ids.map(String);
   },
-  users: (state: SavedItemsState, { ids, items }: KeyedList<SavedRecord>) => {
+  users: (state: SavedItemsState, { ids, items }: KeyedList<SavedUser>) => {
     state.users = items;
     state.userIds = ids.map(String);
   },
@@ -86,15 +111,15 @@ const savedItemsSlice = createSlice({
   name: 'savedItems',
   initialState,
   reducers: {
-    toggleSavedAd: (state, { payload }: PayloadAction<SavedRecord>) => {
+    toggleSavedAd: (state, { payload }: PayloadAction<SavedAd>) => {
       toggle(state.ads, state.adIds, payload);
       state.adsCleared = false;
     },
-    toggleSavedSearch: (state, { payload }: PayloadAction<SavedRecord>) => {
+    toggleSavedSearch: (state, { payload }: PayloadAction<SavedSearch>) => {
       toggle(state.searches, state.searchIds, payload);
       state.searchesCleared = false;
     },
-    toggleSavedUser: (state, { payload }: PayloadAction<SavedRecord>) => {
+    toggleSavedUser: (state, { payload }: PayloadAction<SavedUser>) => {
       toggle(state.users, state.userIds, payload);
       state.usersCleared = false;
     },
@@ -106,15 +131,21 @@ const savedItemsSlice = createSlice({
     removeAllSavedAds: (state) => ({ ...state, ads: {}, adIds: [], adsCleared: true }),
     removeAllSavedSearches: (state) => ({ ...state, searches: {}, searchIds: [], searchesCleared: true }),
     removeAllSavedUsers: (state) => ({ ...state, users: {}, userIds: [], usersCleared: true }),
-    setSavedAdsFromServer: (state, { payload }: PayloadAction<{ ads: KeyedList<SavedRecord> }>) =>
+    setSavedAdsFromServer: (state, { payload }: PayloadAction<{ ads: KeyedList<SavedAd> }>) =>
       fill.ads(state, payload.ads),
-    setSavedSearchesFromServer: (state, { payload }: PayloadAction<{ searches: KeyedList<SavedRecord> }>) =>
+    setSavedSearchesFromServer: (state, { payload }: PayloadAction<{ searches: KeyedList<SavedSearch> }>) =>
       fill.searches(state, payload.searches),
-    setSavedUsersFromServer: (state, { payload }: PayloadAction<{ users: KeyedList<SavedRecord> }>) =>
+    setSavedUsersFromServer: (state, { payload }: PayloadAction<{ users: KeyedList<SavedUser> }>) =>
       fill.users(state, payload.users),
     setSavedItemsData: (
       state,
-      { payload }: PayloadAction<Record<'ads' | 'searches' | 'users', KeyedList<SavedRecord>>>,
+      {
+        payload,
+      }: PayloadAction<{
+        ads: KeyedList<SavedAd>;
+        searches: KeyedList<SavedSearch>;
+        users: KeyedList<SavedUser>;
+      }>,
     ) => {
       fill.ads(state, payload.ads);
       fill.searches(state, payload.searches);

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { SavedRecord } from './savedItemsSlice';
+import type { SavedAd } from './savedItemsSlice';
 
 /** What a signed-out person was about to do when asked to sign in. */
 export type LoginRedirect = {
@@ -19,7 +19,7 @@ export type TemporaryConfigState = {
   redirectAfterLogin: LoginRedirect | null;
   redirectAfterVerification: StoredRoute | null;
   /** The ad whose heart a signed-out person pressed. */
-  awaitingSavedItem: SavedRecord | null;
+  awaitingSavedItem: SavedAd | null;
 };
 
 const initialState: TemporaryConfigState = {
@@ -44,7 +44,7 @@ const temporaryConfigSlice = createSlice({
     clearRedirectAfterVerification: (state) => {
       state.redirectAfterVerification = null;
     },
-    setAwaitingSavedItem: (state, { payload }: PayloadAction<SavedRecord>) => {
+    setAwaitingSavedItem: (state, { payload }: PayloadAction<SavedAd>) => {
       state.awaitingSavedItem = payload;
     },
     clearAwaitingSavedItem: (state) => {

@@ -1,5 +1,5 @@
 import type { Id, ServerReply } from '@/api/replies';
-import type { SavedRecord } from '@/store/savedItemsSlice';
+import type { SavedAd, SavedSearch, SavedUser } from '@/store/savedItemsSlice';
 import type { ItemCardData } from './ItemCardData';
 import type { MenuStripChip } from './MenuStripChip';
 
@@ -27,8 +27,6 @@ export type BusinessSection = Section & { type: 'bp'; data: BusinessLogo[] };
 export type AdSection = Section & { type: string; data: ItemCardData[] };
 export type HomeSection = BusinessSection | AdSection;
 
-type SavedList = { list: SavedRecord[] };
-
 export type AppInitData = {
   categories?: CategoryTree;
   featured?: HomeSection[];
@@ -45,5 +43,7 @@ export type AppInitData = {
   userVerifiedToAddPost?: boolean;
   postArmenianOnly?: boolean;
   adCounts?: Record<'active' | 'inactive' | 'pending' | 'rejected' | 'draft', number>;
-  extra?: { savedItems?: Record<'ads' | 'searches' | 'users', SavedList> };
+  extra?: {
+    savedItems?: { ads: { list: SavedAd[] }; searches: { list: SavedSearch[] }; users: { list: SavedUser[] } };
+  };
 };
