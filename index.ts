@@ -1,12 +1,16 @@
 import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, LogBox } from 'react-native';
 import { App } from '@/app/App';
 import { logFatalErrors } from '@/app/startup/logFatalErrors';
 import { startCrashReports, withCrashReports } from '@/platform/crashReports';
+import { keepLaunchScreen } from '@/platform/launchScreen';
 import { keepLoadingScreens } from '@/platform/screenLoading';
 import { errorUtils } from '@/platform/scriptErrors';
 
+// Warnings go to the console; on the screen they would cover the app.
+LogBox.ignoreAllLogs();
+keepLaunchScreen();
 startCrashReports();
 logFatalErrors(errorUtils);
 keepLoadingScreens();

@@ -1,26 +1,38 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { GlobalOverlay } from '@/frames/GlobalOverlay';
 import { traceNavigation } from '@/platform/crashReports';
 import { isReadyRef, navigationRef } from '@/routing/navigationRef';
+import { LoginBottomSheet } from '@/screens/auth/LoginBottomSheet';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
 import { DarkTheme, LightTheme } from '@/ui/theme';
+import { FeatureAnnouncementBottomSheet } from './announcements/FeatureAnnouncementBottomSheet';
+import { useAnnouncementChecks } from './announcements/useAnnouncementChecks';
 import { linking } from './links';
 import { MainStack } from './MainStack';
+import { ActionConfirmationBottomSheet } from './sheets/ActionConfirmationBottomSheet';
+import { CustomSplashScreen } from './sheets/CustomSplashScreen';
+import { IdentityVerificationBottomSheet } from './sheets/IdentityVerificationBottomSheet';
+import { OptionsBottomSheet } from './sheets/OptionsBottomSheet';
+import { TimePickerBottomSheet } from './sheets/TimePickerBottomSheet';
 import { useInterfaceLanguage } from './useInterfaceLanguage';
 import { useRouteChanges } from './useRouteChanges';
+import { useThemeInEffect } from './useThemeInEffect';
 
 /** The navigation container and all that lives above the screens. */
 export function Navigation() {
   const theme = useAppSelector(({ user }) => (user.theme === 2 ? DarkTheme : LightTheme));
   const dispatch = useAppDispatch();
   const background = <View style={[styles.fill, { backgroundColor: theme.colors.bgPrimary }]} />;
-  const onStateChange = useRouteChanges();
+  const [isNavigationReady, setIsNavigationReady] = useState(false);
+  const [isAppReady, setIsAppReady] = useState(false);
+  const onStateChange = useRouteChanges(useAnnouncementChecks());
   useInterfaceLanguage();
+  useThemeInEffect();
   useGetAppInitQuery({});
 
   useEffect(() => {
@@ -32,6 +44,7 @@ export function Navigation() {
 
   const onReady = () => {
     isReadyRef.current = true;
+    setIsNavigationReady(true);
     traceNavigation(navigationRef);
   };
 
@@ -50,6 +63,13 @@ export function Navigation() {
         <BottomSheetModalProvider>
           <MainStack />
           <GlobalOverlay />
+          <LoginBottomSheet />
+          <OptionsBottomSheet />
+          <TimePickerBottomSheet />
+          <ActionConfirmationBottomSheet />
+          {isNavigationReady && !isAppReady && <CustomSplashScreen setIsAppReady={setIsAppReady} />}
+          <FeatureAnnouncementBottomSheet />
+          <IdentityVerificationBottomSheet />
         </BottomSheetModalProvider>
       </NavigationContainer>
     </View>

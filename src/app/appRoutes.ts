@@ -1,6 +1,6 @@
 import { lazy } from 'react';
+import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
 import type { ListBoxScreenParams } from '@/frames/ListBoxScreen';
-import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -11,7 +11,7 @@ type PickerRoutes = { ListBoxScreen: ListBoxParams };
 
 type AppRoutes = {
   ReviewStatusScreen: ListBoxParams;
-  FeatureAnnouncementScreen: { latestFeature: object };
+  FeatureAnnouncementScreen: { latestFeature?: FeatureAnnouncement };
   YouTubeViewScreen: { videoId: string };
   ForceUpdateScreen: undefined;
   TechnicalWorksScreen: undefined;
@@ -29,8 +29,11 @@ export const pickerRoutes: RouteList<PickerRoutes> = {
 /** The app's own screens over the tabs. */
 export const appRoutes: RouteList<AppRoutes> = {
   ReviewStatusScreen: pickerRoutes.ListBoxScreen,
-  FeatureAnnouncementScreen: { component: TitledPage, opening: 'bottom' },
-  YouTubeViewScreen: { component: TitledPage },
-  ForceUpdateScreen: { component: TitledPage, opening: 'bottom' },
-  TechnicalWorksScreen: { component: TitledPage, opening: 'bottom' },
+  FeatureAnnouncementScreen: {
+    component: lazy(() => import('./announcements/FeatureAnnouncementScreen')),
+    opening: 'bottom',
+  },
+  YouTubeViewScreen: { component: lazy(() => import('./status/YouTubeViewScreen')) },
+  ForceUpdateScreen: { component: lazy(() => import('./status/ForceUpdateScreen')), opening: 'bottom' },
+  TechnicalWorksScreen: { component: lazy(() => import('./status/TechnicalWorksScreen')), opening: 'bottom' },
 };

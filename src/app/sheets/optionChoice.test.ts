@@ -1,5 +1,5 @@
-import { handleDeselectingValues, isChosen, toggleMultiSelectValue } from './optionChoice';
-import type { Choice, OptionValue } from './optionChoice';
+import type { OptionValue } from '@/ui/sheetRefs';
+import { type Choice, handleDeselectingValues, isChosen, toggleMultiSelectValue } from './optionChoice';
 
 const pick = (taps: OptionValue[], exclusive?: OptionValue[], limit?: number) =>
   taps.reduce<Choice>((choice, tapped) => toggleMultiSelectValue(choice, tapped, exclusive, limit), undefined);

@@ -1,4 +1,5 @@
-export type OptionValue = string | number;
+import type { OptionValue } from '@/ui/sheetRefs';
+
 export type Choice = OptionValue | OptionValue[] | null | undefined;
 
 const asList = (choice: Choice): OptionValue[] => (Array.isArray(choice) ? choice : []);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
+import { SettingsItems } from '@/screens/account/SettingsItems';
 import { KButton } from '@/ui/KButton';
 import { KText } from '@/ui/KText';
 import { loginBottomSheetRef } from '@/ui/sheetRefs';
@@ -31,6 +32,7 @@ export function AccountProtectedScreen() {
         </KText>
         <KButton type="secondary" title={t('login')} onPress={() => loginBottomSheetRef.current?.open('Account')} />
       </View>
+      <SettingsItems />
     </NavBarScrollView>
   );
 }

@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
@@ -45,7 +46,7 @@ declare module '@/routing/routeParams' {
 
 export const accountRoutes: RouteList<AccountRoutes> = {
   AccountScreen: { component: TitledPage, title: 'my_account' },
-  SettingsScreen: { component: TitledPage, title: 'settings' },
+  SettingsScreen: { component: lazy(() => import('./SettingsScreen')), title: 'settings' },
 };
 
 export const helpRoutes: RouteList<HelpRoutes> = {

@@ -1,0 +1,63 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { AnnouncementFeature } from '@/api/endpoints/FeatureAnnouncement';
+import { CachedImage } from '@/ui/CachedImage';
+import { HTMLText } from '@/ui/HTMLText';
+import { KText } from '@/ui/KText';
+import { StarBulletPoint } from '@/ui/StarBulletPoint';
+import type { Theme } from '@/ui/theme';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { useFrameSize } from '@/ui/useFrameSize';
+import { useStyles } from '@/ui/useStyles';
+
+type FeatureCardProps = AnnouncementFeature & { style?: StyleProp<ViewStyle> };
+
+export function FeatureCard({ title, description, steps = [], image, darkImage, style }: FeatureCardProps) {
+  const { dark, colors } = useAppTheme();
+  const styles = useStyles(makeStyles);
+  const { width } = useFrameSize();
+  const picture = dark ? darkImage : image;
+
+  return (
+    <View style={[styles.card, { width: width - 32 }, style]}>
+      <View style={styles.texts}>
+        <KText type="h-lg" style={styles.title}>
+          {title}
+        </KText>
+        {!!description && <HTMLText html={description} baseStyle={styles.text} />}
+        {steps.length > 0 && (
+          <View style={styles.steps}>
+            {steps.map((step, position) => (
+              <View key={position} style={styles.step}>
+                <StarBulletPoint color={colors.text100} style={styles.bullet} />
+                <View style={styles.stepText}>
+                  <HTMLText html={step} baseStyle={styles.text} />
+                </View>
+              </View>
+            ))}
+          </View>
+        )}
+      </View>
+      {!!picture && <CachedImage source={{ uri: picture }} style={styles.picture} />}
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    card: {
+      justifyContent: 'space-between',
+      overflow: 'hidden',
+      borderRadius: 16,
+      paddingTop: 24,
+      paddingHorizontal: 24,
+      backgroundColor: colors.controlDefault,
+    },
+    texts: { flexShrink: 1, marginBottom: 20 },
+    title: { color: colors.text100, marginBottom: 4 },
+    text: { color: colors.text100 },
+    steps: { gap: 10, marginTop: 10 },
+    step: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    bullet: { marginTop: 0 },
+    stepText: { flexShrink: 1 },
+    picture: { height: 218, marginHorizontal: -24 },
+  });

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { KBottomSheet } from '@/ui/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
+import { KButton } from '@/ui/KButton';
+import { KText } from '@/ui/KText';
+import { type ActionConfirmationConfig, actionConfirmationBottomSheetRef } from '@/ui/sheetRefs';
+import type { Theme } from '@/ui/theme';
+import { useDelayedOpen } from '@/ui/useDelayedOpen';
+import { useSheetReference } from '@/ui/useSheetReference';
+import { useStyles } from '@/ui/useStyles';
+
+/** The one sheet in which the app asks whether something should really be done. */
+export function ActionConfirmationBottomSheet() {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const { sheetRef, open, close } = useDelayedOpen();
+  const [config, setConfig] = useState<ActionConfirmationConfig>({});
+  const isAnswered = useRef(false);
+  const { title, description, element, buttonText, buttonType = 'secondary', isDisabled } = config;
+  const body = element ?? (description && (
+    <KText type={title ? 'p-md' : 'p-lg'} style={styles.text}>
+      {description}
+    </KText>
+  ));
+
+  useSheetReference(actionConfirmationBottomSheetRef, {
+    open: (next) => {
+      isAnswered.current = false;
+      setConfig(next);
+      open();
+    },
+    close,
+  });
+
+  /** Only the first press counts: the buttons stay within reach while the sheet leaves. */
+  const answer = async (callback?: () => unknown) => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    close();
+    try {
+      await callback?.();
+    } catch (error) {
+      console.error('What followed a confirmation failed:', error);
+    }
+  };
+
+  return (
+    <KBottomSheet ref={sheetRef} name="actionConfirmationBottomSheet" handleIndicatorStyle={styles.handle}>
+      <KBottomSheetScrollView contentContainerStyle={styles.content}>
+        {!!title && (
+          <KText type="h-2xl" accessibilityRole="header" style={styles.title}>
+            {title}
+          </KText>
+        )}
+        {!!body && <View style={title ? styles.body : styles.onlyBody}>{body}</View>}
+        <View style={[styles.buttons, !!(title || body) && styles.buttonsBelow, config.buttonsContainerStyle]}>
+          <KButton
+            fullWidth
+            type={buttonType}
+            title={buttonText}
+            numberOfLines={1}
+            isDisabled={isDisabled}
+            onPress={() => answer(config.onConfirm)}
+          />
+          <KButton fullWidth type="tertiary" title={t('cancel')} numberOfLines={1} onPress={() => answer(config.onCancel)} />
+        </View>
+      </KBottomSheetScrollView>
+    </KBottomSheet>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    handle: { backgroundColor: colors.text400 },
+    content: { backgroundColor: colors.bgPrimary, paddingHorizontal: 24, paddingBottom: 40 },
+    title: { color: colors.text100, marginTop: 6, marginBottom: 4 },
+    text: { color: colors.text100 },
+    body: { marginTop: 8 },
+    onlyBody: { marginTop: 10 },
+    buttons: { gap: 12, marginTop: 24, marginBottom: 8 },
+    buttonsBelow: { marginTop: 28 },
+  });

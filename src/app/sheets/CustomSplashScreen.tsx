@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { useGetAppInitQuery } from '@/api/endpoints/app';
+import whiteLogo from '@/img/white_logo.png';
+import { hideLaunchScreen } from '@/platform/launchScreen';
+import { useAppSelector } from '@/store/hooks';
+import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
+import { useFrameSize } from '@/ui/useFrameSize';
+import { LanguageSelectionBottomSheet } from './LanguageSelectionBottomSheet';
+
+const LOGO_SIZE = 104;
+/** Where the logo stands above the language sheet, measured to its middle, if there is room for both. */
+const LOGO_CENTER = 340;
+const SHEET_HEIGHT = 340;
+
+type CustomSplashScreenProps = { setIsAppReady: (isReady: true) => void };
+
+/** Covers the app until it has its start-up record; at the first start, people choose their language on it. */
+export function CustomSplashScreen({ setIsAppReady }: CustomSplashScreenProps) {
+  const { height } = useFrameSize();
+  const isFirstRun = useAppSelector(({ user }) => !user.nufComplete);
+  const { isFetching } = useGetAppInitQuery({});
+  const sheetRef = useRef<KBottomSheetHandle>(null);
+  const offset = useSharedValue(0);
+  const [lift] = useState(() => Math.min(LOGO_CENTER, height - SHEET_HEIGHT - LOGO_SIZE * 0.75) - height / 2);
+
+  useEffect(() => {
+    // Not cleared: the launch screen has to go in any case.
+    setTimeout(hideLaunchScreen, 150);
+  }, []);
+
+  useEffect(() => {
+    if (isFirstRun) offset.set(withDelay(500, withTiming(lift, { duration: 650, easing: Easing.bezier(0.42, 0, 1, 1) })));
+  }, [isFirstRun, lift, offset]);
+
+  useEffect(() => {
+    if (isFirstRun) {
+      const timer = setTimeout(() => sheetRef.current?.present(), 100);
+      return () => clearTimeout(timer);
+    }
+    if (!isFetching) setIsAppReady(true);
+  }, [isFirstRun, isFetching, setIsAppReady]);
+
+  const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  return (
+    <>
+      <View style={[StyleSheet.absoluteFill, styles.layer]}>
+        <Animated.View style={lifted}>
+          <Image accessibilityLabel="Kelvo" source={whiteLogo} style={styles.logo} />
+        </Animated.View>
+      </View>
+      <LanguageSelectionBottomSheet ref={sheetRef} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: Platform.OS === 'android' ? StatusBar.currentHeight : 0,
+    backgroundColor: '#0181FF',
+  },
+  logo: { width: LOGO_SIZE, height: LOGO_SIZE },
+});

@@ -1,0 +1,57 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { getLanguageIndex } from '@/common/getLanguageIndex';
+import { LanguageSelector } from '@/screens/account/LanguageSelector';
+import { useChangeLanguage } from '@/screens/account/useChangeLanguage';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { completeNUF } from '@/store/userSlice';
+import { KBottomSheet } from '@/ui/KBottomSheet';
+import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
+import { KButton } from '@/ui/KButton';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+/** The first thing people see of a new app. It leaves only with the splash. */
+export function LanguageSelectionBottomSheet({ ref }: { ref: Ref<KBottomSheetHandle> }) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const dispatch = useAppDispatch();
+  const changeLanguage = useChangeLanguage();
+  const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
+  const isConfirmed = useAppSelector(({ user }) => !!user.nufComplete);
+  return (
+    <KBottomSheet
+      ref={ref}
+      name="languageSelectionBottomSheet"
+      hideHandleIndicator
+      backHandlerDisabled
+      enablePanDownToClose={false}
+      // The splash is all there is behind it; a veil would only hide that.
+      backdropComponent={undefined}
+      enableHandlePanningGesture={false}
+      enableContentPanningGesture={false}
+    >
+      <BottomSheetView style={styles.content}>
+        <KText type="h-2xl" accessibilityRole="header" style={{ color: colors.text100 }}>
+          {t('welcome_to_kelvo')}
+        </KText>
+        <LanguageSelector selectedLanguageId={language} onSelect={changeLanguage} />
+        <KButton
+          type="primary"
+          size="big"
+          title={t('confirm')}
+          isDisabled={isConfirmed}
+          style={styles.button}
+          onPress={() => dispatch(completeNUF(1))}
+        />
+      </BottomSheetView>
+    </KBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 30 },
+  button: { marginTop: 12 },
+});

@@ -1,0 +1,155 @@
+import { BottomSheetFlatList, BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, View } from 'react-native';
+import { ResetFilters } from '@/screens/filters/ResetFilters';
+import { KBottomSheet } from '@/ui/KBottomSheet';
+import { KButton } from '@/ui/KButton';
+import { KText } from '@/ui/KText';
+import { optionsBottomSheetRef, type OptionsSheetConfig, type OptionValue } from '@/ui/sheetRefs';
+import type { Theme } from '@/ui/theme';
+import { useDelayedOpen } from '@/ui/useDelayedOpen';
+import { useFrameSize } from '@/ui/useFrameSize';
+import { useSheetReference } from '@/ui/useSheetReference';
+import { useStyles } from '@/ui/useStyles';
+import { type Choice, isChosen, isNothingChosen, toggleMultiSelectValue } from './optionChoice';
+import { OptionRow } from './OptionRow';
+
+/** Enough rows for the tallest sheet, so that it opens at its full height. */
+const ROWS_AT_FIRST = 26;
+
+/** The one sheet in which people choose among labelled options: one of them, or several. */
+export function OptionsBottomSheet() {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const { height } = useFrameSize();
+  const { sheetRef, open, close } = useDelayedOpen();
+  const [config, setConfig] = useState<OptionsSheetConfig>();
+  const [choice, setChoice] = useState<Choice>();
+  const { title, options = {}, multiSelect, instantApply, showReset, resetLabel } = config ?? {};
+
+  useSheetReference(optionsBottomSheetRef, {
+    open: (next) => {
+      setConfig(next);
+      setChoice(next.selectedValue);
+      open();
+    },
+    close,
+  });
+
+  const save = (saved: Choice) => {
+    // First, since what follows may open the sheet again.
+    close();
+    config?.onSave(saved ?? '');
+  };
+
+  const tap = (value: OptionValue) => {
+    if (multiSelect) {
+      const picked = toggleMultiSelectValue(choice, value, config?.deselectingValues, multiSelect);
+      return setChoice(picked.length ? picked : '');
+    }
+    const next = isChosen(choice, value) ? '' : value;
+    if (instantApply) save(next);
+    else setChoice(next);
+  };
+
+  const reset = () => {
+    const nothing = multiSelect ? [] : '';
+    if (instantApply) save(nothing);
+    else setChoice(nothing);
+  };
+
+  const heading = (
+    <View style={styles.heading}>
+      <KText
+        type="h-xl"
+        accessibilityRole="header"
+        numberOfLines={showReset ? 2 : 1}
+        style={[styles.title, showReset && styles.titleBesideReset]}
+      >
+        {title}
+      </KText>
+      {showReset && <ResetFilters text={resetLabel || t('reset_filters')} disabled={isNothingChosen(choice)} onPress={reset} />}
+    </View>
+  );
+
+  return (
+    <KBottomSheet
+      ref={sheetRef}
+      name="optionsBottomSheet"
+      handleIndicatorStyle={styles.handle}
+      enableOverDrag={false}
+      maxDynamicContentSize={height * 0.92}
+      footerComponent={
+        instantApply ? undefined : (props) => <OptionsFooter {...props} onSave={() => save(choice)} onCancel={close} />
+      }
+    >
+      <BottomSheetFlatList
+        data={Object.entries(options)}
+        keyExtractor={([label]: [string, OptionValue]) => label}
+        initialNumToRender={ROWS_AT_FIRST}
+        enableFooterMarginAdjustment={!instantApply}
+        contentContainerStyle={[styles.list, instantApply && styles.listAtEnd]}
+        ListHeaderComponent={heading}
+        renderItem={({ item: [label, value] }: { item: [string, OptionValue] }) =>
+          label.startsWith('!') ? (
+            <KText type="p-xl" style={styles.group}>
+              {label.slice(1)}
+            </KText>
+          ) : (
+            <OptionRow
+              label={label}
+              isMany={!!multiSelect}
+              isChosen={isChosen(choice, value)}
+              icon={config?.icons && (config.icons[value] ?? '')}
+              optionType={config?.optionType}
+              numberOfLines={config?.mulitline ? 6 : 1}
+              onPress={() => tap(value)}
+            />
+          )
+        }
+      />
+    </KBottomSheet>
+  );
+}
+
+type OptionsFooterProps = BottomSheetFooterProps & { onSave: () => void; onCancel: () => void };
+
+function OptionsFooter({ onSave, onCancel, ...props }: OptionsFooterProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+
+  return (
+    <BottomSheetFooter {...props} style={styles.footer}>
+      <KButton type="tertiary" title={t('cancel')} numberOfLines={1} style={styles.button} onPress={onCancel} />
+      <KButton type="primary" title={t('save')} numberOfLines={1} style={styles.button} onPress={onSave} />
+    </BottomSheetFooter>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    handle: { backgroundColor: colors.text400 },
+    list: { paddingHorizontal: 20 },
+    listAtEnd: { paddingBottom: Platform.OS === 'ios' ? 90 : 82 },
+    heading: {
+      marginTop: 6,
+      marginBottom: 8,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: 12,
+    },
+    title: { color: colors.text100, flexShrink: 1 },
+    titleBesideReset: { flex: 1 },
+    group: { color: colors.text100, marginTop: 12 },
+    footer: {
+      flexDirection: 'row',
+      gap: 12,
+      paddingHorizontal: 16,
+      paddingTop: 24,
+      paddingBottom: Platform.OS === 'ios' ? 41 : 10,
+      backgroundColor: colors.bgPrimary,
+    },
+    button: { flex: 1 },
+  });

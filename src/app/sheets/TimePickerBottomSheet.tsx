@@ -1,0 +1,74 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { TimePicker } from '@/platform/TimePicker';
+import { KBottomSheet } from '@/ui/KBottomSheet';
+import { KButton } from '@/ui/KButton';
+import { KText } from '@/ui/KText';
+import { type TimePickerArgs, timePickerBottomSheetRef } from '@/ui/sheetRefs';
+import type { Theme } from '@/ui/theme';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { useDelayedOpen } from '@/ui/useDelayedOpen';
+import { useSheetReference } from '@/ui/useSheetReference';
+import { useStyles } from '@/ui/useStyles';
+
+/** Lets people pick a time of day. */
+export function TimePickerBottomSheet() {
+  const { t } = useTranslation();
+  const { dark } = useAppTheme();
+  const styles = useStyles(makeStyles);
+  const { sheetRef, open, close } = useDelayedOpen();
+  const [args, setArgs] = useState<TimePickerArgs>();
+  const [time, setTime] = useState(() => new Date(2000, 0, 1));
+  const [openings, setOpenings] = useState(0);
+
+  useSheetReference(timePickerBottomSheetRef, {
+    open: (next) => {
+      setArgs(next);
+      setTime(next.time);
+      setOpenings((count) => count + 1);
+      open();
+    },
+    close,
+  });
+
+  const save = () => {
+    close();
+    args?.onSave(time);
+  };
+
+  return (
+    <KBottomSheet ref={sheetRef} name="timePickerBottomSheet" enableOverDrag={false}>
+      <BottomSheetView>
+        <KText type="h-xl" accessibilityRole="header" style={styles.title}>
+          {args?.title}
+        </KText>
+        <View style={styles.picker}>
+          {/* A picker keeps what it last showed; a new one starts from the time given. */}
+          <TimePicker key={openings} time={time} isDark={dark} onChange={setTime} />
+        </View>
+        <View style={styles.footer}>
+          <KButton type="tertiary" title={t('cancel')} numberOfLines={1} style={styles.button} onPress={close} />
+          <KButton type="primary" title={t('save')} numberOfLines={1} style={styles.button} onPress={save} />
+        </View>
+      </BottomSheetView>
+    </KBottomSheet>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    title: { color: colors.text100, textAlign: 'center', paddingHorizontal: 16 },
+    picker: { minHeight: 200, alignItems: 'center', justifyContent: 'center', marginHorizontal: 16, marginBottom: 32 },
+    footer: {
+      flexDirection: 'row',
+      gap: 12,
+      paddingHorizontal: 16,
+      paddingTop: 12,
+      paddingBottom: 16,
+      borderTopWidth: 1,
+      borderTopColor: colors.border100,
+    },
+    button: { flex: 1 },
+  });

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import UpdateDark from '@/img/update_dark.svg';
+import UpdateLight from '@/img/update_light.svg';
+import { canOpenAddress, openAddress } from '@/platform/openAddress';
+import { fetchRemoteSetting } from '@/platform/remoteSettings';
+import { FormButton } from '@/ui/FormButton';
+import { LogoImage } from '@/ui/LogoImage';
+import { TextWrapper } from '@/ui/TextWrapper';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { useOnlyRoute } from './useOnlyRoute';
+
+async function openStore() {
+  try {
+    const address = await fetchRemoteSetting(Platform.OS === 'ios' ? 'IOS_APP_LINK' : 'ANDROID_APP_LINK');
+    if (address && (await canOpenAddress(address))) await openAddress(address);
+  } catch (error) {
+    console.error('Opening the store failed:', error);
+  }
+}
+
+/** This version is too old for the server; only the store leads on. */
+export default function ForceUpdateScreen() {
+  const { t } = useTranslation();
+  const { dark, colors } = useAppTheme();
+  const Drawing = dark ? UpdateDark : UpdateLight;
+  useOnlyRoute();
+
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: colors.bgPrimary }]}>
+      <View style={styles.logo}>
+        <LogoImage width={136} height={60} />
+      </View>
+      <View style={styles.middle}>
+        <Drawing width="100%" style={styles.drawing} />
+        <TextWrapper accessibilityRole="header" color="text" style={styles.title}>
+          {t('force_update_title')}
+        </TextWrapper>
+        <TextWrapper color="text" style={styles.description}>
+          {t('force_update_description')}
+        </TextWrapper>
+      </View>
+      <View style={styles.button}>
+        <FormButton label={t('update_app')} onPress={openStore} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingHorizontal: 40, paddingTop: 24, paddingBottom: 16 },
+  /** Makes up for the room that the logo keeps on its right. */
+  logo: { marginLeft: 18 },
+  middle: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  drawing: { aspectRatio: 328 / 212, flexShrink: 1 },
+  title: { fontSize: 24, fontWeight: '700', textAlign: 'center', marginTop: 32 },
+  description: { fontSize: 16, fontWeight: '500', textAlign: 'center', marginTop: 12 },
+  button: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import TechnicalDark from './technical_dark.svg';
+import TechnicalLight from './technical_light.svg';
+import { useOnlyRoute } from './useOnlyRoute';
+
+/** The service is down; only time helps. */
+export default function TechnicalWorksScreen() {
+  const { t } = useTranslation();
+  const { dark, colors } = useAppTheme();
+  const TechnicalIcon = dark ? TechnicalDark : TechnicalLight;
+  useOnlyRoute();
+
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: colors.bgPrimary }]}>
+      <TechnicalIcon />
+      <KText type="h-md" accessibilityRole="header" style={[styles.text, { color: colors.text100 }]}>
+        {t('technical_works_title')}
+      </KText>
+      <KText type="p-xs" style={[styles.text, styles.description, { color: colors.text400 }]}>
+        {t('technical_works_description')}
+      </KText>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 40,
+    paddingTop: 24,
+    paddingBottom: 16,
+  },
+  text: { textAlign: 'center' },
+  description: { marginTop: 12 },
+});

@@ -1,0 +1,2 @@
+export const keepLaunchScreen = () => {};
+export const hideLaunchScreen = () => {};

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { KText } from '@/ui/KText';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+type ChoiceTileProps = { title: string; isSelected: boolean; onPress: () => void; children: ReactNode };
+
+/** One of a few choices that stand side by side. */
+export function ChoiceTile({ title, isSelected, onPress, children }: ChoiceTileProps) {
+  const styles = useStyles(makeStyles);
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityLabel={title}
+      aria-checked={isSelected}
+      style={styles.place}
+      onPress={onPress}
+    >
+      <View style={[styles.tile, isSelected && styles.selected]}>
+        {children}
+        <KText type="p-lg" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+          {title}
+        </KText>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+export const ChoiceTiles = ({ children }: { children: ReactNode }) => (
+  <View accessibilityRole="radiogroup" style={{ flexDirection: 'row', gap: 8, marginTop: 30, marginBottom: 23 }}>
+    {children}
+  </View>
+);
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    place: { flex: 1 },
+    tile: {
+      height: 120,
+      borderRadius: 16,
+      borderWidth: 2,
+      borderColor: colors.bgSecondary,
+      backgroundColor: colors.bgSecondary,
+      opacity: 0.5,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    selected: { borderColor: colors.borderFocused, backgroundColor: colors.bgPrimary, opacity: 1 },
+    title: { color: colors.text100, marginTop: 8 },
+  });

@@ -1,0 +1,91 @@
+import {
+  useGetAppInitQuery,
+  useLazyGetFeatureAnnouncementsByGroupIdQuery,
+  useLazyGetFeatureAnnouncementsQuery,
+} from '@/api/endpoints/app';
+import { type FeatureAnnouncement, FeatureAnnouncementType } from '@/api/endpoints/FeatureAnnouncement';
+import { ScreensEnum } from '@/common/enums';
+import { getMainScreenName, navigateByScreenId } from '@/routing/navigateByScreenId';
+import { navigationRef } from '@/routing/navigationRef';
+import { openRoute } from '@/routing/openRoute';
+import { setFeatureAnnouncementsIdsByScreenIndex } from '@/store/feedSlice';
+import { store } from '@/store/store';
+import { featureAnnouncementBottomSheetRef } from '@/ui/sheetRefs';
+
+type Options = {
+  /** Announcements marked so don't show again at the same touchpoint on this device. */
+  markAsShown?: boolean;
+  /** The route that the person was on. */
+  currentScreen?: string;
+  touchpoint?: ScreensEnum;
+};
+
+/** The places of the app where announcements wait, by route. */
+const getTouchpoint = (routeName: string): ScreensEnum | undefined =>
+  (ScreensEnum as Partial<Record<string, ScreensEnum>>)[getMainScreenName(routeName)];
+
+/** Two checks may run at once, so each asks for the latest. */
+const isShown = (touchpoint: ScreensEnum, id: number) =>
+  !!store.getState().feed.featureAnnouncementsIdsByScreenIndex[touchpoint]?.includes(id);
+
+function present(announcement: FeatureAnnouncement, currentScreen?: string) {
+  const feature = announcement.features?.[0];
+  if (feature?.type !== FeatureAnnouncementType.BOTTOM_SHEET) {
+    return openRoute(navigationRef, 'FeatureAnnouncementScreen', { latestFeature: announcement });
+  }
+  const { steps, mobile_footer_info_text_cta, mobile_button_cta, ...shown } = feature;
+  featureAnnouncementBottomSheetRef.current?.open({
+    ...shown,
+    benefits: steps,
+    footerInfoLink: mobile_footer_info_text_cta,
+    onContinue: () =>
+      navigateByScreenId({
+        screenId: mobile_button_cta ?? '',
+        initialScreen: currentScreen || navigationRef.getCurrentRoute()?.name,
+      }),
+  });
+}
+
+/** Finds the announcement of a new feature that waits where the person has arrived, and presents it. */
+export function useFeatureAnnouncement() {
+  const activeIds = useGetAppInitQuery({}).data?.featureAnnouncments;
+  const [getAnnouncements] = useLazyGetFeatureAnnouncementsQuery();
+  const [getAnnouncement] = useLazyGetFeatureAnnouncementsByGroupIdQuery();
+
+  const open = (announcement: FeatureAnnouncement, { markAsShown = true, touchpoint, currentScreen }: Options) => {
+    if (markAsShown && touchpoint !== undefined) {
+      store.dispatch(setFeatureAnnouncementsIdsByScreenIndex({ screenIndex: touchpoint, id: announcement.id }));
+    }
+    present(announcement, currentScreen);
+  };
+
+  /** Opens the latest one of a touchpoint that this device hasn't shown yet. */
+  const openActiveFeatureAnnouncement = async ({ touchpoint, ...options }: Options & { touchpoint: ScreensEnum }) => {
+    try {
+      const announcements = await getAnnouncements({ touchpoint }).unwrap();
+      const latest = announcements.findLast(({ id }) => !isShown(touchpoint, id));
+      if (latest) open(latest, { ...options, touchpoint });
+    } catch (error) {
+      console.error('Error opening feature announcement:', error);
+    }
+  };
+
+  /** Opens a certain one, as a notification asks for. */
+  const openFeatureAnnouncementById = async (id: number | string, options: Options = {}) => {
+    try {
+      const { data } = await getAnnouncement({ id });
+      if (data) open(data, options);
+    } catch (error) {
+      console.error('Error opening feature announcement:', error);
+    }
+  };
+
+  const checkAndOpenActiveFeatureAnnouncement = async (routeName: string, options: Options = {}) => {
+    const touchpoint = getTouchpoint(routeName);
+    const ids = (touchpoint && activeIds?.[touchpoint]) || [];
+    if (!touchpoint || ids.every((id) => isShown(touchpoint, id))) return;
+    await openActiveFeatureAnnouncement({ ...options, currentScreen: routeName, touchpoint });
+  };
+
+  return { checkAndOpenActiveFeatureAnnouncement, openActiveFeatureAnnouncement, openFeatureAnnouncementById };
+}
