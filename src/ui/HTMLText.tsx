@@ -1,8 +1,12 @@
+import { lazy, Suspense } from 'react';
 import { StyleSheet, type ColorValue, type TextProps, type TextStyle } from 'react-native';
-import RenderHTML, { type MixedStyleDeclaration, type RenderHTMLProps } from 'react-native-render-html';
+import type { MixedStyleDeclaration, RenderHTMLProps } from 'react-native-render-html';
 import { openAddress } from '@/platform/openAddress';
 import { useAppTheme } from './useAppTheme';
 import { useFrameSize } from './useFrameSize';
+
+/** Large, and nothing that the first screen shows needs it. */
+const RenderHTML = lazy(() => import('react-native-render-html'));
 
 export type HTMLTextProps = Omit<RenderHTMLProps, 'source' | 'contentWidth'> & {
   html: string;
@@ -31,21 +35,23 @@ export function HTMLText({
   } as MixedStyleDeclaration;
 
   return (
-    <RenderHTML
-      systemFonts={appFonts}
-      renderersProps={openingLinks}
-      {...props}
-      source={{ html }}
-      contentWidth={contentWidth ?? width - 40}
-      baseStyle={{ fontSize: 15, fontWeight: '500', fontFamily: 'Kelvo-Medium', ...baseStyle }}
-      tagsStyles={{
-        a: { color: colors.textBrand, textDecorationColor: colors.textBrand },
-        b: bold,
-        strong: bold,
-        ...tagsStyles,
-      }}
-      defaultTextProps={{ ...defaultTextProps, style: [styles.text, defaultTextProps?.style] } as TextProps}
-    />
+    <Suspense>
+      <RenderHTML
+        systemFonts={appFonts}
+        renderersProps={openingLinks}
+        {...props}
+        source={{ html }}
+        contentWidth={contentWidth ?? width - 40}
+        baseStyle={{ fontSize: 15, fontWeight: '500', fontFamily: 'Kelvo-Medium', ...baseStyle }}
+        tagsStyles={{
+          a: { color: colors.textBrand, textDecorationColor: colors.textBrand },
+          b: bold,
+          strong: bold,
+          ...tagsStyles,
+        }}
+        defaultTextProps={{ ...defaultTextProps, style: [styles.text, defaultTextProps?.style] } as TextProps}
+      />
+    </Suspense>
   );
 }
 
