@@ -5,7 +5,7 @@ import type { Id, ServerReply } from '@/api/replies';
 import type { AppInitData } from './AppInitData';
 import type { FeatureAnnouncement } from './FeatureAnnouncement';
 
-const appApi = api.injectEndpoints({
+export const appApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {

@@ -4,7 +4,7 @@ import { createPaginatedListQueryConfig } from '@/api/pagedList';
 import { rows } from '@/api/rows';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 
-const bundlesApi = api.injectEndpoints({
+export const bundlesApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {

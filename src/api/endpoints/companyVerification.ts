@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
 
-const companyVerificationApi = api.injectEndpoints({
+export const companyVerificationApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {

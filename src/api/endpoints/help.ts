@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 
-const helpApi = api.injectEndpoints({
+export const helpApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {

@@ -3,7 +3,7 @@ import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { LocationList } from './LocationList';
 
-const locationApi = api.injectEndpoints({
+export const locationApi = api.injectEndpoints({
   endpoints: (build) => {
     const { read } = rows(build);
     return {

@@ -4,7 +4,7 @@ import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { ConversationPage } from './ConversationPage';
 
-const messagesApi = api.injectEndpoints({
+export const messagesApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {

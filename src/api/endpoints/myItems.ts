@@ -4,7 +4,7 @@ import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
 
-const myItemsApi = api.injectEndpoints({
+export const myItemsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { PageEnvelope, ServerReply } from '@/api/replies';
 
-const notificationsApi = api.injectEndpoints({
+export const notificationsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 
-const reviewsApi = api.injectEndpoints({
+export const reviewsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {

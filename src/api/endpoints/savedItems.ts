@@ -3,7 +3,7 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 
-const savedItemsApi = api.injectEndpoints({
+export const savedItemsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {

@@ -5,7 +5,7 @@ import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 
 export type DirectoryRow = ServerReply & { id: Id };
 
-const searchApi = api.injectEndpoints({
+export const searchApi = api.injectEndpoints({
   endpoints: (build) => {
     const { read } = rows(build);
     return {

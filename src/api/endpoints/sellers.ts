@@ -11,7 +11,7 @@ type SellerArgument = {
   [filter: string]: unknown;
 };
 
-const sellersApi = api.injectEndpoints({
+export const sellersApi = api.injectEndpoints({
   endpoints: (build) => {
     const { read } = rows(build);
     return {

@@ -6,7 +6,7 @@ import type { Id, ServerReply } from '@/api/replies';
 import type { LoginReply } from './LoginReply';
 import type { RegisterInfo } from './RegisterInfo';
 
-const signInApi = api.injectEndpoints({
+export const signInApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {

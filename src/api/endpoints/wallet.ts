@@ -5,7 +5,7 @@ import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import type { PromotionType } from '@/common/enums';
 import type { WalletInfo } from './WalletInfo';
 
-const walletApi = api.injectEndpoints({
+export const walletApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, read } = rows(build);
     return {

@@ -1,0 +1,41 @@
+import type { State } from './state';
+
+/** A text in the order of the server's language numbers: English, Russian, Armenian. */
+export type Texts = readonly [en: string, ru: string, am: string];
+
+/** A part of a multipart body; files come as their size and type. */
+export type Part = { name: string; value?: string; type?: string; size?: number; fileName?: string };
+
+export type Query = Record<string, string | string[]>;
+
+/** One request as a method sees it. */
+export type Call = {
+  query: Query;
+  /** A JSON record, or a form's text fields by name. */
+  body: Record<string, unknown>;
+  parts: Part[];
+  /** What the request's language makes of a text. */
+  say: (texts: Texts | string) => string;
+  /** Where the app reached this server, without a slash at the end. */
+  origin: string;
+  state: State;
+  /** The id of the account that is signed in. */
+  userId?: number;
+  token?: string;
+};
+
+/** The methods of one service by name; each gives its reply. */
+export type Service = Record<string, (call: Call) => unknown>;
+
+export const text = (call: Call, name: string) => String(call.query[name] ?? '');
+export const number = (call: Call, name: string) => Number(call.query[name] ?? NaN);
+
+/** A page of 20 rows; pages past the end are empty. */
+export function page<Row>(call: Call, rows: Row[], size = 20) {
+  const pg = number(call, 'pg') || 1;
+  return {
+    list: rows.slice((pg - 1) * size, pg * size),
+    count: rows.length,
+    isLastPage: rows.length <= pg * size ? 1 : 0,
+  };
+}

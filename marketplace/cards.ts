@@ -1,0 +1,72 @@
+import type { Call } from './call';
+import type { Ad } from './seed/ads';
+import { categoryById } from './seed/categories';
+import type { Person } from './seed/people';
+import { cities, regionOf } from './seed/places';
+
+export const money = (amount: number) => `${amount.toLocaleString('en-US')} ֏`;
+
+const locales = ['en-GB', 'ru-RU', 'hy-AM'] as const;
+const localeOf = (call: Call) => locales[Number(call.query.lc)] ?? locales[2];
+
+/** "5 March 2026" in the request's language. */
+export const day = (call: Call, seconds: number) =>
+  new Date(seconds * 1000).toLocaleDateString(localeOf(call), { day: 'numeric', month: 'long', year: 'numeric' });
+
+export const photo = (call: Call, drawing: string) => `${call.origin}/photos/${drawing}.svg`;
+
+export function placeOf(call: Call, { cityId }: Ad) {
+  const city = cities.find(({ id }) => id === cityId) ?? cities[0];
+  return `${call.say(regionOf(city.id).title)}, ${call.say(city.title)}`;
+}
+
+const urgent = ['Urgent', 'Срочно', 'Շտապ'] as const;
+
+export const labelsOf = (call: Call, ad: Ad) =>
+  ad.isUrgent ? [{ id: 1, title: call.say(urgent), color: '#FFFFFF', bgcolor: '#F83843' }] : [];
+
+/** An ad as cards and rows show it. */
+export function adCard(call: Call, ad: Ad) {
+  const photos = ad.photos.map((drawing) => photo(call, drawing));
+  return {
+    id: ad.id,
+    title: call.say(ad.title),
+    price: money(ad.price),
+    ...(ad.oldPrice && {
+      old_price: money(ad.oldPrice),
+      price_diff: money(Math.abs(ad.oldPrice - ad.price)),
+      price_sign: ad.oldPrice < ad.price ? 0 : 1,
+    }),
+    labels: labelsOf(call, ad),
+    preview_attr: ad.attributes
+      .slice(0, 2)
+      .map(({ value }) => call.say(value))
+      .join(', '),
+    attr: ad.attributes.map(({ value }) => call.say(value)).join(', '),
+    thumb: photos[0] ?? '',
+    thumb_type: 'photo',
+    photos,
+    highlight: ad.highlight ?? 0,
+    status: ad.status ?? 0,
+    category: call.say(categoryById.get(ad.categoryId)?.title ?? ''),
+    category_id: ad.categoryId,
+    date: `${placeOf(call, ad)} · ${day(call, ad.created)}`,
+  };
+}
+
+export const pictureOf = (call: Call, { id, picture }: Person) => (picture ? photo(call, `${picture}/${id}`) : '');
+
+/** A person as cards and reviews show them. */
+export const userCard = (call: Call, person: Person) => ({
+  id: person.id,
+  name: call.say(person.name),
+  title: call.say(person.name),
+  avatar: pictureOf(call, person),
+  account_type: person.accountType,
+  isBusinessUser: person.accountType === 2,
+  isVerified: person.isVerified,
+  rating: person.rating,
+  review_count: person.reviews,
+  responseLevel: person.responseLevel,
+  member_since: String(person.since),
+});

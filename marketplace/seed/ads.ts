@@ -1,0 +1,192 @@
+import type { Texts } from '../call';
+import { type Random, seeded } from '../random';
+import { type Category, categories } from './categories';
+import { people } from './people';
+import { cities } from './places';
+
+export type Ad = {
+  id: number;
+  categoryId: number;
+  sellerId: number;
+  cityId: number;
+  title: Texts;
+  body: Texts;
+  /** In dram. */
+  price: number;
+  oldPrice?: number;
+  /** Unix seconds. */
+  created: number;
+  latitude: number;
+  longitude: number;
+  /** Drawings by kind and seed, without an address. */
+  photos: string[];
+  /** Names and values as the ad's page lists them; `filters` holds the same as codes. */
+  attributes: { name: Texts; value: Texts | string }[];
+  filters: Record<string, number>;
+  isTop?: boolean;
+  isUrgent?: boolean;
+  /** 1 premium, 2 bonus. */
+  highlight?: 1 | 2;
+  /** 9 deleted, 10 deactivated. */
+  status?: 9 | 10;
+};
+
+const same = (text: string): Texts => [text, text, text];
+
+/** Makers are made up, models too. */
+export const carBrands = [
+  { id: 1, title: 'Tavra', models: ['City', 'Terra', 'Vento'] },
+  { id: 2, title: 'Norde', models: ['N3', 'N5', 'N7 Cross'] },
+  { id: 3, title: 'Kairo', models: ['Swift 2', 'Prime', 'Haul'] },
+  { id: 4, title: 'Belmar', models: ['Luna', 'Sol', 'Mare'] },
+  { id: 5, title: 'Ostra', models: ['One', 'Duo', 'Trek'] },
+].map((brand) => ({ ...brand, models: brand.models.map((title, i) => ({ id: brand.id * 10 + i + 1, title })) }));
+const phoneMakers = ['Lumo X2', 'Lumo X3 Pro', 'Pixa 8', 'Pixa 9 Max', 'Orin Note 5', 'Orin Lite'];
+const laptopMakers = ['Pixa Book 14', 'Orin Pro 16', 'Lumo Air 13', 'Vexa Studio 15'];
+
+const colours: Texts[] = [
+  ['White', 'Белый', 'Սպիտակ'],
+  ['Black', 'Чёрный', 'Սև'],
+  ['Grey', 'Серый', 'Մոխրագույն'],
+  ['Blue', 'Синий', 'Կապույտ'],
+  ['Red', 'Красный', 'Կարմիր'],
+];
+export const conditions: Texts[] = [
+  ['New', 'Новое', 'Նոր'],
+  ['Like new', 'Как новое', 'Նորի պես'],
+  ['Used', 'Б/у', 'Օգտագործված'],
+];
+const things: Record<number, Texts[]> = {
+  131: [
+    ['Brake discs', 'Тормозные диски', 'Արգելակային սկավառակներ'],
+    ['Front bumper', 'Передний бампер', 'Առջևի բամպեր'],
+    ['Gearbox', 'Коробка передач', 'Փոխանցումատուփ'],
+    ['Headlight', 'Фара', 'Լուսարձակ'],
+  ],
+  132: [
+    ['Winter tires', 'Зимние шины', 'Ձմեռային անվադողեր'],
+    ['Alloy wheels', 'Литые диски', 'Ձուլածո անվահեծեր'],
+  ],
+  41: [
+    ['Oak armchair', 'Кресло из дуба', 'Կաղնե բազկաթոռ'],
+    ['Corner sofa', 'Угловой диван', 'Անկյունային բազմոց'],
+    ['Dining chairs', 'Обеденные стулья', 'Ճաշասենյակի աթոռներ'],
+  ],
+  42: [
+    ['Cordless drill', 'Аккумуляторная дрель', 'Մարտկոցային գայլիկոնիչ'],
+    ['Angle grinder', 'Болгарка', 'Անկյունային հղկիչ'],
+  ],
+  50: [
+    ['Linen shirt', 'Льняная рубашка', 'Վուշե վերնաշապիկ'],
+    ['Wool sweater', 'Шерстяной свитер', 'Բրդյա սվիտեր'],
+    ['Summer T-shirt', 'Летняя футболка', 'Ամառային շապիկ'],
+  ],
+  61: [
+    ['Accountant', 'Бухгалтер', 'Հաշվապահ'],
+    ['Barista', 'Бариста', 'Բարիստա'],
+    ['Mobile developer', 'Мобильный разработчик', 'Մոբայլ ծրագրավորող'],
+    ['Driver', 'Водитель', 'Վարորդ'],
+  ],
+  62: [
+    ['Designer looking for work', 'Дизайнер ищет работу', 'Դիզայները փնտրում է աշխատանք'],
+    ['Teacher of English', 'Учитель английского', 'Անգլերենի ուսուցիչ'],
+  ],
+  70: [
+    ['Apartment renovation', 'Ремонт квартир', 'Բնակարանների վերանորոգում'],
+    ['Moving and delivery', 'Переезды и доставка', 'Տեղափոխում և առաքում'],
+    ['Computer repair', 'Ремонт компьютеров', 'Համակարգիչների վերանորոգում'],
+  ],
+  80: [
+    ['Friendly puppy', 'Ласковый щенок', 'Սիրասուն լակոտ'],
+    ['Young cat', 'Молодая кошка', 'Երիտասարդ կատու'],
+  ],
+};
+
+const story: Texts = [
+  'In good condition and used with care. You can come and see it on any day after six. The price is slightly negotiable for a quick deal. Please call or write here, I answer the same day.',
+  'В хорошем состоянии, использовали бережно. Посмотреть можно в любой день после шести. При быстрой сделке возможен небольшой торг. Звоните или пишите сюда, отвечаю в тот же день.',
+  'Լավ վիճակում է, օգտագործվել է խնամքով։ Կարող եք գալ և տեսնել ցանկացած օր՝ ժամը վեցից հետո։ Արագ գործարքի դեպքում գինը մի փոքր սակարկելի է։ Զանգահարեք կամ գրեք այստեղ, պատասխանում եմ նույն օրը։',
+];
+
+type Details = Pick<Ad, 'title' | 'attributes' | 'filters'>;
+
+function describe({ id, title }: Category, random: Random): Details {
+  const condition = random.between(0, conditions.length - 1);
+  const state = { name: ['Condition', 'Состояние', 'Վիճակ'] as Texts, value: conditions[condition] };
+  if (id === 12) {
+    const brand = random.pick(carBrands);
+    const model = random.pick(brand.models);
+    const [year, mileage, colour] = [random.between(2004, 2026), random.between(4, 240) * 1000, random.between(0, 4)];
+    return {
+      title: same(`${brand.title} ${model.title}, ${year}`),
+      filters: { bid: brand.id, mid: model.id, year, mileage, color: colour + 1, condition: condition + 1 },
+      attributes: [
+        { name: ['Year', 'Год', 'Տարեթիվ'], value: String(year) },
+        { name: ['Mileage', 'Пробег', 'Վազք'], value: [`${mileage} km`, `${mileage} км`, `${mileage} կմ`] },
+        { name: ['Colour', 'Цвет', 'Գույն'], value: colours[colour] },
+        state,
+      ],
+    };
+  }
+  if ([211, 212, 22].includes(id)) {
+    const [rooms, area, floor] = [random.between(1, 6), random.between(28, 180), random.between(1, 16)];
+    const home: Texts = id === 22 ? ['house', 'дом', 'առանձնատուն'] : ['apartment', 'квартира', 'բնակարան'];
+    return {
+      title: [
+        `${rooms}-room ${home[0]}, ${area} m²`,
+        `${rooms}-комн. ${home[1]}, ${area} м²`,
+        `${rooms} սենյականոց ${home[2]}, ${area} մ²`,
+      ],
+      filters: { rooms, area, floor },
+      attributes: [
+        { name: ['Rooms', 'Комнаты', 'Սենյակներ'], value: String(rooms) },
+        { name: ['Area', 'Площадь', 'Մակերես'], value: [`${area} m²`, `${area} м²`, `${area} մ²`] },
+        ...(id === 22 ? [] : [{ name: ['Floor', 'Этаж', 'Հարկ'] as Texts, value: String(floor) }]),
+      ],
+    };
+  }
+  const made = id === 31 ? phoneMakers : id === 32 ? laptopMakers : undefined;
+  return {
+    title: made ? same(random.pick(made)) : random.pick(things[id] ?? [title]),
+    filters: { condition: condition + 1 },
+    attributes: [61, 62, 70].includes(id) ? [] : [state],
+  };
+}
+
+function createAd(category: Category, id: number): Ad {
+  const random = seeded(id);
+  const city = random.chance(0.6) ? random.pick(cities.slice(0, 7)) : random.pick(cities);
+  const [from, to] = category.prices ?? [1000, 100000];
+  const rounding = to > 1_000_000 ? 50_000 : to > 100_000 ? 1000 : 100;
+  const price = Math.max(rounding, Math.round((from + (to - from) * random.next() ** 2) / rounding) * rounding);
+  const kinds = category.photo ?? ['furniture'];
+  return {
+    id,
+    categoryId: category.id,
+    sellerId: random.pick(people.filter(({ accountType }) => accountType !== 2 || random.chance(0.5))).id,
+    cityId: city.id,
+    ...describe(category, random),
+    body: story,
+    price,
+    oldPrice: random.chance(0.15) ? Math.round((price * 1.12) / rounding) * rounding : undefined,
+    created: Math.floor(Date.now() / 1000) - id * 977 - random.between(0, 5000),
+    latitude: city.latitude + (random.next() - 0.5) * 0.03,
+    longitude: city.longitude + (random.next() - 0.5) * 0.04,
+    photos: Array.from(
+      { length: random.chance(0.05) ? 0 : random.between(1, 8) },
+      (_, i) => `${kinds[i % kinds.length]}/${id}-${i}`,
+    ),
+    isTop: random.chance(0.08),
+    isUrgent: random.chance(0.07),
+    highlight: random.chance(0.06) ? 1 : random.chance(0.04) ? 2 : undefined,
+  };
+}
+
+/** Several hundred ads, the same ones at every start, newest first. */
+export const createAds = (): Ad[] =>
+  categories
+    .flatMap((category) => Array.from({ length: category.ads ?? 0 }, () => category))
+    // Spreads the categories over the ids, so that the newest ads are of every kind.
+    .map((category, i) => ({ category, id: 1000 + ((i * 197) % 1009) }))
+    .sort((a, b) => a.id - b.id)
+    .map(({ category, id }) => createAd(category, id));

@@ -1,0 +1,110 @@
+import type { Texts } from '../call';
+
+export type Person = {
+  id: number;
+  name: Texts;
+  /** 0 private, 1 professional, 2 business. */
+  accountType: 0 | 1 | 2;
+  /** The drawing of the avatar or the logo. */
+  picture: 'person' | 'logo' | undefined;
+  since: number;
+  rating?: number;
+  reviews: number;
+  isVerified: boolean;
+  /** How fast the seller answers, 1 to 8. */
+  responseLevel: number;
+  phone: string;
+  email?: string;
+  password?: string;
+  about?: Texts;
+  /** The short name in the address of a business page. */
+  cname?: string;
+};
+
+const person = (id: number, en: string, ru: string, am: string, more: Partial<Person> = {}): Person => ({
+  id,
+  name: [en, ru, am],
+  accountType: 0,
+  picture: id % 4 ? 'person' : undefined,
+  since: 2012 + (id % 12),
+  rating: id % 3 ? 3 + ((id * 7) % 20) / 10 : undefined,
+  reviews: (id * 5) % 40,
+  isVerified: id % 3 === 0,
+  responseLevel: 1 + (id % 8),
+  phone: `+374${91 + (id % 7)}${String(100000 + id * 7919).slice(-6)}`,
+  ...more,
+});
+
+const business = (id: number, cname: string, name: string, about: Texts): Person =>
+  person(id, name, name, name, {
+    accountType: 2,
+    picture: 'logo',
+    cname,
+    about,
+    rating: 4 + (id % 10) / 10,
+    reviews: 20 + id,
+    isVerified: id % 4 !== 0,
+  });
+
+/** The first three are the accounts for signing in. */
+export const people: readonly Person[] = [
+  person(1, 'Ani Sargsyan', 'Ани Саргсян', 'Անի Սարգսյան', {
+    email: 'ani@kelvo.example',
+    password: 'ani-local',
+    isVerified: false,
+    rating: 4.5,
+    reviews: 6,
+  }),
+  person(2, 'Aram Petrosyan', 'Арам Петросян', 'Արամ Պետրոսյան', {
+    email: 'aram@kelvo.example',
+    password: 'aram-local',
+    accountType: 1,
+    isVerified: true,
+    rating: 4.8,
+    reviews: 31,
+  }),
+  {
+    ...business(3, 'ararat-auto', 'Ararat Auto', [
+      'Used cars with a full history',
+      'Автомобили с полной историей',
+      'Ավտոմեքենաներ՝ ամբողջական պատմությամբ',
+    ]),
+    email: 'auto@kelvo.example',
+    password: 'auto-local',
+  },
+  person(4, 'Narek Hakobyan', 'Нарек Акопян', 'Նարեկ Հակոբյան'),
+  person(5, 'Mariam Grigoryan', 'Мариам Григорян', 'Մարիամ Գրիգորյան'),
+  person(6, 'Davit Khachatryan', 'Давид Хачатрян', 'Դավիթ Խաչատրյան', { accountType: 1 }),
+  person(7, 'Lilit Avetisyan', 'Лилит Аветисян', 'Լիլիթ Ավետիսյան'),
+  person(8, 'Tigran Mkrtchyan', 'Тигран Мкртчян', 'Տիգրան Մկրտչյան'),
+  person(9, 'Anna Vardanyan', 'Анна Варданян', 'Աննա Վարդանյան', { accountType: 1 }),
+  person(10, 'Hayk Simonyan', 'Айк Симонян', 'Հայկ Սիմոնյան'),
+  business(11, 'nairi-homes', 'Nairi Homes', [
+    'Homes in Yerevan and beyond',
+    'Жильё в Ереване и не только',
+    'Բնակարաններ Երևանում և մարզերում',
+  ]),
+  business(12, 'sevan-mobile', 'Sevan Mobile', [
+    'Phones and accessories',
+    'Телефоны и аксессуары',
+    'Հեռախոսներ և աքսեսուարներ',
+  ]),
+  business(13, 'dilijan-wood', 'Dilijan Wood', [
+    'Furniture from local oak',
+    'Мебель из местного дуба',
+    'Կահույք տեղական կաղնուց',
+  ]),
+  business(14, 'lori-tools', 'Lori Tools', [
+    'Tools for sale and for rent',
+    'Инструменты: продажа и прокат',
+    'Գործիքների վաճառք և վարձույթ',
+  ]),
+  business(15, 'garni-parts', 'Garni Parts', ['Car parts in stock', 'Автозапчасти в наличии', 'Ավտոպահեստամասեր առկա']),
+  business(16, 'hrazdan-tech', 'Hrazdan Tech', [
+    'Laptops and repairs',
+    'Ноутбуки и ремонт',
+    'Նոութբուքեր և վերանորոգում',
+  ]),
+];
+
+export const personById = new Map(people.map((someone) => [someone.id, someone]));

@@ -1,0 +1,118 @@
+import { existsSync } from 'node:fs';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import express, { type Request, type Response } from 'express';
+import type { Call, Texts } from './call';
+import { drawIcon, drawPhoto, drawTile } from './pictures';
+import { readBody } from './readBody';
+import { services } from './services';
+import { findForgery, readQuery } from './signature';
+import { createState } from './state';
+import { type Plan, Steering } from './steering';
+
+type Options = {
+  /** 0 takes any free port. */
+  port?: number;
+  host?: string;
+  /** A browser build to serve beside the interface. */
+  siteDir?: string;
+};
+
+/** A marketplace of its own: nothing is shared with another one in the same process. */
+export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }: Options = {}) {
+  const steering = new Steering();
+  let state = createState();
+  const app = express();
+
+  async function answer(request: Request, response: Response) {
+    const { service, method, signature } = request.params as Record<string, string>;
+    const url = request.originalUrl.split(/\?(.*)/s, 2)[1] ?? '';
+    const forged = findForgery(request.headers.authorization, signature, url);
+    if (forged) return response.status(403).json({ error_msg: `Wrong ${forged}` });
+
+    const name = `${service}/${method}`;
+    const query = readQuery(url);
+    const received = request.method === 'POST' ? await readBody(request) : { body: {}, parts: [] };
+    steering.requests.push({ method: name, verb: request.method, url, query, ...received });
+    const plan = steering.take(name);
+    if (plan?.delay) await wait(plan.delay);
+    if (plan?.drop) return request.socket.destroy();
+    if (plan?.text !== undefined)
+      return response
+        .status(plan.status ?? 200)
+        .type('json')
+        .send(plan.text);
+
+    const token = query.userToken ? String(query.userToken) : undefined;
+    const call: Call = {
+      query,
+      ...received,
+      say: (texts: Texts | string) => (typeof texts === 'string' ? texts : (texts[Number(query.lc)] ?? texts[2])),
+      origin: `${request.protocol}://${request.get('host')}`,
+      state,
+      token,
+      userId: token ? state.sessions.get(token) : undefined,
+    };
+    const act = services[service]?.[method];
+    if (!act) return response.status(404).json({ error_msg: `No method ${name}` });
+    const reply = plan?.answer !== undefined ? plan.answer : await act(call);
+    response.status(plan?.status ?? 200).json(plan?.merge ? { ...(reply as object), ...plan.merge } : reply);
+  }
+
+  app.use((request, response, next) => {
+    response.set({ 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': 'Authorization, Content-Type' });
+    if (request.method === 'OPTIONS') return response.sendStatus(204);
+    next();
+  });
+  app.all('/api/:service/:method/:signature', answer);
+
+  app.post('/_control/plan', async (request, response) => {
+    steering.plan((await readBody(request)).body as Plan);
+    response.sendStatus(204);
+  });
+  app.get('/_control/requests', (_request, response) => response.json(steering.requests));
+  app.get('/_control/state', (_request, response) => response.json({ codes: state.codes }));
+  app.post('/_control/reset', (_request, response) => {
+    steering.reset();
+    state = createState();
+    response.sendStatus(204);
+  });
+
+  const cached = { 'Cache-Control': 'public, max-age=86400' };
+  const svg = (response: Response, drawing: string) => response.set(cached).type('svg').send(drawing);
+  app.get('/photos/:kind/:seed', ({ params }, response) => svg(response, drawPhoto(params.kind, params.seed)));
+  app.get('/icons/:name', ({ params, query }, response) =>
+    svg(response, drawIcon(params.name, query.dark !== undefined)),
+  );
+  app.get('/tiles/:z/:x/:y', ({ params }, response) => response.set(cached).type('png').send(drawTile(params)));
+
+  if (siteDir) {
+    if (!existsSync(join(siteDir, 'index.html'))) throw new Error(`No browser build in ${siteDir}`);
+    app.use(express.static(siteDir, { maxAge: '1h', index: false }));
+    app.get('/{*path}', (_request, response) => response.sendFile(join(siteDir, 'index.html'), { dotfiles: 'allow' }));
+  }
+
+  const server = await new Promise<Server>((resolve, reject) => {
+    const starting: Server = app.listen(port, host, (error?: Error) => (error ? reject(error) : resolve(starting)));
+  });
+
+  return {
+    url: `http://${host}:${(server.address() as AddressInfo).port}/`,
+    plan: (plan: Plan) => steering.plan(plan),
+    requests: () => steering.requests,
+    state: () => state,
+    reset: () => {
+      steering.reset();
+      state = createState();
+    },
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+export type Marketplace = Awaited<ReturnType<typeof startMarketplace>>;

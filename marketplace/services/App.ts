@@ -1,0 +1,137 @@
+import type { Service } from '../call';
+import { adCard, photo, pictureOf } from '../cards';
+import { categories, withChildren } from '../seed/categories';
+import { people } from '../seed/people';
+import { savedItems } from './User';
+
+const list = (ids: number[]) => new Set(ids.flatMap(withChildren));
+
+export const App: Service = {
+  init(call) {
+    const { say, state, userId, origin } = call;
+    const me = userId === undefined ? undefined : state.accounts.get(userId);
+    const ads = [...state.ads.values()].filter(({ status, photos }) => !status && photos.length);
+    const ofCategory = (id: number) => ads.filter(({ categoryId }) => list([id]).has(categoryId));
+
+    const tree: Record<string, object[]> = {};
+    for (const { id, parent, title, icon } of categories) {
+      (tree[parent] ??= []).push({
+        id,
+        title: say(title),
+        ...(icon && { svgIcon: `${origin}/icons/${icon}.svg`, svgIconDarkMode: `${origin}/icons/${icon}.svg?dark` }),
+      });
+    }
+
+    const section = (id: number, big = 0, count = 6) => ({
+      title: say(categories.find((category) => category.id === id)?.title ?? ''),
+      key: `c${id}`,
+      id,
+      type: 'ads',
+      big,
+      data: ofCategory(id)
+        .slice(0, count)
+        .map((ad) => adCard(call, ad)),
+    });
+
+    return {
+      categories: tree,
+      stories: [
+        {
+          id: 1,
+          type: '0',
+          title: say(['How to sell faster', 'Как продать быстрее', 'Ինչպես վաճառել արագ']),
+          bgcolor: 'E1EFFF',
+          color: '131315',
+          bgimg: photo(call, 'phone/story'),
+        },
+        {
+          id: 2,
+          type: '1',
+          title: say(['Cars under 5 million', 'Авто до 5 миллионов', 'Ավտո մինչև 5 միլիոն']),
+          bgcolor: 'FFE5E6',
+          color: '131315',
+          bgimg: photo(call, 'car/story'),
+          url: '/cars/12?price2=5000000',
+        },
+        {
+          id: 3,
+          type: '0',
+          title: say(['Buying a home', 'Покупка жилья', 'Բնակարանի գնում']),
+          bgcolor: 'E8FCF0',
+          color: '131315',
+          bgimg: photo(call, 'house/story'),
+        },
+        {
+          id: 4,
+          type: '0',
+          title: say(['New on Kelvo', 'Новое на Kelvo', 'Նորույթներ Kelvo-ում']),
+          bgcolor: 'F0ECFF',
+          color: '131315',
+          bgimg: photo(call, 'furniture/story'),
+        },
+      ],
+      strip: [
+        {
+          type: 'catnav',
+          id: 12,
+          title: say(['Cars', 'Авто', 'Ավտո']),
+          svgIcon: `${origin}/icons/vehicles.svg`,
+          svgIconDarkMode: `${origin}/icons/vehicles.svg?dark`,
+        },
+        {
+          type: 'catnav',
+          id: 20,
+          title: say(['Real estate', 'Недвижимость', 'Անշարժ գույք']),
+          svgIcon: `${origin}/icons/realty.svg`,
+          svgIconDarkMode: `${origin}/icons/realty.svg?dark`,
+        },
+        { type: 'catfilter', id: 31, title: say(['Phones', 'Телефоны', 'Հեռախոսներ']) },
+        { type: 'q', id: 'Pixa', title: 'Pixa', color: '#FFFFFF', bgcolor: '#744BF0' },
+        { type: 'story', id: 1, title: say(['Selling tips', 'Советы продавцам', 'Խորհուրդներ']) },
+      ],
+      featured: [
+        {
+          title: say(['Business pages', 'Бизнес-страницы', 'Բիզնես էջեր']),
+          key: 'bp',
+          id: 'bp',
+          type: 'bp',
+          data: people
+            .filter(({ accountType }) => accountType === 2)
+            .map((person) => ({
+              id: person.id,
+              thumb: pictureOf(call, person),
+              user: { title: say(person.name), isBusinessUser: true },
+            })),
+        },
+        section(10),
+        section(20, 1, 3),
+        section(30),
+        section(40, 0, 5),
+        section(50, 0, 4),
+      ],
+      unreadMessages:
+        userId === undefined ? 0 : state.conversations.filter(({ unreadBy }) => unreadBy.includes(userId)).length,
+      featureAnnouncments: {},
+      fb_login: 1,
+      google_login: 1,
+      apple_login: 1,
+      imID_login: 1,
+      postArmenianOnly: false,
+      ...(me && {
+        userVerified: me.isVerified,
+        userVerifiedToAddPost: true,
+        adCounts: {
+          active: [...state.ads.values()].filter(({ sellerId }) => sellerId === userId).length,
+          inactive: 0,
+          pending: 0,
+          rejected: 0,
+          draft: 0,
+        },
+        extra: { savedItems: savedItems(call, me) },
+      }),
+    };
+  },
+
+  getFeatureAnnouncements: () => [],
+  getFeatureAnnouncementsByGroupId: () => ({}),
+};

@@ -1,0 +1,100 @@
+import { randomUUID } from 'node:crypto';
+import { type Call, type Service, text } from '../call';
+import { adCard, pictureOf, userCard } from '../cards';
+import type { Account } from '../state';
+
+const wrongLogin = ['Wrong login or password', 'Неверный логин или пароль', 'Սխալ մուտքանուն կամ գաղտնաբառ'] as const;
+
+export const me = ({ state, userId }: Call) => (userId === undefined ? undefined : state.accounts.get(userId));
+
+/** What every way of signing in answers. */
+export function openSession(call: Call, account: Account) {
+  const userToken = randomUUID();
+  call.state.sessions.set(userToken, account.id);
+  const profile = {
+    id: account.id,
+    email: account.email,
+    name: call.say(account.name),
+    avatar: pictureOf(call, account),
+    account_type: account.accountType,
+  };
+  return { ...profile, userToken, auth: true, data: profile };
+}
+
+export function savedItems(call: Call, { saved }: Account) {
+  const { ads, accounts } = call.state;
+  return {
+    ads: {
+      list: saved.ads.flatMap((row) => {
+        const ad = ads.get(Number(row.id));
+        return ad ? [{ ...adCard(call, ad), user_note: row.user_note, num_new: 0 }] : [];
+      }),
+    },
+    searches: { list: saved.searches.map((row) => ({ ...row, num_new: 0 })) },
+    users: {
+      list: saved.users.flatMap((row) => {
+        const person = accounts.get(Number(row.id));
+        return person ? [{ ...userCard(call, person), user_note: row.user_note, num_new: 0 }] : [];
+      }),
+    },
+  };
+}
+
+/** Saves with `s` 1, removes with 0, and does the other thing without it. */
+const toggle = (kind: keyof Account['saved']) => (call: Call) => {
+  const account = me(call);
+  if (!account) return { ok: 0 };
+  const id = text(call, 'id');
+  const rest = account.saved[kind].filter((row) => row.id !== id);
+  const isSaved = rest.length < account.saved[kind].length;
+  const save = 's' in call.query ? text(call, 's') === '1' : !isSaved;
+  account.saved[kind] = save ? [{ id, user_note: null }, ...rest] : rest;
+  return { ok: 1 };
+};
+
+export const User: Service = {
+  login(call) {
+    const login = text(call, 'email').trim().toLowerCase();
+    const digits = login.replace(/\D/g, '');
+    const account = [...call.state.accounts.values()].find(
+      ({ email, phone }) => email === login || (digits.length > 7 && phone.endsWith(digits.slice(-8))),
+    );
+    if (!account?.password || account.password !== text(call, 'password')) return { error_msg: call.say(wrongLogin) };
+    return openSession(call, account);
+  },
+
+  logout(call) {
+    if (call.token) call.state.sessions.delete(call.token);
+    return { ok: 1 };
+  },
+
+  me(call) {
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    return {
+      user: {
+        avatar: pictureOf(call, account),
+        name: call.say(account.name),
+        account_type: account.accountType,
+        rules_accepted: account.isRulesAccepted ? 1 : 0,
+        banData: [],
+        verification_status: account.isVerified ? { imid_verification_status: { description: 'imID' } } : [],
+        isVerified: account.isVerified,
+      },
+      payments: { minAmount: 200, maxAmount: 100000 },
+    };
+  },
+
+  registerGetInfo: ({ say }) => ({
+    countryList: [
+      { name: say(['Armenia', 'Армения', 'Հայաստան']), flagIcon: '🇦🇲', countryCode: '+374', mask: '88 88-88-88' },
+      { name: say(['Russia', 'Россия', 'Ռուսաստան']), flagIcon: '🇷🇺', countryCode: '+7', mask: '888 888-88-88' },
+      { name: say(['Georgia', 'Грузия', 'Վրաստան']), flagIcon: '🇬🇪', countryCode: '+995', mask: '888 88-88-88' },
+      { name: say(['United States', 'США', 'ԱՄՆ']), flagIcon: '🇺🇸', countryCode: '+1', mask: '888 888-8888' },
+    ],
+  }),
+
+  toggleSavedAd: toggle('ads'),
+  toggleSavedUser: toggle('users'),
+  toggleSavedSearch: toggle('searches'),
+};

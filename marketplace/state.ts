@@ -1,0 +1,64 @@
+import { type Ad, createAds } from './seed/ads';
+import { type Person, people } from './seed/people';
+
+type SavedKind = 'ads' | 'searches' | 'users';
+export type Saved = { id: string; user_note: string | null };
+
+export type Message = { fromId: number; text: string; time: number };
+export type Conversation = {
+  id: number;
+  sid: string;
+  adId?: number;
+  /** Who wrote first, and to whom. */
+  between: [number, number];
+  messages: Message[];
+  unreadBy: number[];
+};
+
+export type Account = Person & { saved: Record<SavedKind, Saved[]>; isRulesAccepted: boolean };
+
+export type State = {
+  ads: Map<number, Ad>;
+  accounts: Map<number, Account>;
+  /** Accounts by session token. */
+  sessions: Map<string, number>;
+  conversations: Conversation[];
+  /** One-time codes by where they were sent; tests and people read them here. */
+  codes: Record<string, string>;
+};
+
+const talk = (id: number, between: [number, number], texts: string[], adId?: number): Conversation => ({
+  id,
+  sid: `c${id}`,
+  adId,
+  between,
+  messages: texts.map((text, i) => ({
+    fromId: between[i % 2],
+    text,
+    time: Math.floor(Date.now() / 1000) - (texts.length - i) * 1800 - id * 3600,
+  })),
+  unreadBy: id % 2 && texts.length % 2 ? [between[1]] : [],
+});
+
+/** Everything that people change; a new marketplace starts from the same. */
+export function createState(): State {
+  const ads = new Map(createAds().map((ad) => [ad.id, ad]));
+  const account = (person: Person): Account => ({
+    ...person,
+    saved: { ads: [], searches: [], users: [] },
+    isRulesAccepted: true,
+  });
+  const [first, second, third] = [...ads.keys()];
+  return {
+    ads,
+    accounts: new Map(people.map((person) => [person.id, account(person)])),
+    sessions: new Map(),
+    conversations: [
+      talk(1, [4, 1], ['Բարև ձեզ, դեռ վաճառվո՞ւմ է', 'Այո, կարող եք գալ տեսնելու', 'Շատ լավ, վաղը կզանգեմ'], first),
+      talk(2, [1, 3], ['Здравствуйте, торг возможен?', 'Да, немного'], second),
+      talk(3, [5, 1], ['Is the price final?'], third),
+      talk(4, [1, 2], ['Barev, can I come today?', 'Yes, after six']),
+    ],
+    codes: {},
+  };
+}

@@ -1,0 +1,119 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Marketplace } from '../../marketplace/server';
+import { startTestMarketplace } from '../../test/startTestMarketplace';
+import { isNetworkError } from '@/common/networkErrors';
+import { createStore } from '@/store/store';
+import { setUserData, userSetLanguage } from '@/store/userSlice';
+import { api } from './api';
+import { appApi } from './endpoints/app';
+import { itemApi } from './endpoints/item';
+import { userApi } from './endpoints/user';
+import { walletApi } from './endpoints/wallet';
+
+let market: Marketplace;
+let store: ReturnType<typeof createStore>;
+const token = () => store.getState().user.userToken;
+const asked = (method: string) => market.requests().filter((request) => request.method === method);
+
+beforeAll(async () => {
+  market = await startTestMarketplace();
+});
+afterAll(async () => {
+  store.dispatch(api.util.resetApiState());
+  await market.close();
+});
+beforeEach(() => {
+  market.reset();
+  store = createStore();
+  market.state().sessions.set('t', 1);
+});
+
+const getMe = () => store.dispatch(userApi.endpoints.getUserMe.initiate({}, { forceRefetch: true }));
+
+test('app init arrives in the chosen language and fills the lists', async () => {
+  store.dispatch(setUserData({ userToken: 't' }));
+  store.dispatch(userSetLanguage('ru'));
+  const { data } = await store.dispatch(appApi.endpoints.getAppInit.initiate({}));
+  expect(data?.categories?.[0][0].title).toBe('Транспорт');
+  expect(store.getState().myItemsList.activeData.count).toBe(data?.adCounts?.active);
+  expect(asked('App/init')[0].query).toMatchObject({ lc: '1', userToken: 't' });
+});
+
+test('the order to sign out is obeyed by the session that it was given to, and the reply still arrives', async () => {
+  store.dispatch(setUserData({ userToken: 't' }));
+  market.plan({ method: 'User/me', times: 1, answer: { logout: '0', x: 1 } });
+  await getMe();
+  expect(token()).toBe('t');
+
+  market.plan({ method: 'User/me', times: 1, delay: 60, answer: { logout: '1' } });
+  const late = getMe();
+  store.dispatch(setUserData({ userToken: 'newer' }));
+  await late;
+  expect(token()).toBe('newer');
+
+  market.plan({ method: 'User/me', times: 1, answer: { logout: '1', x: 5 } });
+  expect((await getMe()).data).toEqual({ logout: '1', x: 5 });
+  expect(token()).toBeNull();
+  await getMe();
+  expect(asked('User/me').at(-1)?.query.userToken).toBeUndefined();
+});
+
+test('failures say what they are', async () => {
+  const report = () => store.dispatch(itemApi.endpoints.reportItem.initiate({ body: {} }));
+  market.plan({ method: 'Item/reportItem', times: 1, text: '' });
+  expect((await report()).error).toMatchObject({ name: 'NullResponseError' });
+  market.plan({ method: 'User/me', times: 1, text: '' });
+  expect(await getMe()).toMatchObject({ isSuccess: true, data: null });
+  market.plan({ method: 'User/me', times: 1, text: '<html>' });
+  expect(isNetworkError((await getMe()).error as Error)).toBe(true);
+  market.plan({ method: 'User/me', times: 1, drop: true });
+  expect(isNetworkError((await getMe()).error as Error)).toBe(true);
+  market.plan({ method: 'User/me', times: 1, status: 500, answer: {} });
+  expect(isNetworkError((await getMe()).error as Error)).toBe(false);
+});
+
+test('the current user is asked for once, and only while signed in', async () => {
+  const outdated = async () => {
+    store.dispatch(api.util.invalidateTags(['UserData', 'AppInit']));
+    await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  };
+  store.dispatch(setUserData({ userToken: 't' }));
+  await outdated();
+  expect(asked('User/me')).toHaveLength(1);
+  store.dispatch(setUserData({ userToken: null }));
+  await outdated();
+  expect(asked('User/me')).toHaveLength(1);
+});
+
+test('a double tap buys once, and a later press buys again', async () => {
+  const buy = () => store.dispatch(walletApi.endpoints.payItemWallet.initiate({ type: 'top', id: 5 }));
+  await Promise.all([buy(), buy()]);
+  expect(asked('Item/payItemWallet')).toHaveLength(1);
+  await buy();
+  expect(asked('Item/payItemWallet')).toHaveLength(2);
+});
+
+test('choosing a language while app init is under way ends with app init in that language', async () => {
+  market.plan({ method: 'App/init', times: 1, delay: 60 });
+  const subscription = store.dispatch(appApi.endpoints.getAppInit.initiate({}));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  store.dispatch(userSetLanguage('ru'));
+  store.dispatch(api.util.invalidateTags(['AppInit']));
+  await subscription;
+  await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
+  const { data } = appApi.endpoints.getAppInit.select({})(store.getState());
+  expect(data?.categories?.[0][0].title).toBe('Транспорт');
+});
+
+test('the marketplace answers all that the app can ask', async () => {
+  for (const file of readdirSync(join(__dirname, 'endpoints'))) await import(`./endpoints/${file}`);
+  type Endpoint = { initiate: (argument: object) => Parameters<typeof store.dispatch>[0] };
+  const endpoints = Object.entries(api.endpoints as Record<string, Endpoint>);
+  expect(endpoints.length).toBeGreaterThan(180);
+  for (const [name, { initiate }] of endpoints) {
+    const reply = (await store.dispatch(initiate({}))) as { error?: unknown };
+    expect([name, reply.error]).toEqual([name, undefined]);
+  }
+});
