@@ -20,7 +20,7 @@ export function GlobalOverlay() {
   const { message, picker, rangeInput, textInput, calendar } = overlay;
   const shown = getShownOverlay(overlay);
   const isShown = shown !== undefined;
-  const answersBack = shown === 'message' || shown === 'picker' || shown === 'calendar';
+  const isDialog = isShown && shown !== 'active';
   const veil = useSharedValue(0);
   const veilStyle = useAnimatedStyle(() => ({ backgroundColor: `rgba(0,0,0,${veil.get()})` }));
 
@@ -30,16 +30,19 @@ export function GlobalOverlay() {
     veil.set(withTiming(isShown ? 0.8 : 0, { duration: 300 }));
   }, [veil, isShown]);
 
-  useEffect(() => Keyboard.dismiss(), [overlay]);
+  useEffect(() => {
+    // The range input asks for the keyboard itself.
+    if (shown !== 'rangeInput') Keyboard.dismiss();
+  }, [overlay, shown]);
 
   // Added anew with each dialog, so that it comes before what the screens have added until then.
   useEffect(() => {
-    if (!answersBack) return;
+    if (!isDialog) return;
     return addBackListener(() => {
       dispatch(closeOverlay());
       return true;
     });
-  }, [answersBack, overlay, dispatch]);
+  }, [isDialog, overlay, dispatch]);
 
   return (
     <Animated.View
