@@ -1,3 +1,4 @@
+import { announcementById, announcementsAt } from '../announcements';
 import type { Service } from '../call';
 import { adCard, photo, pictureOf } from '../cards';
 import { categories, withChildren } from '../seed/categories';
@@ -132,6 +133,6 @@ export const App: Service = {
     };
   },
 
-  getFeatureAnnouncements: () => [],
-  getFeatureAnnouncementsByGroupId: () => ({}),
+  getFeatureAnnouncements: announcementsAt,
+  getFeatureAnnouncementsByGroupId: announcementById,
 };

@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { type Call, type Service, text } from '../call';
+import { adForm } from '../adForm';
+import { type Call, type Service, text, type Texts } from '../call';
 import { adCard, pictureOf, userCard } from '../cards';
+import { imidBanner } from '../seed/imidBanner';
+import { settingsMenu } from '../seed/settingsMenu';
 import type { Account } from '../state';
 
 const wrongLogin = ['Wrong login or password', 'Неверный логин или пароль', 'Սխալ մուտքանուն կամ գաղտնաբառ'] as const;
@@ -52,6 +55,10 @@ const toggle = (kind: keyof Account['saved']) => (call: Call) => {
   return { ok: 1 };
 };
 
+/** A record with its texts in the request's language. */
+const spoken = ({ say }: Call, record: Record<string, Texts | string>) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, say(value)]));
+
 export const User: Service = {
   login(call) {
     const login = text(call, 'email').trim().toLowerCase();
@@ -93,6 +100,25 @@ export const User: Service = {
       { name: say(['United States', 'США', 'ԱՄՆ']), flagIcon: '🇺🇸', countryCode: '+1', mask: '888 888-8888' },
     ],
   }),
+
+  getSettingsData: (call) => ({
+    screen_title: call.say(['Settings', 'Настройки', 'Կարգավորումներ']),
+    list: settingsMenu(call.userId !== undefined).map(({ options, ...section }) => ({
+      ...spoken(call, section),
+      ...(options && { options: options.map((row) => spoken(call, row)) }),
+    })),
+  }),
+
+  getImidInfoBanner: ({ say, origin }) => ({
+    title: say(imidBanner.title),
+    description: say(imidBanner.description),
+    benefits: imidBanner.benefits.map(({ icon, title }) => ({ icon, title: say(title) })),
+    subtitle: say(imidBanner.subtitle),
+    subtitleUrl: `${origin}/imid`,
+    button: { label: say(imidBanner.button) },
+  }),
+
+  getItemAddInfo: adForm,
 
   toggleSavedAd: toggle('ads'),
   toggleSavedUser: toggle('users'),
