@@ -1,4 +1,3 @@
-import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
 import { useRef, useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -11,11 +10,11 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
+import type { CountryOption } from '@/common/CountryOption';
 import { applyNumberMask } from '@/common/phoneNumbers';
 import { vibrate } from '@/platform/haptics';
 import { keepFocus } from '@/platform/keepFocus';
 import { CountryCodeButton } from './CountryCodeButton';
-import type { CountryOption } from '@/common/CountryOption';
 import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
 import { EyeHideIcon } from './EyeHideIcon';
 import { EyeIcon } from './EyeIcon';
@@ -26,6 +25,7 @@ import { MinusIcon } from './MinusIcon';
 import { getBrokenBound, isAtBound, readNumber, stepNumber, type NumberRange } from './numberRange';
 import { PlusIcon } from './PlusIcon';
 import type { CountrySelectionHandle } from './sheetRefs';
+import { SheetTextInput } from './SheetTextInput';
 import { showToast } from './showToast';
 import { useAppTheme } from './useAppTheme';
 import { useKInputStyles, type KInputType } from './useKInputStyles';
@@ -157,7 +157,7 @@ export function KInput({
     });
   };
 
-  const Input = isBottomSheetInput ? BottomSheetTextInput : TextInput;
+  const Input = isBottomSheetInput ? SheetTextInput : TextInput;
 
   return (
     <>

@@ -27,7 +27,7 @@ export default function ChoiceSection() {
       <SegmentedControl
         backgroundColor={colors.controlDefault}
         indicatorPadding={10}
-        options={[{ title: t('gallery') }, { title: t('list') }, { title: t('map') }]}
+        options={[{ title: t('all') }, { title: t('list') }, { title: t('map') }]}
         selectedIndex={segment}
         onOptionPress={setSegment}
       />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import type { CountryOption } from '@/ui/CountryOption';
+import type { CountryOption } from '@/common/CountryOption';
 import { KInput } from '@/ui/KInput';
 import { KTextArea } from '@/ui/KTextArea';
 import { TextField } from '@/ui/TextField';
@@ -18,7 +18,7 @@ export default function InputSection() {
 
   return (
     <View style={{ gap: 20 }}>
-      <KInput label={t('name')} placeholder={t('enter_your_name')} />
+      <KInput label={t('your_name')} placeholder={t('your_name')} />
       <KInput label={t('password')} type="password" defaultValue="secret" />
       <KInput
         label="Number, 5 to 250"
@@ -31,16 +31,16 @@ export default function InputSection() {
       <KInput label="Any number" type="number" defaultValue="0" minValue={0} maxValue={0} enableClear={false} />
       <KInput label={t('phone')} type="phone" countryOptions={countries} />
       <KInput label={t('email')} defaultValue="x@" error errorMessage={t('password_is_incorrect')} />
-      <KInput label={t('description')} type="textarea" placeholder={t('description')} />
-      <TextField label={t('name')} />
+      <KInput label={t('message')} type="textarea" placeholder={t('message')} />
+      <TextField label={t('your_name')} />
       <TextField
-        label={t('description')}
+        label={t('message')}
         placeholder={t('enable_notifications_info')}
         multiline
         hint={t('rate_app_info')}
       />
       <TextField label={t('email')} value="x@" error />
-      <KTextArea placeholder={t('description')} />
+      <KTextArea placeholder={t('message')} />
     </View>
   );
 }
