@@ -3,7 +3,7 @@ import { Keyboard, type ScrollView, type ScrollViewProps, View } from 'react-nat
 import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { NavBarBaseView, type NavBarBaseViewProps } from './NavBarBaseView';
-import type { ScrollEvent } from './scrollEvent';
+import type { ScrollEvent } from './ScrollEvent';
 import { useFollowedScroll } from './useFollowedScroll';
 import { useNavBar } from './useNavBar';
 import { useTabBar } from './useTabBar';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
-import type { ScrollEvent } from './scrollEvent';
+import type { ScrollEvent } from './ScrollEvent';
 import { INITIAL_LARGE_HEADER_HEIGHT, NavBarContext } from './useNavBar';
 
 const SCROLL_PAUSE = 500;

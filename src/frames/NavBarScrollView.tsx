@@ -3,7 +3,7 @@ import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { NavBarBaseView, type NavBarBaseViewProps } from './NavBarBaseView';
-import type { ScrollEvent } from './scrollEvent';
+import type { ScrollEvent } from './ScrollEvent';
 import { useFollowedScroll } from './useFollowedScroll';
 import { useNavBar } from './useNavBar';
 import { useTabBar } from './useTabBar';

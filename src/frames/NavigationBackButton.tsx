@@ -1,6 +1,7 @@
 import {
   type NavigationProp,
   type ParamListBase,
+  type RouteProp,
   StackActions,
   useNavigation,
   useRoute,
@@ -28,6 +29,9 @@ export type NavigationBackButtonProps = {
   dropsDraft?: boolean;
 };
 
+/** Two places that a press must not simply go back from. */
+type Origin = { isFromConfirmationScreen?: boolean; isFromSavedSearchScreen?: boolean };
+
 /** The older header's way back. It also leaves the search mode. */
 export function NavigationBackButton({ type, onPress, tintColor, dropsDraft }: NavigationBackButtonProps) {
   const { t } = useTranslation();
@@ -36,7 +40,7 @@ export function NavigationBackButton({ type, onPress, tintColor, dropsDraft }: N
   const dispatch = useAppDispatch();
   const isSearching = useAppSelector(({ search }) => search.searchActive);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { name, params = {} } = useRoute();
+  const { name, params } = useRoute<RouteProp<Record<string, Origin | undefined>>>();
   const { index, routes } = navigation.getState();
 
   const leaveSearch = () => {
@@ -53,12 +57,12 @@ export function NavigationBackButton({ type, onPress, tintColor, dropsDraft }: N
   });
 
   const goBack = () => {
-    if ('isFromConfirmationScreen' in params) {
+    if (params?.isFromConfirmationScreen) {
       navigation.dispatch(StackActions.replace('AccountScreen'));
     } else {
       Keyboard.dismiss();
       navigation.goBack();
-      if ('isFromSavedSearchScreen' in params) openRoute(navigation, 'SavedSearchesScreen');
+      if (params?.isFromSavedSearchScreen) openRoute(navigation, 'SavedSearchesScreen');
     }
   };
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import type { ScrollEvent } from './scrollEvent';
+import type { ScrollEvent } from './ScrollEvent';
 import { trackScroll } from './trackScroll';
 import { TabBarContext } from './useTabBar';
 

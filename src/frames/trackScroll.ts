@@ -1,4 +1,4 @@
-import type { ScrollEvent } from './scrollEvent';
+import type { ScrollEvent } from './ScrollEvent';
 
 const NEAR_TOP = 10;
 const NEAR_END = 20;

@@ -1,6 +1,6 @@
 import { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import type { ScrollEvent } from './scrollEvent';
+import type { ScrollEvent } from './ScrollEvent';
 import { useNavBar } from './useNavBar';
 import { useTabBar } from './useTabBar';
 

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
-import type { ScrollEvent } from './scrollEvent';
+import type { ScrollEvent } from './ScrollEvent';
 
 export type NavBarState = {
   /** The header's offset: the content's, except while the header springs back open. */

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { makeMutable, type SharedValue } from 'react-native-reanimated';
-import type { ScrollEvent } from './scrollEvent';
+import type { ScrollEvent } from './ScrollEvent';
 
 export type TabBarState = {
   /** What scrolling content keeps free at its end. Stays while the bar is hidden. */

@@ -6,7 +6,7 @@ import type { SvgProps } from 'react-native-svg';
 import activate from '@/img/activate.svg';
 import info from '@/img/alert_info.svg';
 import confirm from '@/img/alert_success.svg';
-import warn from '@/img/alert_warn.svg';
+import Warning from '@/img/alert_warn.svg';
 import bell from '@/img/bell.svg';
 import Cross from '@/img/close.svg';
 import deactivate from '@/img/deactivate.svg';
@@ -96,7 +96,7 @@ export function MessageBoxOverlay({
 function Picture({ type }: { type?: string }) {
   const { colors } = useAppTheme();
   if (type === 'error') return null;
-  const { drawing: Drawing, tint } = pictures[type ?? 'warn'] ?? pictures.warn;
+  const { drawing: Drawing, tint } = pictures[type ?? ''] ?? { drawing: Warning };
   return <Drawing width={40} height={40} style={styles.picture} {...(tint && { color: colors[tint] })} />;
 }
 
@@ -130,10 +130,7 @@ const looks = (colors: ThemeColors): Record<string, { fill?: string; label: stri
 });
 
 /** Those without a tint have colours of their own. */
-const pictures: Record<string, { drawing: FC<SvgProps>; tint?: keyof ThemeColors } | undefined> & {
-  warn: { drawing: FC<SvgProps>; tint?: keyof ThemeColors };
-} = {
-  warn: { drawing: warn },
+const pictures: Record<string, { drawing: FC<SvgProps>; tint?: keyof ThemeColors } | undefined> = {
   info: { drawing: info, tint: 'text100' },
   confirm: { drawing: confirm },
   renew: { drawing: renew },
