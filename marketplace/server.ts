@@ -11,6 +11,7 @@ import { services } from './services';
 import { findForgery, readQuery } from './signature';
 import { createState } from './state';
 import { type Plan, Steering } from './steering';
+import { takesVerb } from './verbs';
 
 type Options = {
   /** 0 takes any free port. */
@@ -57,6 +58,8 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     };
     const act = services[service]?.[method];
     if (!act) return response.status(404).json({ error_msg: `No method ${name}` });
+    if (!takesVerb(name, request.method))
+      return response.status(405).json({ error_msg: `No ${request.method} ${name}` });
     const reply = plan?.answer !== undefined ? plan.answer : await act(call);
     response.status(plan?.status ?? 200).json(plan?.merge ? { ...(reply as object), ...plan.merge } : reply);
   }

@@ -1,7 +1,7 @@
 import { announcementById, announcementsAt } from '../announcements';
 import type { Service } from '../call';
 import { adCard, photo, pictureOf } from '../cards';
-import { categories, withChildren } from '../seed/categories';
+import { categories, type Category, withChildren } from '../seed/categories';
 import { people } from '../seed/people';
 import { savedItems } from './User';
 
@@ -15,13 +15,23 @@ export const App: Service = {
     const ofCategory = (id: number) => ads.filter(({ categoryId }) => list([id]).has(categoryId));
 
     const tree: Record<string, object[]> = {};
-    for (const { id, parent, title, icon } of categories) {
+    const kinds = (rows: Category['adTypes']) => rows?.map((row) => ({ id: row.id, title: say(row.title) }));
+    for (const { id, parent, title, icon, adTypes, subTypes } of categories) {
       (tree[parent] ??= []).push({
         id,
         title: say(title),
         ...(icon && { svgIcon: `${origin}/icons/${icon}.svg`, svgIconDarkMode: `${origin}/icons/${icon}.svg?dark` }),
+        ...((adTypes || subTypes) && { params: { ad_type: kinds(adTypes), sub_type_id: kinds(subTypes) } }),
       });
     }
+
+    // No category: this row opens the directory.
+    tree[0].push({
+      id: 'bp',
+      title: say(['Business pages', 'Бизнес-страницы', 'Բիզնես էջեր']),
+      svgIcon: `${origin}/icons/business.svg`,
+      svgIconDarkMode: `${origin}/icons/business.svg?dark`,
+    });
 
     const section = (id: number, big = 0, count = 6) => ({
       title: say(categories.find((category) => category.id === id)?.title ?? ''),

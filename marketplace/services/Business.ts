@@ -1,13 +1,41 @@
-import { page, type Service, text } from '../call';
+import { type Call, page, type Service, text } from '../call';
 import { userCard } from '../cards';
+import { categories, withChildren } from '../seed/categories';
 import { people } from '../seed/people';
 
+const adsLine = ['Ads', 'Объявления', 'Հայտարարություններ'] as const;
+const followersLine = ['Followers', 'Подписчики', 'Հետևորդներ'] as const;
+
+const adsOf = ({ state }: Call, sellerId: number) =>
+  [...state.ads.values()].filter((ad) => ad.sellerId === sellerId && !ad.status);
+
 export const Business: Service = {
+  /** `q` searches the names, `c` keeps the businesses with ads in a category. */
   getDirectory(call) {
+    const { say } = call;
+    const businesses = people.filter(({ accountType }) => accountType === 2);
+    const inCategory = (categoryId: number) => {
+      const ids = new Set(withChildren(categoryId));
+      return businesses.filter(({ id }) => adsOf(call, id).some((ad) => ids.has(ad.categoryId)));
+    };
     const wanted = text(call, 'q').toLowerCase();
-    const rows = people
-      .filter(({ accountType, name }) => accountType === 2 && call.say(name).toLowerCase().includes(wanted))
-      .map((person) => ({ ...userCard(call, person), subtitle: call.say(person.about ?? '') }));
-    return page(call, rows);
+    const category = Number(text(call, 'c'));
+    const rows = (category > 0 ? inCategory(category) : businesses)
+      .filter(({ name }) => say(name).toLowerCase().includes(wanted))
+      .map((person) => ({
+        ...userCard(call, person),
+        description: say(person.about ?? ''),
+        num_ads: `${say(adsLine)}: ${adsOf(call, person.id).length}`,
+        num_followers: `${say(followersLine)}: ${person.reviews * 7}`,
+      }));
+    return {
+      ...page(call, rows),
+      ...(!rows.length && { message: say(['Nothing found', 'Ничего не найдено', 'Ոչինչ չի գտնվել']) }),
+      categoryList: Object.fromEntries(
+        categories
+          .filter(({ parent }) => !parent)
+          .map(({ id, title }) => [say(title), { id, ads_count: inCategory(id).length }]),
+      ),
+    };
   },
 };

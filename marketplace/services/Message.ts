@@ -1,25 +1,26 @@
 import { page, type Service } from '../call';
-import { adCard, day, userCard } from '../cards';
+import { userCard } from '../cards';
 
 export const Message: Service = {
   getList(call) {
-    const { userId, state } = call;
-    const own = userId === undefined ? [] : state.conversations.filter(({ between }) => between.includes(userId));
-    const latest = (conversation: (typeof own)[number]) => conversation.messages.at(-1) ?? conversation.messages[0];
-    own.sort((a, b) => latest(b).time - latest(a).time);
-    const rows = own.map((conversation) => {
-      const other = state.accounts.get(conversation.between.find((id) => id !== userId) ?? 0);
-      const ad = conversation.adId === undefined ? undefined : state.ads.get(conversation.adId);
-      return {
-        id: conversation.id,
-        sid: conversation.sid,
-        user: other && userCard(call, other),
-        item: ad && adCard(call, ad),
-        text: latest(conversation).text,
-        date: day(call, latest(conversation).time),
-        unread: userId !== undefined && conversation.unreadBy.includes(userId) ? 1 : 0,
-      };
-    });
+    const { userId, state, say } = call;
+    if (userId === undefined) return { list: [], isLastPage: 1, unreadMessages: 0 };
+    const rows = state.conversations
+      .flatMap(({ id, sid, between, adId, messages, unreadBy }) => {
+        const other = state.accounts.get(between[between[0] === userId ? 1 : 0]);
+        const latest = messages.at(-1);
+        if (!between.includes(userId) || !other || !latest) return [];
+        const { name, avatar, avatar_type, account_type, isVerified, business_verified } = userCard(call, other);
+        const row = {
+          ...{ id, sid, name, avatar, avatartype: avatar_type, account_type, isVerified, business_verified },
+          title: say(state.ads.get(adId ?? 0)?.title ?? ''),
+          preview: latest.text,
+          unread: unreadBy.includes(userId) ? 1 : 0,
+        };
+        return [{ time: latest.time, row }];
+      })
+      .sort((a, b) => b.time - a.time)
+      .map(({ row }) => row);
     return { ...page(call, rows), unreadMessages: rows.filter(({ unread }) => unread).length };
   },
 };

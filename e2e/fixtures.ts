@@ -1,0 +1,87 @@
+import { existsSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { test as base, type Page } from '@playwright/test';
+import { type Marketplace, startMarketplace } from '../marketplace/server';
+
+export { expect } from '@playwright/test';
+
+/** The accounts that the marketplace has for signing in. */
+const people = { private: 1, professional: 2, business: 3 };
+type Person = keyof typeof people;
+const tokenOf = (person: Person) => `session-of-${person}`;
+
+type Fixtures = {
+  /** The marketplace that the page talks to, fresh for each test: `plan` steers it, `requests` reads back. */
+  market: Marketplace;
+  /** Fails the test on an error that nothing in the app caught. */
+  uncaughtErrors: Error[];
+};
+
+export const test = base.extend<Fixtures, { marketplace: Marketplace }>({
+  marketplace: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, provide) => {
+      const siteDir = resolve(__dirname, '..', process.env.OUT || 'dist-web');
+      if (!existsSync(join(siteDir, 'index.html')))
+        throw new Error(`There is no browser build in ${siteDir}: "npm run web" makes one.`);
+      const marketplace = await startMarketplace({ siteDir });
+      await provide(marketplace);
+      await marketplace.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ marketplace }, provide) => provide(marketplace.url),
+  market: [
+    async ({ marketplace }, provide) => {
+      marketplace.reset();
+      for (const [person, id] of Object.entries(people))
+        marketplace.state().sessions.set(tokenOf(person as Person), id);
+      await provide(marketplace);
+    },
+    { auto: true },
+  ],
+  uncaughtErrors: [
+    async ({ context }, provide) => {
+      const errors: Error[] = [];
+      context.on('weberror', (event) => errors.push(event.error()));
+      await provide(errors);
+      if (errors.length) throw new AggregateError(errors, errors.map(({ stack }) => stack).join('\n\n'));
+    },
+    { auto: true },
+  ],
+});
+
+type Start = {
+  path?: string;
+  language?: 'am' | 'ru' | 'en';
+  theme?: 'light' | 'dark';
+  signedInAs?: Person;
+  /** False shows the first run with its choice of a language. */
+  firstRunDone?: boolean;
+  /** More of what the app stored earlier, by slice: `{ search: { searchHistory: ['bmw'] } }`. */
+  stored?: Record<string, object>;
+};
+
+/** Opens the app as somebody finds it who has used it before. A reload keeps what the app stored itself. */
+export async function openApp(page: Page, start: Start = {}) {
+  const { path = '/', language = 'en', theme = 'light', signedInAs, firstRunDone = true, stored = {} } = start;
+  const colorScheme = theme === 'dark' ? 2 : 1;
+  const session = signedInAs && {
+    userToken: tokenOf(signedInAs),
+    auth: true,
+    id: people[signedInAs],
+    data: { id: people[signedInAs] },
+  };
+  const user = { language, colorScheme, theme: colorScheme, nufComplete: 1, ...session, ...stored.user };
+
+  await page.addInitScript((slices) => {
+    if (sessionStorage.getItem('isStored')) return;
+    sessionStorage.setItem('isStored', '1');
+    for (const [name, slice] of Object.entries(slices)) localStorage.setItem(`root7/${name}`, JSON.stringify(slice));
+  }, firstRunDone ? { ...stored, user } : stored);
+  await page.goto(path);
+}
+
+/** A picture to look at, in `dist-shots`. */
+export const shot = (page: Page, name: string) =>
+  page.screenshot({ path: join(process.env.SHOTS || 'dist-shots', `${name}.png`) });

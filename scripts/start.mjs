@@ -1,0 +1,49 @@
+// Starts the app for development, with a marketplace of its own. Changed files show at once.
+//   npm start
+import { checkPort, installPackages, start, tool } from './tools.mjs';
+
+const port = process.env.PORT || '8081';
+const marketplacePort = process.env.MARKETPLACE_PORT || '8124';
+/** A phone in the same network reaches this machine by its address there. */
+const host = process.env.HOST || '127.0.0.1';
+const marketplaceUrl = `http://${host}:${marketplacePort}`;
+const appUrl = `http://localhost:${port}`;
+
+installPackages();
+await checkPort(port, 'PORT');
+await checkPort(marketplacePort, 'MARKETPLACE_PORT');
+
+const marketplace = start(tool('tsx'), ['marketplace/main.ts'], {
+  env: { PORT: marketplacePort, HOST: process.env.HOST ? '0.0.0.0' : host },
+});
+const app = start(tool('expo'), ['start', '--port', port], {
+  env: {
+    TMP_API_URL: process.env.TMP_API_URL || `${marketplaceUrl}/api/`,
+    KELVO_MAP_TILES_URL: process.env.KELVO_MAP_TILES_URL || `${marketplaceUrl}/tiles/{z}/{x}/{y}.png`,
+    EXPO_OFFLINE: '1',
+  },
+});
+// Neither is of use without the other.
+for (const child of [marketplace, app]) child.on('close', (code) => process.exit(code ?? 1));
+
+/** The first page is put together when it is first asked for: ask now, so that nobody waits in front of a blank one. */
+async function prepareFirstPage() {
+  for (;;) {
+    const page = await fetch(appUrl).then(
+      (reply) => reply.text(),
+      () => undefined,
+    );
+    const script = page?.match(/<script src="([^"]+)"/)?.[1];
+    if (script) return fetch(new URL(script.replaceAll('&amp;', '&'), appUrl)).then((reply) => reply.text());
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  }
+}
+
+await prepareFirstPage();
+console.log(`
+Kelvo runs. Open ${appUrl} in a browser.
+  Android emulator or phone by cable   npx expo run:android, then adb reverse tcp:${marketplacePort} tcp:${marketplacePort}
+  iOS simulator                        npx expo run:ios
+  Phone in the same network            HOST=<this machine's address> for npm start and for the command above
+Ctrl+C ends it.
+`);

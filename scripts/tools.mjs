@@ -1,0 +1,137 @@
+// What the commands share. Only built-in modules: some of this runs before anything is installed.
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** Ends the command with one clear sentence. */
+export function giveUp(sentence) {
+  console.error(`\n${sentence}`);
+  process.exit(1);
+}
+
+const running = new Set();
+
+/** Whole process groups, since npm and the bundler start processes of their own. */
+function stopAll() {
+  for (const { pid } of running) {
+    try {
+      process.kill(-pid, 'SIGTERM');
+    } catch {
+      // It ended in this moment.
+    }
+  }
+}
+
+process.on('exit', stopAll);
+for (const [signal, code] of [
+  ['SIGINT', 130],
+  ['SIGTERM', 143],
+  ['SIGHUP', 129],
+])
+  process.on(signal, () => process.exit(code));
+
+/** Starts a program that ends with this command at the latest. */
+export function start(program, args, { env, ...options } = {}) {
+  const child = spawn(program, args, {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...env },
+    detached: true,
+    ...options,
+  });
+  running.add(child);
+  child.on('close', () => running.delete(child));
+  return child;
+}
+
+/** The path of a tool that comes with the packages. */
+export const tool = (name) => join(root, 'node_modules', '.bin', name);
+
+export const exportApp = (platforms, outputDir) => [
+  'export',
+  ...platforms.flatMap((platform) => ['-p', platform]),
+  '--output-dir',
+  outputDir,
+];
+
+/** The browser build for development and tests: it finds the server where it came from, and holds the kit page. */
+export const browserBuild = { TMP_API_URL: '/api/', EXPO_PUBLIC_KIT_PAGE: '1', EXPO_OFFLINE: '1', CI: '1' };
+
+const readLock = (path) => {
+  try {
+    return JSON.parse(readFileSync(join(root, path), 'utf8')).packages;
+  } catch {
+    return {};
+  }
+};
+
+/** Installs the packages unless those of the lock file are there already. */
+export function installPackages() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19))
+    giveUp(`Kelvo needs Node 20.19 or newer, this is ${process.versions.node}. Get one from https://nodejs.org.`);
+
+  const installed = readLock('node_modules/.package-lock.json');
+  const isMissing = ([path, { version, optional, devOptional }]) =>
+    path && !optional && !devOptional && installed[path]?.version !== version;
+  if (!Object.entries(readLock('package-lock.json')).some(isMissing)) return;
+
+  console.log('Installing the packages …');
+  const { status } = spawnSync('npm', [existsSync(join(root, 'node_modules')) ? 'install' : 'ci', '--no-audit', '--no-fund'], {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  if (status !== 0) giveUp('The packages could not be installed. See above; with a connection, "npm ci" tries again.');
+}
+
+const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const macBrowsers = ['Chromium', 'Google Chrome'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`);
+
+const findBrowser = () =>
+  [
+    ...(process.env.PATH ?? '').split(delimiter).flatMap((folder) => browserNames.map((name) => join(folder, name))),
+    ...macBrowsers,
+  ].find(existsSync);
+
+const armenianFont = '/usr/share/fonts/truetype/noto/NotoSansArmenian-Regular.ttf';
+
+/** The path of a Chromium; a Debian machine gets one, with letters for all three languages. */
+export function provideChromium() {
+  const chosen = process.env.CHROMIUM;
+  if (chosen) return existsSync(chosen) ? chosen : giveUp(`CHROMIUM names ${chosen}, but there is no such file.`);
+
+  const isDebianRoot = existsSync('/etc/debian_version') && process.getuid?.() === 0;
+  const missing = [!findBrowser() && 'chromium', !existsSync(armenianFont) && 'fonts-noto-core'].filter(Boolean);
+  if (isDebianRoot && missing.length) {
+    console.log(`Installing ${missing.join(' and ')} …`);
+    const apt = (...args) =>
+      spawnSync('apt-get', ['-qq', ...args], {
+        stdio: ['ignore', 'ignore', 'inherit'],
+        env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      });
+    apt('update');
+    apt('install', '-y', '--no-install-recommends', ...missing);
+  }
+  return (
+    findBrowser() ??
+    giveUp('The browser flows need Chromium. Install it ("apt-get install chromium") or name one in CHROMIUM.')
+  );
+}
+
+/** Ends the command when something else listens at a port already. */
+export const checkPort = (port, setting) =>
+  new Promise((resolve) => {
+    const probe = createServer();
+    probe.once('error', ({ code }) =>
+      giveUp(
+        code === 'EADDRINUSE'
+          ? `Port ${port} is taken. End what uses it, or choose another with ${setting}.`
+          : `Port ${port} can't be used (${code}). Choose another with ${setting}.`,
+      ),
+    );
+    probe.listen(port, () => probe.close(resolve));
+  });
