@@ -67,8 +67,20 @@ export function getUrl(service: string, method: string, fields: Fields, token?: 
 
 const headers = { Authorization: `Basic ${btoa(settings.apiCredential)}` };
 
-export const baseQuery = fetchBaseQuery({ baseUrl: settings.apiUrl, timeout: REPLY_LIMIT });
-export type BaseQuery = typeof baseQuery;
+const send = fetchBaseQuery({ baseUrl: settings.apiUrl });
+export type BaseQuery = typeof send;
+
+/** A phone's fetch doesn't tell why it was aborted, and a late reply must not pass for a lost connection. */
+export const baseQuery: BaseQuery = async (request, api, options) => {
+  const timed = { timeout: REPLY_LIMIT, ...(typeof request === 'string' ? { url: request } : request) };
+  let isLate = false;
+  const timer = setTimeout(() => (isLate = true), timed.timeout);
+  const result = await send(timed, api, options);
+  clearTimeout(timer);
+  return isLate && result.error
+    ? { ...result, error: { status: 'TIMEOUT_ERROR', error: `No reply in ${timed.timeout} ms` } }
+    : result;
+};
 
 /** The password sign-in: signed, but without a session, and none of the rules for replies apply. */
 export const loginRequest = (fields: Record<string, unknown>): FetchArgs => ({

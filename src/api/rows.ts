@@ -1,4 +1,4 @@
-import type { BaseQueryApi, EndpointBuilder } from '@reduxjs/toolkit/query/react';
+import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
 import type { ApiTag } from './api';
 import { type BaseQuery, type Fields, fetcher, fetcherPost } from './request';
 
@@ -8,16 +8,24 @@ type Post<Params> = void extends Params
   ? { params?: undefined; body?: object } | void
   : { params?: Params; body?: object };
 
-/** Actions on the way, so that a double tap doesn't buy twice. */
+/** Actions under way, so that a double tap doesn't buy twice. */
 const underWay = new Map<string, ReturnType<typeof fetcher>>();
 
-function sendOnce(service: string, method: string, fields: Fields, api: BaseQueryApi, patient?: boolean) {
+const fetchOnce: typeof fetcher = (service, method, fields, ...rest) => {
   const name = JSON.stringify([service, method, fields]);
-  const sent =
-    underWay.get(name) ?? fetcher(service, method, fields, api, { patient }).finally(() => underWay.delete(name));
+  const sent = underWay.get(name) ?? fetcher(service, method, fields, ...rest).finally(() => underWay.delete(name));
   underWay.set(name, sent);
   return sent;
-}
+};
+
+/** A GET that changes something on the server: sent when it is asked for, never by the cache. */
+const change =
+  (build: Build, send: typeof fetcher) =>
+  <Reply, Argument extends Fields = void>(service: string, method: string, { patient, ...options }: Invalidates = {}) =>
+    build.mutation<Reply, Argument>({
+      ...options,
+      queryFn: async (argument, api) => (await send(service, method, argument, api, { patient })) as { data: Reply },
+    });
 
 /** The forms that an endpoint can have; each makes one row of the catalogue from its service and method. */
 export const rows = (build: Build) => ({
@@ -32,16 +40,11 @@ export const rows = (build: Build) => ({
       queryFn: async (argument, api) => (await fetcher(service, method, argument, api)) as { data: Reply },
     }),
 
-  /** A GET that changes something on the server: sent when it is asked for, never by the cache. */
-  act: <Reply, Argument extends Fields = void>(
-    service: string,
-    method: string,
-    { patient, ...options }: Invalidates = {},
-  ) =>
-    build.mutation<Reply, Argument>({
-      ...options,
-      queryFn: async (argument, api) => (await sendOnce(service, method, argument, api, patient)) as { data: Reply },
-    }),
+  /** A change that a second press joins while it is under way. */
+  act: change(build, fetchOnce),
+
+  /** A change that every call sends, such as saving and removing in turn. */
+  toggle: change(build, fetcher),
 
   /** A POST; `params` go into the query, `body` is a record or a form. */
   post: <Reply, Params = void>(service: string, method: string, { patient, ...options }: Invalidates = {}) =>

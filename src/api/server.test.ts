@@ -4,7 +4,7 @@ import type { Marketplace } from '../../marketplace/server';
 import { startTestMarketplace } from '../../test/startTestMarketplace';
 import { isNetworkError } from '@/common/networkErrors';
 import { createStore } from '@/store/store';
-import { setUserData, userSetLanguage } from '@/store/userSlice';
+import { setUserData, userLogout, userSetLanguage } from '@/store/userSlice';
 import { api } from './api';
 import { appApi } from './endpoints/app';
 import { itemApi } from './endpoints/item';
@@ -85,6 +85,41 @@ test('the current user is asked for once, and only while signed in', async () =>
   store.dispatch(setUserData({ userToken: null }));
   await outdated();
   expect(asked('User/me')).toHaveLength(1);
+});
+
+test.each([
+  { banData: [], isUserBanned: false },
+  { banData: [{ type: 2 }, { type: '1' }], isUserBanned: true },
+  { banData: { type: 1 }, isUserBanned: true },
+])('the current user reaches the store: banned with $banData is $isUserBanned', async ({ banData, isUserBanned }) => {
+  const verification_status = { imid_verification_status: { description: 'imID' } };
+  const user = { name: 'Ani', banData, verification_status, isVerified: true };
+  market.plan({ method: 'User/me', times: 1, answer: { user, payments: { minAmount: 5, maxAmount: 9 } } });
+  await getMe();
+  expect(store.getState().user).toMatchObject({
+    name: 'Ani',
+    isUserBanned,
+    verification_status: { ...verification_status, isVerified: true },
+    payments: { minAmount: 5, maxAmount: 9 },
+  });
+});
+
+test('a profile that arrives after the sign-out is not written back', async () => {
+  store.dispatch(setUserData({ userToken: 't' }));
+  market.plan({ method: 'User/me', times: 1, delay: 60 });
+  const late = getMe();
+  store.dispatch(userLogout());
+  await late;
+  expect(store.getState().user.name).toBeFalsy();
+});
+
+test('the badge has an app-init record of its own, and a local change of it sends nothing', async () => {
+  const { initiate, select } = appApi.endpoints.getAppInit;
+  await Promise.all([store.dispatch(initiate({})), store.dispatch(initiate())]);
+  store.dispatch(appApi.util.updateQueryData('getAppInit', undefined, (draft) => void (draft.unreadMessages = 7)));
+  expect(select()(store.getState()).data?.unreadMessages).toBe(7);
+  expect(select({})(store.getState()).data?.unreadMessages).toBe(0);
+  expect(asked('App/init')).toHaveLength(2);
 });
 
 test('a double tap buys once, and a later press buys again', async () => {

@@ -3,7 +3,19 @@ import type { SavedAd, SavedSearch, SavedUser } from '@/store/savedItemsSlice';
 import type { ItemCardData } from './ItemCardData';
 import type { MenuStripChip } from './MenuStripChip';
 
-export type CategoryRow = { id: number; title: string; params?: { ad_type?: unknown; sub_type_id?: unknown } };
+/** A kind of ad or of thing that a category's form asks for first. */
+export type CategoryKind = { id: Id; title: string; icon?: string; params?: Record<string, unknown> };
+
+export type CategoryRow = {
+  /** Some rows are no categories and have a name for an id, such as "bp". */
+  id: Id;
+  title: string;
+  subtitle?: string;
+  icon?: string;
+  svgIcon?: string;
+  svgIconDarkMode?: string;
+  params?: { ad_type?: CategoryKind[]; sub_type_id?: CategoryKind[] };
+};
 
 /** Children by their parent's id; "0" holds the top level. */
 export type CategoryTree = Record<string, CategoryRow[]>;

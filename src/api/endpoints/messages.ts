@@ -6,7 +6,7 @@ import type { ConversationPage } from './ConversationPage';
 
 export const messagesApi = api.injectEndpoints({
   endpoints: (build) => {
-    const { act, post, read } = rows(build);
+    const { post, read, toggle } = rows(build);
     return {
       messagesFetchData: read<ConversationPage, { pg: number; userToken: string | null }>('Message', 'getList', {
         providesTags: ['Messages'],
@@ -18,14 +18,14 @@ export const messagesApi = api.injectEndpoints({
       getSendForm: read<ServerReply, { id: Id; uid?: Id }>('Message', 'getSendForm'),
       messageSend: post<ServerReply, { id: Id; uid?: Id }>('Message', 'send'),
 
-      blockUserByMessageId: act<ServerReply, { id: Id }>('Message', 'blockUserByMessageId', {
+      blockUserByMessageId: toggle<ServerReply, { id: Id }>('Message', 'blockUserByMessageId', {
         invalidatesTags: ['Blocked'],
       }),
-      unblockUserByMessageId: act<ServerReply, { id: Id }>('Message', 'unblockUserByMessageId', {
+      unblockUserByMessageId: toggle<ServerReply, { id: Id }>('Message', 'unblockUserByMessageId', {
         invalidatesTags: ['Blocked'],
       }),
       getBlockedUsers: read<ServerReply>('User', 'getBlockedUsers', { providesTags: ['AppInit', 'Blocked'] }),
-      getUnblockUser: act<ServerReply, { id: Id }>('User', 'unblockUser', { invalidatesTags: ['Blocked'] }),
+      getUnblockUser: toggle<ServerReply, { id: Id }>('User', 'unblockUser', { invalidatesTags: ['Blocked'] }),
     };
   },
 });

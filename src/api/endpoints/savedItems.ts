@@ -5,15 +5,15 @@ import type { Id, ServerReply } from '@/api/replies';
 
 export const savedItemsApi = api.injectEndpoints({
   endpoints: (build) => {
-    const { act, post, read } = rows(build);
+    const { act, post, read, toggle } = rows(build);
     return {
-      getToggleSavedAd: act<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedAd', {
+      getToggleSavedAd: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedAd', {
         invalidatesTags: ['Saves'],
       }),
-      getToggleSavedUser: act<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedUser', {
+      getToggleSavedUser: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedUser', {
         invalidatesTags: ['Saves'],
       }),
-      getToggleSavedSearch: act<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedSearch', {
+      getToggleSavedSearch: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedSearch', {
         invalidatesTags: ['Saves'],
       }),
       getFavoriteAds: read<ServerReply, { category?: Id; order?: Id }>('User', 'getFavoriteAds'),
