@@ -26,10 +26,11 @@ const nameOf = (slice: PersistedSlice) => `root7/${slice}`;
 const WRITE_PAUSE = 500;
 
 /** The stored fields, undefined when they are damaged. */
-function parseSlice(text: string): object | undefined {
+function parseSlice(slice: PersistedSlice, text: string): object | undefined {
   try {
-    const value: unknown = JSON.parse(text);
-    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
+    const fields: unknown = JSON.parse(text);
+    if (typeof fields !== 'object' || fields === null || Array.isArray(fields)) return undefined;
+    return slice === 'recentAds' ? cleanRecentAds(fields) : fields;
   } catch {
     return undefined;
   }
@@ -50,10 +51,10 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
     const state = getState();
     const slices = persistedSlices.map((slice) => {
       const text = from.get(nameOf(slice));
-      const stored = text === undefined ? {} : parseSlice(text);
+      const stored = text === undefined ? {} : parseSlice(slice, text);
       if (!stored) damaged.add(slice);
       // Fields that a newer version of the app has gained start from their initial values.
-      return [slice, { ...state[slice], ...(slice === 'recentAds' ? cleanRecentAds(stored ?? {}) : stored) }];
+      return [slice, { ...state[slice], ...stored }];
     });
     return Object.fromEntries(slices);
   }

@@ -8,9 +8,9 @@ import { rootReducer } from './rootReducer';
 export const createStore = () =>
   configureStore({
     reducer: rootReducer,
-    // The overlay holds callbacks and views.
+    // The overlay holds callbacks and views; all else is frozen, so nothing can change it unseen.
     middleware: (getDefaultMiddleware) =>
-      getDefaultMiddleware({ serializableCheck: false }).concat(
+      getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).concat(
         resetForNextPerson,
         listenerMiddleware.middleware,
         api.middleware,

@@ -1,10 +1,7 @@
-import type { RootState } from './rootReducer';
 import { useAppSelector } from './hooks';
 
-type ReadableEndpoint = {
-  select: (argument: any) => (state: any) => { isLoading: boolean; status: string };
-};
+type ReadableEndpoint = { select: (argument: any) => (state: any) => { status: string } };
 
 /** Whether a request of this endpoint is under way for the argument, whoever asked for it. */
 export const useQueryLoadingState = (endpoint: ReadableEndpoint, argument: object = {}) =>
-  useAppSelector((state: RootState) => endpoint.select(argument)(state).status === 'pending');
+  useAppSelector((state) => endpoint.select(argument)(state).status === 'pending');
