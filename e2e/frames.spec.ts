@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, openApp, test } from './fixtures';
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
@@ -9,10 +9,7 @@ const arrow = (page: Page) => page.getByRole('button', { name: 'Back', exact: tr
 const back = (page: Page) => page.keyboard.press('Escape');
 
 async function openKit(page: Page, section = '') {
-  await page.addInitScript(() =>
-    localStorage.setItem('root7/user', JSON.stringify({ nufComplete: 1, language: 'en' })),
-  );
-  await page.goto(`/kit#${section}`);
+  await openApp(page, { path: `/kit#${section}` });
   await expect(heading(page, section || 'Kit')).toBeVisible();
 }
 

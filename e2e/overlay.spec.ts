@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, openApp, test } from './fixtures';
 
 const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const message = (page: Page) => page.getByRole('alertdialog');
@@ -7,10 +7,7 @@ const picker = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Durat
 const back = (page: Page) => page.keyboard.press('Escape');
 
 test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() =>
-    localStorage.setItem('root7/user', JSON.stringify({ nufComplete: 1, language: 'en' })),
-  );
-  await page.goto('/kit#Overlays');
+  await openApp(page, { path: '/kit#Overlays' });
   await expect(page.getByRole('heading', { name: 'Overlays' })).toBeVisible();
 });
 
