@@ -1,23 +1,12 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
-
-/** Opens the app at a path as it is found by somebody who has used it before. */
-async function start(page: Page, path: string, user: object = {}) {
-  await page.addInitScript(
-    (state) => {
-      if (!localStorage.getItem('root7/user')) localStorage.setItem('root7/user', JSON.stringify(state));
-    },
-    { nufComplete: 1, language: 'en', ...user },
-  );
-  await page.goto(path);
-}
-
-const signedIn = { userToken: 'token', auth: true, data: { id: 1 } };
+import { expect, openApp, test } from './fixtures';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const title = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).first();
 
 test('signed out, four tabs ask for the login, each with its own words', async ({ page }) => {
-  await start(page, '/');
+  await openApp(page);
   for (const [name, prompt] of [
     ['Favorites', 'Log in to save Ads, users and searches to your favorites.'],
     ['Post an Ad', 'Log in to post your Ads.'],
@@ -26,14 +15,18 @@ test('signed out, four tabs ask for the login, each with its own words', async (
   ]) {
     await tab(page, name).click();
     await expect(page.getByText(prompt)).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Login' }).filter({ visible: true })).toHaveCount(1);
+    await expect(button(page, 'Login')).toHaveCount(1);
   }
+  await button(page, 'Login').click();
+  await expect(page.getByText('Sign in to Kelvo')).toBeVisible();
 });
 
 test('a link opens its tab and takes nothing else along', async ({ page }) => {
-  await start(page, '/account?screen=SettingsScreen', signedIn);
+  await openApp(page, { path: '/account?screen=SettingsScreen', signedInAs: 'private' });
   await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+  await expect(title(page, 'Settings')).toHaveCount(0);
   await expect(page).toHaveURL(/\/account$/);
+
   await tab(page, 'Homepage').click();
   await tab(page, 'Messages').click();
   await expect(page).toHaveURL(/\/messages$/);
@@ -42,15 +35,39 @@ test('a link opens its tab and takes nothing else along', async ({ page }) => {
 });
 
 test('a link to a review asks for the login first and leaves the tabs beneath', async ({ page }) => {
-  await start(page, '/write-review/7');
-  await expect(page.getByText('Login').filter({ visible: true }).first()).toBeVisible();
+  await openApp(page, { path: '/write-review/7' });
+  await expect(title(page, 'Login')).toBeVisible();
   await expect(page).toHaveURL(/\/$/);
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await page.keyboard.press('Escape');
+  await expect(title(page, 'Login')).toHaveCount(0);
   await expect(tab(page, 'Homepage')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('signed in, a link to a review opens the form at once', async ({ page }) => {
-  await start(page, '/write-review/7', signedIn);
-  await expect(page.getByText('Review').filter({ visible: true }).first()).toBeVisible();
+test('a screen that the line did not let through opens once there is a line again', async ({ page }) => {
+  let isOnline = false;
+  await page.route('**/WriteReviewScreen*', (route) => (isOnline ? route.continue() : route.abort()));
+  const failure = page.waitForEvent('requestfailed');
+  await openApp(page, { path: '/write-review/7', signedInAs: 'private' });
+  await failure;
+  await expect(title(page, 'Review')).toBeVisible();
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+
+  isOnline = true;
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
   await expect(page).toHaveURL(/\/write-review\/7$/);
+});
+
+test('the messages tab counts all that is unread, for the signed in', async ({ page, market }) => {
+  market.plan({ method: 'App/init', times: 20, merge: { unreadMessages: 150 } });
+  await openApp(page, { signedInAs: 'private' });
+  await expect(tab(page, 'Messages')).toHaveText('150');
+});
+
+test('a wide window shows a phone', async ({ page }) => {
+  await page.setViewportSize({ width: 1200, height: 800 });
+  await openApp(page);
+  const bar = await page.getByRole('tablist').boundingBox();
+  expect(bar?.width).toBe(480);
+  expect(bar?.x).toBe(360);
 });
