@@ -24,7 +24,7 @@ test('a header that was left half slid away opens again over content that stays'
 
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 30);
-  await expect.poll(async () => (await title())?.y).toBe((open?.y ?? 0) - 30);
+  await expect.poll(async () => (await title())?.y, { intervals: [50] }).toBe((open?.y ?? 0) - 30);
   await expect.poll(async () => (await title())?.y).toBe(open?.y);
   expect(await top(page, 'Line 1')).toBe(start - 30);
 

@@ -61,7 +61,7 @@ export function NavBarProvider({ children, title, rightComponent, showBack }: Na
       pendingLook.current = hasStopped ? undefined : setTimeout(look, NEXT_LOOK);
       if (hasStopped) scheduleOnUI(snapBack, headerHeight.current);
     };
-    pendingLook.current ??= setTimeout(look, SCROLL_PAUSE);
+    if (pendingLook.current === undefined) pendingLook.current = setTimeout(look, SCROLL_PAUSE);
   };
 
   const scrollNavbar = ({ nativeEvent }: ScrollEvent, skipShared?: boolean) => {
