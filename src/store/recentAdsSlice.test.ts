@@ -1,6 +1,6 @@
 import reducer, { addRecentAd, type RecentAdsState } from './recentAdsSlice';
 
-const viewed = (...ads: [id: number, category?: unknown][]) =>
+const viewed = (...ads: [id: number, category?: number | string][]) =>
   ads.reduce<RecentAdsState | undefined>(
     (state, [id, category_id]) => reducer(state, addRecentAd({ id, item: { id, category_id } })),
     undefined,

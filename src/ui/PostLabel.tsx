@@ -1,17 +1,6 @@
-import { Image, StyleSheet, View, type ColorValue } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import type { PostLabelData } from '@/api/endpoints/PostLabelData';
 import { KText } from './KText';
-
-/** A paid label of an ad, as the server describes it. */
-export type PostLabelData = {
-  text: string;
-  color: ColorValue;
-  bg: ColorValue;
-  icon?: string;
-  size?: 'large' | 'veryLarge';
-  isDisabled?: boolean;
-  /** No extra space after the text beside an icon. */
-  noMargin?: boolean;
-};
 
 type PostLabelProps = { data: PostLabelData; type?: 'promotion' };
 

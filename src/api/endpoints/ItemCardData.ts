@@ -1,4 +1,37 @@
 import type { Id } from '@/api/replies';
+import type { PostLabelData } from './PostLabelData';
 
-/** An ad as cards and rows show it. */
-export type ItemCardData = { id: Id; title?: string; thumb?: string; price?: string; [field: string]: unknown };
+/** An ad as cards and rows show it: the server formats the texts, and leaves out what it doesn't have. */
+export type ItemCardData = {
+  id: Id;
+  title?: string;
+  subtitle?: string;
+  price?: string;
+  old_price?: string;
+  price_diff?: string;
+  /** 0: the price rose. */
+  price_sign?: number;
+  labels?: PostLabelData[] | Record<string, PostLabelData>;
+  /** Stands over the picture of a grid card, if there are no `labels`. */
+  label?: PostLabelData;
+  preview_compat?: string;
+  preview_attr?: string;
+  /** Only on map cards. */
+  attr?: string;
+  /** "?" where the opener didn't know one. */
+  thumb?: string;
+  thumb_type?: string;
+  photos?: string[];
+  autoplay?: boolean | number;
+  size?: string;
+  /** A `CardHighlightEnum`, also as text. */
+  highlight?: number | string;
+  /** An `AdStatus`. */
+  status?: number | string;
+  category?: string;
+  category_id?: number | string;
+  date?: string;
+  user_note?: string | null;
+  /** Shown for an ad without a picture; a list's own options come first. */
+  noThumbUrl?: string;
+};

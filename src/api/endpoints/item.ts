@@ -3,19 +3,21 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
+import type { ItemViewData } from './ItemViewData';
+import type { StoryData } from './StoryData';
 
 export const itemApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getItemById: read<ServerReply, { id: Id; mode?: AdTypeEnum; includeAllPosts?: boolean }>('Item', 'getInfo', {
+      getItemById: read<ItemViewData, { id: Id; mode?: AdTypeEnum; includeAllPosts?: boolean }>('Item', 'getInfo', {
         providesTags: ['UserInfo'],
       }),
       callItem: act<ServerReply, { id: Id }>('Item', 'call'),
       getNeighbors: read<ServerReply, { id: Id }>('Item', 'getNeighbors'),
       getReportItemInfo: read<ServerReply, { id: Id }>('Item', 'getReportItemInfo'),
       reportItem: post<ServerReply>('Item', 'reportItem'),
-      getStory: read<ServerReply, { id: Id }>('Story', 'getData'),
+      getStory: read<StoryData, { id: Id }>('Story', 'getData'),
     };
   },
 });

@@ -3,6 +3,7 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
+import type { ItemViewData } from './ItemViewData';
 
 export const myItemsApi = api.injectEndpoints({
   endpoints: (build) => {
@@ -17,7 +18,7 @@ export const myItemsApi = api.injectEndpoints({
       getDraftItems: read<ServerReply, object>('User', 'getDraftItems'),
       getItemInfo: read<ServerReply, { id: Id; mode: AdTypeEnum }>('Item', 'getMyInfo'),
       getItemStats: read<ServerReply, { id: Id }>('User', 'getItemStats'),
-      getEditedInfo: read<ServerReply, { id: Id }>('Item', 'getEditedInfo'),
+      getEditedInfo: read<ItemViewData, { id: Id }>('Item', 'getEditedInfo'),
       markEditedPostDeleted: act<ServerReply, { id: Id }>('Item', 'markEditedPostDeleted'),
       activateItem: act<ServerReply, { id: Id }>('User', 'activateItem'),
       deactivateItem: act<ServerReply, { id: Id }>('User', 'deactivateItem'),

@@ -1,0 +1,76 @@
+import type { Id } from '@/api/replies';
+import type { EmployerInfoData } from './EmployerInfoData';
+import type { ItemCardData } from './ItemCardData';
+import type { ListOrMap, ResumeData } from './ResumeData';
+import type { UserCardData } from './UserCardData';
+
+type Coordinate = number | string;
+export type Point = [latitude: Coordinate, longitude: Coordinate];
+
+export type ItemAttribute = {
+  /** A picture's address, or "space" for an empty place as wide as one. */
+  icon?: string;
+  name?: string;
+  value?: string | number | ListOrMap<string>;
+};
+
+export type PriceHistoryEntry = {
+  /** Unix seconds. */
+  created: number;
+  /** A `CurrencyType`. */
+  currency: number;
+  price: string;
+};
+
+export type CallListEntry = {
+  text: string;
+  phone: string;
+  /** The number forwards to the seller's own. */
+  is_number_masked?: boolean | number;
+};
+
+/** Related ads bring their picture in `photo`. */
+export type RelatedAd = ItemCardData & { photo?: string };
+
+/** An ad in full. */
+export type ItemViewData = Omit<ItemCardData, 'attr'> & {
+  /** There is no such ad any more; the reply then holds nothing else. */
+  message?: string;
+
+  /** The price in other currencies. */
+  priceconv?: string[];
+  location?: string;
+  address?: string;
+  latitude?: Coordinate | null;
+  longitude?: Coordinate | null;
+  coordinates?: Point;
+  /** In kilometres, for an address that is only roughly known. */
+  addr_radius?: number | null;
+  /** Opposite corners of the place. */
+  viewport?: [Point, Point];
+  youtube_ids?: string[];
+  /** By the title of their group. */
+  gattr?: Record<string, ItemAttribute[]>;
+  attr?: ItemAttribute[];
+  compat?: { title?: string; data?: [string, string, string][] };
+  poilist?: { title?: string; data?: [name: string, value: string, walking?: string][] };
+  resume?: ResumeData;
+  employerInfo?: EmployerInfoData;
+  /** A text, or texts by the titles of their sections. */
+  body?: string | Record<string, string>;
+  body_title?: string;
+
+  price_history?: { title?: string; data?: PriceHistoryEntry[] };
+  footer?: { data?: string[] };
+  user?: UserCardData;
+  callList?: CallListEntry[];
+  /** The conversation that the person already has about this ad. */
+  conversation_sid?: Id;
+  /** What the buttons for paid promotion say. */
+  services?: { topText?: string; homeText?: string; labelText?: string };
+  isTop?: boolean | number;
+  isFeatured?: boolean | number;
+  isUrgent?: boolean | number;
+  banner?: { type?: number | string; image?: string; post_id?: number | string; url?: string };
+  related?: { name?: string; galleryView?: number; data?: RelatedAd[] };
+};
