@@ -1,0 +1,40 @@
+import type { Id } from '@/api/replies';
+import type { ItemCardData } from './ItemCardData';
+import type { MenuStripChip } from './MenuStripChip';
+
+/** The ads at one spot of the map, behind one price. */
+export type MapMarkerData = {
+  latitude: Id;
+  longitude: Id;
+  label?: string;
+  count?: number;
+  highlight?: 0 | 1;
+  data?: ItemCardData[];
+};
+
+/** A titled part of the list view. */
+export type ResultSection = { key: string; title?: string; highlight?: boolean | number; data: ItemCardData[] };
+
+export type SectionItemsOptions = {
+  initialView?: 'gallery' | 'list' | 'map';
+  mapView?: boolean | number;
+  /** The span in degrees that the map zooms to; none where there is no map. */
+  zoom?: number;
+  center?: { latitude: number; longitude: number };
+  noThumbUrl?: string;
+  needsPhotos?: boolean | number;
+  categoryTitle?: string;
+};
+
+/** Ads for the gallery, sections for the list, markers for the map. */
+export type SectionItemsReply = {
+  list?: ItemCardData[] | ResultSection[] | MapMarkerData[];
+  count?: number;
+  isLastPage?: boolean | number;
+  top?: ItemCardData[];
+  strip?: MenuStripChip[];
+  savedSearch?: { id: Id; [field: string]: unknown };
+  error_msg?: unknown;
+  options?: SectionItemsOptions;
+  filters?: unknown;
+};
