@@ -77,13 +77,23 @@ export function adForm(call: Call) {
         ...(isOneOf('cars')
           ? [
               field(10, 'vin', 'text', ['VIN', 'VIN-код', 'VIN կոդ'], { maxlength: 17, uppercase: true }),
-              choice(11, 'make', ['Make', 'Марка', 'Մակնիշ'], carBrands.map(({ title }) => title)),
+              choice(
+                11,
+                'make',
+                ['Make', 'Марка', 'Մակնիշ'],
+                carBrands.map(({ title }) => title),
+              ),
               field(12, 'model', 'dropdown', ['Model', 'Модель', 'Մոդել']),
               choice(13, 'year', ['Year', 'Год', 'Տարեթիվ'], years),
-              choice(14, 'transmission', ['Transmission', 'Коробка передач', 'Փոխանցումատուփ'], [
-                ['Automatic', 'Автомат', 'Ավտոմատ'],
-                ['Manual', 'Механика', 'Մեխանիկական'],
-              ]),
+              choice(
+                14,
+                'transmission',
+                ['Transmission', 'Коробка передач', 'Փոխանցումատուփ'],
+                [
+                  ['Automatic', 'Автомат', 'Ավտոմատ'],
+                  ['Manual', 'Механика', 'Մեխանիկական'],
+                ],
+              ),
               field(15, 'mileage', 'number', ['Mileage, km', 'Пробег, км', 'Վազք, կմ'], { maxlength: 7 }),
             ]
           : []),
@@ -97,11 +107,16 @@ export function adForm(call: Call) {
         (isOneOf('things') || isOneOf('cars')) &&
           choice(30, 'condition', ['Condition', 'Состояние', 'Վիճակ'], conditions),
         isOneOf('jobs') &&
-          choice(40, 'schedule', ['Schedule', 'График', 'Գրաֆիկ'], [
-            ['Full time', 'Полный день', 'Լրիվ դրույք'],
-            ['Part time', 'Неполный день', 'Կես դրույք'],
-            ['Remote', 'Удалённо', 'Հեռավար'],
-          ]),
+          choice(
+            40,
+            'schedule',
+            ['Schedule', 'График', 'Գրաֆիկ'],
+            [
+              ['Full time', 'Полный день', 'Լրիվ դրույք'],
+              ['Part time', 'Неполный день', 'Կես դրույք'],
+              ['Remote', 'Удалённо', 'Հեռավար'],
+            ],
+          ),
       ],
     },
     {
@@ -159,7 +174,11 @@ export function adForm(call: Call) {
 
 /** Regions under "0", cities under their region, each with its point on the map. */
 const places = ({ say }: Call) => {
-  const entry = ({ title, id, latitude, longitude }: (typeof regions)[number]) => [say(title), id, [latitude, longitude]];
+  const entry = ({ title, id, latitude, longitude }: (typeof regions)[number]) => [
+    say(title),
+    id,
+    [latitude, longitude],
+  ];
   return {
     0: regions.map(entry),
     ...Object.fromEntries(regions.map(({ id, cities = [] }) => [id, cities.map(entry)])),

@@ -159,12 +159,15 @@ const chunk = (type: string, data: Buffer) => {
   return Buffer.concat([length, named, sum]);
 };
 
-/** A plain map tile: land with a few streets, and a river where the seed has one. */
+/** A plain map tile: land with streets that go on in the next tile, and here and there a river. */
 export function drawTile({ z, x, y }: Record<string, string>) {
   const size = 256;
-  const random = seeded(`${z}/${x}/${parseInt(y, 10)}`);
-  const streets = [random.between(40, 90), random.between(150, 220)];
-  const river = random.chance(0.15) ? random.between(100, 130) : -100;
+  const [column, row] = [seeded(`${z}/x${x}`), seeded(`${z}/y${y}`)];
+  const upright = [column.between(40, 90), column.between(150, 220)];
+  const level = [row.between(40, 90), row.between(150, 220)];
+  const river = column.chance(0.15) ? 120 : -100;
+  const isNear = (streets: number[], at: number, distance: number) =>
+    streets.some((street) => Math.abs(street - at) < distance);
   const colours = [
     [242, 239, 233],
     [255, 255, 255],
@@ -172,12 +175,13 @@ export function drawTile({ z, x, y }: Record<string, string>) {
     [221, 216, 206],
   ];
   const rows = Buffer.alloc((size + 1) * size);
-  for (let row = 0; row < size; row++) {
-    for (let column = 0; column < size; column++) {
-      const isStreet = streets.some((at) => Math.abs(at - row) < 4 || Math.abs(at - column) < 3);
-      const isEdge = streets.some((at) => Math.abs(at - row) < 5 || Math.abs(at - column) < 4);
-      const isRiver = Math.abs(river + Math.sin(row / 40) * 14 - column) < 12;
-      rows[row * (size + 1) + column + 1] = isStreet ? 1 : isRiver ? 2 : isEdge ? 3 : 0;
+  for (let top = 0; top < size; top++) {
+    const bend = Math.sin((top / size) * 2 * Math.PI) * 14;
+    for (let left = 0; left < size; left++) {
+      const isStreet = isNear(level, top, 4) || isNear(upright, left, 3);
+      const isEdge = isNear(level, top, 5) || isNear(upright, left, 4);
+      const isRiver = Math.abs(river + bend - left) < 12;
+      rows[top * (size + 1) + left + 1] = isStreet ? 1 : isRiver ? 2 : isEdge ? 3 : 0;
     }
   }
   const header = Buffer.alloc(13);

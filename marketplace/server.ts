@@ -85,11 +85,11 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
 
   const cached = { 'Cache-Control': 'public, max-age=86400' };
   const svg = (response: Response, drawing: string) => response.set(cached).type('svg').send(drawing);
-  app.get('/photos/:kind/:seed', ({ params }, response) => svg(response, drawPhoto(params.kind, params.seed)));
-  app.get('/icons/:name', ({ params, query }, response) =>
+  app.get('/photos/:kind/:seed.svg', ({ params }, response) => svg(response, drawPhoto(params.kind, params.seed)));
+  app.get('/icons/:name.svg', ({ params, query }, response) =>
     svg(response, drawIcon(params.name, query.dark !== undefined)),
   );
-  app.get('/tiles/:z/:x/:y', ({ params }, response) => response.set(cached).type('png').send(drawTile(params)));
+  app.get('/tiles/:z/:x/:y.png', ({ params }, response) => response.set(cached).type('png').send(drawTile(params)));
 
   if (siteDir) {
     if (!existsSync(join(siteDir, 'index.html'))) throw new Error(`No browser build in ${siteDir}`);

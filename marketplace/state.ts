@@ -48,15 +48,16 @@ export function createState(): State {
     saved: { ads: [], searches: [], users: [] },
     isRulesAccepted: true,
   });
-  const [first, second, third] = [...ads.keys()];
+  const adsOf = (id: number) => [...ads.values()].filter(({ sellerId }) => sellerId === id).map((ad) => ad.id);
+  const [first, second] = adsOf(1);
   return {
     ads,
     accounts: new Map(people.map((person) => [person.id, account(person)])),
     sessions: new Map(),
     conversations: [
       talk(1, [4, 1], ['Բարև ձեզ, դեռ վաճառվո՞ւմ է', 'Այո, կարող եք գալ տեսնելու', 'Շատ լավ, վաղը կզանգեմ'], first),
-      talk(2, [1, 3], ['Здравствуйте, торг возможен?', 'Да, немного'], second),
-      talk(3, [5, 1], ['Is the price final?'], third),
+      talk(2, [1, 3], ['Здравствуйте, торг возможен?', 'Да, немного'], adsOf(3)[0]),
+      talk(3, [5, 1], ['Is the price final?'], second),
       talk(4, [1, 2], ['Barev, can I come today?', 'Yes, after six']),
     ],
     codes: {},

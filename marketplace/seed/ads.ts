@@ -1,6 +1,6 @@
 import type { Texts } from '../call';
 import { type Random, seeded } from '../random';
-import { type Category, categories } from './categories';
+import { type Category, categories, withChildren } from './categories';
 import { people } from './people';
 import { cities } from './places';
 
@@ -160,10 +160,11 @@ function createAd(category: Category, id: number): Ad {
   const rounding = to > 1_000_000 ? 50_000 : to > 100_000 ? 1000 : 100;
   const price = Math.max(rounding, Math.round((from + (to - from) * random.next() ** 2) / rounding) * rounding);
   const kinds = category.photo ?? ['furniture'];
+  const shops = people.filter(({ sells }) => sells && withChildren(sells).includes(category.id));
   return {
     id,
     categoryId: category.id,
-    sellerId: random.pick(people.filter(({ accountType }) => accountType !== 2 || random.chance(0.5))).id,
+    sellerId: random.pick(shops.length && random.chance(0.4) ? shops : people.filter(({ sells }) => !sells)).id,
     cityId: city.id,
     ...describe(category, random),
     body: story,

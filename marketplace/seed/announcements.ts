@@ -42,7 +42,11 @@ export const announcements: readonly Announcement[] = [
           ['More people see your ad', 'Объявление видит больше людей', 'Ավելի շատ մարդ է տեսնում հայտարարությունը'],
           ['You choose how often', 'Частоту выбираете вы', 'Հաճախականությունն ընտրում եք դուք'],
         ],
-        outroText: ['You can stop it at any time.', 'Можно остановить в любой момент.', 'Կարող եք դադարեցնել ցանկացած պահի։'],
+        outroText: [
+          'You can stop it at any time.',
+          'Можно остановить в любой момент.',
+          'Կարող եք դադարեցնել ցանկացած պահի։',
+        ],
         footerInfoText: ['How it works', 'Как это работает', 'Ինչպես է դա աշխատում'],
         buttonText: ['Go to my ads', 'К моим объявлениям', 'Դեպի իմ հայտարարությունները'],
         picture: 'phone/renewal',
@@ -63,7 +67,11 @@ export const announcements: readonly Announcement[] = [
       {
         type: 1,
         title: ['Search on the map', 'Поиск на карте', 'Որոնում քարտեզի վրա'],
-        description: ['See what is for sale near you.', 'Смотрите, что продают рядом.', 'Տեսեք, թե ինչ է վաճառվում մոտակայքում։'],
+        description: [
+          'See what is for sale near you.',
+          'Смотрите, что продают рядом.',
+          'Տեսեք, թե ինչ է վաճառվում մոտակայքում։',
+        ],
         steps: [
           ['Open a category', 'Откройте категорию', 'Բացեք կատեգորիան'],
           ['Press <b>Map</b>', 'Нажмите <b>Карта</b>', 'Սեղմեք <b>Քարտեզ</b>'],
@@ -83,7 +91,11 @@ export const announcements: readonly Announcement[] = [
       {
         type: 1,
         title: ['Saved searches', 'Сохранённые поиски', 'Պահված որոնումներ'],
-        description: ['We tell you when something new comes.', 'Сообщим, когда появится новое.', 'Կտեղեկացնենք, երբ նորը հայտնվի։'],
+        description: [
+          'We tell you when something new comes.',
+          'Сообщим, когда появится новое.',
+          'Կտեղեկացնենք, երբ նորը հայտնվի։',
+        ],
         steps: [['Press the heart beside the search', 'Нажмите сердечко у поиска', 'Սեղմեք որոնման կողքի սրտիկը']],
         picture: 'car/searches',
       },

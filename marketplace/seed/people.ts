@@ -19,6 +19,8 @@ export type Person = {
   about?: Texts;
   /** The short name in the address of a business page. */
   cname?: string;
+  /** The category that a business keeps to. */
+  sells?: number;
 };
 
 const person = (id: number, en: string, ru: string, am: string, more: Partial<Person> = {}): Person => ({
@@ -35,11 +37,12 @@ const person = (id: number, en: string, ru: string, am: string, more: Partial<Pe
   ...more,
 });
 
-const business = (id: number, cname: string, name: string, about: Texts): Person =>
+const business = (id: number, cname: string, name: string, sells: number, about: Texts): Person =>
   person(id, name, name, name, {
     accountType: 2,
     picture: 'logo',
     cname,
+    sells,
     about,
     rating: 4 + (id % 10) / 10,
     reviews: 20 + id,
@@ -64,7 +67,7 @@ export const people: readonly Person[] = [
     reviews: 31,
   }),
   {
-    ...business(3, 'ararat-auto', 'Ararat Auto', [
+    ...business(3, 'ararat-auto', 'Ararat Auto', 12, [
       'Used cars with a full history',
       'Автомобили с полной историей',
       'Ավտոմեքենաներ՝ ամբողջական պատմությամբ',
@@ -79,28 +82,32 @@ export const people: readonly Person[] = [
   person(8, 'Tigran Mkrtchyan', 'Тигран Мкртчян', 'Տիգրան Մկրտչյան'),
   person(9, 'Anna Vardanyan', 'Анна Варданян', 'Աննա Վարդանյան', { accountType: 1 }),
   person(10, 'Hayk Simonyan', 'Айк Симонян', 'Հայկ Սիմոնյան'),
-  business(11, 'nairi-homes', 'Nairi Homes', [
+  business(11, 'nairi-homes', 'Nairi Homes', 20, [
     'Homes in Yerevan and beyond',
     'Жильё в Ереване и не только',
     'Բնակարաններ Երևանում և մարզերում',
   ]),
-  business(12, 'sevan-mobile', 'Sevan Mobile', [
+  business(12, 'sevan-mobile', 'Sevan Mobile', 31, [
     'Phones and accessories',
     'Телефоны и аксессуары',
     'Հեռախոսներ և աքսեսուարներ',
   ]),
-  business(13, 'dilijan-wood', 'Dilijan Wood', [
+  business(13, 'dilijan-wood', 'Dilijan Wood', 41, [
     'Furniture from local oak',
     'Мебель из местного дуба',
     'Կահույք տեղական կաղնուց',
   ]),
-  business(14, 'lori-tools', 'Lori Tools', [
+  business(14, 'lori-tools', 'Lori Tools', 42, [
     'Tools for sale and for rent',
     'Инструменты: продажа и прокат',
     'Գործիքների վաճառք և վարձույթ',
   ]),
-  business(15, 'garni-parts', 'Garni Parts', ['Car parts in stock', 'Автозапчасти в наличии', 'Ավտոպահեստամասեր առկա']),
-  business(16, 'hrazdan-tech', 'Hrazdan Tech', [
+  business(15, 'garni-parts', 'Garni Parts', 13, [
+    'Car parts in stock',
+    'Автозапчасти в наличии',
+    'Ավտոպահեստամասեր առկա',
+  ]),
+  business(16, 'hrazdan-tech', 'Hrazdan Tech', 32, [
     'Laptops and repairs',
     'Ноутбуки и ремонт',
     'Նոութբուքեր և վերանորոգում',

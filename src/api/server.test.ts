@@ -19,14 +19,14 @@ const asked = (method: string) => market.requests().filter((request) => request.
 beforeAll(async () => {
   market = await startTestMarketplace();
 });
-afterAll(async () => {
-  store.dispatch(api.util.resetApiState());
-  await market.close();
-});
+afterAll(() => market.close());
 beforeEach(() => {
   market.reset();
   store = createStore();
   market.state().sessions.set('t', 1);
+});
+afterEach(() => {
+  store.dispatch(api.util.resetApiState());
 });
 
 const getMe = () => store.dispatch(userApi.endpoints.getUserMe.initiate({}, { forceRefetch: true }));
@@ -88,10 +88,10 @@ test('the current user is asked for once, and only while signed in', async () =>
 });
 
 test.each([
-  { banData: [], isUserBanned: false },
-  { banData: [{ type: 2 }, { type: '1' }], isUserBanned: true },
-  { banData: { type: 1 }, isUserBanned: true },
-])('the current user reaches the store: banned with $banData is $isUserBanned', async ({ banData, isUserBanned }) => {
+  { bans: 'none', banData: [], isUserBanned: false },
+  { bans: 'a list with a full ban', banData: [{ type: 2 }, { type: '1' }], isUserBanned: true },
+  { bans: 'a single record', banData: { type: 1 }, isUserBanned: true },
+])('the current user reaches the store; bans: $bans', async ({ banData, isUserBanned }) => {
   const verification_status = { imid_verification_status: { description: 'imID' } };
   const user = { name: 'Ani', banData, verification_status, isVerified: true };
   market.plan({ method: 'User/me', times: 1, answer: { user, payments: { minAmount: 5, maxAmount: 9 } } });
