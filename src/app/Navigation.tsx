@@ -6,9 +6,11 @@ import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { GlobalOverlay } from '@/frames/GlobalOverlay';
 import { traceNavigation } from '@/platform/crashReports';
 import { isReadyRef, navigationRef } from '@/routing/navigationRef';
+import { KActionSheet } from '@/screens/ad/KActionSheet';
 import { LoginBottomSheet } from '@/screens/auth/LoginBottomSheet';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
+import { useKelvoFonts } from '@/ui/fonts';
 import { DarkTheme, LightTheme } from '@/ui/theme';
 import { FeatureAnnouncementBottomSheet } from './announcements/FeatureAnnouncementBottomSheet';
 import { useAnnouncementChecks } from './announcements/useAnnouncementChecks';
@@ -30,6 +32,7 @@ export function Navigation() {
   const background = <View style={[styles.fill, { backgroundColor: theme.colors.bgPrimary }]} />;
   const [isNavigationReady, setIsNavigationReady] = useState(false);
   const [isAppReady, setIsAppReady] = useState(false);
+  const hasFonts = useKelvoFonts();
   const onStateChange = useRouteChanges(useAnnouncementChecks());
   useInterfaceLanguage();
   useThemeInEffect();
@@ -62,15 +65,17 @@ export function Navigation() {
       >
         <BottomSheetModalProvider>
           <MainStack />
-          <GlobalOverlay />
           <LoginBottomSheet />
           <OptionsBottomSheet />
           <TimePickerBottomSheet />
           <ActionConfirmationBottomSheet />
-          {isNavigationReady && !isAppReady && <CustomSplashScreen setIsAppReady={setIsAppReady} />}
+          <KActionSheet />
+          {isNavigationReady && !(isAppReady && hasFonts) && <CustomSplashScreen setIsAppReady={setIsAppReady} />}
           <FeatureAnnouncementBottomSheet />
           <IdentityVerificationBottomSheet />
         </BottomSheetModalProvider>
+        {/* Above the sheets, which ask for veils and messages too. */}
+        <GlobalOverlay />
       </NavigationContainer>
     </View>
   );

@@ -60,7 +60,10 @@ export function DotContainer({
 
   if (maxPage <= MOST_AT_REST) return <View style={direction}>{dots}</View>;
   return (
-    <View style={[direction, { [vertical ? 'maxHeight' : 'maxWidth']: 84 * ratio }]} onLayout={() => showCurrent(false)}>
+    <View
+      style={[direction, { [vertical ? 'maxHeight' : 'maxWidth']: 84 * ratio }]}
+      onLayout={() => showCurrent(false)}
+    >
       <ScrollView
         ref={scrollRef}
         horizontal={!vertical}

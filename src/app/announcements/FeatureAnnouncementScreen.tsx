@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
+import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
 import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -58,7 +58,7 @@ export default function FeatureAnnouncementScreen() {
             )}
             layout={{ type: 'parallax', scale: 0.9, offset: 70 }}
             style={[styles.carousel, { width }]}
-            onConfigurePanGesture={(gesture) => gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10])}
+            onConfigurePanGesture={leaveScrolling}
             onProgressChange={(progress) => setPage(pageAt(progress, features.length))}
           />
           <View style={styles.dots}>
@@ -74,6 +74,12 @@ export default function FeatureAnnouncementScreen() {
       )}
     </NavBarScrollView>
   );
+}
+
+/** Moves up and down are the page's. */
+function leaveScrolling(gesture: CarouselPanGesture) {
+  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+  gesture.config.touchAction = 'pan-y';
 }
 
 /** A looping carousel counts on beyond its last page, and below 0 the other way. */

@@ -9,6 +9,7 @@ export const sections = {
   Inputs: lazy(() => import('./sections/InputSection')),
   Choices: lazy(() => import('./sections/ChoiceSection')),
   Sheets: lazy(() => import('./sections/SheetSection')),
+  AppSheets: lazy(() => import('./sections/AppSheetSection')),
   Frames: lazy(() => import('./sections/FrameSection')),
   Overlays: lazy(() => import('./sections/OverlaySection')),
   PageStates: lazy(() => import('./sections/PageStateSection')),

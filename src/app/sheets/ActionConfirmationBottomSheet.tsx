@@ -19,11 +19,13 @@ export function ActionConfirmationBottomSheet() {
   const [config, setConfig] = useState<ActionConfirmationConfig>({});
   const isAnswered = useRef(false);
   const { title, description, element, buttonText, buttonType = 'secondary', isDisabled } = config;
-  const body = element ?? (description && (
-    <KText type={title ? 'p-md' : 'p-lg'} style={styles.text}>
-      {description}
-    </KText>
-  ));
+  const body =
+    element ??
+    (description && (
+      <KText type={title ? 'p-md' : 'p-lg'} style={styles.text}>
+        {description}
+      </KText>
+    ));
 
   useSheetReference(actionConfirmationBottomSheetRef, {
     open: (next) => {
@@ -64,7 +66,13 @@ export function ActionConfirmationBottomSheet() {
             isDisabled={isDisabled}
             onPress={() => answer(config.onConfirm)}
           />
-          <KButton fullWidth type="tertiary" title={t('cancel')} numberOfLines={1} onPress={() => answer(config.onCancel)} />
+          <KButton
+            fullWidth
+            type="tertiary"
+            title={t('cancel')}
+            numberOfLines={1}
+            onPress={() => answer(config.onCancel)}
+          />
         </View>
       </KBottomSheetScrollView>
     </KBottomSheet>

@@ -31,7 +31,8 @@ export function CustomSplashScreen({ setIsAppReady }: CustomSplashScreenProps) {
   }, []);
 
   useEffect(() => {
-    if (isFirstRun) offset.set(withDelay(500, withTiming(lift, { duration: 650, easing: Easing.bezier(0.42, 0, 1, 1) })));
+    if (isFirstRun)
+      offset.set(withDelay(500, withTiming(lift, { duration: 650, easing: Easing.bezier(0.42, 0, 1, 1) })));
   }, [isFirstRun, lift, offset]);
 
   useEffect(() => {

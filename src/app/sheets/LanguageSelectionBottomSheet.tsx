@@ -1,7 +1,7 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { getLanguageIndex } from '@/common/getLanguageIndex';
 import { LanguageSelector } from '@/screens/account/LanguageSelector';
 import { useChangeLanguage } from '@/screens/account/useChangeLanguage';
@@ -41,7 +41,8 @@ export function LanguageSelectionBottomSheet({ ref }: { ref: Ref<KBottomSheetHan
         <KButton
           type="primary"
           size="big"
-          title={t('confirm')}
+          title={isConfirmed ? undefined : t('confirm')}
+          icon={isConfirmed && <ActivityIndicator color={colors.text100} />}
           isDisabled={isConfirmed}
           style={styles.button}
           onPress={() => dispatch(completeNUF(1))}
@@ -53,5 +54,5 @@ export function LanguageSelectionBottomSheet({ ref }: { ref: Ref<KBottomSheetHan
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 30 },
-  button: { marginTop: 12 },
+  button: { marginTop: 12, minHeight: 60 },
 });

@@ -40,7 +40,9 @@ export function OptionRow({ label, isMany, isChosen, icon, optionType, numberOfL
       <View style={styles.mark}>
         <Mark width={20} height={20} />
       </View>
-      {icon !== undefined && <OptionIcon icon={icon} tint={optionType === NON_EDITABLE_ICONS_KEY ? null : colors.text100} />}
+      {icon !== undefined && (
+        <OptionIcon icon={icon} tint={optionType === NON_EDITABLE_ICONS_KEY ? null : colors.text100} />
+      )}
       <KText type="p-lg" numberOfLines={numberOfLines} style={[styles.label, { color: colors.text100 }]}>
         {label}
       </KText>

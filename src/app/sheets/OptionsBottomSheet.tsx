@@ -69,7 +69,9 @@ export function OptionsBottomSheet() {
       >
         {title}
       </KText>
-      {showReset && <ResetFilters text={resetLabel || t('reset_filters')} disabled={isNothingChosen(choice)} onPress={reset} />}
+      {showReset && (
+        <ResetFilters text={resetLabel || t('reset_filters')} disabled={isNothingChosen(choice)} onPress={reset} />
+      )}
     </View>
   );
 

@@ -19,7 +19,11 @@ export function toggleMultiSelectValue(
   limit?: boolean | number,
 ): OptionValue[] {
   const values = asList(choice);
-  if (values.includes(tapped)) return handleDeselectingValues(values.filter((value) => value !== tapped), exclusive);
+  if (values.includes(tapped))
+    return handleDeselectingValues(
+      values.filter((value) => value !== tapped),
+      exclusive,
+    );
 
   const company = exclusive.includes(tapped) ? values : values.filter((value) => !exclusive.includes(value));
   const picked = [...company, tapped];

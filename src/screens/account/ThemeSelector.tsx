@@ -38,5 +38,9 @@ export function ThemeSelector({ onSelect, initialTheme = 0 }: ThemeSelectorProps
 function Swatch({ id, isSelected }: { id: ColorScheme; isSelected: boolean }) {
   const light = isSelected ? '#f4f4f4' : '#fff';
   const dark = isSelected ? '#3D3D46' : '#131315';
-  return id === 0 ? <DeviceThemeIcon lightColor={light} darkColor={dark} /> : <ColorThemeIcon color={id === 1 ? light : dark} />;
+  return id === 0 ? (
+    <DeviceThemeIcon lightColor={light} darkColor={dark} />
+  ) : (
+    <ColorThemeIcon color={id === 1 ? light : dark} />
+  );
 }

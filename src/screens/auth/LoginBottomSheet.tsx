@@ -72,7 +72,11 @@ export function LoginBottomSheet() {
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    content: { backgroundColor: colors.bgPrimary, paddingHorizontal: 20, paddingBottom: Platform.OS === 'ios' ? 32 : 16 },
+    content: {
+      backgroundColor: colors.bgPrimary,
+      paddingHorizontal: 20,
+      paddingBottom: Platform.OS === 'ios' ? 32 : 16,
+    },
     title: { color: colors.text100, textAlign: 'center', marginTop: 8, marginBottom: 24 },
     footer: {
       flexDirection: 'row',

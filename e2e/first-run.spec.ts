@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const language = (page: Page, name: string) => page.getByRole('radio', { name });
+
+for (const [how, plan] of [
+  ['has come', { delay: 1500 }],
+  ['has failed', { delay: 1500, status: 502, text: '' }],
+] as const) {
+  test(`the first run waits for a language, then until the start-up record in it ${how}`, async ({ page, market }) => {
+    await openApp(page, { firstRunDone: false });
+    await expect(language(page, 'Հայերեն')).toBeChecked();
+    await page.keyboard.press('Escape');
+    await page.mouse.click(195, 40);
+
+    market.plan({ method: 'App/init', ...plan });
+    await language(page, 'Русский').click();
+    await page.getByRole('button', { name: 'Подтвердить' }).click();
+    await page.waitForTimeout(800);
+    await expect(language(page, 'Русский')).toBeVisible();
+    await expect(language(page, 'Русский')).toHaveCount(0);
+    await expect(page.getByRole('tab', { name: 'Избранное' })).toBeVisible();
+    expect(market.requests().findLast(({ method }) => method === 'App/init')?.query.lc).toBe('1');
+
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/user'))).toContain('"nufComplete":1');
+    market.reset();
+    await page.reload();
+    await page.getByRole('tab', { name: 'Избранное' }).click();
+    await expect(language(page, 'Русский')).toHaveCount(0);
+  });
+}

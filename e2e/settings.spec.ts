@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+
+test('signed out, the account tab has the settings that need no account', async ({ page }) => {
+  await openApp(page, { stored: { search: { searchHistory: [{ q: 'sofa' }, { q: 'chair' }] } } });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(row(page, 'Blocked users')).toHaveCount(0);
+
+  await row(page, 'Clear search history (2)').click();
+  await row(page, 'Delete').click();
+  await expect(row(page, /Clear search history$/)).toBeDisabled();
+
+  await row(page, /^Color mode/).click();
+  await page.getByRole('radio', { name: 'Dark' }).click();
+  await expect(row(page, 'Color mode Dark')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/user'))).toContain('"theme":2');
+
+  await row(page, /^Language/).click();
+  await page.getByRole('radio', { name: 'Русский' }).click();
+  await expect(row(page, 'Язык Русский')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Профиль' })).toBeVisible();
+
+  await row(page, 'Условия использования').click();
+  await expect(page.getByRole('heading', { name: 'Условия использования' }).first()).toBeVisible();
+});
+
+test('a menu that did not come can be asked for again', async ({ page, market }) => {
+  market.plan({ method: 'User/getSettingsData', drop: true });
+  await openApp(page);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(row(page, 'Try again')).toBeVisible();
+  market.reset();
+  await row(page, 'Try again').click();
+  await expect(row(page, 'Posting rules')).toBeVisible();
+});

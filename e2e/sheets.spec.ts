@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const back = (page: Page) => page.keyboard.press('Escape');
+const expectAnswers = (page: Page, answers: string) =>
+  expect(page.getByText(`Answers: ${answers}`, { exact: true })).toBeAttached();
+
+test.describe('sheets that the app shares', () => {
+  test.beforeEach(({ page }) => openApp(page, { path: '/kit#AppSheets' }));
+
+  test('a confirmation counts once, however often it is tapped; back answers nothing', async ({ page }) => {
+    await button(page, 'Confirmation').click();
+    await button(page, 'Delete').dblclick();
+    await expect(button(page, 'Delete')).toHaveCount(0);
+    await expectAnswers(page, '"confirmed"');
+
+    await button(page, 'Confirmation').click();
+    await expect(button(page, 'Delete')).toBeInViewport();
+    await back(page);
+    await expect(button(page, 'Delete')).toHaveCount(0);
+    await button(page, 'Confirmation').click();
+    await button(page, 'Cancel').click();
+    await expectAnswers(page, '"confirmed" "cancelled"');
+  });
+
+  test('of several choices the limit keeps the latest; none, reset and given up differ', async ({ page }) => {
+    const option = (name: string) => page.getByRole('checkbox', { name });
+    await button(page, 'Two choices').click();
+    for (const name of ['Option A', 'Option B', 'Option C']) await option(name).click();
+    await expect(option('Option A')).not.toBeChecked();
+    await button(page, 'Save').click();
+    await expectAnswers(page, '["b","c"]');
+
+    await button(page, 'Two choices').click();
+    await expect(option('Option C')).not.toBeChecked();
+    await option('Option A').click();
+    await option('Option A').click();
+    await button(page, 'Save').click();
+    await expectAnswers(page, '["b","c"] ""');
+
+    await button(page, 'Two choices').click();
+    await option('Option A').click();
+    await button(page, 'Reset').click();
+    await button(page, 'Save').click();
+    await expectAnswers(page, '["b","c"] "" []');
+
+    await button(page, 'Two choices').click();
+    await option('Option A').click();
+    await button(page, 'Cancel').click();
+    await expect(option('Option A')).toHaveCount(0);
+    await expectAnswers(page, '["b","c"] "" []');
+  });
+
+  test('a single choice marks the value in either form, and a tap can be enough', async ({ page }) => {
+    await button(page, 'One choice').click();
+    await expect(page.getByRole('radio', { name: 'Blue' })).toBeChecked();
+    await expect(page.getByRole('radio')).toHaveText(['2018', '2019', 'Red', 'Blue']);
+    await page.getByRole('radio', { name: 'Red' }).click();
+    await button(page, 'Save').click();
+    await button(page, 'Choice at a tap').click();
+    await page.getByRole('radio', { name: 'Option B' }).click();
+    await expectAnswers(page, '1 "b"');
+    await expect(page.getByRole('radio')).toHaveCount(0);
+  });
+
+  test('a time is given back as it came, or as picked', async ({ page }) => {
+    await button(page, 'Time').click();
+    await button(page, 'Save').click();
+    await expectAnswers(page, '"09:10"');
+    await button(page, 'Time').click();
+    await page.getByRole('combobox').selectOption('17:30');
+    await button(page, 'Save').click();
+    await expectAnswers(page, '"09:10" "17:30"');
+  });
+
+  test('the identity sheet opens without a line and fills once there is one', async ({ page, market }) => {
+    market.plan({ method: 'User/getImidInfoBanner', drop: true });
+    await button(page, 'Identity').click();
+    await expect(button(page, 'Try again')).toBeVisible();
+    market.reset();
+    await button(page, 'Try again').click();
+    await page.getByText('Learn more about imID').click();
+    await button(page, 'Continue with imID').click();
+    await expect(button(page, 'Continue with imID')).toHaveCount(0);
+    await expectAnswers(page, `${JSON.stringify(`${market.url}imid`)} "continued"`);
+  });
+});
+
+test('the login sheet leads on to the sign-in once it has left, and back answers nothing', async ({ page }) => {
+  await openApp(page);
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await button(page, 'Login').click();
+  await expect(page.getByText('Sign in to Kelvo')).toBeInViewport();
+  await back(page);
+  await expect(page.getByText('Sign in to Kelvo')).toHaveCount(0);
+
+  await button(page, 'Login').click();
+  await button(page, 'Login with email or phone').dblclick();
+  await expect(page.getByText('Sign in to Kelvo')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Login' }).filter({ visible: true }).first()).toBeVisible();
+});
+
+test('an announcement opens where people arrive, and only once', async ({ page, market }) => {
+  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [2] } } });
+  await openApp(page);
+  await expect(page.getByRole('heading', { name: 'New on Kelvo' }).first()).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByRole('heading', { name: 'New on Kelvo' })).toHaveCount(0);
+
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/feed'))).toContain('[2]');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  const asked = market.requests().filter(({ method }) => method === 'App/getFeatureAnnouncements');
+  expect(asked).toHaveLength(1);
+});
