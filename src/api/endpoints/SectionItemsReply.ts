@@ -1,4 +1,5 @@
 import type { Id } from '@/api/replies';
+import type { FilterForm } from './FilterForm';
 import type { ItemCardData } from './ItemCardData';
 import type { MenuStripChip } from './MenuStripChip';
 
@@ -36,5 +37,5 @@ export type SectionItemsReply = {
   savedSearch?: { id: Id; [field: string]: unknown };
   error_msg?: unknown;
   options?: SectionItemsOptions;
-  filters?: unknown;
+  filters?: FilterForm;
 };

@@ -1,0 +1,127 @@
+import type { CategoryTree } from '@/api/endpoints/AppInitData';
+import type { DependentEntry, FilterForm, IdPair } from '@/api/endpoints/FilterForm';
+import type { Id } from '@/api/replies';
+import type { FilterValues } from '@/store/searchSlice';
+
+export const FILTER_KEYS = {
+  CATEGORY: 'c',
+  VIEW_TYPE: 'viewType',
+  QUERY: 'q',
+  BRAND_ID: 'bid',
+  MODEL_ID: 'mid',
+  COMPAT_BRAND_ID: 'cc_bid',
+  COMPAT_MODEL_ID: 'cc_mid',
+  COMPAT_GENERATION_ID: 'cc_gid',
+  CURRENCY: 'crc',
+} as const;
+
+export const LIMITS = {
+  /** With this many options a row opens a sheet instead of showing them all. */
+  PICKER_THRESHOLD: 30,
+  MAX_BRAND_MODEL_SELECTION: 10,
+  DEFAULT_CATEGORY_ID: -1,
+} as const;
+
+type Entry = IdPair | Id;
+export type FilterValue = Id | boolean | null | undefined | Entry[];
+
+const idOf = (entry: Entry) => (Array.isArray(entry) ? entry[1] : entry);
+
+export const extractIds = (entries: unknown) =>
+  Array.isArray(entries) ? (entries as Entry[]).map(idOf).join(',') : '';
+
+/** The labels of what is chosen; a pair whose option has gone keeps its own. */
+export function getSelectedLabels(selected: Entry[] | Id | null | undefined, options: Record<string, Id>) {
+  const labelOf = (id: Id) => Object.keys(options).find((label) => options[label] === id);
+  const entries = Array.isArray(selected) ? selected : selected == null ? [] : [selected];
+  return entries
+    .map((entry) => labelOf(idOf(entry)) ?? (Array.isArray(entry) ? entry[0] : undefined))
+    .filter(Boolean)
+    .join(', ');
+}
+
+/** As many labels as fit on a line, then how many are left: "Gyumri, Artik +3". */
+export function buildOneLineSummary(text: string | undefined, maxLength = 40) {
+  const parts = (text ?? '').split(', ').filter(Boolean);
+  if (parts.length < 2) return text ?? '';
+  let shown = 1;
+  while (shown < parts.length && parts.slice(0, shown + 1).join(', ').length <= maxLength) shown += 1;
+  const line = parts.slice(0, shown).join(', ');
+  return shown < parts.length ? `${line} +${parts.length - shown}` : line;
+}
+
+export const normalizeValue = (value: FilterValue) => (typeof value === 'boolean' ? Number(value) : value);
+
+export const shouldDeleteFilterValue = (value: unknown) =>
+  value === null || value === '' || (Array.isArray(value) && !value.length);
+
+const dependents: Record<string, string[]> = {
+  [FILTER_KEYS.BRAND_ID]: [FILTER_KEYS.MODEL_ID],
+  [FILTER_KEYS.COMPAT_BRAND_ID]: [FILTER_KEYS.COMPAT_MODEL_ID, FILTER_KEYS.COMPAT_GENERATION_ID],
+  [FILTER_KEYS.COMPAT_MODEL_ID]: [FILTER_KEYS.COMPAT_GENERATION_ID],
+};
+
+/** Keys whose choices make no sense once this one is empty. */
+export const getDependentKeys = (key: string) => dependents[key] ?? [];
+
+const omit = (values: FilterValues, keys: string[]): FilterValues =>
+  Object.fromEntries(Object.entries(values).filter(([key]) => !keys.includes(key)));
+
+/** The values after a row stored its choice; above a limit the oldest choice goes. */
+export function withFilter(values: FilterValues, key: string, value: FilterValue, limit?: number): FilterValues {
+  const stored = normalizeValue(value);
+  if (stored === undefined || shouldDeleteFilterValue(stored)) return omit(values, [key, ...getDependentKeys(key)]);
+  return { ...values, [key]: limit && Array.isArray(stored) && stored.length > limit ? stored.slice(1) : stored };
+}
+
+/** What a reset leaves of a search. */
+export function createPreservedFilters({ c, viewType }: FilterValues): FilterValues {
+  return { ...(c !== undefined && { c }), ...(viewType !== undefined && { viewType }) };
+}
+
+/** The form without the rows that hang on a brand; they come back with the next one. */
+export const withoutDependentRows = (form: FilterForm): FilterForm => ({
+  ...form,
+  ...(form.brand && { brand: form.brand.map((row, i) => (i === 1 ? { ...row, data: {} } : row)) }),
+  ...(form.compat && { compat: { ...form.compat, data: form.compat.data?.slice(0, 1) } }),
+});
+
+const kept: string[] = [FILTER_KEYS.CATEGORY, FILTER_KEYS.VIEW_TYPE, FILTER_KEYS.QUERY];
+
+export const shouldResetBeActive = (values: FilterValues | null | undefined) =>
+  Object.keys(values ?? {}).some((key) => !kept.includes(key));
+
+export const getCurrentCategoryId = (values: FilterValues | null | undefined): Id =>
+  Array.isArray(values?.c) ? values.c[1] : LIMITS.DEFAULT_CATEGORY_ID;
+
+/** "Vehicles/Cars", in the current language as far as the tree knows the category. */
+export function formatCategoryLabel({ c }: FilterValues, fallback?: string, tree: CategoryTree = {}) {
+  if (c === -1) return '';
+  if (!Array.isArray(c)) return fallback ?? '';
+  const [storedTitle, id, storedParent] = c;
+  const parentKey = Object.keys(tree).find((key) => tree[key].some((row) => row.id === id));
+  const title = (parentKey && tree[parentKey].find((row) => row.id === id)?.title) || storedTitle;
+  const parentRow = Object.values(tree)
+    .flat()
+    .find((row) => row.id === Number(parentKey));
+  const parent = parentKey && parentKey !== '0' ? (parentRow?.title ?? storedParent) : storedParent;
+  return parent && parent !== title ? `${parent}/${title}` : title;
+}
+
+const pairsOf = ({ models, generations }: DependentEntry) => models ?? generations;
+const entriesOf = (data: unknown) => (Array.isArray(data) ? (data as DependentEntry[]) : []);
+
+/** One record of all models, or of all generations; of equal names the later one stays. */
+export const flattenCompatData = (data: unknown): Record<string, Id> =>
+  Object.fromEntries(entriesOf(data).flatMap((entry) => pairsOf(entry) ?? []));
+
+const groupBy = (data: unknown, keyOf: (entry: DependentEntry) => Id | undefined): Record<string, IdPair[]> =>
+  Object.fromEntries(
+    entriesOf(data).flatMap((entry) => {
+      const [key, pairs] = [keyOf(entry), pairsOf(entry)];
+      return key !== undefined && pairs ? [[key, pairs]] : [];
+    }),
+  );
+
+export const buildCompatModelsByBrand = (data: unknown) => groupBy(data, ({ brand_id, id }) => brand_id ?? id);
+export const buildCompatGenerationsByModel = (data: unknown) => groupBy(data, ({ model_id }) => model_id);
