@@ -57,16 +57,32 @@ export function KBottomSheet({
     });
   }, [isOpen, backHandlerDisabled, handle]);
 
+  const enter = () => {
+    setIsOpen(true);
+    allBottomSheetsRef.current = { ...allBottomSheetsRef.current, [name]: handle };
+  };
+
+  const leave = () => {
+    setIsOpen(false);
+    leaveRegistry(name);
+  };
+
+  // Open from the moment it moves: back must not reach what the sheet is about to cover.
+  const animate: BottomSheetModalProps['onAnimate'] = (from, to, ...positions) => {
+    if (to !== -1) enter();
+    rises();
+    onAnimate?.(from, to, ...positions);
+  };
+
   const change: BottomSheetModalProps['onChange'] = (index, ...rest) => {
-    const isShown = index !== -1;
-    setIsOpen(isShown);
-    if (isShown) allBottomSheetsRef.current = { ...allBottomSheetsRef.current, [name]: handle };
-    else leaveRegistry(name);
+    if (index === -1) leave();
+    else enter();
     onChange?.(index, ...rest);
   };
 
   const dismissed = () => {
     if (!isGone()) return;
+    leave();
     Keyboard.dismiss();
     onDismiss?.();
   };
@@ -88,10 +104,7 @@ export function KBottomSheet({
       backdropComponent={enablePanDownToClose ? ClosingBackdrop : StayingBackdrop}
       style={styles.sheet}
       {...props}
-      onAnimate={(...animation) => {
-        rises();
-        onAnimate?.(...animation);
-      }}
+      onAnimate={animate}
       onChange={change}
       onDismiss={dismissed}
     />

@@ -1,16 +1,7 @@
 import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, type ComponentProps, type Ref } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
-
-/** What `useBottomSheetInputScroll` needs of a scroll view. */
-export type SheetScroll = {
-  /** How far it is scrolled down. */
-  scrollPosition: number;
-  scrollTo: (target: { y: number; animated: boolean }) => void;
-};
-
-/** The scroll view of the sheet that was opened last. */
-export const sheetScrollRef: { current: SheetScroll | null } = { current: null };
+import { sheetScrollRef, type SheetScroll } from './sheetScrollRef';
 
 export type KBottomSheetScrollViewProps = Omit<ComponentProps<typeof BottomSheetScrollView>, 'ref' | 'onScroll'> & {
   ref?: Ref<BottomSheetScrollViewMethods>;

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { sheetScrollRef, type SheetScroll } from './KBottomSheetScrollView';
+import { sheetScrollRef, type SheetScroll } from './sheetScrollRef';
 
 const defaultConfig = { threshold1: 400, offset1: 500, threshold2: 490, offset2: 300, defaultOffset: 200 };
 

@@ -13,22 +13,29 @@ import { useAppTheme } from '@/ui/useAppTheme';
 import { countries } from './InputSection';
 
 export default function SheetSection() {
+  const { colors } = useAppTheme();
   const [dismissals, setDismissals] = useState(0);
-  const count = () => setDismissals((known) => known + 1);
+  const [openSheets, setOpenSheets] = useState<string[]>([]);
+  const watch = {
+    onChange: () => setOpenSheets(Object.keys(allBottomSheetsRef.current ?? {})),
+    onDismiss: () => setDismissals((known) => known + 1),
+  };
 
   return (
     <View style={{ gap: 12 }}>
-      <KText type="p-sm" style={{ color: useAppTheme().colors.text300 }}>
-        Dismissals: {dismissals}
+      <KText type="p-sm" style={{ color: colors.text300 }}>
+        Open: {openSheets.join(', ') || 'none'}. Dismissed: {dismissals}
       </KText>
-      <KitSheet title="Sheet" name="plain" onDismiss={count} />
-      <KitSheet title="Without back" name="withoutBack" backHandlerDisabled onDismiss={count} />
-      <KitSheet title="Without drag" name="withoutDrag" enablePanDownToClose={false} onDismiss={count} />
-      <KitSheet title="Tall sheet" name="tall" snapPoints={['90%']} enableDynamicSizing={false} hideHandleIndicator />
-      <KButton
-        type="tertiary"
-        title="Name the open sheets"
-        onPress={() => console.info(Object.keys(allBottomSheetsRef.current ?? {}))}
+      <KitSheet title="Plain sheet" name="plain" {...watch} />
+      <KitSheet title="Deaf to back" name="deaf" backHandlerDisabled {...watch} />
+      <KitSheet title="Not to be dragged" name="fixed" enablePanDownToClose={false} {...watch} />
+      <KitSheet
+        title="Tall sheet"
+        name="tall"
+        snapPoints={['90%']}
+        enableDynamicSizing={false}
+        hideHandleIndicator
+        {...watch}
       />
     </View>
   );

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
+/** A number field's buttons, by the order of the fields. */
+const step = (page: Page, by: '+1' | '−1', index = 0) => page.getByRole('button', { name: by, exact: true }).nth(index);
+
+test('a number field takes digits only and keeps to its bounds', async ({ page }) => {
+  await openApp(page, { path: '/kit#Inputs' });
+  const number = field(page, 'Number, 5 to 250');
+  await expect(number).toHaveValue('2');
+  await expect(step(page, '−1')).toBeDisabled();
+  await step(page, '+1').click();
+  await expect(page.getByText('Min. number of renewals - 5')).toBeVisible();
+  await expect(number).toHaveValue('2');
+
+  await number.fill('2e4x9');
+  await expect(number).toHaveValue('249');
+  await step(page, '+1').click();
+  await expect(number).toHaveValue('250');
+  await expect(step(page, '+1')).toBeDisabled();
+
+  await number.fill('');
+  await number.blur();
+  await expect(number).toHaveValue('5');
+
+  const free = field(page, 'Any number');
+  await step(page, '−1', 1).click();
+  await expect(free).toHaveValue('0');
+  await step(page, '+1', 1).click();
+  await expect(free).toHaveValue('1');
+});
+
+test('the buttons inside a field leave it the focus', async ({ page }) => {
+  await openApp(page, { path: '/kit#Inputs' });
+  const password = field(page, 'Password').first();
+  await expect(password).toHaveAttribute('type', 'password');
+  await password.focus();
+  await page.getByRole('switch', { name: 'Password' }).tap();
+  await expect(password).not.toHaveAttribute('type', 'password');
+  await expect(password).toBeFocused();
+
+  const name = field(page, 'Your Name').first();
+  await name.fill('Anna');
+  await page.getByRole('button', { name: 'Clear', exact: true }).tap();
+  await expect(name).toHaveValue('');
+  await expect(name).toBeFocused();
+});
+
+test('one tooltip shows at a time, until something else is touched', async ({ page }) => {
+  await openApp(page, { path: '/kit#Choices' });
+  const infos = page.getByRole('button', { name: 'Help', exact: true });
+  const tooltip = page.getByRole('tooltip');
+
+  await infos.first().click();
+  await expect(tooltip).toHaveText(/search results/);
+  await infos.last().click();
+  await expect(tooltip).toHaveText(/published again/);
+  await infos.last().click();
+  await expect(tooltip).toHaveText(/published again/);
+  await page.getByRole('radio').first().click();
+  await expect(tooltip).toHaveCount(0);
+});

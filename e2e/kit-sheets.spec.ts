@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+const back = (page: Page) => page.keyboard.press('Escape');
+const pressOutside = (page: Page) => page.mouse.click(195, 50);
+
+async function dragDown(page: Page, title: string) {
+  const box = await page.getByText(title, { exact: true }).last().boundingBox();
+  await page.mouse.move(195, box?.y ?? 0);
+  await page.mouse.down();
+  await page.mouse.move(195, 830, { steps: 10 });
+  await page.mouse.up();
+}
+
+/** The names of the open sheets and the count of those that have gone, as the page tells them. */
+const expectSheets = (page: Page, open: string, dismissed: number) =>
+  expect(page.getByText(`Open: ${open}. Dismissed: ${dismissed}`)).toBeAttached();
+
+test.beforeEach(({ page }) => openApp(page, { path: '/kit#Sheets' }));
+
+test('whatever closes a sheet, it goes once, and can be opened again', async ({ page }) => {
+  const ways = [back, pressOutside, () => press(page, 'Close'), () => dragDown(page, 'Plain sheet')];
+  for (const [index, close] of ways.entries()) {
+    await press(page, 'Plain sheet');
+    await expectSheets(page, 'plain', index);
+    await close(page);
+    await expectSheets(page, 'none', index + 1);
+  }
+  await expect(page.getByText('Up to 250')).toHaveCount(0);
+});
+
+test('a sheet closes only in the ways that it allows', async ({ page }) => {
+  await press(page, 'Not to be dragged');
+  await expectSheets(page, 'fixed', 0);
+  await pressOutside(page);
+  await dragDown(page, 'Not to be dragged');
+  await page.waitForTimeout(600);
+  await expectSheets(page, 'fixed', 0);
+  await back(page);
+  await expectSheets(page, 'none', 1);
+
+  await press(page, 'Deaf to back');
+  await expectSheets(page, 'deaf', 1);
+  await dragDown(page, 'Deaf to back');
+  await expectSheets(page, 'none', 2);
+  await press(page, 'Deaf to back');
+  await expectSheets(page, 'deaf', 2);
+  // The screen below takes the press instead.
+  await back(page);
+  await expect(page.getByRole('heading', { name: 'Kit', exact: true })).toBeVisible();
+});
+
+test('fields work inside a sheet, and back closes the topmost one', async ({ page }) => {
+  await press(page, 'Tall sheet');
+  await expectSheets(page, 'tall', 0);
+
+  const number = page.getByLabel('Up to 250');
+  await number.fill('300');
+  await expect(number).toHaveValue('25');
+  const toast = page.getByText('Max. number of renewals - 250');
+  await expect(toast).toBeVisible();
+  // Nothing lies over it: a press there would reach the toast.
+  await toast.click({ trial: true });
+
+  await press(page, 'Հայաստան, +374');
+  await page.getByText('Россия').click();
+  const phone = page.getByLabel('Phone', { exact: true });
+  await phone.pressSequentially('926123a456789');
+  await expect(phone).toHaveValue('926 123-45-67');
+
+  await press(page, 'Россия, +7');
+  await expect(page.getByText('Choose Country Code')).toBeInViewport({ ratio: 1 });
+  await back(page);
+  await expect(page.getByText('Choose Country Code')).toHaveCount(0);
+  await expectSheets(page, 'tall', 0);
+});
+
+test("a dropdown's list lies outside its field, and stays until something is chosen", async ({ page }) => {
+  await press(page, 'Tall sheet');
+  await expectSheets(page, 'tall', 0);
+  await page.getByRole('combobox', { name: '1', exact: true }).click();
+  await page.getByText('Verify your account').last().click();
+  await page.getByRole('radio', { name: '3', exact: true }).click();
+  await expect(page.getByRole('combobox', { name: '3', exact: true })).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+});

@@ -1,0 +1,32 @@
+import { renderHook } from '@testing-library/react';
+import type { KBottomSheetHandle } from './KBottomSheetHandle';
+import { useDelayedOpen } from './useDelayedOpen';
+
+jest.useFakeTimers({ now: 1000 });
+
+function openSheet() {
+  const handle = { openedAt: 0, present: jest.fn(), dismiss: jest.fn() } as unknown as KBottomSheetHandle;
+  const hook = renderHook(() => useDelayedOpen());
+  hook.result.current.sheetRef.current = handle;
+  hook.result.current.open();
+  return { ...hook, handle };
+}
+
+test('the sheet shows a little later, and remembers when it was asked for', () => {
+  const { handle } = openSheet();
+  jest.advanceTimersByTime(99);
+  expect(handle.present).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(handle.present).toHaveBeenCalledTimes(1);
+  expect(handle.openedAt).toBe(1000);
+});
+
+test('closed or gone by then, it stays away', () => {
+  const closed = openSheet();
+  closed.result.current.close();
+  const gone = openSheet();
+  gone.unmount();
+  jest.runAllTimers();
+  expect(closed.handle.present).not.toHaveBeenCalled();
+  expect(gone.handle.present).not.toHaveBeenCalled();
+});
