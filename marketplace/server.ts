@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import express, { type Request, type Response } from 'express';
 import type { Call, Texts } from './call';
@@ -92,9 +92,10 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
   app.get('/tiles/:z/:x/:y.png', ({ params }, response) => response.set(cached).type('png').send(drawTile(params)));
 
   if (siteDir) {
-    if (!existsSync(join(siteDir, 'index.html'))) throw new Error(`No browser build in ${siteDir}`);
+    const page = resolve(siteDir, 'index.html');
+    if (!existsSync(page)) throw new Error(`No browser build in ${siteDir}`);
     app.use(express.static(siteDir, { maxAge: '1h', index: false }));
-    app.get('/{*path}', (_request, response) => response.sendFile(join(siteDir, 'index.html'), { dotfiles: 'allow' }));
+    app.get('/{*path}', (_request, response) => response.sendFile(page, { dotfiles: 'allow' }));
   }
 
   const server = await new Promise<Server>((resolve, reject) => {

@@ -8,6 +8,7 @@ import { setUserData, userLogout, userSetLanguage } from '@/store/userSlice';
 import { api } from './api';
 import { appApi } from './endpoints/app';
 import { itemApi } from './endpoints/item';
+import { signInApi } from './endpoints/signIn';
 import { userApi } from './endpoints/user';
 import { walletApi } from './endpoints/wallet';
 
@@ -57,6 +58,18 @@ test('the order to sign out is obeyed by the session that it was given to, and t
   expect(token()).toBeNull();
   await getMe();
   expect(asked('User/me').at(-1)?.query.userToken).toBeUndefined();
+});
+
+test('the password sign-in goes out without a session and leaves the present one alone', async () => {
+  store.dispatch(setUserData({ userToken: 't', language: 'ru' }));
+  market.plan({ method: 'User/login', times: 1, merge: { logout: 1 } });
+  const login = { email: 'ani@kelvo.example', password: 'ani-local', twoFactor: true };
+  const { data } = await store.dispatch(signInApi.endpoints.loginByEmail.initiate(login));
+  expect(data).toMatchObject({ id: 1, logout: 1 });
+  expect(token()).toBe('t');
+  const [{ query }] = asked('User/login');
+  expect(query).toMatchObject({ two_factor: 'true' });
+  expect(query.userToken).toBeUndefined();
 });
 
 test('failures say what they are', async () => {

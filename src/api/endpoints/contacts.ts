@@ -21,6 +21,8 @@ export const contactsApi = api.injectEndpoints({
         'changeEmailSendCodeWithPassword',
       ),
       changeEmailVerifyCode: act<ServerReply, { code: string; mode: 1 }>('User', 'changeEmailVerifyCode'),
+
+      // The server's names for these four are still to be confirmed; they stand nowhere else.
       getContactDetails: read<ServerReply, { contactId: Id }>('User', 'getContactDetails'),
       addPhoneToExistingAds: post<ServerReply, { contactId: Id }>('User', 'addPhoneToExistingAds'),
       removePhoneFromExistingAds: post<ServerReply, { contactId: Id }>('User', 'removePhoneFromExistingAds'),
