@@ -74,11 +74,14 @@ export async function openApp(page: Page, start: Start = {}) {
   };
   const user = { language, colorScheme, theme: colorScheme, nufComplete: 1, ...session, ...stored.user };
 
-  await page.addInitScript((slices) => {
-    if (sessionStorage.getItem('isStored')) return;
-    sessionStorage.setItem('isStored', '1');
-    for (const [name, slice] of Object.entries(slices)) localStorage.setItem(`root7/${name}`, JSON.stringify(slice));
-  }, firstRunDone ? { ...stored, user } : stored);
+  await page.addInitScript(
+    (slices) => {
+      if (sessionStorage.getItem('isStored')) return;
+      sessionStorage.setItem('isStored', '1');
+      for (const [name, slice] of Object.entries(slices)) localStorage.setItem(`root7/${name}`, JSON.stringify(slice));
+    },
+    firstRunDone ? { ...stored, user } : stored,
+  );
   await page.goto(path);
 }
 

@@ -81,10 +81,14 @@ export function installPackages() {
   if (!Object.entries(readLock('package-lock.json')).some(isMissing)) return;
 
   console.log('Installing the packages …');
-  const { status } = spawnSync('npm', [existsSync(join(root, 'node_modules')) ? 'install' : 'ci', '--no-audit', '--no-fund'], {
-    cwd: root,
-    stdio: ['ignore', 'inherit', 'inherit'],
-  });
+  const { status } = spawnSync(
+    'npm',
+    [existsSync(join(root, 'node_modules')) ? 'install' : 'ci', '--no-audit', '--no-fund'],
+    {
+      cwd: root,
+      stdio: ['ignore', 'inherit', 'inherit'],
+    },
+  );
   if (status !== 0) giveUp('The packages could not be installed. See above; with a connection, "npm ci" tries again.');
 }
 

@@ -1,0 +1,79 @@
+// Measures what people would otherwise have to wait for.
+//   npm run bench
+import { join } from 'node:path';
+import { browserBuild, exportApp, giveUp, installPackages, provideChromium, root, start, tool } from './tools.mjs';
+
+const ROUNDS = 15;
+const sites = { app: join(root, 'dist-bench/app'), baseline: join(root, 'dist-bench/baseline') };
+
+installPackages();
+const executablePath = provideChromium();
+
+/** One after the other, so that neither build disturbs the measuring. */
+for (const [name, cwd] of [
+  ['app', root],
+  ['baseline', join(root, 'bench/baseline')],
+]) {
+  const build = start(tool('expo'), exportApp(['web'], sites[name]), { cwd, env: browserBuild });
+  const code = await new Promise((resolve) => build.on('close', resolve));
+  if (code !== 0) giveUp(`The browser build of the ${name} failed; see above.`);
+}
+
+const { tsImport } = await import('tsx/esm/api');
+const { startMarketplace } = await tsImport('../marketplace/server.ts', import.meta.url);
+const { chromium } = await import('@playwright/test');
+const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
+const app = await startMarketplace({ siteDir: sites.app });
+const baseline = await startMarketplace({ siteDir: sites.baseline });
+
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** A phone that has used the app before, with nothing in the browser's cache. */
+async function withPage(work) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const user = { language: 'en', colorScheme: 1, theme: 1, nufComplete: 1 };
+  await context.addInitScript((state) => localStorage.setItem('root7/user', state), JSON.stringify(user));
+  try {
+    return await work(await context.newPage());
+  } finally {
+    await context.close();
+  }
+}
+
+/** Milliseconds from opening the page until the chosen tab is there to be tapped, with nothing over it. */
+const timeToFirstTab = ({ url }) =>
+  withPage(async (page) => {
+    await page.goto(url, { waitUntil: 'commit' });
+    const isReached = () => {
+      const tab = document.querySelector('[role="tab"][aria-selected="true"]');
+      const { x, y, width, height } = tab?.getBoundingClientRect() ?? {};
+      return tab?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
+    };
+    return (await page.waitForFunction(isReached, undefined, { polling: 'raf' })).jsonValue();
+  });
+
+async function measureStart() {
+  const times = { app: [], baseline: [] };
+  for (let round = 0; round < ROUNDS; round++) {
+    times.baseline.push(await timeToFirstTab(baseline));
+    times.app.push(await timeToFirstTab(app));
+  }
+  const [own, least] = [median(times.app), median(times.baseline)];
+  return {
+    name: 'Start to first tab',
+    result: `${Math.round(own)} ms, a bare list ${Math.round(least)} ms: ${(own / least).toFixed(2)} times as long`,
+    limit: 'at most 1.5 times',
+    isKept: own <= least * 1.5,
+  };
+}
+
+const measurements = [measureStart];
+
+for (const measure of measurements) {
+  const { name, result, limit, isKept } = await measure();
+  console.log(`${isKept ? '✓' : '✗'} ${name}: ${result} (${limit})`);
+  if (!isKept) process.exitCode = 1;
+}
+
+await browser.close();
+await Promise.all([app.close(), baseline.close()]);
