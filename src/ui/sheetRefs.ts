@@ -68,7 +68,7 @@ export const optionsBottomSheetRef = sheetReference<SheetHandle<[config: Options
 export type ActionSheetConfig = {
   title?: string;
   description?: string;
-  options: { title: string; type?: 'primary' | 'secondary' }[];
+  options: { title: string; type?: KButtonType }[];
   onSelect: (index: number) => void;
 };
 

@@ -7,7 +7,7 @@ const DELAY = 100;
  * For a sheet that `open` first fills and then shows: the delay lets the new content be drawn before the sheet moves.
  * Give `sheetRef` to the `KBottomSheet`. `close` also drops an opening that is still to come.
  */
-export function useDelayedOpen() {
+export function useDelayedOpen(delay = DELAY) {
   const sheetRef = useRef<KBottomSheetHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -20,7 +20,7 @@ export function useDelayedOpen() {
       if (!sheetRef.current) return;
       sheetRef.current.present();
       sheetRef.current.openedAt = askedAt;
-    }, DELAY);
+    }, delay);
   };
 
   const close = () => {

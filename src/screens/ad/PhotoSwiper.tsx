@@ -1,0 +1,116 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/replies';
+import { CAction } from '@/ui/CAction';
+import { CachedImage } from '@/ui/CachedImage';
+import { TextWrapper } from '@/ui/TextWrapper';
+
+type PhotoSwiperProps = {
+  /** Of the ad: a list gives its cards to other ads, and each starts at its first photo. */
+  id: Id;
+  photos: string[];
+  width: number;
+  height: number;
+  borderRadius: number;
+  /** Turns by itself, round and round. */
+  autoplay?: boolean;
+  onPress?: () => void;
+};
+
+const TURNING_INTERVAL = 2500;
+
+/** The photos of a card. Only the one on show is fetched until somebody turns to the next. */
+export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay = false, onPress }: PhotoSwiperProps) {
+  const navigation = use(NavigationContext);
+  const scrollView = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const [place, setPlace] = useState({ id, page: 0, isTurned: false });
+  const { page, isTurned } = place.id === id ? place : { page: 0, isTurned: false };
+
+  // Going round, the last photo stands before the first once more, and the first after the last.
+  const pages = autoplay ? [...photos.slice(-1), ...photos, ...photos.slice(0, 1)] : photos;
+  const lead = autoplay ? 1 : 0;
+  const start = lead * width;
+
+  const jump = (x: number) => {
+    offset.current = x;
+    scrollView.current?.scrollTo({ x, animated: false });
+  };
+
+  const startOver = useEffectEvent(() => {
+    if (offset.current !== start) jump(start);
+  });
+  useLayoutEffect(() => startOver(), [id, start]);
+
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    offset.current = x;
+    if (autoplay && x <= 0) jump(photos.length * width);
+    if (autoplay && x >= (photos.length + 1) * width) jump(width);
+    const next = (Math.round(x / width) - lead + photos.length) % photos.length;
+    if (next !== page || !isTurned) setPlace({ id, page: next, isTurned: true });
+  };
+
+  const turn = useEffectEvent(() => {
+    if (navigation?.isFocused() !== false)
+      scrollView.current?.scrollTo({ x: (page + lead + 1) * width, animated: true });
+  });
+
+  useEffect(() => {
+    if (!autoplay) return;
+    const timer = setInterval(() => turn(), TURNING_INTERVAL);
+    return () => clearInterval(timer);
+  }, [autoplay, page]);
+
+  const isDrawn = (index: number) => {
+    const distance = Math.abs(index - lead - page);
+    return distance === 0 || ((isTurned || autoplay) && (distance === 1 || distance === photos.length));
+  };
+
+  return (
+    <View style={{ width, height, borderRadius, overflow: 'hidden' }}>
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onTouchStart={() => !isTurned && setPlace({ id, page, isTurned: true })}
+        onScroll={scroll}
+      >
+        {pages.map((uri, index) => (
+          <CAction key={index} event="showPostFromGallery" noFeedback accessible={false} onPress={onPress}>
+            <View style={{ width, height }}>
+              {isDrawn(index) && (
+                <CachedImage
+                  source={{ uri, priority: index === lead ? 'high' : 'normal', cache: 'memory-disk' }}
+                  style={styles.photo}
+                />
+              )}
+            </View>
+          </CAction>
+        ))}
+      </ScrollView>
+      <View pointerEvents="none" style={styles.counter}>
+        <TextWrapper color="white" style={styles.counterText}>
+          {page + 1}/{photos.length}
+        </TextWrapper>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { flex: 1 },
+  counter: {
+    position: 'absolute',
+    right: 6,
+    bottom: 6,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+  counterText: { fontSize: 11 },
+});

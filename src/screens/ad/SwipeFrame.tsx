@@ -1,0 +1,55 @@
+import type { ReactNode, RefObject } from 'react';
+import ReanimatedSwipeable, {
+  type SwipeableMethods,
+  type SwipeableProps,
+} from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+export type SwipeHandle = SwipeableMethods;
+
+type SwipeFrameProps = Pick<
+  SwipeableProps,
+  'onSwipeableWillOpen' | 'onSwipeableOpenStartDrag' | 'onSwipeableCloseStartDrag' | 'onSwipeableClose'
+> & {
+  row: RefObject<SwipeHandle | null>;
+  /** Room that the threshold counts for each button. */
+  buttonRoom: number;
+  leftCount: number;
+  rightCount: number;
+  renderLeft: () => ReactNode;
+  renderRight: () => ReactNode;
+  children: ReactNode;
+};
+
+/** How every swipeable row moves. */
+export function SwipeFrame({
+  row,
+  buttonRoom,
+  leftCount,
+  rightCount,
+  renderLeft,
+  renderRight,
+  ...props
+}: SwipeFrameProps) {
+  const { colors } = useAppTheme();
+  const getThreshold = (count: number) => getOpenThreshold(buttonRoom, count);
+
+  return (
+    <ReanimatedSwipeable
+      {...props}
+      ref={row}
+      friction={1}
+      overshootFriction={2}
+      overshootLeft={leftCount > 0}
+      overshootRight={rightCount > 0}
+      leftThreshold={getThreshold(leftCount)}
+      rightThreshold={getThreshold(rightCount)}
+      renderLeftActions={leftCount > 0 ? renderLeft : undefined}
+      renderRightActions={rightCount > 0 ? renderRight : undefined}
+      containerStyle={{ backgroundColor: colors.bgSecondary }}
+    />
+  );
+}
+
+/** How far a row has to be dragged to stay open. */
+export const getOpenThreshold = (buttonRoom: number, count: number) => (buttonRoom + 12) * count + 12;

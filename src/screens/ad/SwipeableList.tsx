@@ -1,0 +1,84 @@
+import { type ReactElement, type RefObject, useEffect, useRef } from 'react';
+import type { FlatListProps } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import type { Id } from '@/api/replies';
+import { useAppSelector } from '@/store/hooks';
+import { playSwipeHint } from './playSwipeHint';
+import type { SwipeButtons } from './SwipeButton';
+import { SwipeableListRow } from './SwipeableListRow';
+import type { SwipeHandle } from './SwipeFrame';
+
+type Entry = { id: Id } | Id;
+type Row = RefObject<SwipeHandle | null>;
+
+type SwipeableListProps<Item extends Entry> = Omit<
+  FlatListProps<Item>,
+  'data' | 'renderItem' | 'keyExtractor' | 'CellRendererComponent'
+> & {
+  data: Item[];
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+  leftButtons?: SwipeButtons<Item>;
+  rightButtons?: SwipeButtons<Item>;
+  /** A side without a number stays shut. */
+  numLeftButtons?: number;
+  numRightButtons?: number;
+  /** Closes the open row as soon as it is set. */
+  closeSwipeables?: boolean;
+  /** Rows bring their own separators, if any. */
+  hasSeparator?: boolean;
+};
+
+/** A list whose rows are dragged aside to show buttons, one row at a time. */
+export function SwipeableList<Item extends Entry>({
+  renderItem,
+  leftButtons,
+  rightButtons,
+  numLeftButtons = 0,
+  numRightButtons = 0,
+  closeSwipeables,
+  hasSeparator: _,
+  ...props
+}: SwipeableListProps<Item>) {
+  const openRow = useRef<Row>(null);
+  const isHinted = useRef(false);
+  const isHintSeen = useAppSelector(({ user }) => !!user.tutorial.listSwipe);
+
+  useEffect(() => {
+    if (closeSwipeables) openRow.current?.current?.close();
+  }, [closeSwipeables]);
+
+  const keepOneOpen = (row: Row) => {
+    if (openRow.current !== row) openRow.current?.current?.close();
+    openRow.current = row;
+  };
+
+  /** Once a list, on its first row. */
+  const hint = (row: Row) => {
+    if (isHintSeen || isHinted.current) return;
+    isHinted.current = true;
+    return playSwipeHint(row);
+  };
+
+  return (
+    <Animated.FlatList
+      {...props}
+      itemLayoutAnimation={LinearTransition}
+      keyExtractor={getKey}
+      renderItem={({ item, index }) => (
+        <SwipeableListRow
+          item={item}
+          leftButtons={leftButtons}
+          rightButtons={rightButtons}
+          numLeftButtons={numLeftButtons}
+          numRightButtons={numRightButtons}
+          onWillOpen={keepOneOpen}
+          onMount={index === 0 ? hint : undefined}
+        >
+          {renderItem({ item, index })}
+        </SwipeableListRow>
+      )}
+    />
+  );
+}
+
+const getKey = (entry: Entry) => `slv-${typeof entry === 'object' ? entry.id : entry}`;

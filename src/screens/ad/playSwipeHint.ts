@@ -1,0 +1,13 @@
+import type { RefObject } from 'react';
+import type { SwipeHandle } from './SwipeFrame';
+
+const STEP = 1000;
+
+/** Opens a row for a moment, so that people see what lies beneath it. The returned function calls it off. */
+export function playSwipeHint(row: RefObject<SwipeHandle | null>) {
+  let timer = setTimeout(() => {
+    row.current?.openRight();
+    timer = setTimeout(() => row.current?.close(), STEP);
+  }, STEP);
+  return () => clearTimeout(timer);
+}

@@ -1,0 +1,59 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { savedItemsApi } from '@/api/endpoints/savedItems';
+import type { RootState } from '@/store/rootReducer';
+import { sameSession } from '@/store/sameSession';
+import {
+  type SavedAd,
+  type SavedSearch,
+  type SavedUser,
+  toggleSavedAd,
+  toggleSavedSearch,
+  toggleSavedUser,
+} from '@/store/savedItemsSlice';
+import type { AppDispatch } from '@/store/store';
+
+export type Saved = { ad: SavedAd; search: SavedSearch; user: SavedUser };
+export type SavedKind = keyof Saved;
+
+const { getToggleSavedAd, getToggleSavedSearch, getToggleSavedUser } = savedItemsApi.endpoints;
+
+const kinds: {
+  [Kind in SavedKind]: {
+    held: 'ads' | 'searches' | 'users';
+    request: typeof getToggleSavedAd;
+    toggle: (item: Saved[Kind]) => UnknownAction;
+  };
+} = {
+  ad: { held: 'ads', request: getToggleSavedAd, toggle: toggleSavedAd },
+  search: { held: 'searches', request: getToggleSavedSearch, toggle: toggleSavedSearch },
+  user: { held: 'users', request: getToggleSavedUser, toggle: toggleSavedUser },
+};
+
+export const isSaved = ({ savedItems }: Pick<RootState, 'savedItems'>, kind: SavedKind, id?: number | string) =>
+  id !== undefined && id in savedItems[kinds[kind].held];
+
+/** By kind and id: several hearts may show the same thing, and a list gives its hearts to other ads. */
+const underWay = new Set<string>();
+
+/**
+ * Saves on the server what isn't saved, and removes what is; the own list follows only when the server agreed. Tells what
+ * was done, if anything: a second press while the first is under way does nothing.
+ */
+export const toggleSaved =
+  <Kind extends SavedKind>(kind: Kind, item: Saved[Kind]) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<'saved' | 'removed' | undefined> => {
+    const { request, toggle } = kinds[kind];
+    const name = `${kind} ${item.id}`;
+    if (underWay.has(name)) return undefined;
+
+    const wasSaved = isSaved(getState(), kind, item.id);
+    const isSameSession = sameSession(getState);
+    underWay.add(name);
+    const { data } = await dispatch(request.initiate({ id: item.id, s: wasSaved ? 0 : 1 }, { track: false }));
+    underWay.delete(name);
+
+    if (data?.ok !== 1 || !isSameSession()) return undefined;
+    // The server's own list may have come in meanwhile.
+    if (isSaved(getState(), kind, item.id) === wasSaved) dispatch(toggle(item));
+    return wasSaved ? 'removed' : 'saved';
+  };

@@ -1,0 +1,62 @@
+import { isValidElement, type ReactElement } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { ToastShowParams } from 'react-native-toast-message';
+import { useTabBar } from '@/frames/useTabBar';
+import { showToast } from '@/ui/showToast';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { HintCheckmark } from './HintCheckmark';
+
+export type ToastOptions = {
+  message: string;
+  /** From the bottom edge; just above the tab bar unless given. */
+  bottomOffset?: number;
+  /** In place of the check mark. */
+  icon?: ReactElement;
+  showIcon?: boolean;
+  styles?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
+  /** Settings of the toast host; they win over all else. */
+  toastProps?: ToastShowParams;
+};
+
+/** Gives a function that shows a short confirmation above the tab bar. */
+export function useToast() {
+  const styles = useStyles(makeStyles);
+  const { tabBarHeight } = useTabBar();
+
+  return ({
+    message,
+    bottomOffset = tabBarHeight + 16,
+    icon,
+    showIcon = true,
+    styles: own,
+    toastProps,
+  }: ToastOptions) => {
+    const shownIcon = isValidElement(icon) ? icon : <HintCheckmark />;
+    showToast(
+      message,
+      {
+        contentContainerStyle: [styles.container, own?.container],
+        text1Style: [styles.text, own?.text],
+        icon: showIcon ? shownIcon : undefined,
+      },
+      { bottomOffset, ...toastProps },
+    );
+  };
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    container: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      width: '90%',
+      marginHorizontal: 16,
+      padding: 12,
+      borderRadius: 12,
+      backgroundColor: colors.bgCopyToast,
+      boxShadow: '0 4px 8px rgba(0, 0, 0, 0.2)',
+    },
+    text: { flex: 1, color: colors.controlWhite, fontSize: 15, lineHeight: 24, fontWeight: '500' },
+  });
