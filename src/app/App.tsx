@@ -11,7 +11,6 @@ import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
 import { store } from '@/store/store';
 import { PersistGate } from '@/store/PersistGate';
 import { CustomToast } from '@/ui/CustomToast';
-import { useKelvoFonts } from '@/ui/fonts';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { Navigation } from './Navigation';
 import { switchLauncherIcon } from './startup/switchLauncherIcon';
@@ -24,7 +23,6 @@ const isKitOpen = KitPage && globalThis.location?.pathname === '/kit';
 
 export function App() {
   const { width } = useFrameSize();
-  const hasFonts = useKelvoFonts();
 
   useEffect(() => {
     initMixpanel().catch((error) => console.error('Mixpanel initialization failed:', error));
@@ -42,20 +40,18 @@ export function App() {
         <Provider store={store}>
           <PersistGate>
             <SafeAreaProvider>
-              {hasFonts && (
-                <View style={styles.surroundings}>
-                  <View style={[styles.frame, { width }]}>
-                    {isKitOpen ? (
-                      <Suspense>
-                        <KitPage />
-                      </Suspense>
-                    ) : (
-                      <Navigation />
-                    )}
-                    <Toast config={toasts} visibilityTime={2000} />
-                  </View>
+              <View style={styles.surroundings}>
+                <View style={[styles.frame, { width }]}>
+                  {isKitOpen ? (
+                    <Suspense>
+                      <KitPage />
+                    </Suspense>
+                  ) : (
+                    <Navigation />
+                  )}
+                  <Toast config={toasts} visibilityTime={2000} />
                 </View>
-              )}
+              </View>
             </SafeAreaProvider>
           </PersistGate>
         </Provider>
