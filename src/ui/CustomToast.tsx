@@ -20,10 +20,10 @@ export function CustomToast({ text1, style, props }: CustomToastProps) {
   const { icon, iconContainerStyle, contentContainerStyle, text1Style } = props?.elementProps ?? {};
 
   return (
-    <View accessibilityLiveRegion="polite" style={style}>
+    <View accessibilityLiveRegion="polite" style={[styles.line, style]}>
       <View style={[styles.content, contentContainerStyle]}>
         {icon && <View style={iconContainerStyle}>{icon}</View>}
-        <KText numberOfLines={2} style={text1Style}>
+        <KText numberOfLines={2} style={[styles.text, text1Style]}>
           {text1}
         </KText>
       </View>
@@ -31,4 +31,8 @@ export function CustomToast({ text1, style, props }: CustomToastProps) {
   );
 }
 
-const styles = StyleSheet.create({ content: { flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  line: { width: '100%', paddingHorizontal: 16, alignItems: 'center', pointerEvents: 'box-none' },
+  content: { flexDirection: 'row' },
+  text: { flexShrink: 1 },
+});

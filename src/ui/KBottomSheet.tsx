@@ -16,6 +16,7 @@ import { createSheetHandle } from './createSheetHandle';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import { allBottomSheetsRef } from './sheetRefs';
 import { useAppTheme } from './useAppTheme';
+import { useFrameSize } from './useFrameSize';
 
 /** What isn't named here goes to the modal sheet of the package, and wins over the sheet's own settings. */
 export type KBottomSheetProps = BottomSheetModalProps & {
@@ -40,7 +41,8 @@ export function KBottomSheet({
   ...props
 }: KBottomSheetProps) {
   const { colors } = useAppTheme();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useFrameSize();
   const [{ modalRef, handle, rises, isGone }] = useState(createSheetHandle);
   const [isOpen, setIsOpen] = useState(false);
   const { backgroundColor = colors.bgPrimary } = StyleSheet.flatten(backgroundStyle) ?? {};
@@ -92,6 +94,8 @@ export function KBottomSheet({
       ref={modalRef}
       {...inaccessible}
       enableDynamicSizing
+      // Long content must not take the handle below the status bar.
+      maxDynamicContentSize={height - top}
       enablePanDownToClose={enablePanDownToClose}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"

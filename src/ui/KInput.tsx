@@ -18,6 +18,7 @@ import { CountryCodeButton } from './CountryCodeButton';
 import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
 import { EyeHideIcon } from './EyeHideIcon';
 import { EyeIcon } from './EyeIcon';
+import { growsWithText } from './growsWithText';
 import { InputClear } from './InputClear';
 import { KButton } from './KButton';
 import { KText } from './KText';
@@ -198,7 +199,7 @@ export function KInput({
             {...inputProps}
             style={[
               getInputStyle({ type, isFocused, error, inputStyle, countryCodeWidth: countries && countryCodeWidth }),
-              isArea && styles.area,
+              isArea && [styles.area, growsWithText],
               { paddingRight: showsClear || showsEye || isNumber ? 40 : 0 },
             ]}
           />

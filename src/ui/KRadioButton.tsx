@@ -39,23 +39,25 @@ export function KRadioButton<Name = undefined>({
   };
 
   return (
-    <TouchableOpacity
-      accessibilityRole="radio"
-      accessibilityLabel={label}
-      accessibilityState={{ checked: isChecked }}
-      onPress={press}
-      style={styles.row}
-    >
-      <View style={[styles.ring, getCircle(ring), { borderColor: colors.borderBrand }]}>
-        {isChecked && <View style={[getCircle(dot), { backgroundColor: colors.borderBrand }]} />}
-      </View>
-      {!!label && (
-        <KText type="p-sm" style={[styles.label, { color: colors.text200 }]}>
-          {label}
-        </KText>
-      )}
+    <View style={styles.row}>
+      <TouchableOpacity
+        accessibilityRole="radio"
+        accessibilityLabel={label}
+        accessibilityState={{ checked: isChecked }}
+        onPress={press}
+        style={[styles.choice, !tooltipText && styles.wide]}
+      >
+        <View style={[styles.ring, getCircle(ring), { borderColor: colors.borderBrand }]}>
+          {isChecked && <View style={[getCircle(dot), { backgroundColor: colors.borderBrand }]} />}
+        </View>
+        {!!label && (
+          <KText type="p-sm" style={[styles.label, { color: colors.text200 }]}>
+            {label}
+          </KText>
+        )}
+      </TouchableOpacity>
       {!!tooltipText && <InfoButton text={tooltipText} />}
-    </TouchableOpacity>
+    </View>
   );
 }
 
@@ -83,6 +85,8 @@ const getCircle = (side: number) => ({ width: side, height: side, borderRadius: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%', paddingRight: 20 },
+  choice: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, flexShrink: 1 },
+  wide: { flexGrow: 1 },
   ring: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1, lineHeight: 24, top: -4 },
   info: { width: 24, height: 24, top: 2 },

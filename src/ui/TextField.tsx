@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { growsWithText } from './growsWithText';
 import { HintIconComponent } from './HintIconComponent';
 import { useAppTheme } from './useAppTheme';
 import { useTextLineCount } from './useTextLineCount';
@@ -71,7 +72,14 @@ export function TextField({
       {Platform.OS === 'android' && measure}
       <Pressable accessible={false} focusable={false} onPress={() => input.current?.focus()}>
         {!!label && (
-          <Animated.Text style={[styles.label, { color: error ? colors.textError : colors.text200 }, labelStyle]}>
+          <Animated.Text
+            style={[
+              styles.label,
+              !!hint && styles.besideHint,
+              { color: error ? colors.textError : colors.text200 },
+              labelStyle,
+            ]}
+          >
             {label}
           </Animated.Text>
         )}
@@ -89,6 +97,7 @@ export function TextField({
           scrollEnabled={!showsPlaceholderUnderLabel}
           style={[
             styles.input,
+            multiline && growsWithText,
             { color: colors.text100, borderBottomWidth: noBorder ? 0 : 1, maxHeight },
             showsPlaceholderUnderLabel && styles.underLabel,
             needsHeight && { minHeight: lineCount * 22 + 20 },
@@ -108,6 +117,7 @@ export function TextField({
 const styles = StyleSheet.create({
   container: { width: '100%' },
   label: { fontFamily: 'Kelvo-Regular' },
+  besideHint: { paddingRight: 32 },
   input: {
     paddingVertical: 8,
     borderColor: 'rgba(204,204,204, 0.5)',

@@ -4,6 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { GlobalOverlay } from '@/frames/GlobalOverlay';
 import { TabBarProvider } from '@/frames/TabBarProvider';
 import { useAppSelector } from '@/store/hooks';
+import { useKelvoFonts } from '@/ui/fonts';
 import { KText } from '@/ui/KText';
 import { DarkTheme, LightTheme } from '@/ui/theme';
 import { pickerRoutes } from '../appRoutes';
@@ -52,7 +53,10 @@ const MainStack = createStack({
 /** For development and tests: everything that screens are made of, to look at and to try out. */
 export default function KitPage() {
   const theme = useAppSelector(({ user }) => (user.theme === 2 ? DarkTheme : LightTheme));
+  const hasFonts = useKelvoFonts();
   useInterfaceLanguage();
+
+  if (!hasFonts) return null;
 
   return (
     <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
