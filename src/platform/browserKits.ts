@@ -5,6 +5,7 @@
 export type BrowserKits = {
   /** Remote settings by key. */
   remoteSettings?: Record<string, string>;
+  push?: { requestToken?: () => Promise<string | undefined> };
 };
 
 export const browserKits = (): BrowserKits => (globalThis as { kelvoKits?: BrowserKits }).kelvoKits ?? {};

@@ -3,7 +3,7 @@ import { type Navigation, replaceRoute } from './openRoute';
 import type { Id, RouteName } from './routeParams';
 
 /** The ad or seller, loaded again with what it holds for the person who has just signed in. */
-type Reloaded = { conversation_sid?: Id; user?: { name?: string } };
+export type Reloaded = { conversation_sid?: Id; user?: { name?: string } };
 
 /** Goes on with what a signed-out person was about to do: in a conversation that exists already, or on its own screen. */
 export function navigateAfterLogin(navigation: Navigation, redirect: LoginRedirect, reloaded?: Reloaded | null) {

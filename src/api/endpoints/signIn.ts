@@ -35,7 +35,7 @@ export const signInApi = api.injectEndpoints({
       getRegisterInfo: read<RegisterInfo>('User', 'registerGetInfo'),
       registerSendCode: act<
         ServerReply,
-        { regType: 0 | 1; login: string; signup_method: 'phone' | 'email'; screen_name: string }
+        { regType: 0 | 1; login: string; signup_method: 'phone' | 'email'; screen_name?: string }
       >('User', 'registerSendCode'),
       registerVerifyCode: act<ServerReply, { hash: string; code: string }>('User', 'registerVerifyCode'),
       registerSetUserInfo: act<ServerReply, { hash: string; name: string; password: string }>(

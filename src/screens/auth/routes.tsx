@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
@@ -17,7 +18,7 @@ export type AuthRoutes = {
   PhoneVerification: { hash: string; phone?: string; email?: string; isForgotPassword?: boolean; login?: string };
   ConfirmContactScreen: { phone?: string; email?: string; ActionType: 'add' | 'change' } & ContactReturn;
   ManageContactScreen: { contact: object };
-  CompleteProfile: { hash: string; phone: string };
+  CompleteProfile: { hash: string; phone?: string };
   ForgotPasswordScreen: undefined;
   ResetPasswordScreen: { hash: string; code: string };
   AddOtherContactScreen: { type: Id } & ContactReturn & Titled;
@@ -30,10 +31,10 @@ declare module '@/routing/routeParams' {
 }
 
 export const authRoutes: RouteList<AuthRoutes> = {
-  LoginScreen: { component: TitledPage, title: 'login', swipe: false },
+  LoginScreen: { component: lazy(() => import('./LoginScreen')), title: 'login', swipe: false },
   RegisterScreen: { component: TitledPage, title: 'register' },
   PartnerLoginScreen: { component: TitledPage },
-  PhoneVerification: { component: TitledPage },
+  PhoneVerification: { component: lazy(() => import('./PhoneVerification')) },
   ConfirmContactScreen: { component: TitledPage },
   ManageContactScreen: { component: TitledPage },
   CompleteProfile: { component: TitledPage, swipe: false },

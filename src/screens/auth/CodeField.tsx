@@ -1,0 +1,97 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { validateOtpCode } from '@/common/phoneNumbers';
+import { Unrecorded } from '@/ui/Unrecorded';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { useKInputStyles } from '@/ui/useKInputStyles';
+
+export const CODE_LENGTH = 6;
+
+type CodeFieldProps = {
+  value: string;
+  /** Gets digits alone, however the code was pasted. */
+  onChange: (code: string) => void;
+  isWrong: boolean;
+  onFocus: () => void;
+};
+
+/** Six cells over one invisible input, which the phone fills from a message by itself. */
+export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps) {
+  const { t } = useTranslation();
+  const { colors, dark } = useAppTheme();
+  const getCellStyle = useKInputStyles();
+  const input = useRef<TextInput>(null);
+  const [width, setWidth] = useState(0);
+  const [isFocused, setIsFocused] = useState(false);
+  const isFull = value.length === CODE_LENGTH;
+
+  useFocusEffect(() => {
+    // A screen that is still sliding in can't take the focus.
+    const timer = setTimeout(() => input.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  });
+
+  const change = (text: string) => {
+    const code = validateOtpCode(text, CODE_LENGTH);
+    onChange(code);
+    if (code.length === CODE_LENGTH) input.current?.blur();
+  };
+
+  const cutBackTo = (index: number) => {
+    if (index < value.length) onChange(value.slice(0, index));
+    input.current?.focus();
+  };
+
+  return (
+    <Unrecorded>
+      <View style={styles.row} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <TextInput
+          ref={input}
+          value={value}
+          onChangeText={change}
+          onFocus={() => {
+            setIsFocused(true);
+            onFocus();
+          }}
+          onBlur={() => setIsFocused(false)}
+          accessibilityLabel={t('verification_code')}
+          keyboardType="number-pad"
+          keyboardAppearance={dark ? 'dark' : 'light'}
+          textContentType="oneTimeCode"
+          autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
+          selection={{ start: value.length, end: value.length }}
+          caretHidden
+          style={styles.input}
+        />
+        {Array.from({ length: CODE_LENGTH }, (_, index) => {
+          const isCurrent = isFocused && index === Math.min(value.length, CODE_LENGTH - 1);
+          return (
+            <Pressable
+              key={index}
+              accessible={false}
+              onPress={() => cutBackTo(index)}
+              style={getCellStyle({
+                isFocused: isCurrent,
+                error: isWrong,
+                inputStyle: [styles.cell, { width: (width - 52) / CODE_LENGTH, minHeight: (width - 48) / CODE_LENGTH }],
+              })}
+            >
+              <Text style={[styles.digit, { color: isFull ? colors.textDisabled : colors.text100 }]}>
+                {value[index] ?? (isCurrent ? '|' : '')}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </Unrecorded>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  cell: { paddingLeft: 0, paddingRight: 0, paddingVertical: 0, alignItems: 'center' },
+  digit: { fontFamily: 'Kelvo-Medium', fontSize: 20 },
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
+import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
+import { KButton } from '@/ui/KButton';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { CODE_LENGTH, CodeField } from './CodeField';
+import { useCountdown } from './useCountdown';
+
+const SECONDS_TO_NEXT_CODE = 120;
+
+type CodeStepProps = {
+  /** Where the code was sent. */
+  phone?: string;
+  email?: string;
+  /** Sends a full code; resolves to false when the server refuses it. */
+  check: (code: string) => Promise<boolean | undefined>;
+  /** Asks for a new code; resolves to true when one was sent. */
+  resend: () => Promise<boolean | undefined>;
+  showClose?: boolean;
+};
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** The step of a flow that takes the six digits sent to a phone or an address. They send themselves. */
+export function CodeStep({ phone, email, check, resend, showClose }: CodeStepProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const [code, setCode] = useState('');
+  const [isWrong, setIsWrong] = useState(false);
+  const { left, restart } = useCountdown(SECONDS_TO_NEXT_CODE);
+
+  const change = async (next: string) => {
+    setIsWrong(false);
+    setCode(next);
+    if (next.length < CODE_LENGTH || next === code) return;
+    if ((await check(next)) !== false) return;
+    setIsWrong(true);
+    setCode('');
+  };
+
+  const sendAgain = async () => {
+    layoutAnimate();
+    const sending = resend();
+    restart();
+    if (await sending) setCode('');
+  };
+
+  return (
+    <NavBarModalBaseView showClose={showClose}>
+      <KKeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <KText type="h-2xl" accessibilityRole="header" style={{ color: colors.text100 }}>
+            {t('verification_code')}
+          </KText>
+          <KText type="p-md" style={{ color: colors.text200 }}>
+            {phone ? t('phone_code_verify_prompt', { phone }) : t('email_code_verify_prompt', { email })}
+          </KText>
+          <View style={styles.code}>
+            <CodeField value={code} onChange={change} isWrong={isWrong} onFocus={() => setIsWrong(false)} />
+            {isWrong && (
+              <KText type="p-xs" accessibilityRole="alert" style={{ color: colors.textError }}>
+                {t('incorrect_code')}
+              </KText>
+            )}
+          </View>
+        </ScrollView>
+        {code.length < CODE_LENGTH &&
+          (left > 0 ? (
+            <KButton
+              type="primary"
+              size="big"
+              isDisabled
+              title={t('new_code_in_time').replace('{TIME}', `${twoDigits(left / 60)}:${twoDigits(left % 60)}`)}
+            />
+          ) : (
+            <KButton type="tertiary" size="medium" title={t('send_new_code')} onPress={sendAgain} />
+          ))}
+      </KKeyboardAvoidingView>
+    </NavBarModalBaseView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 12, paddingBottom: 20 }, code: { marginTop: 12, gap: 8 } });

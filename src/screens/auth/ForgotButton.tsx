@@ -1,0 +1,26 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { useOpenRoute } from '@/routing/openRoute';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+export function ForgotButton() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const openRoute = useOpenRoute();
+
+  return (
+    <Pressable
+      accessibilityRole="link"
+      hitSlop={10}
+      style={styles.link}
+      onPress={() => openRoute('ForgotPasswordScreen')}
+    >
+      <KText type="p-md" style={{ color: colors.textBrand }}>
+        {t('forgot_password')}
+      </KText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import {
+  useLazyRegisterSendCodeQuery,
+  useLazyRegisterVerifyCodeQuery,
+  useLazyResetPasswordSendCodeQuery,
+  useLazyResetPasswordVerifyCodeQuery,
+} from '@/api/endpoints/signIn';
+import { serverMessage } from '@/api/serverMessage';
+import { logEvent } from '@/platform/analytics';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { CodeStep } from './CodeStep';
+
+/** Takes the code of a registration or of a password reset. */
+export default function PhoneVerification() {
+  const { hash: firstHash, phone, email, isForgotPassword } = useRouteParams<'PhoneVerification'>();
+  const openRoute = useOpenRoute();
+  const [verifyRegistration] = useLazyRegisterVerifyCodeQuery();
+  const [verifyReset] = useLazyResetPasswordVerifyCodeQuery();
+  const [sendRegistrationCode] = useLazyRegisterSendCodeQuery();
+  const [sendResetCode] = useLazyResetPasswordSendCodeQuery();
+  const [hash, setHash] = useState(firstHash);
+  const login = phone || email || '';
+
+  const check = async (code: string) => {
+    // A refused code is told beside the field.
+    const options = { errorOf: () => undefined };
+    if (isForgotPassword) {
+      const reply = await withLoadingVeil(() => verifyReset({ hash, code }), options);
+      if (reply?.success === 1) openRoute('ResetPasswordScreen', { hash, code });
+      return reply && reply.success !== 0;
+    }
+    const reply = await withLoadingVeil(() => verifyRegistration({ hash, code }), options);
+    if (reply?.error_msg) return false;
+    if (!reply?.hash) return undefined;
+    logEvent('register_step_2', { login: phone });
+    openRoute('CompleteProfile', { hash, phone });
+    return true;
+  };
+
+  const resend = async () => {
+    const reply = isForgotPassword
+      ? await withLoadingVeil(() => sendResetCode({ login }), { errorOf: ({ message }) => serverMessage(message) })
+      : await withLoadingVeil(() =>
+          sendRegistrationCode({ regType: phone ? 0 : 1, login, signup_method: phone ? 'phone' : 'email' }),
+        );
+    if (typeof reply?.hash !== 'string') return false;
+    setHash(reply.hash);
+    return true;
+  };
+
+  return <CodeStep phone={phone} email={email} check={check} resend={resend} />;
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { FormButton } from '@/ui/FormButton';
+import { KText } from '@/ui/KText';
+import type { Theme } from '@/ui/theme';
+import { Unrecorded } from '@/ui/Unrecorded';
+import { useStyles } from '@/ui/useStyles';
+
+type SecondFactorFormProps = { info?: string; onSubmit: (code: string) => void; onStartOver: () => void };
+
+/** One plain field that never sends itself: codes from an app or a card come in several lengths. */
+export function SecondFactorForm({ info, onSubmit, onStartOver }: SecondFactorFormProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const [code, setCode] = useState('');
+
+  return (
+    <View style={styles.form}>
+      {!!info && (
+        <KText type="p-md" style={styles.text}>
+          {info}
+        </KText>
+      )}
+      <KText type="h-md" style={styles.text}>
+        {t('enter_verification_code')}
+      </KText>
+      <Unrecorded>
+        <TextInput
+          autoFocus
+          autoCorrect={false}
+          accessibilityLabel={t('verification_code')}
+          value={code}
+          onChangeText={setCode}
+          onSubmitEditing={() => onSubmit(code)}
+          maxLength={6}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          style={styles.code}
+        />
+      </Unrecorded>
+      <FormButton label={t('verify')} onPress={() => onSubmit(code)} />
+      <Pressable accessibilityRole="link" hitSlop={10} onPress={onStartOver}>
+        <KText type="p-md" style={styles.link}>
+          {t('start_over')}
+        </KText>
+      </Pressable>
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    form: { padding: 20, gap: 16 },
+    text: { color: colors.text100, textAlign: 'center' },
+    code: {
+      alignSelf: 'center',
+      width: 120,
+      height: 60,
+      textAlign: 'center',
+      fontFamily: 'Kelvo-Regular',
+      fontSize: 24,
+      color: colors.text100,
+      borderRadius: 8,
+      backgroundColor: colors.controlDefault,
+    },
+    link: { color: colors.textBrand, textAlign: 'center' },
+  });

@@ -1,0 +1,79 @@
+import { appApi } from '@/api/endpoints/app';
+import { itemApi } from '@/api/endpoints/item';
+import { savedItemsApi } from '@/api/endpoints/savedItems';
+import { sellersApi } from '@/api/endpoints/sellers';
+import { navigateAfterLogin, type Reloaded } from '@/routing/navigateAfterLogin';
+import { navigateBackToOriginalRoute } from '@/routing/navigateBackToOriginalRoute';
+import { type Navigation, replaceRoute } from '@/routing/openRoute';
+import { invalidateAppInit, invalidateUserDataAndAppInit } from '@/store/invalidate';
+import { showLoadingOverlay } from '@/store/overlaySlice';
+import { toggleSavedAd } from '@/store/savedItemsSlice';
+import { store } from '@/store/store';
+import { clearAwaitingSavedItem, clearRedirectAfterLogin, type LoginRedirect } from '@/store/temporaryConfigSlice';
+import { setUserData, type UserState } from '@/store/userSlice';
+import { registerForPush } from './registerForPush';
+import type { OriginalRoute } from './routes';
+
+type SignIn = {
+  /** What the server says of the person, with the session's token. */
+  session: Partial<UserState>;
+  /** The current user as well as app init, or app init alone. */
+  refresh: 'userDataAndAppInit' | 'appInit';
+  asksForPush?: boolean;
+  /** The route that the sign-in took the place of. */
+  originalRoute?: OriginalRoute;
+  /** The login sheet only follows a redirect: it stands over the screen to stay on. */
+  returns?: 'fully' | 'withoutAwaitingAd' | 'toRedirect';
+};
+
+/** What follows every sign-in: store the session, refresh, register for push messages, go back to where one was. */
+export async function finishSignIn(
+  navigation: Navigation,
+  { session, refresh, asksForPush = true, originalRoute, returns = 'fully' }: SignIn,
+) {
+  store.dispatch(setUserData(session));
+  if (refresh === 'appInit') invalidateAppInit();
+  else invalidateUserDataAndAppInit();
+  if (asksForPush) registerForPush();
+
+  const { awaitingSavedItem, redirectAfterLogin } = store.getState().temporaryConfig;
+  if (awaitingSavedItem && returns === 'fully') {
+    await underVeil(() => saveAwaitingAd(awaitingSavedItem));
+    store.dispatch(clearAwaitingSavedItem());
+    replaceRoute(navigation.getParent() ?? navigation, 'ItemViewScreen', { item: awaitingSavedItem });
+  } else if (redirectAfterLogin) {
+    const target = await underVeil(() => reload(redirectAfterLogin));
+    store.dispatch(clearRedirectAfterLogin());
+    navigateAfterLogin(navigation, redirectAfterLogin, target);
+  } else if (returns !== 'toRedirect') {
+    navigateBackToOriginalRoute(navigation, { originalRoute });
+  }
+}
+
+async function underVeil<Result>(work: () => Promise<Result>) {
+  store.dispatch(showLoadingOverlay(true));
+  return work().finally(() => store.dispatch(showLoadingOverlay(false)));
+}
+
+const fresh = { forceRefetch: true, subscribe: false };
+
+async function saveAwaitingAd(ad: { id: number | string }) {
+  const save = store.dispatch(savedItemsApi.endpoints.getToggleSavedAd.initiate({ id: ad.id, s: 1 }));
+  // An app init that was asked for before the save doesn't know of the ad and would take it out again.
+  const appInit = [{}, undefined].map((argument) =>
+    store.dispatch(appApi.util.getRunningQueryThunk('getAppInit', argument)),
+  );
+  const [{ data }] = await Promise.all([save, ...appInit]);
+  const isHeld = String(ad.id) in store.getState().savedItems.ads;
+  if (data?.ok === 1 && !isHeld) store.dispatch(toggleSavedAd(ad));
+  await store.dispatch(itemApi.endpoints.getItemById.initiate({ id: ad.id }, fresh));
+}
+
+/** Loads what the redirect is about once more: signed in, it may name a conversation that exists already. */
+async function reload({ screen, isBusinessUser, userId, refetchItemId }: LoginRedirect) {
+  const { data } = isBusinessUser
+    ? await store.dispatch(sellersApi.endpoints.getUserInfo.initiate({ cname: userId, userId }, fresh))
+    : await store.dispatch(itemApi.endpoints.getItemById.initiate({ id: refetchItemId ?? '' }, fresh));
+  // A review is written even to somebody with whom one has talked.
+  return screen === 'SendMessageScreen' ? (data as Reloaded | undefined) : undefined;
+}
