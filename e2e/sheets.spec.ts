@@ -101,16 +101,22 @@ test('the login sheet leads on to the sign-in once it has left, and back answers
   await expect(page.getByRole('heading', { name: 'Login' }).filter({ visible: true }).first()).toBeVisible();
 });
 
-test('an announcement opens where people arrive, and only once', async ({ page, market }) => {
-  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [2] } } });
-  await openApp(page);
-  await expect(page.getByRole('heading', { name: 'New on Kelvo' }).first()).toBeVisible();
+test('where people arrive, the latest announcement that they have not seen opens, once', async ({ page, market }) => {
+  const group = (id: number) => ({ id, title: `Announcement ${id}`, features: [] });
+  const shown = () => page.evaluate(() => JSON.parse(localStorage.getItem('root7/feed') ?? '{}'));
+  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5, 7] } } });
+  market.plan({ method: 'App/getFeatureAnnouncements', answer: [5, 7, 9].map(group) });
+  await openApp(page, { stored: { feed: { featureAnnouncementsIdsByScreenIndex: { 2: [5] } } } });
+  await expect(page.getByRole('heading', { name: 'Announcement 9' }).first()).toBeVisible();
+  await expect.poll(shown).toEqual({ featureAnnouncementsIdsByScreenIndex: { 2: [5, 9] } });
   await button(page, 'Close').click();
-  await expect(page.getByRole('heading', { name: 'New on Kelvo' })).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: /^Announcement/ })).toHaveCount(0);
 
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/feed'))).toContain('[2]');
+  market.reset();
+  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5, 9] } } });
   await page.reload();
   await page.getByRole('tab', { name: 'Messages' }).click();
-  const asked = market.requests().filter(({ method }) => method === 'App/getFeatureAnnouncements');
-  expect(asked).toHaveLength(1);
+  await page.getByRole('tab', { name: 'Homepage' }).click();
+  await page.waitForTimeout(1200);
+  expect(market.requests().map(({ method }) => method)).not.toContain('App/getFeatureAnnouncements');
 });

@@ -1,14 +1,17 @@
+import { lazy, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
+import { Page } from '@/frames/Page';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
-import { SettingsItems } from '@/screens/account/SettingsItems';
 import { KButton } from '@/ui/KButton';
 import { KText } from '@/ui/KText';
 import { loginBottomSheetRef } from '@/ui/sheetRefs';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+
+const SettingsItems = lazy(() => import('@/screens/account/SettingsItems'));
 
 /** The account tab of a signed-out person: the way in, above the settings that need no account. */
 export function AccountProtectedScreen() {
@@ -32,7 +35,9 @@ export function AccountProtectedScreen() {
         </KText>
         <KButton type="secondary" title={t('login')} onPress={() => loginBottomSheetRef.current?.open('Account')} />
       </View>
-      <SettingsItems />
+      <Suspense fallback={<Page type="loading" />}>
+        <SettingsItems />
+      </Suspense>
     </NavBarScrollView>
   );
 }

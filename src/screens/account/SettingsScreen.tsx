@@ -1,7 +1,7 @@
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { useTabBar } from '@/frames/useTabBar';
 import { useAppTheme } from '@/ui/useAppTheme';
-import { SettingsItems } from './SettingsItems';
+import SettingsItems from './SettingsItems';
 
 export default function SettingsScreen() {
   const { colors } = useAppTheme();
