@@ -66,6 +66,7 @@ test('fields work inside a sheet, and back closes the topmost one', async ({ pag
 
   await press(page, 'Հայաստան, +374');
   await page.getByText('Россия').click();
+  await expect(page.getByText('Choose Country Code')).toHaveCount(0);
   const phone = page.getByLabel('Phone', { exact: true });
   await phone.pressSequentially('926123a456789');
   await expect(phone).toHaveValue('926 123-45-67');

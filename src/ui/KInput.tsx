@@ -2,7 +2,6 @@ import { useRef, useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
-  Pressable,
   StyleSheet,
   TextInput,
   View,
@@ -13,22 +12,20 @@ import {
 import type { CountryOption } from '@/common/CountryOption';
 import { applyNumberMask } from '@/common/phoneNumbers';
 import { vibrate } from '@/platform/haptics';
-import { keepFocus } from '@/platform/keepFocus';
 import { CountryCodeButton } from './CountryCodeButton';
 import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
 import { EyeHideIcon } from './EyeHideIcon';
 import { EyeIcon } from './EyeIcon';
 import { growsWithText } from './growsWithText';
 import { InputClear } from './InputClear';
-import { KButton } from './KButton';
+import { InputSideButton } from './InputSideButton';
 import { KText } from './KText';
-import { MinusIcon } from './MinusIcon';
 import { getBrokenBound, isAtBound, readNumber, stepNumber, type NumberRange } from './numberRange';
-import { PlusIcon } from './PlusIcon';
+import { NumberStepButton } from './NumberStepButton';
 import type { CountrySelectionHandle } from './sheetRefs';
 import { SheetTextInput } from './SheetTextInput';
-import { showToast } from './showToast';
 import { useAppTheme } from './useAppTheme';
+import { useBoundToast } from './useBoundToast';
 import { useKInputStyles, type KInputType } from './useKInputStyles';
 
 export type KInputProps = NumberRange & {
@@ -92,6 +89,7 @@ export function KInput({
   const countries = type === 'phone' ? countryOptions : undefined;
   const country = countries?.[countryIndex];
   const range = { minValue, maxValue };
+  const showBound = useBoundToast(range);
   const isEdited = isFocused && !!text;
   const showsClear = isEdited && enableClear && type !== 'password' && !isArea;
   const showsEye = isEdited && type === 'password';
@@ -100,15 +98,6 @@ export function KInput({
     setOwnText(next);
     onChangeText?.(next);
   };
-
-  const showBound = (bound: keyof NumberRange) =>
-    showToast(
-      bound === 'minValue' ? t('min_number_of_renewals', { minValue }) : t('max_number_of_renewals', { maxValue }),
-      {
-        contentContainerStyle: [styles.toast, { backgroundColor: colors.text100 }],
-        text1Style: [styles.toastText, { color: colors.bgPrimary }],
-      },
-    );
 
   const change = (typed: string) => {
     if (countries) {
@@ -168,17 +157,7 @@ export function KInput({
         )}
         <View style={styles.field}>
           {leftComponent && <View style={styles.left}>{leftComponent}</View>}
-          {isNumber && (
-            <View {...keepFocus} style={[styles.side, styles.minus]}>
-              <KButton
-                type="native"
-                accessibilityLabel="−1"
-                isDisabled={isAtBound(text, -1, range)}
-                onPress={() => step(-1)}
-                icon={<MinusIcon isDisabled={isAtBound(text, -1, range)} />}
-              />
-            </View>
-          )}
+          {isNumber && <NumberStepButton by={-1} isDisabled={isAtBound(text, -1, range)} onPress={() => step(-1)} />}
           <Input
             accessibilityLabel={label ?? placeholder}
             value={text}
@@ -203,44 +182,25 @@ export function KInput({
               { paddingRight: showsClear || showsEye || isNumber ? 40 : 0 },
             ]}
           />
-          {isNumber && (
-            <View {...keepFocus} style={[styles.side, styles.plus]}>
-              <KButton
-                type="native"
-                accessibilityLabel="+1"
-                isDisabled={isAtBound(text, 1, range)}
-                onPress={() => step(1)}
-                icon={<PlusIcon isDisabled={isAtBound(text, 1, range)} />}
-              />
-            </View>
-          )}
+          {isNumber && <NumberStepButton by={1} isDisabled={isAtBound(text, 1, range)} onPress={() => step(1)} />}
           {showsClear && (
-            <View style={[styles.side, styles.right, isNumber && styles.besidePlus]}>
-              <Pressable
-                {...keepFocus}
-                accessibilityRole="button"
-                accessibilityLabel={t('clear')}
-                hitSlop={10}
-                android_ripple={{ color: 'rgba(0,0,0,0.01)', radius: 20 }}
-                onPress={() => take('')}
-              >
-                <InputClear />
-              </Pressable>
-            </View>
+            <InputSideButton
+              accessibilityLabel={t('clear')}
+              right={isNumber ? BESIDE_PLUS : undefined}
+              onPress={() => take('')}
+            >
+              <InputClear />
+            </InputSideButton>
           )}
           {showsEye && (
-            <View style={[styles.side, styles.right]}>
-              <Pressable
-                {...keepFocus}
-                accessibilityRole="switch"
-                accessibilityState={{ checked: !isHidden }}
-                accessibilityLabel={t('password')}
-                hitSlop={10}
-                onPress={() => setIsHidden(!isHidden)}
-              >
-                {isHidden ? <EyeIcon /> : <EyeHideIcon />}
-              </Pressable>
-            </View>
+            <InputSideButton
+              accessibilityRole="switch"
+              accessibilityState={{ checked: !isHidden }}
+              accessibilityLabel={t('password')}
+              onPress={() => setIsHidden(!isHidden)}
+            >
+              {isHidden ? <EyeIcon /> : <EyeHideIcon />}
+            </InputSideButton>
           )}
           {countries && (
             <CountryCodeButton country={country} onPress={openCountries} onWidthChange={setCountryCodeWidth} />
@@ -257,6 +217,8 @@ export function KInput({
   );
 }
 
+const BESIDE_PLUS = 50;
+
 const keyboards = {
   primary: 'default',
   password: 'default',
@@ -271,13 +233,5 @@ const styles = StyleSheet.create({
   field: { width: '100%' },
   area: { minHeight: 84, paddingVertical: 12, textAlignVertical: 'top' },
   left: { position: 'absolute', left: 15, top: 20, zIndex: 1 },
-  /** What stands in the field lies over the input, in the middle of its height. */
-  side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', zIndex: 1 },
-  minus: { left: 15 },
-  plus: { right: 15 },
-  right: { right: 12, zIndex: 2 },
-  besidePlus: { right: 50 },
   error: { marginTop: 8 },
-  toast: { borderRadius: 8, paddingHorizontal: 12, paddingVertical: 8 },
-  toastText: { fontFamily: 'Kelvo-Regular', fontWeight: '500' },
 });
