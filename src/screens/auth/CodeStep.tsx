@@ -74,6 +74,7 @@ export function CodeStep({ phone, email, check, resend, showClose }: CodeStepPro
               type="primary"
               size="big"
               isDisabled
+              onPress={sendAgain}
               title={t('new_code_in_time').replace('{TIME}', `${twoDigits(left / 60)}:${twoDigits(left % 60)}`)}
             />
           ) : (
