@@ -6,6 +6,7 @@ import { CAction } from '@/ui/CAction';
 import { CachedImage } from '@/ui/CachedImage';
 import { PostLabel } from '@/ui/PostLabel';
 import { TextWrapper } from '@/ui/TextWrapper';
+import { useAppTheme } from '@/ui/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { PhotoSwiper } from './PhotoSwiper';
 import { PostSavedButton } from './PostSavedButton';
@@ -41,6 +42,7 @@ export function GridCard({
   frameStyle,
   mark,
 }: GridCardProps & LookProps) {
+  const { colors } = useAppTheme();
   const sizes = galleryItemSizes(useFrameSize().width);
   const { photos, labels, label } = item;
   const isLarge = size === 'large' || item.size === 'large';
@@ -98,7 +100,7 @@ export function GridCard({
         {!hasSwiper && (
           <CachedImage
             source={{ uri: item.thumb || (options ?? item).noThumbUrl, priority: 'high', cache: 'memory-disk' }}
-            style={picture}
+            style={[picture, { backgroundColor: colors.controlDefault }]}
           />
         )}
         {details}

@@ -48,6 +48,7 @@ export function ListItem({ item, onPress, cardType = 'regular', showViewedInfo =
   const size = !isDeleted && item.thumb ? (pictureSizes[item.thumb_type ?? ''] ?? photoSize) : photoSize;
   const highlight = highlights[Number(item.highlight)];
   const dimmed = isGone && styles.dimmed;
+  const deletedLabel = { color: colors.text100, bg: colors.textDisabled, noMargin: true, isDisabled: true };
 
   const press = () => {
     if (!swipe?.isSwipingRef.current) onPress?.();
@@ -64,7 +65,7 @@ export function ListItem({ item, onPress, cardType = 'regular', showViewedInfo =
         style={[styles.row, highlight && styles[highlight]]}
       >
         {hasPicture && (
-          <View style={[styles.picture, size]}>
+          <View style={[styles.picture, size, !isGone && styles.pictureToCome]}>
             {item.thumb && !isDeleted ? (
               <FadingImage
                 source={{ uri: item.thumb }}
@@ -91,20 +92,13 @@ export function ListItem({ item, onPress, cardType = 'regular', showViewedInfo =
           )}
           <View style={styles.prices}>
             {isGone ? <FindSimilarButton item={item} /> : <PriceLine item={item} />}
-            {isRegular &&
-              Object.values(item.labels ?? {}).map((label, index) => (
-                <PostLabel key={index} data={{ ...label, isDisabled: isGone }} />
-              ))}
-            {isRegular && isDeleted && (
-              <PostLabel
-                data={{
-                  text: t('deleted'),
-                  color: colors.text100,
-                  bg: colors.textDisabled,
-                  noMargin: true,
-                  isDisabled: true,
-                }}
-              />
+            {isRegular && (
+              <View style={styles.labels}>
+                {Object.values(item.labels ?? {}).map((label, index) => (
+                  <PostLabel key={index} data={{ ...label, isDisabled: isGone }} />
+                ))}
+                {isDeleted && <PostLabel data={{ ...deletedLabel, text: t('deleted') }} />}
+              </View>
             )}
           </View>
           {!!item.preview_compat && (
@@ -123,7 +117,7 @@ export function ListItem({ item, onPress, cardType = 'regular', showViewedInfo =
             </TextWrapper>
           )}
           {!!item.date && !isViewed && (
-            <TextWrapper color="veryVeryLight" style={{ ...styles.date, ...dimmed }}>
+            <TextWrapper color="veryVeryLight" style={styles.date}>
               {item.date}
             </TextWrapper>
           )}
@@ -204,6 +198,7 @@ const makeStyles = ({ colors }: Theme) =>
       borderRadius: 8,
       overflow: 'hidden',
     },
+    pictureToCome: { backgroundColor: colors.controlDefault },
     image: { borderRadius: 8 },
     dimmed: { opacity: 0.3 },
     text: { flex: 1 },
@@ -213,7 +208,8 @@ const makeStyles = ({ colors }: Theme) =>
     goneTitle: { marginBottom: 4 },
     subtitle: { marginTop: 6, fontSize: 12 },
     prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: 6 },
-    priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+    priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', maxWidth: '100%' },
+    labels: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%' },
     price: { marginRight: 8, fontSize: 14, fontWeight: '700' },
     oldPrice: { marginRight: 4, fontSize: 15, fontWeight: '700', textDecorationLine: 'line-through' },
     similar: {

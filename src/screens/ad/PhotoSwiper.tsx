@@ -5,6 +5,7 @@ import type { Id } from '@/api/replies';
 import { CAction } from '@/ui/CAction';
 import { CachedImage } from '@/ui/CachedImage';
 import { TextWrapper } from '@/ui/TextWrapper';
+import { useAppTheme } from '@/ui/useAppTheme';
 
 type PhotoSwiperProps = {
   /** Of the ad: a list gives its cards to other ads, and each starts at its first photo. */
@@ -22,6 +23,7 @@ const TURNING_INTERVAL = 2500;
 
 /** The photos of a card. Only the one on show is fetched until somebody turns to the next. */
 export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay = false, onPress }: PhotoSwiperProps) {
+  const { colors } = useAppTheme();
   const navigation = use(NavigationContext);
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
@@ -69,7 +71,7 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
   };
 
   return (
-    <View style={{ width, height, borderRadius, overflow: 'hidden' }}>
+    <View style={{ width, height, borderRadius, overflow: 'hidden', backgroundColor: colors.controlDefault }}>
       <ScrollView
         ref={scrollView}
         horizontal
