@@ -1,0 +1,3 @@
+import 'leaflet/dist/leaflet.css';
+
+export * from 'leaflet';

@@ -1,0 +1,47 @@
+import type { ReactNode, Ref } from 'react';
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
+import type { MapPoint, MapRegion } from '@/common/MapRegion';
+
+export type MapHandle = { animateToRegion: (region: MapRegion, duration?: number) => void };
+
+/** What the app uses of a map, on phones and in browsers. The names are those of the phones' map kit. */
+export type MapViewProps = {
+  ref?: Ref<MapHandle>;
+  /** Where the map opens. From then on it is moved by hand or by `animateToRegion`. */
+  initialRegion?: MapRegion;
+  onMapReady?: () => void;
+  /** `isGesture` tells on Android whether a finger moved the map; elsewhere it is absent. */
+  onRegionChangeComplete?: (region: MapRegion, details?: { isGesture?: boolean }) => void;
+  /** A press beside the markers. */
+  onPress?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  scrollEnabled?: boolean;
+  rotateEnabled?: boolean;
+  pitchEnabled?: boolean;
+  /** Android moves the map to a pressed marker unless this is false. */
+  moveOnMarkerPress?: boolean;
+  userInterfaceStyle?: 'light' | 'dark';
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+type Offset = { x: number; y: number };
+
+export type MarkerProps = {
+  coordinate: MapPoint;
+  /** Shown over the marker when it is pressed. */
+  title?: string;
+  onPress?: () => void;
+  /** The part of the drawing that stands on the coordinate, from 0 to 1 each way; the middle of its foot unless given. */
+  anchor?: Offset;
+  /** The same for iOS: how far the drawing's middle lies from the coordinate, in points. */
+  centerOffset?: Offset;
+  /** Drawn in place of the standard marker, once: later changes aren't followed. */
+  children?: ReactNode;
+};
+
+type Shape = { strokeColor?: string; strokeWidth?: number; fillColor?: string };
+
+export type CircleProps = Shape & { center: MapPoint; /** In metres. */ radius: number };
+
+export type PolygonProps = Shape & { coordinates: MapPoint[] };

@@ -1,0 +1,59 @@
+import type { MapPoint, MapRegion } from '@/common/MapRegion';
+
+/** Numbers come as texts too; an empty text, 0 and null stand for none. */
+export type Coordinate = number | string | null;
+
+/** A point as routes and replies carry it. */
+export type GeoPoint = { lat?: Coordinate; long?: Coordinate };
+
+const MIDDLE_OF_ARMENIA: MapPoint = { latitude: 40.1546053, longitude: 45.3228951 };
+const COUNTRY_ZOOM = 7;
+const STREET_ZOOM = 16;
+const NEIGHBOURHOOD_ZOOM = 13.5;
+const MIN_ZOOM = 1;
+const MAX_ZOOM = 17;
+/** Maps answer a little beside what they were asked for. */
+const SAME_ZOOM = 0.01;
+
+export const getLatLongDelta = (zoom: number, latitude: number) => {
+  const longitudeDelta = 360 / 2 ** zoom;
+  return { latitudeDelta: longitudeDelta * Math.cos((latitude * Math.PI) / 180), longitudeDelta };
+};
+
+export const getZoomLevelFromDelta = (longitudeDelta: number) => Math.log2(360 / Math.max(longitudeDelta, 0.000001));
+
+const getRegion = (point: MapPoint, zoom: number): MapRegion => ({
+  ...point,
+  ...getLatLongDelta(zoom, point.latitude),
+});
+
+export const getStreetRegion = (point: MapPoint) => getRegion(point, STREET_ZOOM);
+
+export const readPoint = (latitude?: Coordinate, longitude?: Coordinate): MapPoint => ({
+  latitude: Number(latitude),
+  longitude: Number(longitude),
+});
+
+export const getMarkerRegion = (coordinate: { latitude: Coordinate; longitude: Coordinate }) =>
+  getRegion(readPoint(coordinate.latitude, coordinate.longitude), NEIGHBOURHOOD_ZOOM);
+
+/** Where a map opens by the `geo` of its screen; without one it shows the whole country. */
+export function getStartRegion({ lat, long }: GeoPoint = {}): MapRegion {
+  const hasLatitude = !!Number(lat);
+  const hasLongitude = !!Number(long);
+  const deltas = (isKnown: boolean) =>
+    getLatLongDelta(isKnown ? STREET_ZOOM : COUNTRY_ZOOM, MIDDLE_OF_ARMENIA.latitude);
+  return {
+    latitude: hasLatitude ? Number(lat) : MIDDLE_OF_ARMENIA.latitude,
+    longitude: hasLongitude ? Number(long) : MIDDLE_OF_ARMENIA.longitude,
+    latitudeDelta: deltas(hasLatitude).latitudeDelta,
+    longitudeDelta: deltas(hasLongitude).longitudeDelta,
+  };
+}
+
+/** One step closer (1) or further (-1); nothing at the ends of the scale. */
+export function getZoomedRegion({ latitude, longitude, longitudeDelta }: MapRegion, by: 1 | -1): MapRegion | undefined {
+  const zoom = getZoomLevelFromDelta(longitudeDelta);
+  const target = Math.min(Math.max(zoom + by, MIN_ZOOM), MAX_ZOOM);
+  return (target - zoom) * by > SAME_ZOOM ? getRegion({ latitude, longitude }, target) : undefined;
+}
