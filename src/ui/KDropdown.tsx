@@ -95,8 +95,8 @@ export function KDropdown({
     onSelect?.(options[index], index);
   };
 
-  const text = displayText ?? placeholder ?? options[selected];
-  const isPlaceholder = displayText === undefined && placeholder !== undefined;
+  const text = displayText || placeholder || options[selected];
+  const isPlaceholder = !displayText && !!placeholder;
 
   return (
     <View style={styles.dropdown}>

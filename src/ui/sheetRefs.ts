@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
 import type { CountryOption } from '@/common/CountryOption';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import type { KButtonType } from './KButton';
@@ -84,10 +86,7 @@ export type CountrySelectionHandle = { open: (args: CountrySelectionArgs) => voi
 
 export const countrySelectionBottomSheetRef = sheetReference<CountrySelectionHandle>();
 
-export type LocationEntry = [name: string, id: number, ...more: unknown[]];
-
-/** Regions under "0", the cities of a region under its id. */
-export type LocationList = Record<string, LocationEntry[]>;
+export type { LocationEntry, LocationList };
 
 export type LocationSelectorOpenArgs = {
   selectedValue?: OptionValue | OptionValue[] | null;
@@ -116,10 +115,8 @@ export type PriceRangeOpenArgs = {
 
 export const priceRangeBottomSheetRef = sheetReference<SheetHandle<[args: PriceRangeOpenArgs]>>();
 
-type OwnAd = { id: number };
-
 export type RenewArgs = {
-  item: OwnAd;
+  item: ItemCardData;
   /** The choices to restore when the sheet comes back after a purchase. */
   savedRenewalCount?: number;
   savedAutoRenewIndex?: number;
@@ -127,7 +124,7 @@ export type RenewArgs = {
 
 export const renewBottomSheetRef = sheetReference<SheetHandle<[args: RenewArgs]> & KBottomSheetHandle>();
 
-export type RepublishArgs = { item: OwnAd; isActive: boolean };
+export type RepublishArgs = { item: ItemCardData; isActive: boolean };
 
 export const republishBottomSheetRef = sheetReference<SheetHandle<[args: RepublishArgs]>>();
 
