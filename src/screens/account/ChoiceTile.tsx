@@ -20,7 +20,7 @@ export function ChoiceTile({ title, isSelected, onPress, children }: ChoiceTileP
     >
       <View style={[styles.tile, isSelected && styles.selected]}>
         {children}
-        <KText type="p-lg" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+        <KText type="p-lg" style={styles.title}>
           {title}
         </KText>
       </View>
@@ -38,7 +38,8 @@ const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     place: { flex: 1 },
     tile: {
-      height: 120,
+      flexGrow: 1,
+      minHeight: 120,
       borderRadius: 16,
       borderWidth: 2,
       borderColor: colors.bgSecondary,
@@ -48,5 +49,5 @@ const makeStyles = ({ colors }: Theme) =>
       justifyContent: 'center',
     },
     selected: { borderColor: colors.borderFocused, backgroundColor: colors.bgPrimary, opacity: 1 },
-    title: { color: colors.text100, marginTop: 8 },
+    title: { color: colors.text100, textAlign: 'center', marginTop: 8 },
   });
