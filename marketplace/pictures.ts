@@ -32,6 +32,9 @@ const room = (random: Random) =>
   `${studio(random)}${rect(random.between(60, 120), 80, 190, 210, '#CFE9FF', 6, 'stroke="#fff" stroke-width="14"')}${rect(0, 470, 800, 130, random.pick(woods), 0, 'opacity=".55"')}`;
 
 const scenes: Record<string, (random: Random) => string> = {
+  /** Of an ad without photos. */
+  nothing: () =>
+    `${rect(0, 0, 800, 600, '#E6E6E9')}<path d="m270 400 90-110 60 70 40-45 70 85Z" fill="#BABBC6"/><circle cx="470" cy="230" r="28" fill="#BABBC6"/>`,
   car(random) {
     const paint = random.pick(paints);
     const wheel = (x: number) =>

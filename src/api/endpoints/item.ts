@@ -4,6 +4,7 @@ import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
 import type { ItemViewData } from './ItemViewData';
+import type { ReportItemForm, ReportItemReply } from './ReportItemForm';
 import type { StoryData } from './StoryData';
 
 export const itemApi = api.injectEndpoints({
@@ -15,8 +16,8 @@ export const itemApi = api.injectEndpoints({
       }),
       callItem: act<ServerReply, { id: Id }>('Item', 'call'),
       getNeighbors: read<ServerReply, { id: Id }>('Item', 'getNeighbors'),
-      getReportItemInfo: read<ServerReply, { id: Id }>('Item', 'getReportItemInfo'),
-      reportItem: post<ServerReply>('Item', 'reportItem'),
+      getReportItemInfo: read<ReportItemForm[], { id: Id }>('Item', 'getReportItemInfo'),
+      reportItem: post<ReportItemReply>('Item', 'reportItem'),
       getStory: read<StoryData, { id: Id }>('Story', 'getData'),
     };
   },

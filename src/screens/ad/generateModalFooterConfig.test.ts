@@ -13,7 +13,11 @@ test.each([
   ['verified another way only', { userInfo: { isVerified: true, verification_status: persona } }, 'sheet'],
   ['verified both ways', { userInfo: { isVerified: true, verification_status: { ...imid, ...persona } } }, 'none'],
   ['verified, no entry for it', { userInfo: { isVerified: true, verification_status: imid } }, 'none'],
-  ['an empty list in place of the entries', { userInfo: { isVerified: true, verification_status: [] as object } }, 'none'],
+  [
+    'an empty list in place of the entries',
+    { userInfo: { isVerified: true, verification_status: [] as object } },
+    'none',
+  ],
 ])('the dialog offers by the viewer’s own record: %s', (_, given, offer) => {
   expect(generateModalFooterConfig({ isAuthenticated: true, ...given })).toEqual({
     showLink: offer === 'link',

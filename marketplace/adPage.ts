@@ -1,0 +1,229 @@
+import type { Call, Texts } from './call';
+import { adCard, day, photo, placeOf, userCard } from './cards';
+import { seeded } from './random';
+import type { Ad } from './seed/ads';
+import { withChildren } from './seed/categories';
+import { cities } from './seed/places';
+import type { Account } from './state';
+
+/** Dram for one. */
+const rates = { $: 388, '€': 452, '₽': 4.9 };
+
+const streets: Texts[] = [
+  ['Abovyan St.', 'ул. Абовяна', 'Աբովյան փ.'],
+  ['Tumanyan St.', 'ул. Туманяна', 'Թումանյան փ.'],
+  ['Komitas Ave.', 'пр. Комитаса', 'Կոմիտասի պող.'],
+];
+
+const equipment: Texts[] = [
+  ['Air conditioning', 'Кондиционер', 'Օդորակիչ'],
+  ['Heated seats', 'Подогрев сидений', 'Նստատեղերի տաքացում'],
+  ['Parking sensors', 'Парктроник', 'Կայանման տվիչներ'],
+  ['Leather interior', 'Кожаный салон', 'Կաշվե սրահ'],
+  ['Cruise control', 'Круиз-контроль', 'Կրուիզ-հսկիչ'],
+];
+
+const isHome = ({ categoryId }: Ad) => [211, 212, 22].includes(categoryId);
+
+/** What the ad tells beside its text, by category. */
+function detailsOf(call: Call, ad: Ad) {
+  const { say } = call;
+  const random = seeded(ad.id + 5);
+  const attributes = ad.attributes.map(({ name, value }) => ({ name: say(name), value: say(value) }));
+
+  if (ad.categoryId === 12) {
+    const chosen = equipment.filter(() => random.chance(0.7)).map(say);
+    return {
+      gattr: {
+        [say(['Details', 'Характеристики', 'Տվյալներ'])]: attributes,
+        [say(['Equipment', 'Комплектация', 'Կահավորում'])]: [{ value: chosen }],
+      },
+      youtube_ids: ad.id % 3 ? [] : ['kelvo-drive', 'kelvo-inside'],
+    };
+  }
+  if (isHome(ad)) {
+    const minutes = say(['min', 'мин', 'րոպե']);
+    return {
+      attr: [
+        ...attributes,
+        {
+          name: say(['Amenities', 'Удобства', 'Հարմարություններ']),
+          value: [
+            say(['Balcony', 'Балкон', 'Պատշգամբ']),
+            say(['Elevator', 'Лифт', 'Վերելակ']),
+            say(['Natural gas', 'Газ', 'Բնական գազ']),
+          ],
+        },
+      ],
+      poilist: {
+        title: say(['Nearby', 'Рядом', 'Մոտակայքում']),
+        data: [
+          [say(['Metro station', 'Станция метро', 'Մետրոյի կայարան']), '650 m', `8 ${minutes}`],
+          [say(['School', 'Школа', 'Դպրոց']), '300 m', `4 ${minutes}`],
+          [say(['Airport', 'Аэропорт', 'Օդանավակայան']), '12 km'],
+        ],
+      },
+    };
+  }
+  if (ad.categoryId === 131) {
+    return {
+      attr: attributes,
+      compat: {
+        title: say(['Fits', 'Подходит для', 'Համապատասխանում է']),
+        data: [
+          ['Tavra', 'City', '2012–2018'],
+          ['Tavra', 'Terra', '2014–2020'],
+        ].slice(0, ad.id % 2 ? 1 : 2),
+      },
+    };
+  }
+  if (ad.categoryId === 61) {
+    return {
+      employerInfo: {
+        photo: photo(call, `logo/${ad.sellerId}`),
+        name: 'Masis Works',
+        type: say(['Direct employer', 'Прямой работодатель', 'Ուղղակի գործատու']),
+        location: placeOf(call, ad),
+        info: [say(['50–100 employees', '50–100 сотрудников', '50–100 աշխատակից'])],
+        description: say([
+          'We pay on time and teach newcomers.',
+          'Платим вовремя и учим новичков.',
+          'Վճարում ենք ժամանակին և սովորեցնում ենք նորեկներին։',
+        ]),
+      },
+    };
+  }
+  if (ad.categoryId === 62) {
+    return {
+      resume: {
+        photo: photo(call, `person/${ad.sellerId}`),
+        name: say(call.state.accounts.get(ad.sellerId)?.name ?? ''),
+        location: placeOf(call, ad),
+        info1: [say(['Full time', 'Полный день', 'Լրիվ դրույք'])],
+        about: say(ad.body),
+        jobs: {
+          12: { id: 12, job_title: say(ad.title), company_name: 'Ararat Studio', date: '2021 – 2025' },
+          7: { id: 7, job_title: say(ad.title), company_name: 'Sevan Media', date: '2018 – 2021' },
+        },
+        languages: [{ id: 1, title: 'English', level: 'B2' }],
+      },
+    };
+  }
+  return { attr: attributes };
+}
+
+function sellerOf(call: Call, seller: Account) {
+  const isPersonal = seller.accountType !== 2;
+  return {
+    ...userCard(call, seller),
+    verification_status:
+      isPersonal && seller.isVerified
+        ? {
+            label: call.say(['Verified with imID', 'Подтверждён через imID', 'Հաստատված է imID-ով']),
+            imid_verification_status: {
+              description: call.say([
+                'This person has confirmed their identity with a document.',
+                'Этот человек подтвердил личность документом.',
+                'Այս մարդը հաստատել է իր ինքնությունը փաստաթղթով։',
+              ]),
+            },
+          }
+        : [],
+  };
+}
+
+/** An ad with all that its page shows. */
+export function adPage(call: Call, ad: Ad) {
+  const { say, state, userId } = call;
+  const random = seeded(ad.id + 9);
+  const seller = state.accounts.get(ad.sellerId);
+  const city = cities.find(({ id }) => id === ad.cityId) ?? cities[0];
+  const place = placeOf(call, ad);
+  const hasAddress = isHome(ad) || random.chance(0.2);
+  const related = [...state.ads.values()]
+    .filter((other) => other.id !== ad.id && !other.status && withChildren(ad.categoryId).includes(other.categoryId))
+    .slice(ad.id % 5, (ad.id % 5) + 6);
+
+  return {
+    ...adCard(call, ad),
+    priceconv: Object.entries(rates).map(([sign, rate]) => `${Math.round(ad.price / rate).toLocaleString('en-US')} ${sign}`),
+    location: place,
+    ...(hasAddress && {
+      address: `${place}, ${say(random.pick(streets))} ${random.between(1, 60)}`,
+      latitude: ad.latitude,
+      longitude: ad.longitude,
+      addr_radius: random.chance(0.3) ? 0.4 : null,
+    }),
+    coordinates: [city.latitude, city.longitude],
+    viewport: [
+      [city.latitude - 0.02, city.longitude - 0.03],
+      [city.latitude + 0.02, city.longitude + 0.03],
+    ],
+    attr: undefined,
+    ...detailsOf(call, ad),
+    body: say(ad.body),
+    body_title: say(['Description', 'Описание', 'Նկարագրություն']),
+    ...(ad.oldPrice && {
+      price_history: {
+        title: say(['Price history', 'История цены', 'Գնի պատմություն']),
+        data: [
+          { created: ad.created + 86_400 * 3, currency: 0, price: ad.price.toLocaleString('en-US') },
+          { created: ad.created, currency: 0, price: ad.oldPrice.toLocaleString('en-US') },
+        ],
+      },
+    }),
+    footer: {
+      data: [
+        say([`Ad ${ad.id}`, `Объявление ${ad.id}`, `Հայտարարություն ${ad.id}`]),
+        say([`Posted ${day(call, ad.created)}`, `Размещено ${day(call, ad.created)}`, `Տեղադրված է ${day(call, ad.created)}`]),
+      ],
+    },
+    ...(seller && {
+      user: sellerOf(call, seller),
+      callList: [
+        { text: seller.phone.replace('+374', '0'), phone: seller.phone, is_number_masked: seller.id % 5 === 0 },
+        { text: `Viber: ${seller.phone.replace('+374', '0')}`, phone: seller.phone },
+      ],
+    }),
+    conversation_sid: state.conversations.find(
+      ({ adId, between }) => adId === ad.id && userId !== undefined && between.includes(userId),
+    )?.sid,
+    services: {
+      topText: say(['Make top', 'В топ', 'Դարձնել թոփ']),
+      homeText: say(['Homepage', 'На главную', 'Գլխավոր էջ']),
+      labelText: say(['Add label', 'Срочно', 'Շտապ']),
+    },
+    isTop: ad.isTop,
+    isUrgent: ad.isUrgent,
+    related: {
+      name: say(['Similar ads', 'Похожие объявления', 'Նմանատիպ հայտարարություններ']),
+      galleryView: [61, 62, 70].includes(ad.categoryId) ? 0 : 1,
+      data: related.map((other) => {
+        const { thumb, photos: _, ...card } = adCard(call, other);
+        return { ...card, photo: thumb };
+      }),
+    },
+    noThumbUrl: photo(call, 'nothing/1'),
+  };
+}
+
+/** The reasons for a report; the comment goes with any of them. */
+export const reportForm = ({ say }: Call) => ({
+  reason: {
+    name: 'reason',
+    type: 'radiogroup',
+    label: say(['Reason', 'Причина', 'Պատճառ']),
+    data: Object.fromEntries(
+      (
+        [
+          ['The ad is out of date', 'Объявление неактуально', 'Հայտարարությունը հնացել է'],
+          ['Wrong price or details', 'Неверная цена или описание', 'Սխալ գին կամ նկարագրություն'],
+          ['It looks like a fraud', 'Похоже на мошенничество', 'Նման է խարդախության'],
+          ['Forbidden goods', 'Запрещённый товар', 'Արգելված ապրանք'],
+        ] satisfies Texts[]
+      ).map((text, i) => [say(text), i + 1]),
+    ),
+  },
+  comment: { name: 'comment', type: 'textarea', label: say(['Comment', 'Комментарий', 'Մեկնաբանություն']) },
+  your_comment: { name: 'your_comment', type: 'textarea', label: '' },
+});

@@ -1,0 +1,27 @@
+import { adPage, reportForm } from '../adPage';
+import { type Call, number, type Service } from '../call';
+
+const missing = ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'] as const;
+const noReason = ['Choose a reason', 'Выберите причину', 'Ընտրեք պատճառը'] as const;
+const thanks = [
+  'Thank you.<br>We will look at this ad.',
+  'Спасибо.<br>Мы проверим это объявление.',
+  'Շնորհակալություն։<br>Մենք կստուգենք այս հայտարարությունը։',
+] as const;
+
+function getInfo(call: Call) {
+  const ad = call.state.ads.get(number(call, 'id'));
+  return ad && ad.status !== 9 ? adPage(call, ad) : { message: call.say(missing) };
+}
+
+export const Item: Service = {
+  getInfo,
+  getEditedInfo: getInfo,
+  call: () => ({ ok: 1 }),
+
+  getReportItemInfo: (call) => [reportForm(call)],
+  reportItem({ body, say }) {
+    if (!body.reason) return { errors: { reason: { label: say(['Reason', 'Причина', 'Պատճառ']), message: say(noReason) } } };
+    return { message: say(thanks) };
+  },
+};

@@ -1,0 +1,17 @@
+export type ReportItemRow = {
+  /** The reply goes by this name. */
+  name: string;
+  type: string;
+  label?: string;
+  /** Of a "radiogroup": label to value. */
+  data?: Record<string, string | number>;
+};
+
+/** What the moderators want to know of a bad ad, by the names of the rows. */
+export type ReportItemForm = Record<string, ReportItemRow>;
+
+export type ReportItemReply = {
+  errors?: Record<string, { label?: string; message?: string }>;
+  /** Thanks the person. */
+  message?: string;
+};

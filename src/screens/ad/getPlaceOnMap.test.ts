@@ -1,0 +1,35 @@
+import type { Point } from '@/api/endpoints/ItemViewData';
+import { getPlaceOnMap } from './getPlaceOnMap';
+
+const location = 'Yerevan, Kentron';
+const address = 'Abovyan St. 5';
+const coordinates: Point = [40.18, 44.51];
+const viewport: [Point, Point] = [
+  [40, '44'],
+  [41, '45'],
+];
+
+test.each([
+  [
+    'an address that is only roughly known',
+    { address, latitude: '40.2', longitude: 44.5, addr_radius: 1.5 },
+    { circleRadius: 1.5 },
+  ],
+  [
+    'an exact address',
+    { address, latitude: 40.2, longitude: 44.5 },
+    { circleRadius: null, navigationBarTitle: address },
+  ],
+  ['an address nobody has found on the map', { address, latitude: 0, viewport }, undefined],
+  ['a town', { viewport }, { viewport, navigationBarTitle: location }],
+  ['only words', {}, undefined],
+])('the map shows %s', (_, ad, shown) => {
+  const place = getPlaceOnMap({ location, coordinates, ...ad });
+  if (shown) expect(place).toMatchObject({ coordinates, ...shown });
+  else expect(place).toBeUndefined();
+});
+
+test('an ad without a centre opens the map on its place', () => {
+  expect(getPlaceOnMap({ location, address, latitude: '40.2', longitude: '44.5' })?.coordinates).toEqual([40.2, 44.5]);
+  expect(getPlaceOnMap({ location, viewport })?.coordinates).toEqual([40.5, 44.5]);
+});
