@@ -1,6 +1,7 @@
 import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
+import '@/i18n/i18n';
 import { App } from '@/app/App';
 import { logFatalErrors } from '@/app/startup/logFatalErrors';
 import { startCrashReports, withCrashReports } from '@/platform/crashReports';
@@ -13,9 +14,10 @@ LogBox.ignoreAllLogs();
 keepLaunchScreen();
 startCrashReports();
 logFatalErrors(errorUtils);
-keepLoadingScreens();
 
 const Root = withCrashReports(App);
 AppRegistry.registerComponent('KelvoMobile', () => Root);
 // The generated phone projects start "main".
 registerRootComponent(Root);
+// Only now is there surely a loader to keep at it.
+keepLoadingScreens();
