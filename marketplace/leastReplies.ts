@@ -14,31 +14,21 @@ export const leastReplies: Record<string, Service> = {
     ...answers(done, 'pushNotificationClicked'),
   },
   Category: {
-    ...answers(nothing, 'getSectionItems'),
     ...answers(empty, 'isPromotionComboEnabled'),
   },
-  Search: {
-    ...answers(empty, 'autocomplete'),
-  },
   Item: {
-    ...answers(done, 'call', 'markEditedPostDeleted', 'payItemWallet', 'reportItem'),
+    ...answers(done, 'markEditedPostDeleted', 'payItemWallet'),
     ...answers(
       empty,
       'getChainAttributes',
       'getChainAttributesVIN',
-      'getEditedInfo',
       'getFullPaymentInfo',
       'getGeneratedTitle',
-      'getInfo',
       'getModelByBrand',
       'getMyInfo',
       'getNeighbors',
       'getPromotionComboInfo',
-      'getReportItemInfo',
     ),
-  },
-  Story: {
-    ...answers(empty, 'getData'),
   },
   User: {
     ...answers(
@@ -164,16 +154,6 @@ export const leastReplies: Record<string, Service> = {
       'registerSetUserInfo',
       'registerVerifyCode',
       'resendDeleteAccountConfirmCode',
-    ),
-  },
-  Location: {
-    ...answers(
-      empty,
-      'getAddressDetails',
-      'getAddressDetailsByCoordinates',
-      'getAutocompletePlaces',
-      'getHouseSuggestions',
-      'getPlaceDetails',
     ),
   },
   Help: {

@@ -2,11 +2,15 @@ import type { Service } from './call';
 import { leastReplies } from './leastReplies';
 import { App } from './services/App';
 import { Business } from './services/Business';
+import { Category } from './services/Category';
+import { Item } from './services/Item';
 import { Location } from './services/Location';
 import { Message } from './services/Message';
+import { Search } from './services/Search';
+import { Story } from './services/Story';
 import { User } from './services/User';
 
-const built: Record<string, Service> = { App, Business, Location, Message, User };
+const built: Record<string, Service> = { App, Business, Category, Item, Location, Message, Search, Story, User };
 
 /** Every method that the app can call, by service. */
 export const services: Record<string, Service> = Object.fromEntries(

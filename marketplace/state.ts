@@ -4,6 +4,15 @@ import { type Person, people } from './seed/people';
 type SavedKind = 'ads' | 'searches' | 'users';
 export type Saved = { id: string; user_note: string | null };
 
+/** A search as a results page offers it for saving. */
+export type SavedSearch = {
+  id: number;
+  real_id: number;
+  title: string;
+  subtitle: string;
+  params: Record<string, unknown>;
+};
+
 export type Message = { fromId: number; text: string; time: number };
 export type Conversation = {
   id: number;
@@ -23,6 +32,8 @@ export type State = {
   /** Accounts by session token. */
   sessions: Map<string, number>;
   conversations: Conversation[];
+  /** Every search that could have been saved, by its id as text. */
+  searches: Map<string, SavedSearch>;
   /** One-time codes by where they were sent; tests and people read them here. */
   codes: Record<string, string>;
 };
@@ -60,6 +71,7 @@ export function createState(): State {
       talk(3, [5, 1], ['Is the price final?'], second),
       talk(4, [1, 2], ['Barev, can I come today?', 'Yes, after six']),
     ],
+    searches: new Map(),
     codes: {},
   };
 }

@@ -44,7 +44,7 @@ export const carBrands = [
 const phoneMakers = ['Lumo X2', 'Lumo X3 Pro', 'Pixa 8', 'Pixa 9 Max', 'Orin Note 5', 'Orin Lite'];
 const laptopMakers = ['Pixa Book 14', 'Orin Pro 16', 'Lumo Air 13', 'Vexa Studio 15'];
 
-const colours: Texts[] = [
+export const colours: Texts[] = [
   ['White', 'Белый', 'Սպիտակ'],
   ['Black', 'Чёрный', 'Սև'],
   ['Grey', 'Серый', 'Մոխրագույն'],

@@ -33,7 +33,7 @@ export function savedItems(call: Call, { saved }: Account) {
         return ad ? [{ ...adCard(call, ad), user_note: row.user_note, num_new: 0 }] : [];
       }),
     },
-    searches: { list: saved.searches.map((row) => ({ ...row, num_new: 0 })) },
+    searches: { list: saved.searches.map((row) => ({ ...call.state.searches.get(row.id), ...row, num_new: 0 })) },
     users: {
       list: saved.users.flatMap((row) => {
         const person = accounts.get(Number(row.id));

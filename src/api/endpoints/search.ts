@@ -2,6 +2,8 @@ import { api } from '@/api/api';
 import { createPaginatedListQueryConfig } from '@/api/pagedList';
 import { rows } from '@/api/rows';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
+import type { SearchEntry } from '@/store/searchSlice';
+import type { SectionItemsReply } from './SectionItemsReply';
 
 export type DirectoryRow = ServerReply & { id: Id };
 
@@ -9,8 +11,8 @@ export const searchApi = api.injectEndpoints({
   endpoints: (build) => {
     const { read } = rows(build);
     return {
-      getSectionItems: read<ServerReply, Record<string, unknown>>('Category', 'getSectionItems'),
-      getAutocomplete: read<ServerReply, { term: string }>('Search', 'autocomplete'),
+      getSectionItems: read<SectionItemsReply | null, Record<string, unknown>>('Category', 'getSectionItems'),
+      getAutocomplete: read<SearchEntry[] | null, { term: string }>('Search', 'autocomplete'),
       getBusinessDirector: read<PageEnvelope<DirectoryRow>, { pg: number; [filter: string]: unknown }>(
         'Business',
         'getDirectory',

@@ -21,11 +21,11 @@ function flatten(name: string, value: unknown) {
 
 /** What a search asks the server for: ids alone, several joined by commas. */
 export function getFilterParams(filterValues: FilterValues | null, page = 1, bounds?: string): FilterParams {
-  const filters = Object.entries(filterValues ?? {}).filter(([, value]) => value !== undefined && value !== null);
+  const filters = Object.entries(filterValues ?? {}).map(([name, value]) => [name, flatten(name, value)]);
   return {
     c: -1,
     pg: page,
-    ...Object.fromEntries(filters.map(([name, value]) => [name, flatten(name, value)])),
+    ...Object.fromEntries(filters.filter(([, value]) => value !== undefined && value !== null)),
     ...(bounds && { b: bounds }),
   };
 }

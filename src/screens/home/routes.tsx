@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
@@ -5,7 +6,7 @@ import type { Titled } from '@/routing/routeParams';
 
 export type HomeRoutes = {
   HomeScreen: undefined;
-  ItemsListScreen: object | undefined;
+  ItemsListScreen: { isFromSavedSearchScreen?: boolean } | undefined;
   CategoryMenuScreen: (object & Titled) | undefined;
   BusinessDirectoryScreen: object | undefined;
 };
@@ -16,7 +17,7 @@ declare module '@/routing/routeParams' {
 
 export const homeRoutes: RouteList<HomeRoutes> = {
   HomeScreen: { component: TitledPage, title: 'home' },
-  ItemsListScreen: { component: TitledPage },
+  ItemsListScreen: { component: lazy(() => import('./ItemsListScreen')) },
   CategoryMenuScreen: { component: TitledPage, title: navigationTitle('categories') },
   BusinessDirectoryScreen: { component: TitledPage, title: 'business_pages' },
 };

@@ -1,7 +1,15 @@
 import type { SectionItemsReply } from '@/api/endpoints/SectionItemsReply';
 import type { FilterValues } from '@/store/searchSlice';
 import { getBounds, getFilterParams } from './filterParams';
-import { applyReply, askBounds, askFirstPage, askNextPage, noResults, type SearchResults } from './searchResults';
+import {
+  applyReply,
+  askBounds,
+  askFirstPage,
+  askNextPage,
+  isLoadingMore,
+  noResults,
+  type SearchResults,
+} from './searchResults';
 
 test.each<[FilterValues | null, number, object]>([
   [null, 1, { c: -1, pg: 1 }],
@@ -61,43 +69,60 @@ function search(filterValues: FilterValues, reply: SectionItemsReply) {
   return applyReply(asked, request, reply);
 }
 
+function askMore(results: SearchResults, filterValues = gallery) {
+  const asked = askNextPage(results, filterValues);
+  if (!asked) throw new Error('There is no next page to ask for');
+  return asked;
+}
+
 test('later pages add what is new, also after a refresh', () => {
-  const [asked, second] = askNextPage(search(gallery, ads(1, 2)));
+  const [asked, second] = askMore(search(gallery, ads(1, 2)));
   const both = applyReply(asked, second, ads(2, 3));
   expect(ids(both)).toEqual([1, 2, 3]);
 
   const [refreshing, again] = askFirstPage(both, gallery, true);
-  const [next, third] = askNextPage(applyReply(refreshing, again, ads(1, 2)));
+  const [next, third] = askMore(applyReply(refreshing, again, ads(1, 2)));
   expect(ids(applyReply(next, third, ads(2, 3)))).toEqual([1, 2, 3]);
 });
 
 test('late replies of an earlier search, or of a page before a refresh, touch nothing', () => {
-  const [asked, second] = askNextPage(search(gallery, ads(1)));
+  const [asked, second] = askMore(search(gallery, ads(1)));
   const [refreshed] = askFirstPage(asked, gallery);
-  expect(refreshed.isLoadingMore).toBe(false);
+  expect(isLoadingMore(refreshed)).toBe(false);
   expect(applyReply(refreshed, second, ads(9))).toBe(refreshed);
 
+  const fastSearch: FilterValues = { q: 'fast', viewType: 'gallery' };
   const [slow, slowRequest] = askFirstPage(noResults, { q: 'slow' });
-  const [fast, fastRequest] = askFirstPage(slow, { q: 'fast', viewType: 'gallery' });
+  const [fast, fastRequest] = askFirstPage(slow, fastSearch);
   const results = applyReply(fast, fastRequest, ads(7));
   expect(applyReply(results, slowRequest, ads(1))).toBe(results);
-  expect(askNextPage(results)[1]).toMatchObject({ filterValues: { q: 'fast' }, page: 2 });
+  expect(askMore(results, fastSearch)[1]).toMatchObject({ filterValues: fastSearch, page: 2 });
 });
 
-test('an empty or failed later page keeps the results', () => {
-  const [asked, second] = askNextPage(search(gallery, ads(1)));
-  expect(applyReply(asked, second, { count: 0, list: [] })).toMatchObject({ list: [{ id: 1 }], hasMore: false });
-  expect(applyReply(asked, second, undefined)).toMatchObject({ page: 1, hasMore: true, isLoadingMore: false });
+test('an empty, bodiless or failed later page keeps the results; after a failure page 2 comes again', () => {
+  const [asked, second] = askMore(search(gallery, ads(1)));
+  const ended = applyReply(asked, second, { count: 0, list: [] });
+  expect(ended).toMatchObject({ list: [{ id: 1 }], isEmpty: false });
+  expect(askNextPage(ended, gallery)).toBeUndefined();
+  expect(applyReply(asked, second, null)).toMatchObject({ list: [{ id: 1 }], hasFailed: false });
+
+  const failed = applyReply(asked, second, undefined);
+  expect(failed.hasFailed).toBe(true);
+  const [retried, first] = askFirstPage(failed, gallery);
+  expect(askMore(applyReply(retried, first, ads(1)))[1].page).toBe(2);
 });
 
 test('markers follow the map in view: a new search replaces them, the move of the map adds', () => {
+  const flats: FilterValues = { q: 'flat' };
   const spot = (label: string) => ({ latitude: '40.1776', longitude: 44.5126, label });
   const map: SectionItemsReply = { count: 1, list: [spot('120')], options: { initialView: 'map' } };
-  const [asked, first] = askFirstPage(noResults, { q: 'flat' });
-  const moved = askBounds(asked, '1,2:3,4');
-  const early = applyReply(asked, moved, { count: 1, list: [spot('90')] });
+  const [asked, first] = askFirstPage(noResults, flats);
+  const [moving, moved] = askBounds(asked, flats, '1,2:3,4');
+  const early = applyReply(moving, moved, { count: 1, list: [spot('90')] });
   const shown = applyReply(early, first, map);
   expect(shown.markers).toEqual([spot('120')]);
-  expect(applyReply(shown, moved, { count: 2, list: [spot('120'), spot('90')] }).markers).toHaveLength(2);
+
+  const [movingOn, movedOn] = askBounds(shown, flats, '5,6:7,8');
+  expect(applyReply(movingOn, movedOn, { count: 2, list: [spot('120'), spot('90')] }).markers).toHaveLength(2);
   expect(search({ viewType: 'map' }, { count: 0, list: [] }).markers).toEqual([]);
 });

@@ -1,0 +1,100 @@
+import type { Query, Texts } from './call';
+import type { Ad } from './seed/ads';
+import { categoryById, withChildren } from './seed/categories';
+import { cities, regionOf } from './seed/places';
+
+type Test = (ad: Ad) => boolean;
+
+const idsOf = (value: string) => value.split(',').filter(Boolean).map(Number);
+
+/** Dram for one unit of each currency, by the app's numbers for them. */
+const rates: Record<string, number> = { 0: 1, 1: 390, 2: 420, 3: 4.5 };
+
+const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+
+const wordsOfAds = new WeakMap<Ad, string>();
+
+/** All that an ad can be found by, in all three languages, each word after a blank. */
+function searchableText(ad: Ad) {
+  const known = wordsOfAds.get(ad);
+  if (known !== undefined) return known;
+  const city = cities.find(({ id }) => id === ad.cityId)?.title ?? [];
+  const category = categoryById.get(ad.categoryId);
+  const texts: (Texts | string | readonly string[])[] = [
+    ad.title,
+    category?.title ?? '',
+    categoryById.get(category?.parent ?? 0)?.title ?? '',
+    city,
+    ...ad.attributes.map(({ value }) => value),
+  ];
+  const words = ` ${wordsOf(texts.flat().join(' ')).join(' ')}`;
+  wordsOfAds.set(ad, words);
+  return words;
+}
+
+const tests: Record<string, (value: string, query: Query) => Test | undefined> = {
+  c: (value) => {
+    if (value === '-1') return undefined;
+    const ids = new Set(idsOf(value).flatMap(withChildren));
+    return ({ categoryId }) => ids.has(categoryId);
+  },
+  q: (value) => {
+    const words = wordsOf(value);
+    return (ad) => words.every((word) => searchableText(ad).includes(` ${word}`));
+  },
+  n: (value) => {
+    const ids = idsOf(value);
+    return ({ cityId }) => ids.includes(cityId) || ids.includes(regionOf(cityId).id);
+  },
+  b: (value) => {
+    const [south, west, north, east] = value.split(/[,:]/).map(Number);
+    return ({ latitude, longitude }) =>
+      latitude >= south && latitude <= north && longitude >= west && longitude <= east;
+  },
+  price1: (value, { crc }) => {
+    const from = Number(value) * (rates[String(crc)] ?? 1);
+    return ({ price }) => price >= from;
+  },
+  price2: (value, { crc }) => {
+    const to = Number(value) * (rates[String(crc)] ?? 1);
+    return ({ price }) => price <= to;
+  },
+  /** New or used, by the ids of the categories' sub-types. */
+  sid: (value) => {
+    const ids = idsOf(value);
+    return ({ filters }) => filters.condition !== undefined && ids.includes(filters.condition === 1 ? 11 : 12);
+  },
+  photo: (value) => (value === '1' ? ({ photos }) => photos.length > 0 : undefined),
+};
+
+/** Any other name that ads have a value for: one of several values, or the bounds `year1` and `year2`. */
+function testAttribute(name: string, value: string, names: Set<string>): Test | undefined {
+  const plain = name === '_brand' ? 'bid' : name.replace(/^_/, '');
+  const ids = idsOf(value);
+  if (names.has(plain)) return ({ filters }) => ids.includes(filters[plain]);
+
+  const [, base = '', bound] = /^(.+)([12])$/.exec(plain) ?? [];
+  if (!names.has(base)) return undefined;
+  return ({ filters }) => (bound === '1' ? filters[base] >= Number(value) : filters[base] <= Number(value));
+}
+
+/** The ads that fit the parameters of a search; parameters that say nothing about ads are passed over. */
+export function filterAds(ads: Iterable<Ad>, query: Query): Ad[] {
+  const active = [...ads].filter(({ status }) => !status);
+  const names = new Set(active.flatMap(({ filters }) => Object.keys(filters)));
+  const wanted = Object.entries(query).flatMap(([name, given]) => {
+    const value = String(given);
+    if (!value) return [];
+    return (name in tests ? tests[name](value, query) : testAttribute(name, value, names)) ?? [];
+  });
+  return active.filter((ad) => wanted.every((fits) => fits(ad)));
+}
+
+const orders: Record<string, (a: Ad, b: Ad) => number> = {
+  1: (a, b) => a.price - b.price,
+  2: (a, b) => b.price - a.price,
+};
+
+/** 1 is cheap first, 2 dear first, anything else the newest first. */
+export const sortAds = (ads: Ad[], order: unknown) =>
+  [...ads].sort(orders[String(order)] ?? ((a, b) => b.created - a.created));

@@ -1,0 +1,78 @@
+import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
+import { type Call, number, text, type Texts } from './call';
+import { carBrands, colours, conditions } from './seed/ads';
+import { categories, type Category, categoryById } from './seed/categories';
+
+const swatches = { 1: '#FFFFFF', 2: '#17181C', 3: '#8A8D96', 4: '#2457C5', 5: '#C72C2C' };
+const currencies = { '֏': 0, $: 1, '€': 2, '₽': 3 };
+
+/** One of several values of a filter, with the choice so far on the chip. */
+function picker(
+  call: Call,
+  name: string,
+  title: Texts,
+  labels: readonly (Texts | string)[],
+  more?: object,
+): MenuStripChip {
+  const data = labels.map((label, i) => ({ key: call.say(label), value: i + 1 }));
+  const chosen = text(call, name).split(',');
+  const shown = data.filter(({ value }) => chosen.includes(String(value))).map(({ key }) => key);
+  return {
+    type: 'picker',
+    name,
+    title: call.say(title),
+    valueText: shown.join(', ') || call.say(title),
+    selected: shown.length > 0,
+    data,
+    multi_select: true,
+    showReset: true,
+    ...more,
+  };
+}
+
+function priceChip(call: Call): MenuStripChip {
+  const [from, to] = [text(call, 'price1'), text(call, 'price2')];
+  const currency = number(call, 'crc') || 0;
+  const sign = Object.keys(currencies)[currency];
+  const title = call.say(['Price', 'Цена', 'Գին']);
+  const shown = (bound: string) => Number(bound).toLocaleString('en-US');
+  const range = from && to ? `${shown(from)} – ${shown(to)}` : from ? `≥ ${shown(from)}` : `≤ ${shown(to)}`;
+  return {
+    type: 'rangeinput',
+    title,
+    valueText: from || to ? `${range} ${sign}` : title,
+    selected: !!(from || to),
+    name1: 'price1',
+    name2: 'price2',
+    value1: from,
+    value2: to,
+    units: { name: 'crc', value: currency, data: currencies },
+    showReset: true,
+  };
+}
+
+const isHome = (id?: number) => id !== undefined && (id === 22 || Math.floor(id / 10) === 21);
+
+/** The chips above the results: what narrows this search, then where else to look. */
+export function searchChips(call: Call, category?: Category): MenuStripChip[] {
+  const { say } = call;
+  const isCars = category?.id === 12;
+  const parent = category && categoryById.get(category.isLeaf ? category.parent : category.id);
+  const nearby = categories.filter((row) => row.parent === (parent?.id ?? 0));
+
+  return [
+    priceChip(call),
+    ...(isHome(category?.id)
+      ? [picker(call, 'rooms', ['Rooms', 'Комнаты', 'Սենյակներ'], ['1', '2', '3', '4', '5', '6'])]
+      : []),
+    ...(isCars ? [picker(call, 'color', ['Colour', 'Цвет', 'Գույն'], colours, { icons: swatches })] : []),
+    ...(isCars || category?.subTypes
+      ? [picker(call, 'condition', ['Condition', 'Состояние', 'Վիճակ'], conditions, { multi_select: false })]
+      : []),
+    { type: 'listitem', name: 'photo', id: 1, title: say(['With photos', 'С фото', 'Լուսանկարներով']) },
+    ...nearby.map(({ id, title }) => ({ type: 'catfilter' as const, id, title: say(title) })),
+    ...(isCars ? carBrands.slice(0, 2).map(({ title }) => ({ type: 'q' as const, id: title, title })) : []),
+    ...(parent ? [{ type: 'catnav' as const, id: parent.id, title: say(parent.title) }] : []),
+    { type: 'story', id: 1, title: say(['Selling tips', 'Советы продавцам', 'Խորհուրդներ վաճառողներին']) },
+  ];
+}

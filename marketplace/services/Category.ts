@@ -1,0 +1,128 @@
+import { createHash } from 'node:crypto';
+import type { MapMarkerData } from '@/api/endpoints/SectionItemsReply';
+import { type Call, number, page, type Service, text } from '../call';
+import { adCard } from '../cards';
+import { filterAds, sortAds } from '../filterAds';
+import { searchChips } from '../searchChips';
+import type { Ad } from '../seed/ads';
+import { type Category as CategoryRow, categoryById } from '../seed/categories';
+import { cities, regions } from '../seed/places';
+import type { SavedSearch } from '../state';
+
+/** Top-level categories whose ads belong to a place. */
+const mapped = [20, 60, 70];
+const yerevan = { latitude: 40.1776, longitude: 44.5126 };
+const MARKERS = 60;
+
+const topOf = (category?: CategoryRow): CategoryRow | undefined =>
+  category?.parent ? topOf(categoryById.get(category.parent)) : category;
+
+function optionsOf(call: Call, category?: CategoryRow) {
+  const top = topOf(category)?.id ?? 0;
+  const hasMap = mapped.includes(top);
+  return {
+    initialView: top === 60 || top === 70 ? 'list' : 'gallery',
+    mapView: hasMap ? 1 : 0,
+    zoom: hasMap ? 0.12 : 0,
+    center: yerevan,
+    noThumbUrl: `${call.origin}/img/nopic.png`,
+    needsPhotos: top === 60 ? 0 : 1,
+    categoryTitle: category && call.say(category.title),
+  };
+}
+
+const millions = (price: number) => (price < 1_000_000 ? `${Math.round(price / 1000)}K ֏` : `${price / 1_000_000}M ֏`);
+
+/** Ads that stand close together share a marker with the lowest price. */
+function markersOf(call: Call, ads: Ad[]): MapMarkerData[] {
+  const spots = new Map<string, Ad[]>();
+  for (const ad of ads) {
+    const spot = [ad.latitude, ad.longitude].map((degrees) => (Math.round(degrees * 200) / 200).toFixed(3)).join();
+    spots.set(spot, [...(spots.get(spot) ?? []), ad]);
+  }
+  return [...spots.values()].slice(0, MARKERS).map((group) => ({
+    latitude: group[0].latitude,
+    longitude: group[0].longitude,
+    label: millions(Math.min(...group.map(({ price }) => price))),
+    count: group.length,
+    highlight: group.some(({ highlight }) => highlight) ? 1 : 0,
+    data: group.map((ad) => adCard(call, ad)),
+  }));
+}
+
+/** Not part of what a person looks for. */
+const passing = new Set(['pg', 'b', 'lc', 'userToken', 'viewType', '__lastViewType', 'qtitle']);
+
+/** The search as it can be saved; the marketplace remembers it under an id of its own. */
+function savedSearch(call: Call, category?: CategoryRow): SavedSearch {
+  const { say, query, state } = call;
+  const wanted = Object.entries(query).filter(([name]) => !passing.has(name) && !/^_[a-z]$|^_webp$/.test(name));
+  const fields = JSON.stringify(wanted.sort(([a], [b]) => a.localeCompare(b)));
+  const id = parseInt(createHash('md5').update(fields).digest('hex').slice(0, 10), 16);
+  const categoryTitle = say(category?.title ?? ['All categories', 'Все категории', 'Բոլոր բաժինները']);
+  const places = text(call, 'n').split(',').map(Number);
+  const found = [...regions, ...cities].filter((place) => places.includes(place.id));
+  const search = {
+    id,
+    real_id: id,
+    title: text(call, 'q') || categoryTitle,
+    subtitle: [text(call, 'q') && categoryTitle, ...found.map(({ title }) => say(title))].filter(Boolean).join(', '),
+    params: {
+      ...Object.fromEntries(wanted),
+      c: category ? [categoryTitle, category.id] : '-1',
+      ...(found.length && { n: found.map((place) => [say(place.title), place.id]) }),
+    },
+  };
+  state.searches.set(String(id), search);
+  return search;
+}
+
+export const Category: Service = {
+  getSectionItems(call) {
+    const { say, state, query } = call;
+    const id = number(call, 'c') || -1;
+    const category = categoryById.get(id);
+    const options = optionsOf(call, category);
+    const about = { options, strip: searchChips(call, category) };
+    if (id !== -1 && !category) {
+      return {
+        ...about,
+        list: [],
+        count: 0,
+        error_msg: say(['No such category', 'Нет такой категории', 'Նման բաժին չկա']),
+      };
+    }
+
+    const ads = sortAds(filterAds(state.ads.values(), query), query.srt);
+    const reply = { ...about, savedSearch: savedSearch(call, category) };
+    const view = text(call, 'viewType') || options.initialView;
+    if (view === 'map') return { ...reply, list: markersOf(call, ads), count: ads.length, isLastPage: 1 };
+
+    // A short list needs no top.
+    const top = ads.length > 20 ? ads.filter(({ isTop }) => isTop).slice(0, 4) : [];
+    const rest = page(
+      call,
+      ads.filter((ad) => !top.includes(ad)),
+    );
+    const cards = (rows: Ad[]) => rows.map((ad) => adCard(call, ad));
+    const found = { ...reply, ...rest, count: ads.length };
+    if (view === 'gallery') return { ...found, list: cards(rest.list), ...(top.length && { top: cards(top) }) };
+
+    const isFirst = (number(call, 'pg') || 1) === 1;
+    const titled = isFirst && top.length > 0;
+    const sections = [
+      {
+        key: 'top',
+        title: say(['Top ads', 'Топ объявления', 'Թոփ հայտարարություններ']),
+        highlight: 1,
+        data: titled ? cards(top) : [],
+      },
+      {
+        key: `page${text(call, 'pg')}`,
+        ...(titled && { title: say(['Regular ads', 'Обычные объявления', 'Սովորական հայտարարություններ']) }),
+        data: cards(rest.list),
+      },
+    ];
+    return { ...found, list: sections.filter(({ data }) => data.length) };
+  },
+};

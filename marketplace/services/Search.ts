@@ -1,0 +1,49 @@
+import type { SearchEntry } from '@/store/searchSlice';
+import { type Service, text } from '../call';
+import { pictureOf } from '../cards';
+import { filterAds } from '../filterAds';
+import { carBrands } from '../seed/ads';
+import { categories, categoryById } from '../seed/categories';
+
+const popular = ['Tavra', 'Pixa', 'Lumo X3 Pro'];
+
+export const Search: Service = {
+  /** Rows for what is typed so far: categories first, then sellers and texts; for nothing, what others look for. */
+  autocomplete(call): SearchEntry[] {
+    const { say, state, origin } = call;
+    const term = text(call, 'term').trim().toLowerCase();
+    const icon = `${origin}/icons/star.svg`;
+    if (!term) {
+      return [
+        { type: 1, label: say(['Popular searches', 'Популярные запросы', 'Հաճախ որոնվող']) },
+        ...popular.map((label) => ({ type: 0, label, value: label, c: '-1', m_img: icon, norec: 1 })),
+      ];
+    }
+
+    const begins = (title: string | readonly string[]) =>
+      [title].flat().some((words) => ` ${words.toLowerCase()}`.includes(` ${term}`));
+    const titleOf = (id: number) => say(categoryById.get(id)?.title ?? '');
+
+    const found = categories.filter(({ title }) => begins(title));
+    const kinds = found.flatMap(({ id, title, subTypes = [] }) =>
+      subTypes.map((kind) => ({ type: 5, label: `${say(title)}, ${say(kind.title).toLowerCase()}`, id, sid: kind.id })),
+    );
+    const brands = carBrands.filter(({ title }) => begins(title));
+    const sellers = [...state.accounts.values()].filter(({ name }) => begins(name)).slice(0, 3);
+    const titles = filterAds(state.ads.values(), { q: term }).map(({ title }) => say(title).split(',')[0]);
+
+    return [
+      ...found.slice(0, 4).map(({ id, title, parent }) => ({
+        type: 3,
+        label: say(title),
+        ...(parent && { sub: titleOf(parent) }),
+        id,
+      })),
+      ...kinds.slice(0, 2),
+      ...brands.map(({ id, title }) => ({ type: 4, label: title, sub: titleOf(12), id: 12, bid: id })),
+      ...[...new Set(titles)].slice(0, 6).map((label) => ({ type: 0, label, value: label, c: '-1', m_img: icon })),
+      ...(sellers.length ? [{ type: 1, label: say(['Sellers', 'Продавцы', 'Վաճառողներ']) }] : []),
+      ...sellers.map((person) => ({ type: 2, label: say(person.name), id: person.id, img: pictureOf(call, person) })),
+    ];
+  },
+};

@@ -1,0 +1,88 @@
+import { useRoute } from '@react-navigation/native';
+import { useDeferredValue, useEffect } from 'react';
+import { Keyboard, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { useGetAppInitQuery } from '@/api/endpoints/app';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { ContainerElement } from '@/frames/ContainerElement';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { keepFocus } from '@/platform/keepFocus';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  resetSearchHistoryItem,
+  saveSearch,
+  type SearchEntry,
+  setAutocompleteValue,
+  setSearchActive,
+  setSearchFilterValues,
+} from '@/store/searchSlice';
+import { getSuggestedSearch, SUGGESTION } from './getSuggestedSearch';
+import { HistoryRow } from './HistoryRow';
+import { SuggestionRow } from './SuggestionRow';
+import { useSuggestions } from './useSuggestions';
+
+/** While somebody types in the search field: the searches of before, or what the server suggests. Fills its place. */
+export function AutoCompleteView() {
+  const dispatch = useAppDispatch();
+  const openRoute = useOpenRoute();
+  const { name } = useRoute();
+  const { data } = useGetAppInitQuery({});
+  const { searchActive, searchAutocompleteValue, searchHistory } = useAppSelector(({ search }) => search);
+  // The list may come a moment later than the letters.
+  const suggestions = useDeferredValue(useSuggestions(searchAutocompleteValue ?? '', searchActive));
+
+  useEffect(() => layoutAnimate(), []);
+
+  if (!searchActive) return null;
+
+  const searchFromAutocomplete = (entry: SearchEntry) => {
+    Keyboard.dismiss();
+    const { type, id = '', label = '', norec } = entry;
+    const isUser = type === SUGGESTION.USER;
+    const suggested = getSuggestedSearch(entry, data?.categories);
+    if (suggested) {
+      dispatch(setSearchFilterValues(suggested.search));
+      dispatch(setAutocompleteValue(suggested.text));
+    }
+    if (!norec) dispatch(saveSearch(entry));
+    dispatch(setSearchActive(false));
+    if (isUser) openRoute('UserInfoScreen', { id, user: { id, name: label } });
+    else if (name === 'HomeScreen') openRoute('ItemsListScreen', {});
+    return !isUser;
+  };
+
+  const isHistory = searchAutocompleteValue === '' && searchHistory.length > 0;
+
+  return (
+    <ContainerElement borderTop borderBottom style={styles.panel}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={Platform.OS === 'ios' ? 20 : 0}
+        style={styles.fill}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+          <View {...keepFocus}>
+            {isHistory
+              ? searchHistory.map((entry, position) => (
+                  <HistoryRow
+                    key={JSON.stringify(entry)}
+                    entry={entry}
+                    onPress={() => searchFromAutocomplete(entry)}
+                    onDelete={() => dispatch(resetSearchHistoryItem(position))}
+                  />
+                ))
+              : suggestions.map((entry, position) => (
+                  <SuggestionRow key={position} entry={entry} onPress={() => searchFromAutocomplete(entry)} />
+                ))}
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </ContainerElement>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { ...StyleSheet.absoluteFill, zIndex: 3 },
+  fill: { flex: 1 },
+  list: { paddingBottom: 200 },
+});

@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from './icons/empty_search_filter.svg';
+import Dark from './icons/empty_search_filter_dark.svg';
+
+export const EmptySearchFilterIcon = themedDrawing(Light, Dark);

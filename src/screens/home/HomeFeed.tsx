@@ -1,0 +1,100 @@
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { Platform, RefreshControl, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { AdSection, AppInitData } from '@/api/endpoints/AppInitData';
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import { FollowedScrollView } from '@/frames/FollowedScrollView';
+import { useNavBar } from '@/frames/useNavBar';
+import { useTabBar } from '@/frames/useTabBar';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { showPost } from '@/routing/showPost';
+import { ItemPreviewCard } from '@/screens/ad/ItemPreviewCard';
+import { useAppDispatch } from '@/store/hooks';
+import { setSearchFilterValues } from '@/store/searchSlice';
+import { BUSINESS_BAND_HEIGHT, BusinessBand } from './BusinessBand';
+import { buildHomeFeed, type HomeFeedRow } from './buildHomeFeed';
+import { SectionTitle } from './SectionTitle';
+import { StoryBand } from './StoryBand';
+
+type HomeFeedProps = Pick<AppInitData, 'featured' | 'stories'> & { onRefresh: () => Promise<unknown> };
+
+/** Stories, business pages and the featured ads. */
+export function HomeFeed({ featured, stories, onRefresh }: HomeFeedProps) {
+  const { top } = useSafeAreaInsets();
+  const { largeHeaderHeight } = useNavBar();
+  const { tabBarHeight } = useTabBar();
+  const navigation = useNavigation<Navigation>();
+  const dispatch = useAppDispatch();
+  const listRef = useRef<FlashListRef<HomeFeedRow>>(null);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { businesses, rows } = buildHomeFeed(featured);
+  useScrollToTop(listRef);
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await onRefresh();
+    setIsRefreshing(false);
+  };
+
+  const openSection = ({ title = '', id = '' }: AdSection) => {
+    dispatch(setSearchFilterValues({ c: [title, id] }));
+    openRoute(navigation, 'ItemsListScreen');
+  };
+
+  const renderCard = (item: ItemCardData, size: 'small' | 'large') => (
+    <ItemPreviewCard key={item.id} size={size} item={item} onPress={() => showPost(navigation, item)} />
+  );
+
+  const renderRow = ({ item: row }: { item: HomeFeedRow }) => {
+    switch (row.type) {
+      case 'header':
+        return row.section.title ? (
+          <SectionTitle title={row.section.title} onPress={() => openSection(row.section)} />
+        ) : null;
+      case 'row':
+        return <View style={styles.row}>{row.items.map((item) => renderCard(item, 'small'))}</View>;
+      case 'item':
+        return renderCard(row.item, 'large');
+    }
+  };
+
+  return (
+    <FlashList
+      ref={listRef}
+      data={rows}
+      renderItem={renderRow}
+      getItemType={({ type }) => type}
+      keyExtractor={(row, position) => `${row.type}-${(row.type === 'header' && row.section.key) || position}`}
+      ListHeaderComponent={
+        <>
+          <StoryBand stories={stories} />
+          {businesses.length ? (
+            businesses.map((section, position) => <BusinessBand key={position} section={section} />)
+          ) : (
+            <View style={styles.noBusinesses} />
+          )}
+        </>
+      }
+      renderScrollComponent={FollowedScrollView}
+      scrollEventThrottle={32}
+      drawDistance={Platform.OS === 'ios' ? 5000 : 250}
+      contentContainerStyle={{ paddingTop: 30, paddingBottom: tabBarHeight }}
+      refreshControl={
+        <RefreshControl
+          tintColor="#ccc"
+          colors={['#ccc']}
+          refreshing={isRefreshing}
+          onRefresh={refresh}
+          progressViewOffset={largeHeaderHeight + top + (Platform.OS === 'android' ? 85 : 0)}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 4, paddingHorizontal: 12 },
+  noBusinesses: { height: BUSINESS_BAND_HEIGHT },
+});

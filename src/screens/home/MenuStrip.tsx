@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
+import { useAppSelector } from '@/store/hooks';
+import { CAction } from '@/ui/CAction';
+import { CachedImage } from '@/ui/CachedImage';
+import { KSvg } from '@/ui/KSvg';
+import { RightArrow } from '@/ui/RightArrow';
+import { TextWrapper } from '@/ui/TextWrapper';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { isChipSelected, isKnownChip } from './chipRules';
+import { usePressChip } from './usePressChip';
+
+/** The server's chips: ways into a search, and filters of the current one. */
+export function MenuStrip({ data }: { data?: MenuStripChip[] }) {
+  const pressChip = usePressChip();
+  const chips = data?.filter(isKnownChip);
+  if (!chips?.length) return null;
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.row}
+    >
+      {chips.map((chip, index) => (
+        <Chip key={index} chip={chip} onPress={() => pressChip(chip)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function Chip({ chip, onPress }: { chip: MenuStripChip; onPress: () => void }) {
+  const { colors, dark } = useAppTheme();
+  const isSelected = useAppSelector(({ search }) => isChipSelected(chip, search.filterValues));
+  const hasSheet = chip.type === 'picker' || chip.type === 'rangeinput';
+  const svgIcon = dark ? chip.svgIconDarkMode : chip.svgIcon;
+  const isMarked = isSelected && (chip.type === 'listitem' || chip.type === 'rangeinput');
+  // The brand's blue can't be read on a selected chip of the dark theme; in the light one both are the same.
+  const color = isMarked ? colors.textTabSelected : (chip.color ?? colors.text100);
+
+  return (
+    <CAction
+      accessibilityState={{ selected: isSelected }}
+      onPress={onPress}
+      style={[
+        styles.chip,
+        { backgroundColor: isSelected ? colors.controlTabSelected : (chip.bgcolor ?? colors.controlDefault) },
+      ]}
+    >
+      {svgIcon ? (
+        <KSvg uri={svgIcon} width={18} height={18} style={styles.icon} />
+      ) : (
+        !!chip.icon && (
+          <CachedImage source={{ uri: chip.icon }} tintColor={colors.text100} style={[styles.icon, styles.bitmap]} />
+        )
+      )}
+      <TextWrapper style={{ fontSize: 14, color }}>{hasSheet ? chip.valueText : chip.title}</TextWrapper>
+      {hasSheet && <RightArrow size="tiny" type="down" tintColor={color} marginLeft={6} />}
+    </CAction>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', paddingHorizontal: 6 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+    marginHorizontal: 4,
+    marginBottom: 2,
+    borderRadius: 8,
+  },
+  icon: { marginRight: 8 },
+  bitmap: { width: 18, height: 18 },
+});

@@ -1,0 +1,44 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { SectionItemsOptions } from '@/api/endpoints/SectionItemsReply';
+import { galleryItemSizes } from '@/common/galleryItemSizes';
+import { ItemPreviewCard } from '@/screens/ad/ItemPreviewCard';
+import { LoadingMore } from '@/screens/ad/LoadingMore';
+import { useFrameSize } from '@/ui/useFrameSize';
+import { GalleryHeader } from './GalleryHeader';
+import { type PagedList, useResultListProps } from './useResultListProps';
+
+type ResultGalleryProps = PagedList & {
+  ads: ItemCardData[];
+  top: ItemCardData[];
+  options?: SectionItemsOptions;
+  onPress: (item: ItemCardData) => void;
+};
+
+export function ResultGallery({ ads, top, options, onPress, ...paging }: ResultGalleryProps) {
+  const { width } = useFrameSize();
+  const listProps = useResultListProps(paging);
+
+  return (
+    <FlashList
+      {...listProps}
+      data={ads}
+      numColumns={galleryItemSizes(width).GALLERY_ITEM_NUM_COLUMNS}
+      ListHeaderComponent={<GalleryHeader top={top} options={options} onPress={onPress} />}
+      ListFooterComponent={<LoadingMore active={paging.isLoadingMore} />}
+      renderItem={({ item, index }) =>
+        item.id ? (
+          <View style={index % 2 === 0 ? styles.even : styles.odd}>
+            <ItemPreviewCard item={item} options={options} onPress={() => onPress(item)} />
+          </View>
+        ) : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  even: { flexDirection: 'row', paddingLeft: 12 },
+  odd: { flexDirection: 'row', paddingLeft: 6 },
+});

@@ -1,0 +1,110 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  saveSearch,
+  setAutocompleteValue,
+  setSearchActive,
+  setSearchFilterValues,
+  setShowSearchContent,
+} from '@/store/searchSlice';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { SavedSearchHeart } from './SavedSearchHeart';
+import { SearchLogo } from './SearchLogo';
+
+export type SearchBarProps = {
+  onSearchFocus?: () => void;
+  onSearchBlur?: () => void;
+  /** Offers to save the search on show. */
+  enableFavoriteButton?: boolean;
+};
+
+/** The field that starts a search over all categories. */
+export function SearchBar({ onSearchFocus, onSearchBlur, enableFavoriteButton }: SearchBarProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  const openRoute = useOpenRoute();
+  const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const { searchAutocompleteValue, searchActive, savedSearch } = useAppSelector(({ search }) => search);
+  const hasLogo = !isFocused && name !== 'ItemsListScreen';
+
+  const leave = useEffectEvent(() => {
+    field.current?.blur();
+    dispatch(setShowSearchContent(false));
+  });
+  useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
+
+  const focus = () => {
+    setIsFocused(true);
+    dispatch(setShowSearchContent(true));
+    dispatch(setSearchActive(true));
+    onSearchFocus?.();
+  };
+
+  const blur = () => {
+    setIsFocused(false);
+    dispatch(setSearchActive(false));
+    onSearchBlur?.();
+  };
+
+  const submit = (text: string) => {
+    if (!text) return;
+    const search = { q: text, c: '-1' };
+    dispatch(setSearchFilterValues(search));
+    dispatch(saveSearch(search));
+    if (name === 'HomeScreen') openRoute('ItemsListScreen');
+  };
+
+  return (
+    <View style={styles.bar}>
+      <TextInput
+        ref={field}
+        accessibilityLabel={t('search')}
+        value={searchAutocompleteValue ?? ''}
+        onChangeText={(text) => dispatch(setAutocompleteValue(text))}
+        onFocus={focus}
+        onBlur={blur}
+        onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
+        placeholder={`${t('search')}...`}
+        placeholderTextColor={styles.placeholder.color}
+        returnKeyType="search"
+        underlineColorAndroid="transparent"
+        style={[styles.field, hasLogo && styles.besideLogo]}
+      />
+      {hasLogo && (
+        // A press goes through to the field.
+        <View style={styles.logo}>
+          <SearchLogo />
+        </View>
+      )}
+      {enableFavoriteButton && savedSearch && !searchActive && <SavedSearchHeart savedSearch={savedSearch} />}
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    bar: { flex: 1 },
+    field: {
+      height: 44,
+      paddingLeft: 16,
+      paddingRight: 12,
+      paddingVertical: 0,
+      borderRadius: 12,
+      fontSize: 16,
+      fontFamily: 'Kelvo-Regular',
+      color: colors.text100,
+      backgroundColor: colors.controlDefault,
+    },
+    besideLogo: { paddingLeft: 44 },
+    placeholder: { color: colors.text300 },
+    logo: { position: 'absolute', left: 16, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
+  });

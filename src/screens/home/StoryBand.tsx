@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { StoryTile } from '@/api/endpoints/AppInitData';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useAppDispatch } from '@/store/hooks';
+import { setSearchFilterValues } from '@/store/searchSlice';
+import { CAction } from '@/ui/CAction';
+import { CachedImage } from '@/ui/CachedImage';
+import { TextWrapper } from '@/ui/TextWrapper';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { getStorySearch } from './getStorySearch';
+
+const isKnownStory = ({ type }: StoryTile) => ['0', '1'].includes(String(type));
+
+/** The stories at the top of the home feed; keeps its height without any. */
+export function StoryBand({ stories }: { stories?: StoryTile[] }) {
+  const openRoute = useOpenRoute();
+  const dispatch = useAppDispatch();
+
+  const open = (story: StoryTile) => {
+    if (Number(story.type) === 0) {
+      return openRoute('StoryViewScreen', { id: story.id, navigationTitle: story.title });
+    }
+    dispatch(setSearchFilterValues(getStorySearch(story)));
+    openRoute('ItemsListScreen');
+  };
+
+  return (
+    <View style={styles.band}>
+      {!!stories?.length && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {stories.filter(isKnownStory).map((story, position) => (
+            <Tile key={`story-${position}`} story={story} onPress={() => open(story)} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+function Tile({ story: { title, bgcolor, color, bgimg }, onPress }: { story: StoryTile; onPress: () => void }) {
+  const { colors } = useAppTheme();
+
+  return (
+    <CAction onPress={onPress} style={[styles.tile, { backgroundColor: `#${bgcolor}` }]}>
+      {!!bgimg && <CachedImage source={{ uri: bgimg }} style={styles.image} />}
+      <TextWrapper numberOfLines={2} style={{ ...styles.title, color: color ? `#${color}` : colors.text100 }}>
+        {title}
+      </TextWrapper>
+    </CAction>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { height: 200 },
+  /** The chip strip lies over the top of the feed. */
+  row: { paddingTop: 68, paddingHorizontal: 8 },
+  tile: { width: 120, height: 120, marginHorizontal: 4, borderRadius: 8, overflow: 'hidden' },
+  image: {
+    position: 'absolute',
+    top: '38%',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+  },
+  title: { maxWidth: 170, paddingHorizontal: 8, paddingTop: 6, fontSize: 14, lineHeight: 18 },
+});

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import UpdateDark from '@/img/update_dark.svg';
+import UpdateLight from '@/img/update_light.svg';
+import { openUpdatePage } from '@/platform/openUpdatePage';
+import { FormButton } from '@/ui/FormButton';
+import { KBottomSheet } from '@/ui/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
+import { optionalUpdateBottomSheetRef } from '@/ui/sheetRefs';
+import { TextWrapper } from '@/ui/TextWrapper';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { useDelayedOpen } from '@/ui/useDelayedOpen';
+import { useSheetReference } from '@/ui/useSheetReference';
+
+/** Offers the newer version, without insisting. */
+export function UpdateBottomSheet() {
+  const { t } = useTranslation();
+  const { dark } = useAppTheme();
+  const { sheetRef, open, close } = useDelayedOpen();
+  const Drawing = dark ? UpdateDark : UpdateLight;
+  useSheetReference(optionalUpdateBottomSheetRef, { open, close });
+
+  return (
+    <KBottomSheet ref={sheetRef} name="updateBottomSheet">
+      <KBottomSheetScrollView contentContainerStyle={styles.content}>
+        <Drawing width="100%" style={styles.drawing} />
+        <TextWrapper accessibilityRole="header" color="text" style={styles.title}>
+          {t('force_update_title')}
+        </TextWrapper>
+        <TextWrapper color="text" style={styles.description}>
+          {t('force_update_description')}
+        </TextWrapper>
+        <FormButton label={t('update_app')} onPress={openUpdatePage} marginTop={32} />
+      </KBottomSheetScrollView>
+    </KBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 32, paddingTop: 16, paddingBottom: 32 },
+  drawing: { aspectRatio: 328 / 212 },
+  title: { fontSize: 20, fontWeight: '700', textAlign: 'center', marginTop: 24 },
+  description: { fontSize: 14, fontWeight: '500', textAlign: 'center', marginTop: 12 },
+});

@@ -1,0 +1,27 @@
+import { Platform } from 'react-native';
+import { getBuildNumber } from '@/platform/buildNumber';
+import { fetchRemoteSetting } from '@/platform/remoteSettings';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { setOptionalUpdateDialog } from '@/store/appSlice';
+import { store } from '@/store/store';
+import { optionalUpdateBottomSheetRef } from '@/ui/sheetRefs';
+
+const system = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
+
+/** Stops a build that is too old; offers an update of an older one, once for each newer build. */
+export async function checkForUpdate(navigation: Navigation) {
+  try {
+    const minimum = Number(await fetchRemoteSetting(`MINIMUM_BUILD_NUMBER_${system}`));
+    const latest = Number(await fetchRemoteSetting(`LATEST_BUILD_NUMBER_${system}`));
+    const running = getBuildNumber();
+    if (running < minimum) return openRoute(navigation, 'ForceUpdateScreen');
+
+    const sheet = optionalUpdateBottomSheetRef.current;
+    const { buildNumber: offered } = store.getState().app.optionalUpdateDialog;
+    if (!sheet || !(running < latest) || offered >= latest) return;
+    store.dispatch(setOptionalUpdateDialog({ buildNumber: latest }));
+    sheet.open();
+  } catch (error) {
+    console.error('Remote config error', error);
+  }
+}

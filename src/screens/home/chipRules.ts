@@ -1,0 +1,38 @@
+import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
+import type { FilterValues } from '@/store/searchSlice';
+
+const known: Record<MenuStripChip['type'], true> = {
+  catnav: true,
+  q: true,
+  catfilter: true,
+  story: true,
+  listitem: true,
+  picker: true,
+  rangeinput: true,
+};
+
+export const isKnownChip = ({ type }: MenuStripChip) => type in known;
+
+/** Ids reach the search as numbers and as text. */
+const isSame = (a: unknown, b: unknown) => a !== undefined && a !== null && String(a) === String(b);
+
+function isCurrentCategory({ id, title, selected }: MenuStripChip, c: FilterValues['c']) {
+  return Array.isArray(c) ? !!title && isSame(c[1], id) : !!selected && isSame(c, id);
+}
+
+export function isChipSelected(chip: MenuStripChip, filterValues: FilterValues | null) {
+  switch (chip.type) {
+    case 'catfilter':
+      return isCurrentCategory(chip, filterValues?.c);
+    case 'listitem':
+      return !!chip.name && isSame(filterValues?.[chip.name], chip.id);
+    case 'picker':
+    case 'rangeinput':
+      return !!chip.selected;
+    default:
+      return false;
+  }
+}
+
+/** The bound that the chip brings along, else the one of the current search; 0 is none. */
+export const getRangeValue = (value: unknown, stored: unknown) => String((Number(value) ? value : stored) ?? '');

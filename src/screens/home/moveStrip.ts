@@ -1,0 +1,21 @@
+/** `offset` is how far the strip has slid up; `up` and `down` are where the scrolling in that direction began. */
+export type StripTrack = { y: number; up: number; down: number; offset: number };
+
+export const shownStrip: StripTrack = { y: 0, up: 0, down: 0, offset: 0 };
+
+/**
+ * Follows one step of scrolling. Downwards, a strip of this height stays for another height before it leaves; upwards it
+ * comes back at once.
+ */
+export function moveStrip({ y: lastY, up, down, offset }: StripTrack, y: number, height: number): StripTrack {
+  'worklet';
+  const distance = (way: number) => Math.min(Math.max(way, 0), height);
+  if (y <= height) return { y, up, down, offset: distance(Math.min(y, offset)) };
+
+  if (y < lastY) {
+    const start = up || y;
+    return { y, up: start, down: 0, offset: Math.min(offset, height - distance(start - y)) };
+  }
+  const start = down || y;
+  return { y, up: 0, down: start, offset: Math.max(offset, distance(y - start - height)) };
+}

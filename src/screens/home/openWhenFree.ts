@@ -1,0 +1,24 @@
+import { Keyboard } from 'react-native';
+import { store } from '@/store/store';
+import { allBottomSheetsRef } from '@/ui/sheetRefs';
+
+export const INITIAL_DELAY = 40_000;
+export const CHECK_INTERVAL = 15_000;
+export const MAX_RETRIES = 20;
+
+const isScreenFree = () =>
+  !Object.keys(allBottomSheetsRef.current ?? {}).length &&
+  !Keyboard.isVisible() &&
+  !Object.values(store.getState().overlay).some(Boolean);
+
+/** Opens something that can wait, once nothing else lies over the screen; gives up after some tries. */
+export function openWhenFree(open: () => void) {
+  let tries = 0;
+  const attempt = () => {
+    tries += 1;
+    if (isScreenFree()) open();
+    else if (tries < MAX_RETRIES) timer = setTimeout(attempt, CHECK_INTERVAL);
+  };
+  let timer = setTimeout(attempt, INITIAL_DELAY);
+  return () => clearTimeout(timer);
+}

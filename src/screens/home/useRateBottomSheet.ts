@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { openAddress } from '@/platform/openAddress';
+import { requestStoreReview } from '@/platform/storeReview';
+import { settings } from '@/settings';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { setReviewAsked } from '@/store/userSlice';
+import { actionConfirmationBottomSheetRef } from '@/ui/sheetRefs';
+import { openWhenFree } from './openWhenFree';
+
+const SESSIONS_BEFORE = 3;
+
+/** Asks people who keep coming back to rate the app, until they have answered. */
+export function useRateBottomSheet() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { sessionCount, reviewAsked } = useAppSelector(({ user }) => user);
+
+  const rate = async () => {
+    dispatch(setReviewAsked(2));
+    try {
+      if (!(await requestStoreReview())) await openAddress(`market://details?id=${settings.storePackageId}`);
+    } catch {
+      dispatch(openMessageOverlay({ title: t('error_cannot_launch_app'), body: '', type: 'error' }));
+    }
+  };
+
+  const ask = useEffectEvent(() =>
+    actionConfirmationBottomSheetRef.current?.open({
+      title: t('rate_app'),
+      description: t('rate_app_info'),
+      buttonText: t('rate'),
+      buttonType: 'primary',
+      onConfirm: rate,
+      onCancel: () => dispatch(setReviewAsked(1)),
+    }),
+  );
+
+  // The count as it stands now: the present session rises it only later.
+  const isDue = useEffectEvent(() => sessionCount > SESSIONS_BEFORE && !reviewAsked);
+  useEffect(() => (isDue() ? openWhenFree(() => ask()) : undefined), []);
+}

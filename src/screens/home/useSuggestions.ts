@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { searchApi } from '@/api/endpoints/search';
+import { useAppDispatch } from '@/store/hooks';
+import type { SearchEntry } from '@/store/searchSlice';
+
+/** What the server suggests for a text. The list of an earlier text stays until a newer one has arrived. */
+export function useSuggestions(term: string, isActive: boolean) {
+  const dispatch = useAppDispatch();
+  const [shown, setShown] = useState<{ order: number; list: SearchEntry[] }>({ order: 0, list: [] });
+  const count = useRef(0);
+
+  const ask = useEffectEvent(async () => {
+    const order = ++count.current;
+    const request = searchApi.endpoints.getAutocomplete.initiate({ term }, { subscribe: false, forceRefetch: true });
+    const { data } = await dispatch(request);
+    // The least that the server sends for nothing is no list.
+    if (Array.isArray(data)) setShown((last) => (order > last.order ? { order, list: data } : last));
+  });
+
+  useEffect(() => {
+    if (isActive) ask();
+  }, [isActive, term]);
+
+  return shown.list;
+}
