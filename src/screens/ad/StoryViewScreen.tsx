@@ -1,5 +1,5 @@
 import { ThemeProvider } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetStoryQuery } from '@/api/endpoints/item';
@@ -9,7 +9,8 @@ import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
 import { Page } from '@/frames/Page';
 import { PageCloseButton } from '@/frames/PageCloseButton';
-import { useNavBar } from '@/frames/useNavBar';
+import { usePageBack } from '@/frames/usePageBack';
+import { INITIAL_LARGE_HEADER_HEIGHT, useNavBar } from '@/frames/useNavBar';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { getThemeOn } from './getThemeOn';
@@ -23,6 +24,8 @@ export default function StoryViewScreen() {
   const { id } = useRouteParams<'StoryViewScreen'>();
   const { data: story } = useGetStoryQuery({ id });
 
+  // Nothing else leads away while the story loads, or when there is none.
+  usePageBack();
   useEffect(() => layoutAnimate(), []);
 
   if (!story) return <Page type="loading" color="content" />;
@@ -33,8 +36,13 @@ export default function StoryViewScreen() {
 function Story({ story }: { story: StoryData }) {
   const theme = useAppTheme();
   const { bottom } = useSafeAreaInsets();
-  const { scrollNavbar } = useNavBar();
+  const { scrollNavbar, setLargeHeaderHeight } = useNavBar();
   const [selectedTab, selectTab] = useState<string>();
+
+  // The page that stood here while the screen itself was loading had a large title.
+  const forgetLargeTitle = useEffectEvent(() => setLargeHeaderHeight(INITIAL_LARGE_HEADER_HEIGHT));
+  useLayoutEffect(() => forgetLargeTitle(), []);
+
   const background = story.header_background_color;
   const header = <StoryHeader story={story} selectedTab={selectedTab} selectTab={selectTab} />;
   const scrolling = {

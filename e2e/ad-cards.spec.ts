@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const heart = (page: Page, name = 'Add to Favorites') => button(page, name).first();
+const back = (page: Page) => page.keyboard.press('Escape');
+
+async function drag(page: Page, text: string, by: number) {
+  const box = await page.getByText(text).first().boundingBox();
+  if (!box) throw new Error(`${text} is not to be seen`);
+  const [x, y] = [box.x + 60, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + by / 2, y, { steps: 5 });
+  await page.mouse.move(x + by, y, { steps: 10 });
+  // A flick would open the row earlier.
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+}
+
+test('a heart fills once the server agreed, in every place that shows the ad; removing is told', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { path: '/kit#AdCards', signedInAs: 'private' });
+  market.plan({ method: 'User/toggleSavedAd', times: 1, answer: { ok: 0 } });
+  await heart(page).click();
+  await expect.poll(() => market.requests().filter(({ method }) => method === 'User/toggleSavedAd').length).toBe(1);
+  await expect(heart(page, 'Remove from Favorites')).toHaveCount(0);
+
+  await heart(page).dblclick();
+  await expect(heart(page, 'Remove from Favorites')).toBeVisible();
+  await expect(page.getByText('Removed from Favorites')).toHaveCount(0);
+  await heart(page, 'Remove from Favorites').click();
+  await expect(page.getByText('Removed from Favorites')).toBeVisible();
+  const sent = market.requests().filter(({ method }) => method === 'User/toggleSavedAd');
+  expect(sent.map(({ query }) => query.s)).toEqual(['1', '1', '0']);
+});
+
+test('signed out, a heart asks for the sign-in and sends nothing', async ({ page, market }) => {
+  await openApp(page, { path: '/kit#AdCards' });
+  await heart(page).click();
+  await expect(button(page, 'Login with email or phone')).toBeInViewport();
+  expect(market.requests().some(({ method }) => method === 'User/toggleSavedAd')).toBe(false);
+});
+
+test('a card turns its photos by hand and opens its ad', async ({ page }) => {
+  await openApp(page, { path: '/kit#AdCards' });
+  const counter = page.getByText('1/3', { exact: true }).first();
+  const swiper = counter.locator('xpath=../..').locator('> div').first();
+  await swiper.evaluate((strip) => strip.scrollTo({ left: strip.clientWidth }));
+  await expect(page.getByText('2/3', { exact: true })).toBeVisible();
+
+  await page.getByText('Tavra City, 2009').click();
+  await expect(button(page, 'Message')).toBeInViewport();
+});
+
+test('a deleted ad stays shut and leads to similar ones', async ({ page }) => {
+  await openApp(page, { path: '/kit#AdRows' });
+  const deleted = page.getByText('Front bumper');
+  await deleted.click();
+  await page.waitForTimeout(300);
+  await expect(deleted).toBeInViewport();
+
+  await button(page, 'Similar Ads').nth(1).click();
+  await expect(deleted).not.toBeInViewport();
+  await expect
+    .poll(() => page.evaluate(() => JSON.parse(localStorage.getItem('root7/search') ?? '{}').filterValues))
+    .toEqual({ q: 'Toyota Camry 2015', c: '42' });
+});
+
+test('one row at a time lies open; presses count again only after it has closed', async ({ page }) => {
+  await openApp(page, { path: '/kit#SwipeList', stored: { user: { tutorial: { listSwipe: 1 } } } });
+  const shift = (text: string) => page.getByText(text).evaluate((node) => Math.round(node.getBoundingClientRect().x));
+  const [first, second] = ['Tavra City, 2009', 'Belmar Sol, 2024'];
+  await page.getByText(first).waitFor();
+  const start = await shift(first);
+
+  await drag(page, first, -50);
+  await expect.poll(() => shift(first)).toBe(start);
+  await drag(page, first, -90);
+  await expect.poll(() => shift(first)).toBe(start - 62);
+  await drag(page, second, -90);
+  await expect.poll(() => shift(first)).toBe(start);
+  await expect.poll(() => shift(second)).toBe(start - 62);
+
+  await page.getByText(second).click();
+  await expect.poll(() => shift(second)).toBe(start);
+  await expect(page.getByText('Opened 0, deleted 0')).toBeVisible();
+  await page.waitForTimeout(200);
+  await page.getByText(second).click();
+  await expect(page.getByText('Opened 1, deleted 0')).toBeVisible();
+
+  await drag(page, first, -90);
+  await button(page, 'Delete').first().click();
+  await expect(page.getByText('Opened 1, deleted 1')).toBeVisible();
+  await expect(page.getByText(first)).toHaveCount(0);
+});
+
+test('tabs narrow a story to a section and back; an ended one says so', async ({ page }) => {
+  await openApp(page, { path: '/kit#Stories' });
+  await button(page, 'Sections with tabs').click();
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  await expect(heading('Cars')).toBeVisible();
+  await page.getByRole('tab', { name: 'For the home' }).click();
+  await expect(heading('For the home')).toBeInViewport();
+  await expect(heading('Cars')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'For the home' }).click();
+  await expect(heading('Cars')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await button(page, 'Ended').click();
+  await expect(page.getByText('This story has ended')).toBeVisible();
+  await back(page);
+  await expect(button(page, 'Ended')).toBeVisible();
+});
+
+test('the action sheet takes one choice, however often it is tapped', async ({ page, market }) => {
+  await openApp(page, { path: '/kit#Stories' });
+  await button(page, 'Choose in the action sheet').click();
+  await button(page, 'Cancel').click();
+  await expect(button(page, 'The grid')).toHaveCount(0);
+  await button(page, 'Choose in the action sheet').click();
+  await button(page, 'The grid').dblclick();
+  await expect(page.getByRole('heading', { name: 'Buying a home' }).last()).toBeVisible();
+  expect(market.requests().filter(({ method }) => method === 'Story/getData')).toHaveLength(1);
+});
