@@ -1,11 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { validateOtpCode } from '@/common/phoneNumbers';
+import { useWhenFocused } from '@/routing/useWhenFocused';
 import { Unrecorded } from '@/ui/Unrecorded';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { useKInputStyles } from '@/ui/useKInputStyles';
+import { CodeCursor } from './CodeCursor';
 
 export const CODE_LENGTH = 6;
 
@@ -27,7 +28,7 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
   const [isFocused, setIsFocused] = useState(false);
   const isFull = value.length === CODE_LENGTH;
 
-  useFocusEffect(() => {
+  useWhenFocused(() => {
     // A screen that is still sliding in can't take the focus.
     const timer = setTimeout(() => input.current?.focus(), 100);
     return () => clearTimeout(timer);
@@ -78,9 +79,13 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
                 inputStyle: [styles.cell, { width: (width - 52) / CODE_LENGTH, minHeight: (width - 48) / CODE_LENGTH }],
               })}
             >
-              <Text style={[styles.digit, { color: isFull ? colors.textDisabled : colors.text100 }]}>
-                {value[index] ?? (isCurrent ? '|' : '')}
-              </Text>
+              {index < value.length ? (
+                <Text style={[styles.digit, { color: isFull ? colors.textDisabled : colors.text100 }]}>
+                  {value[index]}
+                </Text>
+              ) : (
+                isCurrent && <CodeCursor />
+              )}
             </Pressable>
           );
         })}

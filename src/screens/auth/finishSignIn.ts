@@ -6,10 +6,10 @@ import { navigateAfterLogin, type Reloaded } from '@/routing/navigateAfterLogin'
 import { navigateBackToOriginalRoute } from '@/routing/navigateBackToOriginalRoute';
 import { type Navigation, replaceRoute } from '@/routing/openRoute';
 import { invalidateAppInit, invalidateUserDataAndAppInit } from '@/store/invalidate';
-import { showLoadingOverlay } from '@/store/overlaySlice';
-import { toggleSavedAd } from '@/store/savedItemsSlice';
+import { type SavedAd, toggleSavedAd } from '@/store/savedItemsSlice';
 import { store } from '@/store/store';
 import { clearAwaitingSavedItem, clearRedirectAfterLogin, type LoginRedirect } from '@/store/temporaryConfigSlice';
+import { underVeil } from '@/store/underVeil';
 import { setUserData, type UserState } from '@/store/userSlice';
 import { registerForPush } from './registerForPush';
 import type { OriginalRoute } from './routes';
@@ -50,20 +50,13 @@ export async function finishSignIn(
   }
 }
 
-async function underVeil<Result>(work: () => Promise<Result>) {
-  store.dispatch(showLoadingOverlay(true));
-  return work().finally(() => store.dispatch(showLoadingOverlay(false)));
-}
-
 const fresh = { forceRefetch: true, subscribe: false };
 
-async function saveAwaitingAd(ad: { id: number | string }) {
-  const save = store.dispatch(savedItemsApi.endpoints.getToggleSavedAd.initiate({ id: ad.id, s: 1 }));
+async function saveAwaitingAd(ad: SavedAd) {
+  const { data, error } = await store.dispatch(savedItemsApi.endpoints.getToggleSavedAd.initiate({ id: ad.id, s: 1 }));
+  if (error) console.error('Error saving item:', (error as Error).message);
   // An app init that was asked for before the save doesn't know of the ad and would take it out again.
-  const appInit = [{}, undefined].map((argument) =>
-    store.dispatch(appApi.util.getRunningQueryThunk('getAppInit', argument)),
-  );
-  const [{ data }] = await Promise.all([save, ...appInit]);
+  await Promise.all([{}, undefined].map((all) => store.dispatch(appApi.util.getRunningQueryThunk('getAppInit', all))));
   const isHeld = String(ad.id) in store.getState().savedItems.ads;
   if (data?.ok === 1 && !isHeld) store.dispatch(toggleSavedAd(ad));
   await store.dispatch(itemApi.endpoints.getItemById.initiate({ id: ad.id }, fresh));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 /** The message for a value that breaks a rule, as a key of the texts. */
 export type Check<Values> = (value: string, values: Values) => string | undefined;
@@ -24,6 +24,7 @@ export function useForm<Values extends Record<string, string>>(
   const [errors, setErrors] = useState<Errors>({});
   const [isDirty, setIsDirty] = useState(false);
   const [wasSubmitted, setWasSubmitted] = useState(false);
+  const isRunning = useRef(false);
 
   const reset = (next: Values) => {
     setValues(next);
@@ -41,7 +42,7 @@ export function useForm<Values extends Record<string, string>>(
     }
     setValues(next);
     setIsDirty(true);
-    if (wasSubmitted) setErrors({ ...errors, [field]: checks[field](text, next) });
+    setErrors({ ...errors, [field]: wasSubmitted ? checks[field](text, next) : undefined });
   };
 
   return {
@@ -55,14 +56,19 @@ export function useForm<Values extends Record<string, string>>(
       errorMessage: errors[name],
       onChangeText: (text: string) => change(name, text),
     }),
-    /** Runs the action if all fields are right. */
-    submit: (action: (values: Values) => void) => {
+    /** Runs the action if all fields are right; a second press while it runs does nothing. */
+    submit: (action: (values: Values) => unknown) => {
+      if (isRunning.current) return;
       const found = Object.fromEntries(
         Object.keys(checks).map((name) => [name, checks[name](values[name], values)]),
       ) as Errors;
       setWasSubmitted(true);
       setErrors(found);
-      if (!Object.values(found).some(Boolean)) action(values);
+      if (Object.values(found).some(Boolean)) return;
+      isRunning.current = true;
+      void Promise.resolve(action(values)).finally(() => {
+        isRunning.current = false;
+      });
     },
   };
 }
