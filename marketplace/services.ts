@@ -3,14 +3,26 @@ import { leastReplies } from './leastReplies';
 import { App } from './services/App';
 import { Business } from './services/Business';
 import { Category } from './services/Category';
+import { Contacts } from './services/Contacts';
 import { Item } from './services/Item';
 import { Location } from './services/Location';
 import { Message } from './services/Message';
 import { Search } from './services/Search';
+import { SignIn } from './services/SignIn';
 import { Story } from './services/Story';
 import { User } from './services/User';
 
-const built: Record<string, Service> = { App, Business, Category, Item, Location, Message, Search, Story, User };
+const built: Record<string, Service> = {
+  App,
+  Business,
+  Category,
+  Item,
+  Location,
+  Message,
+  Search,
+  Story,
+  User: { ...User, ...SignIn, ...Contacts },
+};
 
 /** Every method that the app can call, by service. */
 export const services: Record<string, Service> = Object.fromEntries(

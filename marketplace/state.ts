@@ -24,7 +24,17 @@ export type Conversation = {
   unreadBy: number[];
 };
 
-export type Account = Person & { saved: Record<SavedKind, Saved[]>; isRulesAccepted: boolean };
+/** A phone (0), Skype (1), Viber (2) or WhatsApp (3) of an account. */
+export type Contact = { id: number; type: number; country_code?: string; contact: string; isOnAds: boolean };
+
+export type Account = Person & {
+  saved: Record<SavedKind, Saved[]>;
+  isRulesAccepted: boolean;
+  contacts: Contact[];
+  /** Asked for, but not confirmed yet. */
+  pendingPhone?: { country_code: string; contact: string };
+  pendingEmail?: string;
+};
 
 export type State = {
   ads: Map<number, Ad>;
@@ -36,6 +46,8 @@ export type State = {
   searches: Map<string, SavedSearch>;
   /** One-time codes by where they were sent; tests and people read them here. */
   codes: Record<string, string>;
+  /** The codes by the handle that each was sent with. */
+  sentCodes: Map<string, { to: string; code: string; isConfirmed?: boolean }>;
 };
 
 const talk = (id: number, between: [number, number], texts: string[], adId?: number): Conversation => ({
@@ -51,19 +63,29 @@ const talk = (id: number, between: [number, number], texts: string[], adId?: num
   unreadBy: id % 2 && texts.length % 2 ? [between[1]] : [],
 });
 
+export const createAccount = (person: Person): Account => ({
+  ...person,
+  saved: { ads: [], searches: [], users: [] },
+  isRulesAccepted: true,
+  contacts: [
+    {
+      id: person.id * 10,
+      type: 0,
+      country_code: '+374',
+      contact: person.phone.replace(/^\+374(..)(..)(..)(..)$/, '$1 $2-$3-$4'),
+      isOnAds: true,
+    },
+  ],
+});
+
 /** Everything that people change; a new marketplace starts from the same. */
 export function createState(): State {
   const ads = new Map(createAds().map((ad) => [ad.id, ad]));
-  const account = (person: Person): Account => ({
-    ...person,
-    saved: { ads: [], searches: [], users: [] },
-    isRulesAccepted: true,
-  });
   const adsOf = (id: number) => [...ads.values()].filter(({ sellerId }) => sellerId === id).map((ad) => ad.id);
   const [first, second] = adsOf(1);
   return {
     ads,
-    accounts: new Map(people.map((person) => [person.id, account(person)])),
+    accounts: new Map(people.map((person) => [person.id, createAccount(person)])),
     sessions: new Map(),
     conversations: [
       talk(1, [4, 1], ['Բարև ձեզ, դեռ վաճառվո՞ւմ է', 'Այո, կարող եք գալ տեսնելու', 'Շատ լավ, վաղը կզանգեմ'], first),
@@ -73,5 +95,6 @@ export function createState(): State {
     ],
     searches: new Map(),
     codes: {},
+    sentCodes: new Map(),
   };
 }

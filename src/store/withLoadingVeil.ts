@@ -8,6 +8,8 @@ type Outcome<Reply> = { data?: Reply; error?: unknown };
 type VeilOptions<Reply> = {
   /** The failure that a reply tells of, if any; `error_msg` unless given. */
   errorOf?: (reply: Reply) => string | undefined;
+  /** Whole sentences read better as the message's body than as its title. */
+  errorIn?: 'title' | 'body';
 };
 
 function errorMessageOf(reply: unknown) {
@@ -22,7 +24,7 @@ function errorMessageOf(reply: unknown) {
  */
 export async function withLoadingVeil<Reply>(
   request: () => PromiseLike<Outcome<Reply>>,
-  { errorOf = errorMessageOf }: VeilOptions<Reply> = {},
+  { errorOf = errorMessageOf, errorIn = 'title' }: VeilOptions<Reply> = {},
 ): Promise<Reply | undefined> {
   store.dispatch(showLoadingOverlay(true));
   const reply = await Promise.resolve()
@@ -35,6 +37,6 @@ export async function withLoadingVeil<Reply>(
   if (store.getState().overlay.active) store.dispatch(showLoadingOverlay(false));
   const failure = reply === undefined ? i18n.t('server_error') : errorOf(reply);
   if (!failure) return reply;
-  store.dispatch(openMessageOverlay({ title: failure, type: 'error' }));
+  store.dispatch(openMessageOverlay({ [errorIn]: failure, type: 'error' }));
   return undefined;
 }

@@ -2,12 +2,13 @@ import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
+import type { ContactDetails, ContactsData } from './ContactsData';
 
 export const contactsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getContacts: read<ServerReply>('User', 'getContacts'),
+      getContacts: read<ContactsData>('User', 'getContacts'),
       getPendingVerificationPhone: read<ServerReply, { fixedInput: string; phoneInput: string }>(
         'User',
         'getPendingVerificationPhone',
@@ -23,7 +24,7 @@ export const contactsApi = api.injectEndpoints({
       changeEmailVerifyCode: act<ServerReply, { code: string; mode: 1 }>('User', 'changeEmailVerifyCode'),
 
       // The server's names for these four are still to be confirmed; they stand nowhere else.
-      getContactDetails: read<ServerReply, { contactId: Id }>('User', 'getContactDetails'),
+      getContactDetails: read<ContactDetails, { contactId: Id }>('User', 'getContactDetails'),
       addPhoneToExistingAds: post<ServerReply, { contactId: Id }>('User', 'addPhoneToExistingAds'),
       removePhoneFromExistingAds: post<ServerReply, { contactId: Id }>('User', 'removePhoneFromExistingAds'),
       changeEmailSendCode: act<ServerReply, { email: string; mode: 1; resend: true }>('User', 'changeEmailSendCode'),

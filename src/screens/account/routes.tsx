@@ -3,6 +3,7 @@ import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
+import type { StoredRoute } from '@/store/temporaryConfigSlice';
 
 type AccountRoutes = {
   AccountScreen: { refresh?: number } | undefined;
@@ -26,7 +27,8 @@ type ProfileRoutes = {
 /** These also open over the tabs. */
 type ContactRoutes = {
   UserChangePasswordScreen: Titled | undefined;
-  UserContactsScreen: { useHorizontalTransition?: boolean } | undefined;
+  UserContactsScreen:
+    { po?: Id; armenianOnly?: 0 | 1; returnTo?: StoredRoute; useHorizontalTransition?: boolean } | undefined;
 };
 
 type SettingsRoutes = {
@@ -66,7 +68,7 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
 
 export const contactRoutes: RouteList<ContactRoutes> = {
   UserChangePasswordScreen: { component: TitledPage, title: navigationTitle() },
-  UserContactsScreen: { component: TitledPage },
+  UserContactsScreen: { component: lazy(() => import('./UserContactsScreen')) },
 };
 
 export const settingsRoutes: RouteList<SettingsRoutes & ContactRoutes> = {

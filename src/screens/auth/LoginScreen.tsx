@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
+import { useWhenFocused } from '@/routing/useWhenFocused';
 import { KButton } from '@/ui/KButton';
 import { KInput } from '@/ui/KInput';
 import { KText } from '@/ui/KText';
@@ -26,7 +26,7 @@ export default function LoginScreen() {
     { login: checkLogin, password: (text) => checkPassword(text, LONGEST_PASSWORD) },
   );
 
-  useFocusEffect(() => loginBottomSheetRef.current?.close());
+  useWhenFocused(() => loginBottomSheetRef.current?.close());
 
   if (challenge) {
     return (

@@ -1,15 +1,17 @@
 import { lazy } from 'react';
+import type { ContactEntry } from '@/api/endpoints/ContactsData';
 import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
+import type { StoredRoute } from '@/store/temporaryConfigSlice';
 
 /** A guarded route that the sign-in took the place of; it comes back afterwards. */
 export type OriginalRoute = { name: string; params?: object; key?: string };
 
 type From = { from?: string; originalRoute?: OriginalRoute };
 
-type ContactReturn = { closeModalAndReload?: (value?: string) => void; returnTo?: { screen: string; params?: object } };
+type ContactReturn = { closeModalAndReload?: (value?: string) => void; returnTo?: StoredRoute };
 
 export type AuthRoutes = {
   LoginScreen: From | undefined;
@@ -17,7 +19,7 @@ export type AuthRoutes = {
   PartnerLoginScreen: (From & { isVerificationFlow?: boolean }) | undefined;
   PhoneVerification: { hash: string; phone?: string; email?: string; isForgotPassword?: boolean; login?: string };
   ConfirmContactScreen: { phone?: string; email?: string; ActionType: 'add' | 'change' } & ContactReturn;
-  ManageContactScreen: { contact: object };
+  ManageContactScreen: { contact: ContactEntry };
   CompleteProfile: { hash: string; phone?: string };
   ForgotPasswordScreen: undefined;
   ResetPasswordScreen: { hash: string; code: string };
@@ -35,12 +37,16 @@ export const authRoutes: RouteList<AuthRoutes> = {
   RegisterScreen: { component: TitledPage, title: 'register' },
   PartnerLoginScreen: { component: TitledPage },
   PhoneVerification: { component: lazy(() => import('./PhoneVerification')) },
-  ConfirmContactScreen: { component: TitledPage },
-  ManageContactScreen: { component: TitledPage },
+  ConfirmContactScreen: { component: lazy(() => import('./ConfirmContactScreen')) },
+  ManageContactScreen: { component: lazy(() => import('./ManageContactScreen')) },
   CompleteProfile: { component: TitledPage, swipe: false },
   ForgotPasswordScreen: { component: TitledPage },
   ResetPasswordScreen: { component: TitledPage, swipe: false },
-  AddOtherContactScreen: { component: TitledPage, title: navigationTitle(), signedIn: true },
-  UserEmailChangeScreen: { component: TitledPage },
-  AddPhoneNumberScreen: { component: TitledPage, signedIn: true },
+  AddOtherContactScreen: {
+    component: lazy(() => import('./AddOtherContactScreen')),
+    title: navigationTitle(),
+    signedIn: true,
+  },
+  UserEmailChangeScreen: { component: lazy(() => import('@/screens/account/UserEmailChangeScreen')) },
+  AddPhoneNumberScreen: { component: lazy(() => import('./AddPhoneNumberScreen')), signedIn: true },
 };

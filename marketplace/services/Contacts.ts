@@ -1,0 +1,140 @@
+import { type Call, number, type Service, text } from '../call';
+import { sendCode, takeCode } from '../codes';
+import type { Account } from '../state';
+import { me } from './User';
+
+const texts = {
+  signedOut: ['Log in first', 'Сначала войдите', 'Նախ մուտք գործեք'],
+  taken: [
+    'This number belongs to another account',
+    'Этот номер принадлежит другому аккаунту',
+    'Այս համարը պատկանում է այլ հաշվի',
+  ],
+  wrongCode: ['Wrong code', 'Неверный код', 'Սխալ կոդ'],
+  wrongPassword: ['Wrong password', 'Неверный пароль', 'Սխալ գաղտնաբառ'],
+  gone: ['This contact is no longer here', 'Этого контакта больше нет', 'Այս կոնտակտն այլևս չկա'],
+  section: ['Number on ads', 'Номер в объявлениях', 'Համարը հայտարարություններում'],
+  sectionInfo: [
+    'Buyers see this number on your ads.',
+    'Покупатели видят этот номер в ваших объявлениях.',
+    'Գնորդները տեսնում են այս համարը Ձեր հայտարարություններում։',
+  ],
+  add: ['Add to all active ads', 'Добавить во все активные', 'Ավելացնել բոլոր ակտիվներում'],
+  remove: ['Remove from all active ads', 'Убрать из всех активных', 'Հեռացնել բոլոր ակտիվներից'],
+  delete: ['Delete this contact', 'Удалить этот контакт', 'Ջնջել այս կոնտակտը'],
+  deleteInfo: ['The last phone number stays.', 'Последний номер телефона остаётся.', 'Վերջին հեռախոսահամարը մնում է։'],
+} as const;
+
+const find = (account: Account | undefined, id: number) => account?.contacts.find((contact) => contact.id === id);
+
+/** Puts a number on the account's ads or takes it off. */
+const setOnAds = (isOnAds: boolean) => (call: Call) => {
+  const contact = find(me(call), number(call, 'contactId'));
+  if (!contact) return { error_msg: call.say(texts.gone) };
+  contact.isOnAds = isOnAds;
+  return { ok: 1 };
+};
+
+/** The part of the service User that is about an account's phones, addresses and messengers. */
+export const Contacts: Service = {
+  getContacts(call) {
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    const ofType = (type: number) => account.contacts.filter((contact) => contact.type === type);
+    return {
+      types: [0, 1, 2, 3],
+      ...Object.fromEntries([0, 1, 2, 3].map((type) => [type, ofType(type)]).filter(([, list]) => list)),
+      params: { max: 3 },
+    };
+  },
+
+  getPendingVerificationPhone: ({ say }) => ({ country_list: [{ name: say(['Armenia', 'Армения', 'Հայաստան']) }] }),
+
+  addConfirmPhoneNumber(call) {
+    const account = me(call);
+    if (!account) return { error_msg: call.say(texts.signedOut) };
+    const [prefix, contact] = [text(call, 'prefix'), text(call, 'number')];
+    const phone = `${prefix}${contact.replace(/\D/g, '')}`;
+    const isTaken = [...call.state.accounts.values()].some((other) => other.id !== account.id && other.phone === phone);
+    if (isTaken) return { error_msg: call.say(texts.taken) };
+    account.pendingPhone = { country_code: prefix, contact };
+    sendCode(call, phone);
+    return { verify: true };
+  },
+
+  confirmPhoneCode(call) {
+    const account = me(call);
+    const pending = account?.pendingPhone;
+    if (!account || !pending) return { error_msg: call.say(texts.wrongCode) };
+    const phone = `${pending.country_code}${pending.contact.replace(/\D/g, '')}`;
+    if (!takeCode(call, phone, text(call, 'code'))) return { error_msg: call.say(texts.wrongCode) };
+    account.contacts.push({ id: Date.now(), type: 0, ...pending, isOnAds: false });
+    account.pendingPhone = undefined;
+    return { ok: 1, userVerified: true, userVerifiedToAddPost: true };
+  },
+
+  getContactDetails(call) {
+    const account = me(call);
+    const contact = find(account, number(call, 'contactId'));
+    if (!account || !contact) return { error_msg: call.say(texts.gone) };
+    const phones = account.contacts.filter(({ type }) => type === 0);
+    return {
+      manage: {
+        sectionTitle: call.say(texts.section),
+        info: call.say(texts.sectionInfo),
+        add_to_active_ads: { visible: contact.type === 0 && !contact.isOnAds, title: call.say(texts.add) },
+        remove_from_active_ads: { visible: contact.type === 0 && contact.isOnAds, title: call.say(texts.remove) },
+      },
+      delete_phone: {
+        enabled: contact.type !== 0 || phones.length > 1,
+        title: call.say(texts.delete),
+        info: call.say(texts.deleteInfo),
+      },
+    };
+  },
+
+  addPhoneToExistingAds: setOnAds(true),
+  removePhoneFromExistingAds: setOnAds(false),
+
+  deleteContact(call) {
+    const account = me(call);
+    if (!account) return { error_msg: call.say(texts.signedOut) };
+    account.contacts = account.contacts.filter(({ id }) => id !== number(call, 'id'));
+    return { ok: 1 };
+  },
+
+  saveOtherContactInfo(call) {
+    const account = me(call);
+    if (!account) return { error_msg: call.say(texts.signedOut) };
+    account.contacts.push({
+      id: Date.now(),
+      type: number(call, 'type'),
+      contact: text(call, 'contact'),
+      isOnAds: false,
+    });
+    return { ok: 1 };
+  },
+
+  changeEmailSendCodeWithPassword(call) {
+    const account = me(call);
+    if (account?.password !== text(call, 'password')) return { error_msg: call.say(texts.wrongPassword) };
+    account.pendingEmail = text(call, 'email');
+    sendCode(call, account.pendingEmail);
+    return { success: 1 };
+  },
+
+  changeEmailSendCode(call) {
+    sendCode(call, text(call, 'email'));
+    return { hash: 'email' };
+  },
+
+  changeEmailVerifyCode(call) {
+    const account = me(call);
+    const email = account?.pendingEmail;
+    if (!account || !email || !takeCode(call, email, text(call, 'code')))
+      return { error_msg: call.say(texts.wrongCode) };
+    account.email = email;
+    account.pendingEmail = undefined;
+    return { success: 1, userVerified: account.isVerified };
+  },
+};

@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useGetContactsQuery } from '@/api/endpoints/contacts';
+import { type ContactEntry, ContactType } from '@/api/endpoints/ContactsData';
+import { useGetRegisterInfoQuery } from '@/api/endpoints/signIn';
+import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
+import { Page } from '@/frames/Page';
+import { useTabBar } from '@/frames/useTabBar';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useWhenFocused } from '@/routing/useWhenFocused';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearRedirectAfterVerification } from '@/store/temporaryConfigSlice';
+import { setUserData } from '@/store/userSlice';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { ContactRow } from './ContactRow';
+import { ContactSection } from './ContactSection';
+import EditContactIcon from './icons/edit_contact.svg';
+
+/** After the phones, in this order. */
+const messengers = [
+  { type: ContactType.WHATSAPP, title: 'WhatsApp' },
+  { type: ContactType.VIBER, title: 'Viber' },
+  { type: ContactType.SKYPE, title: 'Skype' },
+];
+
+/** The e-mail address, phone numbers and messengers of the account, and the way to change each. */
+export default function UserContactsScreen() {
+  const { po, armenianOnly = 0, returnTo } = useRouteParams<'UserContactsScreen'>() ?? {};
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { tabBarHeight } = useTabBar();
+  const navigation = useNavigation();
+  const openRoute = useOpenRoute();
+  const dispatch = useAppDispatch();
+  const email = useAppSelector(({ user }) => user.email);
+  const isVerified = useAppSelector(({ temporaryConfig }) => !!temporaryConfig.redirectAfterVerification);
+  const { data, isError, refetch } = useGetContactsQuery();
+  const { data: info } = useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true });
+
+  useWhenFocused(() => {
+    refetch();
+    // A flow that only wanted a confirmed phone goes on where it was.
+    if (!isVerified) return;
+    dispatch(clearRedirectAfterVerification());
+    navigation.goBack();
+  });
+
+  if (isError && !data) {
+    return (
+      <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
+        <FailedRequestElement tryAgain={refetch} />
+      </NavBarBaseView>
+    );
+  }
+  if (!data) {
+    return (
+      <NavBarBaseView showNavbarHeader={false}>
+        <Page type="loading" color="pageBackground" />
+      </NavBarBaseView>
+    );
+  }
+
+  const isPhoneOnly = Number(po) === 1;
+  const types = data.types ?? [];
+  const phones = data[ContactType.PHONE];
+  const manage = (contact: ContactEntry) =>
+    openRoute('AuthNavigator', { screen: 'ManageContactScreen', params: { contact } });
+  const changeEmail = () =>
+    openRoute('AuthNavigator', {
+      screen: 'UserEmailChangeScreen',
+      params: { mode: email ? 1 : 2, closeModalAndReload: (next) => dispatch(setUserData({ email: next })) },
+    });
+
+  return (
+    <NavBarKeyboardAwareScrollView backgroundColor={colors.bgSecondary} contentContainerStyle={styles.content}>
+      {!isPhoneOnly && (
+        <ContactSection title={t('email')}>
+          {email ? (
+            <ContactRow text={email} right={<EditContactIcon />} onPress={changeEmail} />
+          ) : (
+            <ContactRow text={t('add_email')} isAction onPress={changeEmail} />
+          )}
+        </ContactSection>
+      )}
+      {types.includes(ContactType.PHONE) && (
+        <ContactSection title={t('phone_numbers')}>
+          {phones?.map((phone) => (
+            <ContactRow
+              key={phone.id}
+              flag={info?.countryList?.find(({ countryCode }) => countryCode === phone.country_code)?.flagIcon}
+              text={`${phone.country_code} ${phone.contact}`}
+              onPress={() => manage(phone)}
+            />
+          ))}
+          {(!phones || phones.length < (data.params?.max ?? 0)) && (
+            <ContactRow
+              text={t('add_phone_number')}
+              isAction
+              right={null}
+              onPress={() =>
+                openRoute('AuthNavigator', {
+                  screen: 'AddPhoneNumberScreen',
+                  params: { number: '', armenianOnly: !!armenianOnly, returnTo, closeModalAndReload: refetch },
+                })
+              }
+            />
+          )}
+        </ContactSection>
+      )}
+      {!isPhoneOnly &&
+        messengers
+          .filter(({ type }) => types.includes(type))
+          .map(({ type, title }) => {
+            const contact = data[type]?.[0];
+            return (
+              <ContactSection key={type} title={title}>
+                {contact ? (
+                  <ContactRow
+                    text={[contact.country_code, contact.contact].filter(Boolean).join(' ')}
+                    onPress={() => manage(contact)}
+                  />
+                ) : (
+                  <ContactRow
+                    text={t('add_phone_number')}
+                    isAction
+                    onPress={() =>
+                      openRoute('AuthNavigator', {
+                        screen: 'AddOtherContactScreen',
+                        params: { type, navigationTitle: title, closeModalAndReload: refetch },
+                      })
+                    }
+                  />
+                )}
+              </ContactSection>
+            );
+          })}
+    </NavBarKeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 24, paddingTop: 16, paddingHorizontal: 16, paddingBottom: 60 } });

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { useLazySaveOtherContactInfoQuery } from '@/api/endpoints/contacts';
+import { ContactType } from '@/api/endpoints/ContactsData';
+import { applyPhoneNumberMask } from '@/common/phoneNumbers';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { KInput } from '@/ui/KInput';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { ContactForm } from './ContactForm';
+import { translated } from './translated';
+import { useForm } from './useForm';
+
+const prompts: Record<string, string> = {
+  [ContactType.SKYPE]: 'enter_skype_prompt',
+  [ContactType.VIBER]: 'enter_viber_prompt',
+  [ContactType.WHATSAPP]: 'enter_whatsapp_prompt',
+};
+
+/** Saves a contact in a messenger. Skype goes by names, the others by numbers. */
+export default function AddOtherContactScreen() {
+  const { type, closeModalAndReload } = useRouteParams<'AddOtherContactScreen'>();
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const navigation = useNavigation();
+  const isName = Number(type) === ContactType.SKYPE;
+  const { field, submit } = useForm({ contact: '' }, { contact: (text) => (text ? undefined : 'required_field') });
+  const [saveContact] = useLazySaveOtherContactInfoQuery();
+
+  const save = async (text: string) => {
+    const contact = isName ? text.trim() : text.replace(/\D/g, '');
+    const reply = await withLoadingVeil(() => saveContact({ type: String(type), contact }), { errorIn: 'body' });
+    if (!reply) return;
+    navigation.goBack();
+    closeModalAndReload?.();
+  };
+
+  const contact = translated(t, field('contact'));
+
+  return (
+    <ContactForm
+      description={t(prompts[type] ?? 'enter_phone_prompt')}
+      buttonTitle={t('save')}
+      onSubmit={() => submit((values) => save(values.contact))}
+    >
+      <KInput
+        {...contact}
+        onChangeText={(text) => contact.onChangeText(isName ? text : applyPhoneNumberMask(text))}
+        type={isName ? 'primary' : 'phone'}
+        inputProps={{
+          keyboardType: isName ? 'default' : 'phone-pad',
+          autoCapitalize: 'none',
+          accessibilityLabel: t('phone_number'),
+        }}
+        inputStyle={{ backgroundColor: colors.bgPrimary, borderRadius: 20 }}
+      />
+    </ContactForm>
+  );
+}

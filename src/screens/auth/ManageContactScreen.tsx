@@ -1,0 +1,152 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import {
+  useAddPhoneToExistingAdsMutation,
+  useLazyDeleteContactQuery,
+  useLazyGetContactDetailsQuery,
+  useRemovePhoneFromExistingAdsMutation,
+} from '@/api/endpoints/contacts';
+import type { ServerReply } from '@/api/replies';
+import { serverMessage } from '@/api/serverMessage';
+import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { NavBarScrollView } from '@/frames/NavBarScrollView';
+import { showAlert } from '@/platform/alert';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useWhenFocused } from '@/routing/useWhenFocused';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { KSectionBlock } from '@/ui/KSectionBlock';
+import { KText } from '@/ui/KText';
+import { RowSeparator } from '@/ui/RowSeparator';
+import { actionConfirmationBottomSheetRef, type ActionConfirmationConfig } from '@/ui/sheetRefs';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+type Outcome = { data?: ServerReply; error?: unknown };
+
+/** What can be done with a contact of the account: put it on all ads, take it off them, delete it. */
+export default function ManageContactScreen() {
+  const { contact } = useRouteParams<'ManageContactScreen'>();
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const navigation = useNavigation();
+  const [askForDetails, { data, isError }] = useLazyGetContactDetailsQuery();
+  const [addToAds] = useAddPhoneToExistingAdsMutation();
+  const [removeFromAds] = useRemovePhoneFromExistingAdsMutation();
+  const [deleteContact] = useLazyDeleteContactQuery();
+  const name = [contact.country_code, contact.contact].filter(Boolean).join(' ');
+  const params = { contactId: contact.id };
+
+  const load = async () => {
+    const { data: details } = await askForDetails(params);
+    const refusal = serverMessage(details?.error_msg);
+    if (!refusal || !navigation.isFocused()) return;
+    showAlert(refusal);
+    navigation.goBack();
+  };
+  useWhenFocused(() => {
+    load();
+  });
+
+  const confirm = (config: ActionConfirmationConfig, request: () => PromiseLike<Outcome>, done: () => void) =>
+    actionConfirmationBottomSheetRef.current?.open({
+      ...config,
+      title: name,
+      onConfirm: async () => {
+        if (await withLoadingVeil(request, { errorIn: 'body' })) done();
+      },
+    });
+
+  if (isError && !data) {
+    return (
+      <NavBarBaseView title={name} backgroundColor={colors.bgSecondary}>
+        <FailedRequestElement tryAgain={load} />
+      </NavBarBaseView>
+    );
+  }
+
+  const { add_to_active_ads: add, remove_from_active_ads: remove, ...manage } = data?.manage ?? {};
+  const deletion = data?.delete_phone;
+
+  return (
+    <NavBarScrollView title={name} backgroundColor={colors.bgSecondary} contentContainerStyle={styles.content}>
+      {(add?.visible || remove?.visible) && (
+        <KSectionBlock
+          title={manage.sectionTitle}
+          titleType="h-md"
+          description={manage.info}
+          showDescriptionBelow
+          noPadding
+          noBorder
+        >
+          {add?.visible && (
+            <Row
+              title={add.title}
+              color={colors.textBrand}
+              onPress={() =>
+                confirm(
+                  {
+                    description: t('add_to_active_ads_info'),
+                    buttonText: t('add_to_active_ads_button'),
+                    buttonType: 'secondary',
+                  },
+                  () => addToAds({ params }),
+                  load,
+                )
+              }
+            />
+          )}
+          {add?.visible && remove?.visible && <RowSeparator />}
+          {remove?.visible && (
+            <Row
+              title={remove.title}
+              color={colors.textError}
+              onPress={() =>
+                confirm(
+                  {
+                    description: t('remove_from_active_ads_info'),
+                    buttonText: t('remove_from_active_ads_button'),
+                    buttonType: 'error',
+                  },
+                  () => removeFromAds({ params }),
+                  load,
+                )
+              }
+            />
+          )}
+        </KSectionBlock>
+      )}
+      <KSectionBlock description={deletion?.info} showDescriptionBelow noPadding noBorder>
+        <Row
+          title={deletion?.title}
+          color={deletion?.enabled ? colors.textError : colors.textDisabled}
+          isDisabled={!deletion?.enabled}
+          onPress={() =>
+            confirm(
+              { description: t('delete_phone_info'), buttonText: t('delete_phone_button'), buttonType: 'error' },
+              () => deleteContact({ id: contact.id }),
+              () => navigation.goBack(),
+            )
+          }
+        />
+      </KSectionBlock>
+    </NavBarScrollView>
+  );
+}
+
+type RowProps = { title?: string; color: string; isDisabled?: boolean; onPress: () => void };
+
+function Row({ title, color, isDisabled, onPress }: RowProps) {
+  return (
+    <Pressable accessibilityRole="button" disabled={isDisabled} onPress={onPress} style={styles.row}>
+      <KText type="p-lg" style={{ color }}>
+        {title}
+      </KText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingTop: 12, paddingBottom: 40, paddingHorizontal: 16 },
+  row: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 14 },
+});
