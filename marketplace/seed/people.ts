@@ -16,6 +16,8 @@ export type Person = {
   phone: string;
   email?: string;
   password?: string;
+  /** Signing in takes a code, too. */
+  hasSecondFactor?: boolean;
   about?: Texts;
   /** The short name in the address of a business page. */
   cname?: string;
@@ -49,7 +51,7 @@ const business = (id: number, cname: string, name: string, sells: number, about:
     isVerified: id % 4 !== 0,
   });
 
-/** The first three are the accounts for signing in. */
+/** The first four are the accounts for signing in. */
 export const people: readonly Person[] = [
   person(1, 'Ani Sargsyan', 'Ани Саргсян', 'Անի Սարգսյան', {
     email: 'ani@kelvo.example',
@@ -75,7 +77,11 @@ export const people: readonly Person[] = [
     email: 'auto@kelvo.example',
     password: 'auto-local',
   },
-  person(4, 'Narek Hakobyan', 'Нарек Акопян', 'Նարեկ Հակոբյան'),
+  person(4, 'Narek Hakobyan', 'Нарек Акопян', 'Նարեկ Հակոբյան', {
+    email: 'narek@kelvo.example',
+    password: 'narek-local',
+    hasSecondFactor: true,
+  }),
   person(5, 'Mariam Grigoryan', 'Мариам Григорян', 'Մարիամ Գրիգորյան'),
   person(6, 'Davit Khachatryan', 'Давид Хачатрян', 'Դավիթ Խաչատրյան', { accountType: 1 }),
   person(7, 'Lilit Avetisyan', 'Лилит Аветисян', 'Լիլիթ Ավետիսյան'),

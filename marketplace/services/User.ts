@@ -6,8 +6,6 @@ import { imidBanner } from '../seed/imidBanner';
 import { settingsMenu } from '../seed/settingsMenu';
 import type { Account } from '../state';
 
-const wrongLogin = ['Wrong login or password', 'Неверный логин или пароль', 'Սխալ մուտքանուն կամ գաղտնաբառ'] as const;
-
 export const me = ({ state, userId }: Call) => (userId === undefined ? undefined : state.accounts.get(userId));
 
 /** What every way of signing in answers. */
@@ -60,16 +58,6 @@ const spoken = ({ say }: Call, record: Record<string, Texts | string>) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, say(value)]));
 
 export const User: Service = {
-  login(call) {
-    const login = text(call, 'email').trim().toLowerCase();
-    const digits = login.replace(/\D/g, '');
-    const account = [...call.state.accounts.values()].find(
-      ({ email, phone }) => email === login || (digits.length > 7 && phone.endsWith(digits.slice(-8))),
-    );
-    if (!account?.password || account.password !== text(call, 'password')) return { error_msg: call.say(wrongLogin) };
-    return openSession(call, account);
-  },
-
   logout(call) {
     if (call.token) call.state.sessions.delete(call.token);
     return { ok: 1 };
@@ -91,15 +79,6 @@ export const User: Service = {
       payments: { minAmount: 200, maxAmount: 100000 },
     };
   },
-
-  registerGetInfo: ({ say }) => ({
-    countryList: [
-      { name: say(['Armenia', 'Армения', 'Հայաստան']), flagIcon: '🇦🇲', countryCode: '+374', mask: '88 88-88-88' },
-      { name: say(['Russia', 'Россия', 'Ռուսաստան']), flagIcon: '🇷🇺', countryCode: '+7', mask: '888 888-88-88' },
-      { name: say(['Georgia', 'Грузия', 'Վրաստան']), flagIcon: '🇬🇪', countryCode: '+995', mask: '888 88-88-88' },
-      { name: say(['United States', 'США', 'ԱՄՆ']), flagIcon: '🇺🇸', countryCode: '+1', mask: '888 888-8888' },
-    ],
-  }),
 
   getSettingsData: (call) => ({
     screen_title: call.say(['Settings', 'Настройки', 'Կարգավորումներ']),

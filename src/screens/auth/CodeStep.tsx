@@ -13,9 +13,9 @@ import { useCountdown } from './useCountdown';
 const SECONDS_TO_NEXT_CODE = 120;
 
 type CodeStepProps = {
-  /** Where the code was sent. */
-  phone?: string;
-  email?: string;
+  /** The code went to one of the two. */
+  phone?: string | false;
+  email?: string | false;
   /** Sends a full code; resolves to false when the server refuses it. */
   check: (code: string) => Promise<boolean | undefined>;
   /** Asks for a new code; resolves to true when one was sent. */

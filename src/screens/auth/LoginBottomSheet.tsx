@@ -1,7 +1,10 @@
-import { useRef, useState } from 'react';
+import { type FC, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { logEvent } from '@/platform/analytics';
+import { getSignInKits } from '@/platform/signInKits';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { useAppDispatch } from '@/store/hooks';
@@ -15,16 +18,24 @@ import { loginBottomSheetRef, type LoginTouchPoint } from '@/ui/sheetRefs';
 import type { Theme } from '@/ui/theme';
 import { useSheetReference } from '@/ui/useSheetReference';
 import { useStyles } from '@/ui/useStyles';
+import AppleLogo from './providers/apple.svg';
+import FacebookLogo from './providers/facebook.svg';
+import GoogleLogo from './providers/google.svg';
+import ImIDLogo from './providers/imid.svg';
+import { signInWith } from './signInWith';
+
+type Provider = { name: string; Logo: FC<SvgProps>; isOffered: unknown; enter: () => void };
 
 /** Asks a signed-out person to sign in, wherever that is needed. */
 export function LoginBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const dispatch = useAppDispatch();
+  const { data: appInit } = useGetAppInitQuery({});
   const sheetRef = useRef<KBottomSheetHandle>(null);
   const [from, setFrom] = useState<LoginTouchPoint>();
-  /** Where the person goes on once the sheet has left. */
-  const next = useRef<'LoginScreen' | 'RegisterScreen'>(undefined);
+  /** What the person chose; it begins once the sheet has left. */
+  const next = useRef<{ begin: () => void; keepsAwaitingAd?: boolean }>(undefined);
 
   useSheetReference(loginBottomSheetRef, {
     open: (touchPoint) => {
@@ -36,17 +47,49 @@ export function LoginBottomSheet() {
     close: () => sheetRef.current?.dismiss(),
   });
 
-  const goOnIn = (screen: 'LoginScreen' | 'RegisterScreen') => {
-    next.current = screen;
+  const choose = (begin: () => void, keepsAwaitingAd?: boolean) => {
+    next.current = { begin, keepsAwaitingAd };
     sheetRef.current?.dismiss();
   };
 
-  const dismissed = () => {
-    // Only a sign-in that follows may still save the ad whose heart was pressed.
-    if (!next.current) return dispatch(clearAwaitingSavedItem());
-    if (next.current === 'LoginScreen') logEvent('Login_ScreenView', { touchpoint: from });
-    openRoute(navigationRef, 'AuthNavigator', { screen: next.current, params: { from } });
+  const open = (screen: 'LoginScreen' | 'RegisterScreen' | 'PartnerLoginScreen') =>
+    openRoute(navigationRef, 'AuthNavigator', { screen, params: { from } });
+
+  const openLogin = () => {
+    logEvent('Login_ScreenView', { touchpoint: from });
+    open('LoginScreen');
   };
+
+  const dismissed = () => {
+    const { begin, keepsAwaitingAd } = next.current ?? {};
+    next.current = undefined;
+    // Only a password sign-in may still save the ad whose heart was pressed.
+    if (!keepsAwaitingAd) dispatch(clearAwaitingSavedItem());
+    begin?.();
+  };
+
+  const { google, facebook, apple } = getSignInKits();
+  const providers: Provider[] = [
+    { name: 'imID', Logo: ImIDLogo, isOffered: appInit?.imID_login, enter: () => open('PartnerLoginScreen') },
+    {
+      name: 'Facebook',
+      Logo: FacebookLogo,
+      isOffered: facebook && appInit?.fb_login,
+      enter: () => facebook && signInWith.facebook(facebook),
+    },
+    {
+      name: 'Google',
+      Logo: GoogleLogo,
+      isOffered: google && appInit?.google_login,
+      enter: () => google && signInWith.google(google),
+    },
+    {
+      name: 'Apple',
+      Logo: AppleLogo,
+      isOffered: apple && appInit?.apple_login,
+      enter: () => apple && signInWith.apple(apple),
+    },
+  ];
 
   return (
     <KBottomSheet ref={sheetRef} name="loginBottomSheet" onDismiss={dismissed}>
@@ -54,12 +97,23 @@ export function LoginBottomSheet() {
         <KText type="h-2xl" accessibilityRole="header" style={styles.title}>
           {t('login_prompt')}
         </KText>
-        <KButton type="secondary" size="big" title={t('phone_or_email')} onPress={() => goOnIn('LoginScreen')} />
+        <View style={styles.providers}>
+          {providers
+            .filter(({ isOffered }) => isOffered)
+            .map(({ name, Logo, enter }) => (
+              <KButton key={name} type="icon" icon={<Logo />} accessibilityLabel={name} onPress={() => choose(enter)} />
+            ))}
+        </View>
+        <KButton type="secondary" size="big" title={t('phone_or_email')} onPress={() => choose(openLogin, true)} />
         <View style={styles.footer}>
           <KText type="p-md" style={styles.question}>
             {t('not_yet_registered')}
           </KText>
-          <TouchableOpacity accessibilityRole="link" hitSlop={10} onPress={() => goOnIn('RegisterScreen')}>
+          <TouchableOpacity
+            accessibilityRole="link"
+            hitSlop={10}
+            onPress={() => choose(() => open('RegisterScreen'), true)}
+          >
             <KText type="p-md" style={styles.link}>
               {t('register')}
             </KText>
@@ -78,6 +132,7 @@ const makeStyles = ({ colors }: Theme) =>
       paddingBottom: Platform.OS === 'ios' ? 32 : 16,
     },
     title: { color: colors.text100, textAlign: 'center', marginTop: 8, marginBottom: 24 },
+    providers: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 20, marginBottom: 40 },
     footer: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -1,76 +1,60 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
-import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
-import { useWhenFocused } from '@/routing/useWhenFocused';
-import { KButton } from '@/ui/KButton';
 import { KInput } from '@/ui/KInput';
-import { KText } from '@/ui/KText';
 import { loginBottomSheetRef } from '@/ui/sheetRefs';
-import { useAppTheme } from '@/ui/useAppTheme';
-import { checkLogin, checkPassword } from './formChecks';
+import { AuthForm } from './AuthForm';
+import { checkLogin, checkPassword, LONGEST_PASSWORD } from './formChecks';
 import { ForgotButton } from './ForgotButton';
 import { SecondFactorForm } from './SecondFactorForm';
 import { translated } from './translated';
 import { useForm } from './useForm';
 import { useLogin } from './useLogin';
 
-const LONGEST_PASSWORD = 64;
-
 export default function LoginScreen() {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
   const { challenge, startOver, enterPassword, enterCode } = useLogin();
   const { field, submit, isDirty } = useForm(
     { login: '', password: '' },
-    { login: checkLogin, password: (text) => checkPassword(text, LONGEST_PASSWORD) },
+    { login: checkLogin, password: (text) => checkPassword(text.trim(), LONGEST_PASSWORD) },
   );
+  // The server judges the code: it may come from an app or a card, in several lengths.
+  const secondFactor = useForm({ code: '' }, { code: () => undefined });
 
-  useWhenFocused(() => loginBottomSheetRef.current?.close());
+  useFocusEffect(() => loginBottomSheetRef.current?.close());
 
   if (challenge) {
     return (
       <NavBarModalBaseView>
-        <SecondFactorForm info={challenge.info} onSubmit={enterCode} onStartOver={startOver} />
+        <SecondFactorForm
+          info={challenge.info}
+          {...secondFactor.field('code')}
+          onSubmit={() => secondFactor.submit(({ code }) => enterCode(code))}
+          onStartOver={startOver}
+        />
       </NavBarModalBaseView>
     );
   }
 
   return (
-    <NavBarModalBaseView>
-      <KKeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <KText type="h-2xl" accessibilityRole="header" style={{ color: colors.text100 }}>
-            {t('login')}
-          </KText>
-          <KInput
-            {...translated(t, field('login'))}
-            label={t('phone_or_email_input')}
-            inputProps={{
-              autoCorrect: false,
-              textContentType: 'username',
-              autoComplete: 'username',
-              inputMode: 'email',
-            }}
-          />
-          <KInput
-            {...translated(t, field('password'))}
-            type="password"
-            label={t('password')}
-            inputProps={{ textContentType: 'password', autoComplete: 'current-password' }}
-          />
-          <ForgotButton />
-        </ScrollView>
-        <KButton
-          type="primary"
-          size="big"
-          title={t('login')}
-          isDisabled={!isDirty}
-          onPress={() => submit(({ login, password }) => enterPassword(login, password))}
-        />
-      </KKeyboardAvoidingView>
-    </NavBarModalBaseView>
+    <AuthForm
+      title={t('login')}
+      buttonTitle={t('login')}
+      isDisabled={!isDirty}
+      onSubmit={() => submit(({ login, password }) => enterPassword(login, password.trim()))}
+    >
+      <KInput
+        {...translated(t, field('login'))}
+        label={t('phone_or_email_input')}
+        inputProps={{ autoCorrect: false, textContentType: 'username', autoComplete: 'username', inputMode: 'email' }}
+      />
+      <KInput
+        {...translated(t, field('password'))}
+        type="password"
+        label={t('password')}
+        inputProps={{ textContentType: 'password', autoComplete: 'current-password' }}
+      />
+      <ForgotButton />
+    </AuthForm>
   );
 }
-
-const styles = StyleSheet.create({ form: { gap: 20, paddingBottom: 20 } });

@@ -34,8 +34,9 @@ export default function PhoneVerification() {
     const reply = await withLoadingVeil(() => verifyRegistration({ hash, code }), options);
     if (reply?.error_msg) return false;
     if (!reply?.hash) return undefined;
-    logEvent('register_step_2', { login: phone });
-    openRoute('CompleteProfile', { hash, phone });
+    const account = { phone: phone || undefined };
+    logEvent('register_step_2', { login: account.phone });
+    openRoute('CompleteProfile', { hash, ...account });
     return true;
   };
 

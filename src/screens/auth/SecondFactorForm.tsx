@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { FormButton } from '@/ui/FormButton';
@@ -7,13 +6,19 @@ import type { Theme } from '@/ui/theme';
 import { Unrecorded } from '@/ui/Unrecorded';
 import { useStyles } from '@/ui/useStyles';
 
-type SecondFactorFormProps = { info?: string; onSubmit: (code: string) => void; onStartOver: () => void };
+type SecondFactorFormProps = {
+  /** Where the code was sent. */
+  info?: string;
+  value: string;
+  onChangeText: (code: string) => void;
+  onSubmit: () => void;
+  onStartOver: () => void;
+};
 
-/** One plain field that never sends itself: codes from an app or a card come in several lengths. */
-export function SecondFactorForm({ info, onSubmit, onStartOver }: SecondFactorFormProps) {
+/** Asks for the code in one plain field, which never sends itself. */
+export function SecondFactorForm({ info, value, onChangeText, onSubmit, onStartOver }: SecondFactorFormProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
-  const [code, setCode] = useState('');
 
   return (
     <View style={styles.form}>
@@ -30,16 +35,16 @@ export function SecondFactorForm({ info, onSubmit, onStartOver }: SecondFactorFo
           autoFocus
           autoCorrect={false}
           accessibilityLabel={t('verification_code')}
-          value={code}
-          onChangeText={setCode}
-          onSubmitEditing={() => onSubmit(code)}
+          value={value}
+          onChangeText={onChangeText}
+          onSubmitEditing={onSubmit}
           maxLength={6}
           keyboardType="number-pad"
           returnKeyType="done"
           style={styles.code}
         />
       </Unrecorded>
-      <FormButton label={t('verify')} onPress={() => onSubmit(code)} />
+      <FormButton label={t('verify')} onPress={onSubmit} />
       <Pressable accessibilityRole="link" hitSlop={10} onPress={onStartOver}>
         <KText type="p-md" style={styles.link}>
           {t('start_over')}

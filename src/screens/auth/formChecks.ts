@@ -10,15 +10,32 @@ export const checkLogin = (login: string) => {
   return isEmail(login) || isPhone(login) ? undefined : 'invalid_email_or_phone_format';
 };
 
-/** Blanks around a password don't count. */
-export const checkPassword = (text: string, maxLength = Infinity) => {
-  const { length } = text.trim();
-  if (!length) return 'required_field';
-  if (length < 6) return 'minimum_6_characters';
-  return length > maxLength ? 'maximum_64_characters' : undefined;
+/** Where a new password is sent: the server looks the number up as it stands. */
+export const checkResetLogin = (login: string) => {
+  if (!login) return 'required_field';
+  return /^[^\s@]+@[^\s@]+\.[^\s@]+$|^\d{6,}$/.test(login) ? undefined : 'invalid_email_or_phone_format';
 };
 
 export const checkEmail = (email: string) => {
   if (!email) return 'required_field';
   return isEmail(email) ? undefined : 'wrong_email_format';
+};
+
+export const checkName = (name: string) => {
+  const { length } = name.trim();
+  if (!length) return 'required_field';
+  return length < 4 ? 'minimum_4_characters' : undefined;
+};
+
+export const LONGEST_PASSWORD = 64;
+
+export const checkPassword = (password: string, maxLength = Infinity) => {
+  if (!password) return 'required_field';
+  if (password.length < 6) return 'minimum_6_characters';
+  return password.length > maxLength ? 'maximum_64_characters' : undefined;
+};
+
+export const checkConfirmation = (typed: string, password: string) => {
+  if (!typed) return 'required_field';
+  return typed === password ? undefined : 'passwords_must_match';
 };

@@ -17,7 +17,14 @@ export type AuthRoutes = {
   LoginScreen: From | undefined;
   RegisterScreen: From | undefined;
   PartnerLoginScreen: (From & { isVerificationFlow?: boolean }) | undefined;
-  PhoneVerification: { hash: string; phone?: string; email?: string; isForgotPassword?: boolean; login?: string };
+  PhoneVerification: {
+    hash: string;
+    /** The code went to one of the two. */
+    phone?: string | false;
+    email?: string | false;
+    isForgotPassword?: boolean;
+    login?: string;
+  };
   ConfirmContactScreen: { phone?: string; email?: string; ActionType: 'add' | 'change' } & ContactReturn;
   ManageContactScreen: { contact: ContactEntry };
   CompleteProfile: { hash: string; phone?: string };
@@ -34,14 +41,14 @@ declare module '@/routing/routeParams' {
 
 export const authRoutes: RouteList<AuthRoutes> = {
   LoginScreen: { component: lazy(() => import('./LoginScreen')), title: 'login', swipe: false },
-  RegisterScreen: { component: TitledPage, title: 'register' },
+  RegisterScreen: { component: lazy(() => import('./RegisterScreen')), title: 'register' },
   PartnerLoginScreen: { component: TitledPage },
   PhoneVerification: { component: lazy(() => import('./PhoneVerification')) },
   ConfirmContactScreen: { component: lazy(() => import('./ConfirmContactScreen')) },
   ManageContactScreen: { component: lazy(() => import('./ManageContactScreen')) },
-  CompleteProfile: { component: TitledPage, swipe: false },
-  ForgotPasswordScreen: { component: TitledPage },
-  ResetPasswordScreen: { component: TitledPage, swipe: false },
+  CompleteProfile: { component: lazy(() => import('./CompleteProfile')), swipe: false },
+  ForgotPasswordScreen: { component: lazy(() => import('./ForgotPasswordScreen')) },
+  ResetPasswordScreen: { component: lazy(() => import('./ResetPasswordScreen')), swipe: false },
   AddOtherContactScreen: {
     component: lazy(() => import('./AddOtherContactScreen')),
     title: navigationTitle(),

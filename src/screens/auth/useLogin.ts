@@ -4,10 +4,10 @@ import type { LoginReply } from '@/api/endpoints/LoginReply';
 import { useLazyLoginWith2FACodeQuery, useLoginByEmailMutation } from '@/api/endpoints/signIn';
 import { serverMessage } from '@/api/serverMessage';
 import { logEvent } from '@/platform/analytics';
-import { setCrashReportsUser } from '@/platform/crashReports';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { finishSignIn } from './finishSignIn';
+import { nameInCrashReports } from './nameInCrashReports';
 
 type Challenge = Pick<LoginReply, 'hash' | 'info' | 'user_id'>;
 
@@ -22,25 +22,25 @@ export function useLogin() {
   const enter = (session: LoginReply, refresh: 'userDataAndAppInit' | 'appInit') =>
     finishSignIn(navigation, { session, refresh, originalRoute });
 
+  const askWithPassword = async (email: string, password: string) => {
+    const outcome = await login({ email, password, twoFactor: true });
+    const refusal = serverMessage(outcome.data?.error_msg);
+    // What failed in transport tells its address, and that holds the password.
+    if (refusal || outcome.error) console.error('Login error:', refusal || 'no reply');
+    if (refusal) logEvent('Login_Error', { errorType: refusal });
+    if (outcome.data) nameInCrashReports(outcome.data);
+    return outcome;
+  };
+
   return {
     /** The code that the server waits for, if it does. */
     challenge,
     startOver: () => setChallenge(undefined),
 
     enterPassword: async (email: string, password: string) => {
-      const reply = await withLoadingVeil(() => login({ email, password: password.trim(), twoFactor: true }), {
-        errorOf: ({ error_msg }) => {
-          const refusal = serverMessage(error_msg);
-          if (!refusal) return undefined;
-          console.error('Login error:', refusal);
-          logEvent('Login_Error', { errorType: refusal });
-          return refusal;
-        },
-      });
-      if (reply?.twofactor) setChallenge(reply);
-      if (!reply?.userToken || reply.twofactor) return;
-      const id = reply.data?.id ?? reply.id;
-      setCrashReportsUser(id === undefined ? null : { id: String(id) });
+      const reply = await withLoadingVeil(() => askWithPassword(email, password));
+      if (reply?.twofactor) return setChallenge(reply);
+      if (!reply?.userToken) return;
       logEvent('Login_Success', { method: email.includes('@') ? 'Email' : 'Phone' });
       await enter(reply, 'userDataAndAppInit');
     },

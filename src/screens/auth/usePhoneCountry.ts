@@ -17,7 +17,7 @@ const checkNumber = (number: string, country?: CountryOption) => {
 
 /** The countries that phone numbers can belong to, and the one whose code stands before the number. */
 export function usePhoneCountry() {
-  const { data, refetch } = useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true });
+  const { data, isError, refetch } = useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true });
   const [picked, setPicked] = useState<CountryOption>();
   const countries = data?.countryList ?? [];
   const country = picked ?? countries[0];
@@ -27,6 +27,8 @@ export function usePhoneCountry() {
     countryCode: country?.countryCode ?? '+374',
     pickCountry: setPicked,
     checkNumber: (number: string) => checkNumber(number, country),
+    /** The countries couldn't be loaded, and without them no number can be typed. */
+    isMissing: isError && !country,
     /** Where the countries couldn't be loaded, tries once more before a number is sent. */
     isReady: async () => !!country || !!(await withLoadingVeil(refetch)),
   };

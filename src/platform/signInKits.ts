@@ -1,0 +1,82 @@
+import { Platform } from 'react-native';
+import { settings } from '@/settings';
+
+export type GoogleAccount = {
+  id: string;
+  email: string;
+  givenName?: string | null;
+  familyName?: string | null;
+  photo?: string | null;
+  /** By this the server checks who it is. */
+  idToken?: string | null;
+};
+
+export type FacebookAccount = {
+  token?: string;
+  /** The token proves who it is, and opens nothing else. */
+  isLimited: boolean;
+};
+
+export type AppleAccount = {
+  isAuthorized: boolean;
+  givenName?: string | null;
+  familyName?: string | null;
+  identityToken?: string | null;
+};
+
+/** Each asks the person to sign in with a provider, and gives nothing to somebody who cancels. */
+export type SignInKits = {
+  google?: () => Promise<GoogleAccount | undefined>;
+  facebook?: () => Promise<FacebookAccount | undefined>;
+  apple?: () => Promise<AppleAccount | undefined>;
+};
+
+// The kits are heavy, and few people need one: each is loaded when it is first used.
+
+async function askGoogle(): Promise<GoogleAccount | undefined> {
+  const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
+  GoogleSignin.configure({
+    webClientId: settings.googleClientId,
+    iosClientId: settings.googleIosClientId || undefined,
+  });
+  await GoogleSignin.hasPlayServices();
+  const { data } = await GoogleSignin.signIn();
+  return data ? { ...data.user, idToken: data.idToken } : undefined;
+}
+
+async function askFacebook(): Promise<FacebookAccount | undefined> {
+  const { AccessToken, AuthenticationToken, LoginManager, Settings } = await import('react-native-fbsdk-next');
+  const isLimited = Platform.OS === 'ios';
+  Settings.initializeSDK();
+  const { isCancelled } = await LoginManager.logInWithPermissions(
+    ['public_profile', 'email'],
+    isLimited ? 'limited' : 'enabled',
+  );
+  if (isCancelled) return undefined;
+  const token = isLimited
+    ? (await AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken
+    : (await AccessToken.getCurrentAccessToken())?.accessToken;
+  return { token, isLimited };
+}
+
+async function askApple(): Promise<AppleAccount | undefined> {
+  const apple = await import('expo-apple-authentication');
+  const { FULL_NAME, EMAIL } = apple.AppleAuthenticationScope;
+  const { user, fullName, identityToken } = await apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
+  const state = await apple.getCredentialStateAsync(user);
+  return {
+    isAuthorized: state === apple.AppleAuthenticationCredentialState.AUTHORIZED,
+    givenName: fullName?.givenName,
+    familyName: fullName?.familyName,
+    identityToken,
+  };
+}
+
+const hasGoogle = !!settings.googleClientId && (Platform.OS !== 'ios' || !!settings.googleIosClientId);
+
+/** The providers that this build can sign in with. */
+export const getSignInKits = (): SignInKits => ({
+  google: hasGoogle ? askGoogle : undefined,
+  facebook: settings.facebookAppId ? askFacebook : undefined,
+  apple: Platform.OS === 'ios' ? askApple : undefined,
+});

@@ -1,0 +1,6 @@
+import { browserKits } from './browserKits';
+import type { SignInKits } from './signInKits';
+
+export type { AppleAccount, FacebookAccount, GoogleAccount, SignInKits } from './signInKits';
+
+export const getSignInKits = (): SignInKits => browserKits().signIn ?? {};

@@ -1,0 +1,64 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useLazyRegisterSetUserInfoQuery } from '@/api/endpoints/signIn';
+import { logEvent } from '@/platform/analytics';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { KInput } from '@/ui/KInput';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { AuthForm } from './AuthForm';
+import { checkConfirmation, checkName, checkPassword } from './formChecks';
+import { translated } from './translated';
+import { useForm } from './useForm';
+
+const newPassword = { textContentType: 'oneTimeCode', autoComplete: 'new-password', autoCorrect: false } as const;
+
+/** The last step of a new account, which then signs in with its password. */
+export default function CompleteProfile() {
+  const { hash, phone } = useRouteParams<'CompleteProfile'>();
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const navigation = useNavigation();
+  const [setUserInfo] = useLazyRegisterSetUserInfoQuery();
+  const [hasFailed, setHasFailed] = useState(false);
+  const { field, submit, isDirty } = useForm(
+    { name: '', password: '', confirmPassword: '' },
+    {
+      name: checkName,
+      password: (text) => checkPassword(text.trim()),
+      confirmPassword: (text, { password }) => checkConfirmation(text, password.trim()),
+    },
+    { keepsOtherErrors: true },
+  );
+
+  const register = async (name: string, password: string) => {
+    const reply = await withLoadingVeil(() => setUserInfo({ hash, name, password }));
+    // A code that has expired leaves nothing to do here but to go.
+    if (!reply?.userToken) return setHasFailed(true);
+    logEvent('register_step_3', { login: phone });
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen' }] }));
+  };
+
+  return (
+    <AuthForm
+      showNavbar={hasFailed}
+      showBack={false}
+      title={t('create_password')}
+      buttonTitle={t('register')}
+      isDisabled={!isDirty}
+      onSubmit={() => submit(({ name, password }) => register(name.trim(), password.trim()))}
+    >
+      <KText style={{ color: colors.text100 }}>{t('complete_registration_info')}</KText>
+      <KInput {...translated(t, field('name'))} label={t('first_last_name')} inputProps={{ autoComplete: 'name' }} />
+      <KInput {...translated(t, field('password'))} type="password" label={t('password')} inputProps={newPassword} />
+      <KInput
+        {...translated(t, field('confirmPassword'))}
+        type="password"
+        label={t('confirm_password')}
+        inputProps={newPassword}
+      />
+    </AuthForm>
+  );
+}

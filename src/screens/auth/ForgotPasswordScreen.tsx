@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+import { useLazyResetPasswordSendCodeQuery } from '@/api/endpoints/signIn';
+import { serverMessage } from '@/api/serverMessage';
+import { logEvent } from '@/platform/analytics';
+import { useOpenRoute } from '@/routing/openRoute';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { KInput } from '@/ui/KInput';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { AuthForm } from './AuthForm';
+import { checkResetLogin } from './formChecks';
+import { translated } from './translated';
+import { useForm } from './useForm';
+
+/** The first step to a new password: where its code is sent. */
+export default function ForgotPasswordScreen() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const openRoute = useOpenRoute();
+  const [sendCode] = useLazyResetPasswordSendCodeQuery();
+  const { field, submit, isDirty } = useForm({ login: '' }, { login: checkResetLogin });
+
+  const send = async (login: string) => {
+    const reply = await withLoadingVeil(() => sendCode({ login }), {
+      errorOf: ({ message }) => serverMessage(message),
+    });
+    if (typeof reply?.hash !== 'string') return;
+    logEvent('reset_password_request', { source: 'login' });
+    const isEmail = login.includes('@');
+    openRoute('PhoneVerification', {
+      hash: reply.hash,
+      email: isEmail && login,
+      phone: !isEmail && login,
+      isForgotPassword: true,
+      login,
+    });
+  };
+
+  return (
+    <AuthForm
+      title={t('restore_password')}
+      buttonTitle={t('send')}
+      isDisabled={!isDirty}
+      onSubmit={() => submit(({ login }) => send(login))}
+    >
+      <KText type="p-sm" style={{ color: colors.text100, lineHeight: 22 }}>
+        {t('lost_password_info')}
+      </KText>
+      <KInput
+        {...translated(t, field('login'))}
+        label={t('phone_or_email_input')}
+        inputProps={{ autoCorrect: false, textContentType: 'username', autoComplete: 'username', inputMode: 'email' }}
+      />
+    </AuthForm>
+  );
+}

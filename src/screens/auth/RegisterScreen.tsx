@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useLazyRegisterSendCodeQuery } from '@/api/endpoints/signIn';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { logEvent } from '@/platform/analytics';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { KInput } from '@/ui/KInput';
+import { SegmentedControl } from '@/ui/SegmentedControl';
+import { countrySelectionBottomSheetRef } from '@/ui/sheetRefs';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { AuthForm } from './AuthForm';
+import { checkEmail } from './formChecks';
+import { translated } from './translated';
+import { useForm } from './useForm';
+import { usePhoneCountry } from './usePhoneCountry';
+
+/** What an account is registered by, as the server numbers it. */
+const PHONE = 0;
+const EMAIL = 1;
+
+/** The first step of a new account: where its code is sent. */
+export default function RegisterScreen() {
+  const { from } = useRouteParams<'RegisterScreen'>() ?? {};
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const openRoute = useOpenRoute();
+  const [sendCode] = useLazyRegisterSendCodeQuery();
+  const [regType, setRegType] = useState<typeof PHONE | typeof EMAIL>(PHONE);
+  const { countries, countryCode, pickCountry, checkNumber, isMissing, isReady } = usePhoneCountry();
+  const isPhone = regType === PHONE;
+  const { field, submit, reset, isDirty } = useForm({ login: '' }, { login: isPhone ? checkNumber : checkEmail });
+  const needsCountries = isPhone && isMissing;
+
+  const chooseType = (type: number) => {
+    if (type === regType) return;
+    setRegType(type === PHONE ? PHONE : EMAIL);
+    pickCountry(undefined);
+    reset({ login: '' });
+  };
+
+  const send = async (typed: string) => {
+    const login = isPhone ? `${countryCode} ${typed}` : typed;
+    const reply = await withLoadingVeil(() =>
+      sendCode({ regType, login, signup_method: isPhone ? 'phone' : 'email', screen_name: from }),
+    );
+    if (typeof reply?.hash !== 'string') return;
+    openRoute('PhoneVerification', { hash: reply.hash, phone: isPhone && login, email: !isPhone && login });
+    layoutAnimate();
+    logEvent('register_step_1', isPhone ? { login: typed } : {});
+  };
+
+  return (
+    <AuthForm
+      title={t('register')}
+      buttonTitle={t('continue')}
+      isDisabled={!isDirty && !needsCountries}
+      onSubmit={() => (needsCountries ? isReady() : submit(({ login }) => send(login)))}
+    >
+      <SegmentedControl
+        options={[{ title: t('phone') }, { title: t('email') }]}
+        selectedIndex={regType}
+        onOptionPress={chooseType}
+        backgroundColor={colors.bgSecondary}
+        optionTextColor={colors.text300}
+        selectedBackgroundColor={colors.bgPrimary}
+        selectedTextColor={colors.text100}
+        containerHeight={48}
+        indicatorPadding={10}
+        containerBorderRadius={12}
+        indicatorBorderRadius={10}
+      />
+      {isPhone ? (
+        <KInput
+          key="phone"
+          {...translated(t, field('login'))}
+          type="phone"
+          label={t('phone_number')}
+          countryOptions={countries}
+          onCountrySelect={(country) => {
+            pickCountry(country);
+            reset({ login: '' });
+          }}
+          onFocus={() => setTimeout(() => countrySelectionBottomSheetRef.current?.dismiss(), 100)}
+          inputProps={{ keyboardType: 'number-pad', textContentType: 'telephoneNumber', autoComplete: 'tel-national' }}
+        />
+      ) : (
+        <KInput
+          key="email"
+          {...translated(t, field('login'))}
+          label={t('email')}
+          inputProps={{ keyboardType: 'email-address', textContentType: 'emailAddress', autoComplete: 'email' }}
+        />
+      )}
+    </AuthForm>
+  );
+}

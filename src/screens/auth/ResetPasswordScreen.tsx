@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useLazyResetPasswordVerifyQuery } from '@/api/endpoints/signIn';
+import { serverMessage } from '@/api/serverMessage';
+import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
+import { logEvent } from '@/platform/analytics';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { KInput } from '@/ui/KInput';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { AuthForm } from './AuthForm';
+import { checkConfirmation, checkPassword, LONGEST_PASSWORD } from './formChecks';
+import ResetPasswordDark from './reset_password_dark.svg';
+import ResetPasswordLight from './reset_password_light.svg';
+import { translated } from './translated';
+import { useForm } from './useForm';
+
+const newPassword = { textContentType: 'newPassword', autoComplete: 'new-password', autoCorrect: false } as const;
+
+/** Takes the new password, and says when it holds. */
+export default function ResetPasswordScreen() {
+  const { hash, code } = useRouteParams<'ResetPasswordScreen'>();
+  const { t } = useTranslation();
+  const { colors, dark } = useAppTheme();
+  const [setPassword] = useLazyResetPasswordVerifyQuery();
+  const [outcome, setOutcome] = useState<'done' | 'failed'>();
+  // Blanks are part of the password here: it is sent as it was typed.
+  const { field, submit, isDirty } = useForm(
+    { password: '', newPassword: '' },
+    {
+      password: (text) => checkPassword(text, LONGEST_PASSWORD),
+      newPassword: (text, { password }) => checkConfirmation(text, password),
+    },
+  );
+
+  const save = async (password: string, confirmation: string) => {
+    const reply = await withLoadingVeil(() => setPassword({ code, hash, password, confirm_password: confirmation }), {
+      errorOf: ({ success, message }) =>
+        success === 1 ? undefined : serverMessage(message) || t('something_went_wrong'),
+    });
+    // A code that has expired leaves nothing to do here but to go.
+    if (!reply) return setOutcome('failed');
+    logEvent('reset_password_verify', { source: 'email' });
+    setOutcome('done');
+  };
+
+  if (outcome === 'done') {
+    const Picture = dark ? ResetPasswordDark : ResetPasswordLight;
+    return (
+      <NavBarModalBaseView showBack={false}>
+        <View style={styles.done}>
+          <Picture />
+          <KText type="p-xl" style={[styles.message, { color: colors.text200 }]}>
+            {t('password_reset_success')}
+          </KText>
+        </View>
+      </NavBarModalBaseView>
+    );
+  }
+
+  return (
+    <AuthForm
+      showNavbar={outcome === 'failed'}
+      showBack={false}
+      title={t('create_new_password')}
+      buttonTitle={t('save')}
+      isDisabled={!isDirty}
+      onSubmit={() => submit((typed) => save(typed.password, typed.newPassword))}
+    >
+      <KText type="p-md" style={{ color: colors.text200 }}>
+        {t('create_new_password_description')}
+      </KText>
+      <KInput
+        {...translated(t, field('password'))}
+        type="password"
+        label={t('new_password')}
+        inputProps={newPassword}
+      />
+      <KInput
+        {...translated(t, field('newPassword'))}
+        type="password"
+        label={t('confirm_password')}
+        inputProps={newPassword}
+      />
+    </AuthForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  done: { flex: 1, marginHorizontal: 32, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  message: { textAlign: 'center' },
+});
