@@ -29,8 +29,8 @@ export const Business: Service = {
         num_followers: `${say(followersLine)}: ${person.reviews * 7}`,
       }));
     return {
-      ...page(call, rows),
-      ...(!rows.length && { message: say(['Nothing found', 'Ничего не найдено', 'Ոչինչ չի գտնվել']) }),
+      // Small pages, for there are few businesses.
+      ...page(call, rows, 5),
       categoryList: Object.fromEntries(
         categories
           .filter(({ parent }) => !parent)

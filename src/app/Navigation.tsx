@@ -14,6 +14,7 @@ import { useKelvoFonts } from '@/ui/fonts';
 import { DarkTheme, LightTheme } from '@/ui/theme';
 import { FeatureAnnouncementBottomSheet } from './announcements/FeatureAnnouncementBottomSheet';
 import { useAnnouncementChecks } from './announcements/useAnnouncementChecks';
+import { useIncoming } from './incoming/useIncoming';
 import { linking } from './links';
 import { MainStack } from './MainStack';
 import { ActionConfirmationBottomSheet } from './sheets/ActionConfirmationBottomSheet';
@@ -36,6 +37,7 @@ export function Navigation() {
   const onStateChange = useRouteChanges(useAnnouncementChecks());
   useInterfaceLanguage();
   useThemeInEffect();
+  useIncoming(isNavigationReady);
   useGetAppInitQuery({});
 
   useEffect(() => {

@@ -1,8 +1,9 @@
 import type { LinkingOptions, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
-import { Linking } from 'react-native';
+import { addLinkListener } from '@/platform/links';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { settings } from '@/settings';
+import { hasTabs } from './hasTabs';
 
 const tabPaths = {
   HomeTab: '',
@@ -65,7 +66,7 @@ export function getPathFromState({ routes, index = routes.length - 1 }: State | 
 /** A link that finds the app running opens the same place as one that starts it. */
 export function openLink(url: string) {
   const target = readPath(getPathOfSite(url) ?? '-');
-  if (!target) return;
+  if (!target || !hasTabs()) return;
   if ('tab' in target) openRoute(navigationRef, target.tab);
   else openRoute(navigationRef, 'WriteReviewScreen', reviewParams(target.reviewOf));
 }
@@ -74,8 +75,5 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes,
   getStateFromPath,
   getPathFromState,
-  subscribe: () => {
-    const subscription = Linking.addEventListener('url', ({ url }) => openLink(url));
-    return () => subscription.remove();
-  },
+  subscribe: () => addLinkListener(openLink),
 };

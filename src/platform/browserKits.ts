@@ -1,3 +1,6 @@
+import type { PushMessage } from './push';
+import type { SignInKits } from './signInKits';
+
 /**
  * Kits of the phone that a browser lacks. Whoever drives the app in a browser may put its own in their place,
  * as `window.kelvoKits`, before the app loads.
@@ -5,7 +8,28 @@
 export type BrowserKits = {
   /** Remote settings by key. */
   remoteSettings?: Record<string, string>;
-  push?: { requestToken?: () => Promise<string | undefined> };
+  buildNumber?: number;
+  push?: {
+    requestToken?: () => Promise<string | undefined>;
+    /** The message whose tap started the app. */
+    launchMessage?: PushMessage;
+  };
+  /** The link that started the app, where it isn't the page's own address. */
+  launchLink?: string;
+  requestReview?: () => void;
+  signIn?: SignInKits;
 };
 
 export const browserKits = (): BrowserKits => (globalThis as { kelvoKits?: BrowserKits }).kelvoKits ?? {};
+
+type KitEvents = { 'kelvo:link': string; 'kelvo:push': PushMessage; 'kelvo:push-tap': PushMessage };
+
+/**
+ * Listens for what reaches a running app from outside; whoever drives it sends that to the window:
+ * `dispatchEvent(new CustomEvent('kelvo:link', { detail: 'kelvo://item/7' }))`.
+ */
+export function onKitEvent<Name extends keyof KitEvents>(name: Name, listener: (detail: KitEvents[Name]) => void) {
+  const listen = (event: Event) => listener((event as CustomEvent<KitEvents[Name]>).detail);
+  globalThis.addEventListener(name, listen);
+  return () => globalThis.removeEventListener(name, listen);
+}

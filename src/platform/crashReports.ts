@@ -29,8 +29,9 @@ export function startCrashReports() {
 }
 
 /** Lets the reporter trace what people press. */
-export const withCrashReports = <Props extends Record<string, unknown>>(Root: ComponentType<Props>): ComponentType<Props> =>
-  settings.sentryDsn ? Sentry.wrap(Root) : Root;
+export const withCrashReports = <Props extends Record<string, unknown>>(
+  Root: ComponentType<Props>,
+): ComponentType<Props> => (settings.sentryDsn ? Sentry.wrap(Root) : Root);
 
 /** From here on changes of route are traced, by their names. */
 export const traceNavigation = (container: unknown) => navigationTracing.registerNavigationContainer(container);

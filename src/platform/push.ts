@@ -1,17 +1,25 @@
 import { getApps } from '@react-native-firebase/app';
 import {
   AuthorizationStatus,
+  type FirebaseMessagingTypes,
+  getInitialNotification,
   getMessaging,
   getToken,
+  onMessage,
+  onNotificationOpenedApp,
   registerDeviceForRemoteMessages,
   requestPermission,
 } from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
 
+export type PushMessage = Pick<FirebaseMessagingTypes.RemoteMessage, 'data' | 'contentAvailable' | 'notification'>;
+
+// A build without Firebase keys has no Firebase app, and so no push messages.
+const hasFirebase = () => getApps().length > 0;
+
 /** Asks for permission to show push messages; the device's token where it was given, else nothing. */
 export async function requestPushToken(): Promise<string | undefined> {
-  // A build without Firebase keys has no Firebase app, and so no push messages.
-  if (!getApps().length) return undefined;
+  if (!hasFirebase()) return undefined;
   const messaging = getMessaging();
   const status = await requestPermission(messaging);
   if (Platform.OS === 'android') {
@@ -21,3 +29,15 @@ export async function requestPushToken(): Promise<string | undefined> {
   await registerDeviceForRemoteMessages(messaging);
   return getToken(messaging);
 }
+
+/** The message whose tap started the app. */
+export const getLaunchPush = async (): Promise<PushMessage | null> =>
+  hasFirebase() ? getInitialNotification(getMessaging()) : null;
+
+/** Messages that are tapped while the app is in the background. */
+export const addPushTapListener = (listener: (message: PushMessage) => void): (() => void) =>
+  hasFirebase() ? onNotificationOpenedApp(getMessaging(), listener) : () => {};
+
+/** Messages that arrive while the app is in front. */
+export const addPushListener = (listener: (message: PushMessage) => void): (() => void) =>
+  hasFirebase() ? onMessage(getMessaging(), listener) : () => {};

@@ -1,3 +1,12 @@
-import { browserKits } from './browserKits';
+import { browserKits, onKitEvent } from './browserKits';
+import type { PushMessage } from './push';
+
+export type { PushMessage };
 
 export const requestPushToken = async (): Promise<string | undefined> => browserKits().push?.requestToken?.();
+
+export const getLaunchPush = async () => browserKits().push?.launchMessage ?? null;
+
+export const addPushTapListener = (listener: (message: PushMessage) => void) => onKitEvent('kelvo:push-tap', listener);
+
+export const addPushListener = (listener: (message: PushMessage) => void) => onKitEvent('kelvo:push', listener);

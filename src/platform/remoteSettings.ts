@@ -2,10 +2,7 @@ import { getApps } from '@react-native-firebase/app';
 import { fetchAndActivate, getRemoteConfig, getValue } from '@react-native-firebase/remote-config';
 
 export type RemoteSettingKey =
-  | 'LAUNCHER_ICON'
-  | 'IOS_APP_LINK'
-  | 'ANDROID_APP_LINK'
-  | `${'LATEST' | 'MINIMUM'}_BUILD_NUMBER_${'ANDROID' | 'IOS'}`;
+  'LAUNCHER_ICON' | 'IOS_APP_LINK' | 'ANDROID_APP_LINK' | `${'LATEST' | 'MINIMUM'}_BUILD_NUMBER_${'ANDROID' | 'IOS'}`;
 
 /** Fetches the remote settings anew and reads one as text, "" where it isn't set; throws when they can't be had. */
 export async function fetchRemoteSetting(key: RemoteSettingKey): Promise<string> {

@@ -157,3 +157,5 @@ export const deleteAccountConfirmBottomSheetRef = sheetReference<SheetHandle<[ar
 export type TimePickerArgs = { title?: string; time: Date; onSave: (time: Date) => void };
 
 export const timePickerBottomSheetRef = sheetReference<SheetHandle<[args: TimePickerArgs]>>();
+
+export const optionalUpdateBottomSheetRef = sheetReference<SheetHandle<[]>>();

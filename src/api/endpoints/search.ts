@@ -1,11 +1,9 @@
 import { api } from '@/api/api';
 import { createPaginatedListQueryConfig } from '@/api/pagedList';
 import { rows } from '@/api/rows';
-import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import type { SearchEntry } from '@/store/searchSlice';
+import type { BusinessDirectory } from './BusinessDirectory';
 import type { SectionItemsReply } from './SectionItemsReply';
-
-export type DirectoryRow = ServerReply & { id: Id };
 
 export const searchApi = api.injectEndpoints({
   endpoints: (build) => {
@@ -13,7 +11,7 @@ export const searchApi = api.injectEndpoints({
     return {
       getSectionItems: read<SectionItemsReply | null, Record<string, unknown>>('Category', 'getSectionItems'),
       getAutocomplete: read<SearchEntry[] | null, { term: string }>('Search', 'autocomplete'),
-      getBusinessDirector: read<PageEnvelope<DirectoryRow>, { pg: number; [filter: string]: unknown }>(
+      getBusinessDirector: read<BusinessDirectory, { pg: number; [filter: string]: unknown }>(
         'Business',
         'getDirectory',
         { ...createPaginatedListQueryConfig() },

@@ -1,24 +1,14 @@
 import { useTranslation } from 'react-i18next';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import UpdateDark from '@/img/update_dark.svg';
 import UpdateLight from '@/img/update_light.svg';
-import { canOpenAddress, openAddress } from '@/platform/openAddress';
-import { fetchRemoteSetting } from '@/platform/remoteSettings';
+import { openUpdatePage } from '@/platform/openUpdatePage';
 import { FormButton } from '@/ui/FormButton';
 import { LogoImage } from '@/ui/LogoImage';
 import { TextWrapper } from '@/ui/TextWrapper';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { useOnlyRoute } from './useOnlyRoute';
-
-async function openStore() {
-  try {
-    const address = await fetchRemoteSetting(Platform.OS === 'ios' ? 'IOS_APP_LINK' : 'ANDROID_APP_LINK');
-    if (address && (await canOpenAddress(address))) await openAddress(address);
-  } catch (error) {
-    console.error('Opening the store failed:', error);
-  }
-}
 
 /** This version is too old for the server; only the store leads on. */
 export default function ForceUpdateScreen() {
@@ -42,7 +32,7 @@ export default function ForceUpdateScreen() {
         </TextWrapper>
       </View>
       <View style={styles.button}>
-        <FormButton label={t('update_app')} onPress={openStore} />
+        <FormButton label={t('update_app')} onPress={openUpdatePage} />
       </View>
     </SafeAreaView>
   );

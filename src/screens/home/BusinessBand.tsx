@@ -42,7 +42,7 @@ export const BUSINESS_BAND_HEIGHT = 194;
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    band: { height: BUSINESS_BAND_HEIGHT },
+    band: { height: BUSINESS_BAND_HEIGHT, paddingTop: 14 },
     row: { gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
     logo: {
       width: 96,

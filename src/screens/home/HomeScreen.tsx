@@ -29,7 +29,7 @@ export default function HomeScreen() {
   const { tabBarHeight } = useTabBar();
   const openRoute = useOpenRoute();
   const { data, error, isFetching, refetch } = useGetAppInitQuery({});
-  const hasFailed = !!error && (!data || isNetworkError(error));
+  const hasFailed = !!error && (!data || isNetworkError(error as Error));
   const isDown = data === null && !error && !isFetching;
   useHomeStart(refetch);
   useCategoryTitle(data?.categories);

@@ -1,8 +1,7 @@
 import type { StoryTile } from '@/api/endpoints/AppInitData';
 import type { FilterValues } from '@/store/searchSlice';
 
-const readNumber = (text: string) =>
-  text.trim() && Number.isFinite(Number(text)) ? Math.trunc(Number(text)) : text;
+const readNumber = (text: string) => (text.trim() && Number.isFinite(Number(text)) ? Math.trunc(Number(text)) : text);
 
 const readValue = (name: string, value: string) =>
   name.startsWith('_') && value.includes(',') ? value.split(',').filter(Boolean).map(readNumber) : readNumber(value);

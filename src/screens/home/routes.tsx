@@ -1,14 +1,16 @@
 import { lazy } from 'react';
-import { TitledPage } from '@/frames/TitledPage';
+import type { CategoryRow } from '@/api/endpoints/AppInitData';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Titled } from '@/routing/routeParams';
+import type { Id, Titled } from '@/routing/routeParams';
+import HomeScreen from './HomeScreen';
 
 export type HomeRoutes = {
   HomeScreen: undefined;
   ItemsListScreen: { isFromSavedSearchScreen?: boolean } | undefined;
-  CategoryMenuScreen: (object & Titled) | undefined;
-  BusinessDirectoryScreen: object | undefined;
+  /** The top level without a category. */
+  CategoryMenuScreen: ({ categoryId?: Id; row?: CategoryRow } & Titled) | undefined;
+  BusinessDirectoryScreen: undefined;
 };
 
 declare module '@/routing/routeParams' {
@@ -16,8 +18,13 @@ declare module '@/routing/routeParams' {
 }
 
 export const homeRoutes: RouteList<HomeRoutes> = {
-  HomeScreen: { component: TitledPage, title: 'home' },
+  // Not lazy: the app opens here.
+  HomeScreen: { component: HomeScreen },
   ItemsListScreen: { component: lazy(() => import('./ItemsListScreen')) },
-  CategoryMenuScreen: { component: TitledPage, title: navigationTitle('categories') },
-  BusinessDirectoryScreen: { component: TitledPage, title: 'business_pages' },
+  CategoryMenuScreen: {
+    component: lazy(() => import('./CategoryMenuScreen')),
+    title: navigationTitle('categories'),
+    key: ({ categoryId = 0 }) => `categories_${categoryId}`,
+  },
+  BusinessDirectoryScreen: { component: lazy(() => import('./BusinessDirectoryScreen')), title: 'business_pages' },
 };

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { ScrollEvent } from '@/frames/ScrollEvent';
+import { FollowedScrollView } from '@/frames/FollowedScrollView';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
 
@@ -12,18 +12,14 @@ export type PagedList = {
 
 /** What the gallery and the section list have in common: room for the bars, paging and refreshing. */
 export function useResultListProps({ isRefreshing, handleRefresh, handleLoadMore }: PagedList) {
-  const { largeHeaderHeight, scrollNavbar } = useNavBar();
-  const { tabBarHeight, scrollTabBar } = useTabBar();
+  const { largeHeaderHeight } = useNavBar();
+  const { tabBarHeight } = useTabBar();
 
   return {
     contentContainerStyle: { paddingTop: largeHeaderHeight, paddingBottom: tabBarHeight },
     drawDistance: 250,
     scrollEventThrottle: 32,
-    onScroll: (event: ScrollEvent) => {
-      if (typeof event.nativeEvent?.contentOffset?.y !== 'number') return;
-      scrollNavbar(event);
-      scrollTabBar(event);
-    },
+    renderScrollComponent: FollowedScrollView,
     onEndReached: handleLoadMore,
     onEndReachedThreshold: 0.7,
     refreshing: isRefreshing,

@@ -1,0 +1,18 @@
+import type { Id, PageEnvelope } from '@/api/replies';
+import type { UserCardData } from './UserCardData';
+
+export type BusinessDirectoryRow = Pick<
+  UserCardData,
+  'id' | 'name' | 'rating' | 'business_verified' | 'account_type' | 'verification_status'
+> & {
+  thumb?: string;
+  description?: string;
+  /** Both with their words: "Ads: 12". */
+  num_ads?: string | number;
+  num_followers?: string | number;
+};
+
+/** Title to the category's id, with the number of its ads where the server counts them. */
+export type DirectoryCategories = Record<string, Id | { id: Id; ads_count?: number }>;
+
+export type BusinessDirectory = PageEnvelope<BusinessDirectoryRow> & { categoryList?: DirectoryCategories };

@@ -1,0 +1,77 @@
+import { CommonActions } from '@react-navigation/native';
+import { appApi } from '@/api/endpoints/app';
+import { TabsEnum } from '@/common/enums';
+import type { PushMessage } from '@/platform/push';
+import { navigationRef } from '@/routing/navigationRef';
+import { openRoute } from '@/routing/openRoute';
+import { store } from '@/store/store';
+
+/** What the server sends along; all of it is text. */
+type PushNotificationData = {
+  /** A conversation; the type doesn't matter then. */
+  sid?: string;
+  name?: string;
+  type?: string;
+  post_id?: string;
+  itemId?: string;
+};
+
+/** The app needs a moment to come to the front before it can move. */
+const ROUTING_DELAY = 2000;
+
+const isSignedIn = () => !!store.getState().user.userToken;
+
+/** Follows a push message that somebody tapped. The routing outlives every screen, so it goes through the root. */
+export function handleNotification({ data }: PushMessage) {
+  const { sid, name, type, ...ids } = (data ?? {}) as PushNotificationData;
+  if (sid) {
+    setTimeout(() => isSignedIn() && openConversation(sid, name), ROUTING_DELAY);
+  } else if (type) {
+    store.dispatch(
+      appApi.endpoints.trackPushNotification.initiate({ params: { notificationType: type } }, { track: false }),
+    );
+    if (isSignedIn()) setTimeout(() => openPlaceOf(type, ids), ROUTING_DELAY);
+  }
+}
+
+/** Behind the conversation lies the list of all. */
+function openConversation(sid: string, name?: string) {
+  openRoute(navigationRef, 'MessagesTab', { screen: 'MessagesListScreen' });
+  openRoute(navigationRef, 'MessageViewScreen', { message: { sid }, navigationTitle: name });
+}
+
+function openPlaceOf(type: string, { post_id, itemId }: PushNotificationData) {
+  switch (type) {
+    case 'post_detail':
+      return post_id && openPostOverSavedItems(post_id);
+    case 'saved_ads':
+      return openRoute(navigationRef, 'SavedAdsScreen');
+    case 'saved_users':
+      return openRoute(navigationRef, 'SavedUsersScreen');
+    case 'saved_search':
+      return openRoute(navigationRef, 'SavedSearchesScreen');
+    case 'unread_msg_reminder':
+      return openRoute(navigationRef, 'MessagesTab');
+    case 'new_review':
+      return openRoute(navigationRef, 'AccountTab');
+    case 'my_ads':
+      return openRoute(navigationRef, 'AccountTab', {
+        screen: 'MyItemsTabScreen',
+        params: { screen: 'MyActiveItemsScreen', params: { itemId } },
+        initial: false,
+      });
+  }
+}
+
+function openPostOverSavedItems(id: string) {
+  const tabs = { index: TabsEnum.SavedItemsTab, routes: Object.keys(TabsEnum).map((name) => ({ name })) };
+  navigationRef.dispatch(
+    CommonActions.reset({
+      index: 1,
+      routes: [
+        { name: 'TabsNavigator', state: tabs },
+        { name: 'ItemViewScreen', params: { id } },
+      ],
+    }),
+  );
+}

@@ -1,0 +1,36 @@
+import { appApi } from '@/api/endpoints/app';
+import { navigationRef } from '@/routing/navigationRef';
+import { openRoute } from '@/routing/openRoute';
+import { showPost } from '@/routing/showPost';
+import { getCategoryValueById } from '@/screens/home/getCategoryValueById';
+import { handlePaymentDeepLink } from '@/screens/wallet/handlePaymentDeepLink';
+import { isPaymentDeepLink } from '@/screens/wallet/isPaymentDeepLink';
+import { setSearchFilterValues } from '@/store/searchSlice';
+import { store } from '@/store/store';
+import { readLink } from './readLink';
+
+/** Opens what a link from outside shows; unknown links lead nowhere. */
+export function processDeepLink(link: string) {
+  const { kind, value, srt } = readLink(link) ?? { value: '' };
+  switch (kind) {
+    case 'item':
+      return showPost(navigationRef, { id: value, title: '', thumb: '?' });
+    case 'user':
+    case 'u':
+      return openRoute(navigationRef, 'UserInfoScreen', {
+        id: value,
+        srt,
+        user: { id: value, isBusinessUser: kind === 'u' },
+      });
+    case 'category':
+      return openCategory(Number(value));
+  }
+  if (isPaymentDeepLink(link)) handlePaymentDeepLink(store.dispatch, navigationRef, store.getState().app);
+}
+
+/** Above the home screen. That adds the title once it has the categories. */
+function openCategory(id: number) {
+  const { data } = appApi.endpoints.getAppInit.select({})(store.getState());
+  openRoute(navigationRef, 'HomeTab', { screen: 'ItemsListScreen', initial: false });
+  store.dispatch(setSearchFilterValues({ c: getCategoryValueById(data?.categories, id) ?? id }));
+}

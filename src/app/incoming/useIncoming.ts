@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { setAppBadge } from '@/platform/appBadge';
+import { addLinkListener, getLaunchLink } from '@/platform/links';
+import { addPushListener, addPushTapListener, getLaunchPush, type PushMessage } from '@/platform/push';
+import { isPaymentDeepLink } from '@/screens/wallet/isPaymentDeepLink';
+import { setLastStateBeforeAppRedirection } from '@/store/appSlice';
+import { listenerMiddleware } from '@/store/listenerMiddleware';
+import { hasTabs } from '../hasTabs';
+import { handleNotification } from './handleNotification';
+import { processDeepLink } from './processDeepLink';
+
+function handleSilentNotification({ contentAvailable, notification }: PushMessage) {
+  const badge = notification?.ios?.badge;
+  if (contentAvailable && badge !== undefined) {
+    setAppBadge(Number(badge)).catch((error) => console.error('Setting the badge failed:', error));
+  }
+}
+
+/**
+ * Follows the links and push messages that start the app or reach it later, for as long as the app runs. Systems hand
+ * some links over twice, so each is followed once between two stays in the background.
+ */
+export function useIncoming(isNavigationReady: boolean) {
+  useEffect(() => {
+    if (!isNavigationReady) return;
+    const followed = new Set<string>();
+
+    const followLink = (link?: string | null) => {
+      if (!link || followed.has(link) || !hasTabs()) return;
+      followed.add(link);
+      processDeepLink(link);
+    };
+    const followPush = (message: PushMessage | null) => {
+      if (message && hasTabs()) handleNotification(message);
+    };
+
+    getLaunchLink()
+      .then(followLink)
+      .catch((error) => console.error('Reading the launch link failed:', error));
+    getLaunchPush()
+      .then(followPush)
+      .catch((error) => console.error('Reading the launch message failed:', error));
+
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state === 'background') followed.clear();
+    });
+    // Every payment comes back by the same link.
+    const stopWatchingPayments = listenerMiddleware.startListening({
+      actionCreator: setLastStateBeforeAppRedirection,
+      effect: ({ payload }) => {
+        if (!payload.screen || payload.isPaymentCompleted) return;
+        for (const link of followed) if (isPaymentDeepLink(link)) followed.delete(link);
+      },
+    });
+    const stops = [
+      addLinkListener(followLink),
+      addPushTapListener(followPush),
+      addPushListener(handleSilentNotification),
+      () => appState.remove(),
+      stopWatchingPayments,
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, [isNavigationReady]);
+}

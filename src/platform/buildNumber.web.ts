@@ -1,0 +1,3 @@
+import { browserKits } from './browserKits';
+
+export const getBuildNumber = () => browserKits().buildNumber ?? NaN;

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { EmptyElement } from '@/frames/EmptyElement';
+import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { FollowedScrollView } from '@/frames/FollowedScrollView';
+import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
+import { Page } from '@/frames/Page';
+import { useNavBar } from '@/frames/useNavBar';
+import { useTabBar } from '@/frames/useTabBar';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { LoadingMore } from '@/screens/ad/LoadingMore';
+import { NavigationIconButton } from '@/screens/ad/NavigationIconButton';
+import { MyListSearchBar } from '@/screens/my-ads/MyListSearchBar';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { BusinessDirectoryRow } from './BusinessDirectoryRow';
+import { EmptyBusinessDirectoryIcon } from './EmptyBusinessDirectoryIcon';
+import { useBusinessDirectory } from './useBusinessDirectory';
+
+export default function BusinessDirectoryScreen() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { largeHeaderHeight } = useNavBar();
+  const { tabBarHeight } = useTabBar();
+  const navigation = useNavigation<Navigation>();
+  const directory = useBusinessDirectory();
+  const { data, filterParams, categoryList, updateFilterParams } = directory;
+
+  useEffect(() => layoutAnimate(), []);
+
+  const showFiltersPopup = () =>
+    openRoute(navigation, 'FiltersNavigator', {
+      screen: 'BusinessDirectoryFilters',
+      params: { categoryList, filterParams, setFilterParams: updateFilterParams },
+    });
+
+  if (directory.hasFailed) {
+    return (
+      <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
+        <FailedRequestElement tryAgain={directory.retry} />
+      </NavBarBaseView>
+    );
+  }
+  if (directory.isLoading) return <Page color="content" type="loading" />;
+  if (data?.message && !data.list?.length) return <NoItemsInfoElement title={data.message} />;
+
+  return (
+    <NavBarBaseView
+      rightComponent={
+        <NavigationIconButton type="filtersSearch" tintColor={colors.text100} onPress={showFiltersPopup} />
+      }
+    >
+      <FlashList
+        data={data?.list ?? []}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <BusinessDirectoryRow
+            business={item}
+            onPress={() =>
+              openRoute(navigation, 'UserInfoScreen', { id: item.id, user: { id: item.id, name: item.name } })
+            }
+          />
+        )}
+        ListHeaderComponent={
+          <MyListSearchBar defaultValue={filterParams.q} route={{ params: { searchFunction: updateFilterParams } }} />
+        }
+        ListEmptyComponent={
+          <EmptyElement
+            icon={<EmptyBusinessDirectoryIcon />}
+            title={t('empty_business_directory_title')}
+            description={t('empty_business_directory_description')}
+          />
+        }
+        ListFooterComponent={<LoadingMore active={directory.isLoadingMore} />}
+        renderScrollComponent={FollowedScrollView}
+        onEndReached={directory.fetchMoreData}
+        onEndReachedThreshold={0.7}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={{ paddingTop: largeHeaderHeight, paddingBottom: tabBarHeight }}
+      />
+    </NavBarBaseView>
+  );
+}

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useGetAppInitQuery } from '@/api/endpoints/app';
+import type { CategoryRow } from '@/api/endpoints/AppInitData';
+import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { Page } from '@/frames/Page';
+import { useFollowedScroll } from '@/frames/useFollowedScroll';
+import { useNavBar } from '@/frames/useNavBar';
+import { useTabBar } from '@/frames/useTabBar';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useAppDispatch } from '@/store/hooks';
+import { setSearchFilterValues } from '@/store/searchSlice';
+import { ListMenuElement } from '@/ui/ListMenuElement';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+/** One level of the categories; those without children start a search. */
+export default function CategoryMenuScreen() {
+  const { dark } = useAppTheme();
+  const { largeHeaderHeight } = useNavBar();
+  const { tabBarHeight } = useTabBar();
+  const navigation = useNavigation<Navigation>();
+  const { categoryId = 0 } = useRouteParams<'CategoryMenuScreen'>() ?? {};
+  const dispatch = useAppDispatch();
+  const { data, isLoading, isFetching, error, refetch } = useGetAppInitQuery({});
+  const followScroll = useFollowedScroll();
+
+  const showNext = (row: CategoryRow) => {
+    const { id, title } = row;
+    if (id === 'bp') return openRoute(navigation, 'BusinessDirectoryScreen');
+    if (data?.categories?.[id]) {
+      return openRoute(navigation, 'CategoryMenuScreen', { row, categoryId: id, navigationTitle: title });
+    }
+    dispatch(setSearchFilterValues({ c: [title, id] }));
+    openRoute(navigation, 'ItemsListScreen');
+  };
+
+  if (isLoading || (error && isFetching)) return <Page color="content" type="loading" />;
+  if (error) {
+    return (
+      <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
+        <FailedRequestElement tryAgain={refetch} />
+      </NavBarBaseView>
+    );
+  }
+
+  return (
+    <NavBarBaseView>
+      <Animated.FlatList
+        data={data?.categories?.[categoryId] ?? []}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ListMenuElement
+            title={item.title}
+            svgUri={dark ? item.svgIconDarkMode : item.svgIcon}
+            img={item.icon}
+            containerStyle={styles.row}
+            onPress={() => showNext(item)}
+          />
+        )}
+        onScroll={followScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingTop: largeHeaderHeight, paddingBottom: tabBarHeight }}
+      />
+    </NavBarBaseView>
+  );
+}
+
+const styles = StyleSheet.create({ row: { minHeight: 44, justifyContent: 'center', paddingVertical: 7 } });
