@@ -26,6 +26,7 @@ const settings = {
   postHogKey: env.KELVO_POSTHOG_KEY || '',
   postHogHost: env.KELVO_POSTHOG_HOST || '',
   googleClientId: env.KELVO_GOOGLE_CLIENT_ID || '',
+  googleIosClientId: env.KELVO_GOOGLE_IOS_CLIENT_ID || '',
   facebookAppId: env.KELVO_FACEBOOK_APP_ID || '',
   personaTemplateId: env.KELVO_PERSONA_TEMPLATE_ID || '',
   personaEnvironmentId: env.KELVO_PERSONA_ENVIRONMENT_ID || '',
@@ -50,6 +51,28 @@ const fonts = {
 /** The icons that the remote settings can put on, beside the default one. */
 const launcherIcons = ['NYKelvo', 'NYKelvo1', 'NYKelvo2', 'NYKelvo3', 'NYKelvo4', 'NYKelvo5', 'ValentineKelvo', 'WomenKelvo'];
 
+/** These plugins refuse to work without their keys. */
+const signInPlugins: ExpoConfig['plugins'] = [];
+if (settings.googleIosClientId) {
+  const iosUrlScheme = settings.googleIosClientId.split('.').reverse().join('.');
+  signInPlugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
+}
+if (settings.facebookAppId) {
+  signInPlugins.push([
+    'react-native-fbsdk-next',
+    {
+      appID: settings.facebookAppId,
+      clientToken: env.KELVO_FACEBOOK_CLIENT_TOKEN,
+      displayName: 'Kelvo',
+      scheme: `fb${settings.facebookAppId}`,
+      isAutoInitEnabled: false,
+      autoLogAppEventsEnabled: false,
+      advertiserIDCollectionEnabled: false,
+      iosUserTrackingPermission: false,
+    },
+  ]);
+}
+
 const config: ExpoConfig = {
   name: 'Kelvo',
   slug: 'kelvo',
@@ -63,11 +86,23 @@ const config: ExpoConfig = {
     package: 'com.kelvo.app',
     adaptiveIcon: { foregroundImage: './src/img/app/adaptive_icon.png', backgroundColor: '#0181FF' },
   },
-  ios: { bundleIdentifier: 'com.kelvo.app' },
+  ios: { usesAppleSignIn: true, bundleIdentifier: 'com.kelvo.app' },
   plugins: [
     ['expo-font', fonts],
+    ...signInPlugins,
     ['expo-splash-screen', { image: './src/img/white_logo.png', imageWidth: 104, backgroundColor: '#0181FF' }],
     ['./modules/launcher-icon/withLauncherIcons', { icons: launcherIcons }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Kelvo shows where you are on the map.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    // Android's maps crash without a key; with one that isn't valid they only stay empty.
+    ['react-native-maps', { androidGoogleMapsApiKey: env.KELVO_GOOGLE_MAPS_KEY || 'none' }],
   ],
   extra: { settings },
 };
