@@ -40,6 +40,7 @@ const makeStyles = ({ colors }: Theme) =>
     tile: {
       flexGrow: 1,
       minHeight: 120,
+      paddingVertical: 10,
       borderRadius: 16,
       borderWidth: 2,
       borderColor: colors.bgSecondary,
