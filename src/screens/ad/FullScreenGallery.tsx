@@ -23,12 +23,7 @@ const opening = Easing.out(Easing.cubic);
 const closing = Easing.in(Easing.cubic);
 
 /** The photos over the whole screen. It opens when it is mounted. */
-export function FullScreenGallery({
-  photos,
-  imageIndex,
-  onImageIndexChange,
-  onRequestClose,
-}: FullScreenGalleryProps) {
+export function FullScreenGallery({ photos, imageIndex, onImageIndexChange, onRequestClose }: FullScreenGalleryProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(imageIndex);

@@ -33,13 +33,7 @@ export const GroupedAttributes = ({ groups }: { groups: Record<string, ItemAttri
   ));
 
 /** Names on the left, values on the right; several values stand below their name. */
-export const AttributeList = ({
-  attributes,
-  style,
-}: {
-  attributes: ItemAttribute[];
-  style?: StyleProp<ViewStyle>;
-}) => (
+export const AttributeList = ({ attributes, style }: { attributes: ItemAttribute[]; style?: StyleProp<ViewStyle> }) => (
   <View style={style}>
     {attributes.map(({ icon, name, value }, index) =>
       isPlain(value) ? (

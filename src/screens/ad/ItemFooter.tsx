@@ -26,7 +26,7 @@ export function ItemFooter({ lines, onReport }: ItemFooterProps) {
         ))}
       </View>
       <CAction onPress={askWhetherToReport} style={styles.report}>
-        <Flag width={20} height={20} color={colors.text100} />
+        <Flag width={20} height={20} color={colors.text100} style={styles.flag} />
         <TextWrapper color="text" style={styles.label}>
           {t('report_ad')}
         </TextWrapper>
@@ -38,14 +38,17 @@ export function ItemFooter({ lines, onReport }: ItemFooterProps) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    columnGap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderBottomWidth: 1,
   },
-  lines: { flex: 1 },
+  /** Too little room for both, and the report goes below. */
+  lines: { flexGrow: 1, flexShrink: 1, flexBasis: 190 },
   line: { fontSize: 14, lineHeight: 20, marginVertical: 2 },
-  report: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '55%', paddingVertical: 16 },
+  report: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', paddingVertical: 16 },
+  flag: { flexShrink: 0 },
   label: { flexShrink: 1, fontSize: 14 },
 });

@@ -56,7 +56,10 @@ export default function ItemViewScreen() {
   }
   if (ad?.message || isGone) {
     return (
-      <NavBarBaseView showNavbarHeader={false} rightComponent={<SaveButton item={savedAd ?? (item?.title ? item : undefined)} />}>
+      <NavBarBaseView
+        showNavbarHeader={false}
+        rightComponent={<SaveButton item={savedAd ?? (item?.title ? item : undefined)} />}
+      >
         {isGone ? (
           <TextWrapper color="light" style={styles.gone}>
             {t('ad_does_not_exist')}
@@ -144,10 +147,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
         {ad && !isPreviewMode && (
           <>
             {ad.footer?.data && (
-              <ItemFooter
-                lines={ad.footer.data}
-                onReport={() => openRoute('ReportItemScreen', { itemId: ad.id })}
-              />
+              <ItemFooter lines={ad.footer.data} onReport={() => openRoute('ReportItemScreen', { itemId: ad.id })} />
             )}
             {!!ad.user?.avatar && !noUserInfo && (
               <View style={[styles.seller, themeSection[Number(dark)]]}>

@@ -43,7 +43,7 @@ export function PriceHistory({ title, data = [] }: NonNullable<ItemViewData['pri
 }
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: 16, paddingBottom: 16, borderBottomWidth: 1 },
+  block: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16, borderBottomWidth: 1 },
   title: { fontSize: 18, fontWeight: '800', marginBottom: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   next: { marginTop: 12 },

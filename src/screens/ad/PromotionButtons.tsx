@@ -24,7 +24,12 @@ export function PromotionButtons({ ad, services, onPress }: PromotionButtonsProp
 
   return (
     <View style={[styles.row, themeSection[Number(dark)]]}>
-      <PromotionButton icon={Top} text={services.topText} isBought={ad.isTop} onPress={() => onPress(PromotionType.TOP)} />
+      <PromotionButton
+        icon={Top}
+        text={services.topText}
+        isBought={ad.isTop}
+        onPress={() => onPress(PromotionType.TOP)}
+      />
       {(!!ad.isFeatured || !!ad.thumb) && (
         <PromotionButton
           icon={Homepage}

@@ -28,7 +28,7 @@ const responseTexts = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 /** Introduces a seller: picture, name, verified mark, rating. */
 export function UserInfoComponent({
   user,
-  userId = user.id,
+  userId,
   userClickable,
   ratingClickable,
   responseLevel,
@@ -39,7 +39,7 @@ export function UserInfoComponent({
   const showVerifiedDialog = useVerifiedDialog();
   const { account_type: accountType, isVerified, business_verified: businessVerified } = user;
   const level = responseTexts.find((number) => number === Number(responseLevel));
-  const route = { id: userId, user: { ...user, isBusinessUser: !!user.isBusinessUser } };
+  const route = { id: userId ?? user.id, user: { ...user, isBusinessUser: !!user.isBusinessUser } };
 
   return (
     <View style={styles.card}>

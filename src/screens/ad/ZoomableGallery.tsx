@@ -116,6 +116,8 @@ export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: Z
               Math.abs(place - index) <= 1 && (
                 <Animated.View
                   key={place}
+                  // Else a browser drags the picture itself.
+                  pointerEvents="none"
                   style={[styles.page, frame, { left: place * width }, place === index && zoomStyle]}
                 >
                   <CachedImage

@@ -28,8 +28,3 @@ test.each([
   if (shown) expect(place).toMatchObject({ coordinates, ...shown });
   else expect(place).toBeUndefined();
 });
-
-test('an ad without a centre opens the map on its place', () => {
-  expect(getPlaceOnMap({ location, address, latitude: '40.2', longitude: '44.5' })?.coordinates).toEqual([40.2, 44.5]);
-  expect(getPlaceOnMap({ location, viewport })?.coordinates).toEqual([40.5, 44.5]);
-});

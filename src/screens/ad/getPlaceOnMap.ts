@@ -1,9 +1,4 @@
-import type { ItemViewData, Point } from '@/api/endpoints/ItemViewData';
-
-const middle = ([[south, west], [north, east]]: [Point, Point]): Point => [
-  (Number(south) + Number(north)) / 2,
-  (Number(west) + Number(east)) / 2,
-];
+import type { ItemViewData } from '@/api/endpoints/ItemViewData';
 
 /** What the map shows of an ad's place: its address, else the area of the town. Nothing where neither is known. */
 export function getPlaceOnMap({
@@ -19,12 +14,12 @@ export function getPlaceOnMap({
     if (!Number(latitude)) return undefined;
     return {
       navigationBarTitle: address,
-      coordinates: coordinates ?? ([Number(latitude), Number(longitude)] satisfies Point),
+      coordinates,
       address,
       latitude,
       longitude: longitude || null,
       circleRadius: radius || null,
     };
   }
-  return viewport && { navigationBarTitle: location, coordinates: coordinates ?? middle(viewport), viewport };
+  return viewport && { navigationBarTitle: location, coordinates, viewport };
 }

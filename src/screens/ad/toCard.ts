@@ -25,4 +25,6 @@ const fields = [
 
 /** What lists need of a full ad. They are stored on the phone with hundreds of ads, so the long texts stay out. */
 export const toCard = (ad: ItemViewData) =>
-  Object.fromEntries(fields.filter((field) => ad[field] !== undefined).map((field) => [field, ad[field]])) as ItemCardData;
+  Object.fromEntries(
+    fields.filter((field) => ad[field] !== undefined).map((field) => [field, ad[field]]),
+  ) as ItemCardData;
