@@ -1,0 +1,68 @@
+import type { Marketplace } from '../../../marketplace/server';
+import { startTestMarketplace } from '../../../test/startTestMarketplace';
+import { api } from '@/api/api';
+import { appApi } from '@/api/endpoints/app';
+import type { Navigation } from '@/routing/openRoute';
+import { navigateAfterLogin } from '@/routing/navigateAfterLogin';
+import { replaceRoute } from '@/routing/openRoute';
+import { removeAllSavedAds } from '@/store/savedItemsSlice';
+import { store } from '@/store/store';
+import { setAwaitingSavedItem, setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
+import { finishSignIn } from './finishSignIn';
+
+jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn(), replaceRoute: jest.fn() }));
+jest.mock('@/routing/navigateAfterLogin', () => ({ navigateAfterLogin: jest.fn() }));
+
+const navigation = { getParent: () => undefined } as unknown as Navigation;
+const session = { userToken: 't', id: 1 };
+const saved = () => store.getState().savedItems.adIds;
+const { temporaryConfig: startConfig } = store.getState();
+let market: Marketplace;
+let ad: { id: number };
+
+beforeAll(async () => {
+  market = await startTestMarketplace();
+});
+afterAll(() => market.close());
+beforeEach(() => {
+  market.reset();
+  market.state().sessions.set('t', 1);
+  [ad] = [...market.state().ads.values()];
+  store.dispatch(removeAllSavedAds());
+  store.dispatch(setAwaitingSavedItem({ id: ad.id }));
+  jest.clearAllMocks();
+});
+afterEach(() => {
+  store.dispatch(api.util.resetApiState());
+});
+
+test('the ad whose heart was pressed is saved, whatever an earlier app init says', async () => {
+  const appInit = store.dispatch(appApi.endpoints.getAppInit.initiate({}));
+  await appInit;
+  const nothing = { list: [] };
+  const savedItems = { ads: nothing, searches: nothing, users: nothing };
+  market.plan({ method: 'App/init', times: 1, delay: 500, merge: { extra: { savedItems } } });
+  await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });
+  await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
+  expect(saved()).toEqual([String(ad.id)]);
+  expect(market.state().accounts.get(1)?.saved.ads).toMatchObject([{ id: String(ad.id) }]);
+  expect(replaceRoute).toHaveBeenCalledWith(navigation, 'ItemViewScreen', { item: { id: ad.id } });
+  expect(store.getState().temporaryConfig).toEqual(startConfig);
+  appInit.unsubscribe();
+});
+
+test('a save that fails saves nothing, and the ad opens all the same; the redirect waits for its turn', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', refetchItemId: ad.id }));
+  market.plan({ method: 'User/toggleSavedAd', times: 1, drop: true });
+  await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });
+  expect(saved()).toEqual([]);
+  expect(replaceRoute).toHaveBeenCalledTimes(1);
+  expect(navigateAfterLogin).not.toHaveBeenCalled();
+
+  market.plan({ method: 'Item/getInfo', times: 1, drop: true });
+  await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });
+  expect(navigateAfterLogin).toHaveBeenCalledTimes(1);
+  expect(store.getState().temporaryConfig).toEqual(startConfig);
+  expect(store.getState().overlay.active).toBe(false);
+});

@@ -1,0 +1,58 @@
+import { act, renderHook } from '@testing-library/react';
+import { useForm } from './useForm';
+
+const long = (text: string) => (text.length < 3 ? 'too_short' : undefined);
+const start = (keepsOtherErrors?: boolean) =>
+  renderHook(() => useForm({ login: '', password: '' }, { login: long, password: long }, { keepsOtherErrors })).result;
+type Form = ReturnType<typeof start>;
+
+const type = (form: Form, name: 'login' | 'password', text: string) =>
+  act(() => form.current.field(name).onChangeText(text));
+const messages = ({ current }: Form) => [current.field('login').errorMessage, current.field('password').errorMessage];
+
+function submitTwoShortOnes(form: Form) {
+  type(form, 'login', 'a');
+  type(form, 'password', 'b');
+  expect(messages(form)).toEqual([undefined, undefined]);
+  const send = jest.fn();
+  act(() => form.current.submit(send));
+  expect(send).not.toHaveBeenCalled();
+  expect(messages(form)).toEqual(['too_short', 'too_short']);
+}
+
+test('emptying a field starts afresh and keeps what stands in the others', () => {
+  const form = start();
+  submitTwoShortOnes(form);
+  type(form, 'login', '');
+  expect(messages(form)).toEqual([undefined, undefined]);
+  expect(form.current).toMatchObject({ isDirty: false, values: { password: 'b' } });
+  type(form, 'login', 'a');
+  expect(messages(form)).toEqual([undefined, undefined]);
+  expect(form.current.isDirty).toBe(true);
+});
+
+test('where messages stay, each goes with the next edit of its own field', () => {
+  const form = start(true);
+  submitTwoShortOnes(form);
+  type(form, 'login', '');
+  expect(messages(form)).toEqual([undefined, 'too_short']);
+  type(form, 'password', 'bc');
+  expect(messages(form)).toEqual([undefined, undefined]);
+});
+
+test('once submitted, a field is checked as it changes; a second press waits for the first', async () => {
+  const form = start();
+  submitTwoShortOnes(form);
+  type(form, 'login', 'abc');
+  expect(messages(form)).toEqual([undefined, 'too_short']);
+  type(form, 'password', 'abc');
+
+  let finish = () => {};
+  const send = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
+  act(() => form.current.submit(send));
+  act(() => form.current.submit(send));
+  expect(send).toHaveBeenCalledTimes(1);
+  await act(async () => finish());
+  act(() => form.current.submit(send));
+  expect(send).toHaveBeenCalledTimes(2);
+});
