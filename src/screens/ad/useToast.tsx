@@ -23,15 +23,9 @@ export type ToastOptions = {
 export function useToast() {
   const styles = useStyles(makeStyles);
   const { tabBarHeight } = useTabBar();
+  const aboveTabBar = tabBarHeight + 16;
 
-  return ({
-    message,
-    bottomOffset = tabBarHeight + 16,
-    icon,
-    showIcon = true,
-    styles: own,
-    toastProps,
-  }: ToastOptions) => {
+  return ({ message, bottomOffset = aboveTabBar, icon, showIcon = true, styles: own, toastProps }: ToastOptions) => {
     const shownIcon = isValidElement(icon) ? icon : <HintCheckmark />;
     showToast(
       message,
