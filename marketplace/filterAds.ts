@@ -10,6 +10,8 @@ const idsOf = (value: string) => value.split(',').filter(Boolean).map(Number);
 /** Dram for one unit of each currency, by the app's numbers for them. */
 const rates: Record<string, number> = { 0: 1, 1: 390, 2: 420, 3: 4.5 };
 
+const inDram = (amount: string, currency: unknown) => Number(amount) * (rates[String(currency)] ?? 1);
+
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
 const wordsOfAds = new WeakMap<Ad, string>();
@@ -52,12 +54,21 @@ const tests: Record<string, (value: string, query: Query) => Test | undefined> =
       latitude >= south && latitude <= north && longitude >= west && longitude <= east;
   },
   price1: (value, { crc }) => {
-    const from = Number(value) * (rates[String(crc)] ?? 1);
+    const from = inDram(value, crc);
     return ({ price }) => price >= from;
   },
   price2: (value, { crc }) => {
-    const to = Number(value) * (rates[String(crc)] ?? 1);
+    const to = inDram(value, crc);
     return ({ price }) => price <= to;
+  },
+  /** For a square metre. */
+  sqprice1: (value, { crc }) => {
+    const from = inDram(value, crc);
+    return ({ filters }) => filters.sqprice >= from;
+  },
+  sqprice2: (value, { crc }) => {
+    const to = inDram(value, crc);
+    return ({ filters }) => filters.sqprice <= to;
   },
   /** New or used, by the ids of the categories' sub-types. */
   sid: (value) => {
@@ -65,6 +76,8 @@ const tests: Record<string, (value: string, query: Query) => Test | undefined> =
     return ({ filters }) => filters.condition !== undefined && ids.includes(filters.condition === 1 ? 11 : 12);
   },
   photo: (value) => (value === '1' ? ({ photos }) => photos.length > 0 : undefined),
+  /** A switch that is off asks for nothing, rather than for the others. */
+  verified: (value) => (value === '1' ? ({ filters }) => filters.verified === 1 : undefined),
 };
 
 /** Any other name that ads have a value for: one of several values, or the bounds `year1` and `year2`. */
@@ -93,8 +106,10 @@ export function filterAds(ads: Iterable<Ad>, query: Query): Ad[] {
 const orders: Record<string, (a: Ad, b: Ad) => number> = {
   1: (a, b) => a.price - b.price,
   2: (a, b) => b.price - a.price,
+  4: (a, b) => (b.filters.year ?? 0) - (a.filters.year ?? 0),
+  5: (a, b) => (a.filters.mileage ?? Infinity) - (b.filters.mileage ?? Infinity),
 };
 
-/** 1 is cheap first, 2 dear first, anything else the newest first. */
+/** 1 is cheap first, 2 dear first, 4 and 5 the youngest and the least driven cars, anything else the newest ads. */
 export const sortAds = (ads: Ad[], order: unknown) =>
   [...ads].sort(orders[String(order)] ?? ((a, b) => b.created - a.created));

@@ -3,6 +3,7 @@ import { type Random, seeded } from '../random';
 import { type Category, categories, withChildren } from './categories';
 import { people } from './people';
 import { cities } from './places';
+import { traitsOf } from './traits';
 
 export type Ad = {
   id: number;
@@ -190,4 +191,5 @@ export const createAds = (): Ad[] =>
     // Spreads the categories over the ids, so that the newest ads are of every kind.
     .map((category, i) => ({ category, id: 1000 + ((i * 197) % 1009) }))
     .sort((a, b) => a.id - b.id)
-    .map(({ category, id }) => createAd(category, id));
+    .map(({ category, id }) => createAd(category, id))
+    .map((ad) => ({ ...ad, filters: { ...ad.filters, ...traitsOf(ad) } }));

@@ -3,6 +3,7 @@ import type { MapMarkerData } from '@/api/endpoints/SectionItemsReply';
 import { type Call, number, page, type Service, text } from '../call';
 import { adCard } from '../cards';
 import { filterAds, sortAds } from '../filterAds';
+import { filterForm } from '../filterForms';
 import { searchChips } from '../searchChips';
 import type { Ad } from '../seed/ads';
 import { type Category as CategoryRow, categoryById } from '../seed/categories';
@@ -21,7 +22,8 @@ function optionsOf(call: Call, category?: CategoryRow) {
   const top = topOf(category)?.id ?? 0;
   const hasMap = mapped.includes(top);
   return {
-    initialView: top === 60 || top === 70 ? 'list' : 'gallery',
+    // Services leave it to the app.
+    ...(top !== 70 && { initialView: top === 60 ? 'list' : 'gallery' }),
     mapView: hasMap ? 1 : 0,
     zoom: hasMap ? 0.12 : 0,
     center: yerevan,
@@ -83,7 +85,7 @@ export const Category: Service = {
     const id = number(call, 'c') || -1;
     const category = categoryById.get(id);
     const options = optionsOf(call, category);
-    const about = { options, strip: searchChips(call, category) };
+    const about = { options, strip: searchChips(call, category), filters: filterForm(call, category) };
     if (id !== -1 && !category) {
       return {
         ...about,

@@ -3,6 +3,13 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { GlobalOverlay } from '@/frames/GlobalOverlay';
 import { TabBarProvider } from '@/frames/TabBarProvider';
+import { KActionSheet } from '@/screens/ad/KActionSheet';
+import { adRoutes, locationRoutes } from '@/screens/ad/routes';
+import { contactRoutes } from '@/screens/account/routes';
+import { LoginBottomSheet } from '@/screens/auth/LoginBottomSheet';
+import { authRoutes } from '@/screens/auth/routes';
+import { categoryRoutes, filterRoutes } from '@/screens/filters/routes';
+import { homeRoutes } from '@/screens/home/routes';
 import { useAppSelector } from '@/store/hooks';
 import { useKelvoFonts } from '@/ui/fonts';
 import { KText } from '@/ui/KText';
@@ -48,6 +55,17 @@ const MainStack = createStack({
     component: createStack({ KitModalScreen: { component: KitModalScreen, title: 'Modal' } }),
     opening: 'bottom',
   },
+  FiltersNavigator: {
+    component: createStack(
+      { ...filterRoutes, ...pickerRoutes, ...categoryRoutes, ...locationRoutes },
+      { showBack: true },
+    ),
+  },
+  AuthNavigator: { component: createStack(authRoutes), opening: 'bottom', swipe: false },
+  ...contactRoutes,
+  ...adRoutes,
+  ...locationRoutes,
+  ItemsListScreen: homeRoutes.ItemsListScreen,
 });
 
 /** For development and tests: everything that screens are made of, to look at and to try out. */
@@ -64,6 +82,8 @@ export default function KitPage() {
         <TabBarProvider>
           <MainStack />
         </TabBarProvider>
+        <LoginBottomSheet />
+        <KActionSheet />
       </BottomSheetModalProvider>
       <GlobalOverlay />
     </NavigationContainer>

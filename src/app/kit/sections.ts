@@ -13,6 +13,15 @@ export const sections = {
   Frames: lazy(() => import('./sections/FrameSection')),
   Overlays: lazy(() => import('./sections/OverlaySection')),
   PageStates: lazy(() => import('./sections/PageStateSection')),
+  Map: lazy(() => import('./sections/MapSection')),
+  Locations: lazy(() => import('./sections/LocationSection')),
+  Session: lazy(() => import('./sections/SessionSection')),
+  Contacts: lazy(() => import('./sections/ContactSection')),
+  AdCards: lazy(() => import('./sections/AdCardSection')),
+  AdRows: lazy(() => import('./sections/AdRowSection')),
+  SwipeList: lazy(() => import('./sections/SwipeListSection')),
+  Filters: lazy(() => import('./sections/FilterSection')),
+  Stories: lazy(() => import('./sections/StorySection')),
 };
 
 export type SectionName = keyof typeof sections;

@@ -1,5 +1,5 @@
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
-import type { DependentEntry, FilterForm, IdPair } from '@/api/endpoints/FilterForm';
+import type { DependentEntry, DependentRow, FilterForm, IdPair } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
 import type { FilterValues } from '@/store/searchSlice';
 
@@ -25,7 +25,7 @@ export const LIMITS = {
 type Entry = IdPair | Id;
 export type FilterValue = Id | boolean | null | undefined | Entry[];
 
-const idOf = (entry: Entry) => (Array.isArray(entry) ? entry[1] : entry);
+export const idOf = (entry: Entry) => (Array.isArray(entry) ? entry[1] : entry);
 
 export const extractIds = (entries: unknown) =>
   Array.isArray(entries) ? (entries as Entry[]).map(idOf).join(',') : '';
@@ -106,6 +106,12 @@ export function formatCategoryLabel({ c }: FilterValues, fallback?: string, tree
     .find((row) => row.id === Number(parentKey));
   const parent = parentKey && parentKey !== '0' ? (parentRow?.title ?? storedParent) : storedParent;
   return parent && parent !== title ? `${parent}/${title}` : title;
+}
+
+/** A dependent row's entries by brand or by model; undefined where it has plain options, or none. */
+export function getEntries(row?: DependentRow): DependentEntry[] | undefined {
+  const { list } = (row?.data ?? {}) as { list?: unknown };
+  return Array.isArray(list) ? list : undefined;
 }
 
 const pairsOf = ({ models, generations }: DependentEntry) => models ?? generations;

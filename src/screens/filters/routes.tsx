@@ -1,28 +1,63 @@
-import { TitledPage } from '@/frames/TitledPage';
+import { lazy } from 'react';
+import type { CategoryRow } from '@/api/endpoints/AppInitData';
+import type { DirectoryCategories } from '@/api/endpoints/BusinessDirectory';
+import type { FilterForm } from '@/api/endpoints/FilterForm';
+import type { LocationList } from '@/api/endpoints/LocationList';
+import type { SectionItemsOptions } from '@/api/endpoints/SectionItemsReply';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Titled } from '@/routing/routeParams';
+import type { Id, Titled } from '@/routing/routeParams';
+import type { FilterValues } from '@/store/searchSlice';
+import type { CategoryChoice } from './categoryTree';
+import type { OwnAdsFilters } from './ownAdsFilters';
 
 export type FilterRoutes = {
-  BusinessDirectoryFilters: object;
+  BusinessDirectoryFilters: {
+    categoryList?: DirectoryCategories;
+    filterParams?: { c?: Id };
+    setFilterParams: (filters: { c: Id }) => void;
+  };
+  /** The request behind the results on show. */
   ItemsListFilters: { filterParams: object };
-  MyItemsListFilters: object;
-  UserItemsListFilters: object;
+  MyItemsListFilters: {
+    filterParams?: Partial<OwnAdsFilters>;
+    categoryList?: Record<string, Id>;
+    locationList?: LocationList;
+    setFilterParams: (filters: OwnAdsFilters) => void;
+  };
+  UserItemsListFilters: {
+    filters?: FilterForm;
+    options?: SectionItemsOptions;
+    filterValues?: FilterValues;
+    businessCategoryIds?: Id[];
+    applyFilters: (values: FilterValues) => void;
+    clearFilters?: () => void;
+  };
 };
 
-type CategoryRoutes = { CategorySelectorScreen: object & Titled };
+type CategoryRoutes = {
+  CategorySelectorScreen: Titled & {
+    /** Whose children are listed; the top level's without. */
+    categoryId?: Id;
+    selectValue: (choice: CategoryChoice) => void;
+    row?: CategoryRow;
+  };
+};
 
 declare module '@/routing/routeParams' {
   interface RouteParams extends FilterRoutes, CategoryRoutes {}
 }
 
 export const filterRoutes: RouteList<FilterRoutes> = {
-  BusinessDirectoryFilters: { component: TitledPage, title: 'filters' },
-  ItemsListFilters: { component: TitledPage, title: 'filters' },
-  MyItemsListFilters: { component: TitledPage, title: 'filters' },
-  UserItemsListFilters: { component: TitledPage, title: 'filters' },
+  BusinessDirectoryFilters: { component: lazy(() => import('./BusinessDirectoryFiltersView')), title: 'filters' },
+  ItemsListFilters: { component: lazy(() => import('./ItemsListFiltersView')), title: 'filters' },
+  MyItemsListFilters: { component: lazy(() => import('./MyItemsListFiltersView')), title: 'filters' },
+  UserItemsListFilters: { component: lazy(() => import('./UserItemsListFiltersView')), title: 'filters' },
 };
 
 export const categoryRoutes: RouteList<CategoryRoutes> = {
-  CategorySelectorScreen: { component: TitledPage, title: navigationTitle('category') },
+  CategorySelectorScreen: {
+    component: lazy(() => import('./CategorySelectorScreen')),
+    title: navigationTitle('category'),
+  },
 };

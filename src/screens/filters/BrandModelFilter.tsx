@@ -1,0 +1,88 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { IdPair } from '@/api/endpoints/FilterForm';
+import { FilterRow } from './FilterRow';
+import {
+  buildCompatModelsByBrand,
+  buildOneLineSummary,
+  FILTER_KEYS,
+  flattenCompatData,
+  getEntries,
+  getSelectedLabels,
+  LIMITS,
+} from './filterRules';
+import { FilterSectionBlock } from './FilterSectionBlock';
+import { getDataMap } from './getDataMap';
+import { ListFilter } from './ListFilter';
+import { PickerField } from './PickerField';
+import { getOfferedIds, getRemovedIds, pruneChoices, toChoices } from './pruneChoices';
+import type { SectionProps, WithMultiSelect } from './rowProps';
+import { SectionHeading } from './SectionHeading';
+
+const { MODEL_ID } = FILTER_KEYS;
+
+/** The category's brands and, once one is chosen, their models. */
+export function BrandModelFilter({
+  filters,
+  filterValues,
+  setFilterKey,
+  multiSelectBottomSheetRef,
+}: SectionProps & WithMultiSelect) {
+  const { t } = useTranslation();
+  const [brandRow, modelRow] = filters.brand ?? [];
+  if (!brandRow) return null;
+
+  const chosen = toChoices(filterValues[brandRow.name]);
+  const labels = buildOneLineSummary(getSelectedLabels(chosen, getDataMap(brandRow.data)));
+  const models = getEntries(modelRow);
+  const modelOptions = models ? flattenCompatData(models) : getDataMap(modelRow?.data);
+
+  const chooseBrands = (brands: IdPair[]) => {
+    const removed = getRemovedIds(chosen, brands);
+    const kept = pruneChoices(filterValues[MODEL_ID], getOfferedIds(removed, buildCompatModelsByBrand(models)));
+    setFilterKey(brandRow.name, brands);
+    if (kept) setFilterKey(MODEL_ID, kept);
+  };
+
+  const openSheet = () =>
+    multiSelectBottomSheetRef?.current?.open({
+      title: brandRow.title,
+      data: brandRow.data,
+      popularData: brandRow.popular_brands,
+      selectedValue: chosen,
+      multiSelect:
+        brandRow.multiselect && brandRow.multiselect > 0 ? brandRow.multiselect : LIMITS.MAX_BRAND_MODEL_SELECTION,
+      selectValue: chooseBrands,
+    });
+
+  return (
+    <FilterSectionBlock>
+      <FilterRow gap={16}>
+        <SectionHeading
+          isSmall
+          title={brandRow.title}
+          canReset={chosen.length > 0}
+          onReset={() => setFilterKey(brandRow.name, [])}
+        />
+        <PickerField text={labels || t('all')} isChosen={chosen.length > 0} onPress={openSheet} />
+      </FilterRow>
+      {modelRow && chosen.length > 0 && Object.keys(modelOptions).length > 0 && (
+        <View style={styles.models}>
+          <ListFilter
+            item={{
+              ...modelRow,
+              data: modelOptions,
+              modelsByBrand: models && buildCompatModelsByBrand(models),
+            }}
+            filterValues={filterValues}
+            setFilterKey={setFilterKey}
+            isListElement
+            multiSelectBottomSheetRef={multiSelectBottomSheetRef}
+          />
+        </View>
+      )}
+    </FilterSectionBlock>
+  );
+}
+
+const styles = StyleSheet.create({ models: { marginTop: 16 } });

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import type { IdPair } from '@/api/endpoints/FilterForm';
+import type { Id } from '@/api/replies';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { ChosenCount } from './ChosenCount';
+
+type BrandTabsProps = {
+  groups: IdPair[];
+  current?: Id;
+  countOf: (group: Id) => number;
+  onSelect: (group: Id) => void;
+  /** Told when the row begins to be dragged sideways, and when it rests again. */
+  onDrag: (isDragging: boolean) => void;
+};
+
+/** The groups of the options, each with how many are chosen in it; the current one keeps to the middle. */
+export function BrandTabs({ groups, current, countOf, onSelect, onDrag }: BrandTabsProps) {
+  const { colors } = useAppTheme();
+  const row = useRef<ScrollView>(null);
+  const rowWidth = useRef(0);
+  const places = useRef(new Map<Id, LayoutRectangle>());
+
+  const centre = useEffectEvent((group?: Id) => {
+    const place = group !== undefined && places.current.get(group);
+    if (place) row.current?.scrollTo({ x: Math.max(0, place.x + (place.width - rowWidth.current) / 2) });
+  });
+  useEffect(() => centre(current), [groups, current]);
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => {
+        rowWidth.current = nativeEvent.layout.width;
+      }}
+      onScrollBeginDrag={() => onDrag(true)}
+      onScrollEndDrag={({ nativeEvent }) => onDrag(!!nativeEvent.velocity?.x)}
+      onMomentumScrollEnd={() => onDrag(false)}
+      contentContainerStyle={styles.content}
+    >
+      {groups.map(([name, id]) => {
+        const isCurrent = id === current;
+        const color = isCurrent ? colors.textTabSelected : colors.textTabUnselected;
+        return (
+          <TouchableOpacity
+            key={id}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isCurrent }}
+            aria-selected={isCurrent}
+            onLayout={({ nativeEvent }) => places.current.set(id, nativeEvent.layout)}
+            onPress={() => onSelect(id)}
+            style={[styles.chip, { backgroundColor: isCurrent ? colors.controlTabSelected : colors.controlDefault }]}
+          >
+            <KText type="p-xs" style={{ color }}>
+              {name}
+            </KText>
+            <ChosenCount count={countOf(id)} type="p-xs" style={{ color }} />
+          </TouchableOpacity>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8, paddingHorizontal: 20, paddingBottom: 12 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 100,
+  },
+});

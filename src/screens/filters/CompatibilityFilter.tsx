@@ -1,0 +1,119 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { DependentRow, IdPair } from '@/api/endpoints/FilterForm';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { FilterRow } from './FilterRow';
+import {
+  buildCompatGenerationsByModel,
+  buildCompatModelsByBrand,
+  FILTER_KEYS,
+  flattenCompatData,
+  getEntries,
+  getSelectedLabels,
+} from './filterRules';
+import { FilterSectionBlock } from './FilterSectionBlock';
+import { getDataMap } from './getDataMap';
+import { ListFilter, type ListRow } from './ListFilter';
+import { PickerField } from './PickerField';
+import { getOfferedIds, getRemovedIds, pruneChoices, toChoices } from './pruneChoices';
+import type { SectionProps, WithMultiSelect } from './rowProps';
+import { SectionHeading } from './SectionHeading';
+
+const { COMPAT_BRAND_ID: BRANDS, COMPAT_MODEL_ID: MODELS, COMPAT_GENERATION_ID: GENERATIONS } = FILTER_KEYS;
+
+/** The models whose generations are listed, as the groups of the sheet. */
+function getModelGroups(modelRow?: DependentRow, generationRow?: DependentRow): IdPair[] | undefined {
+  const models = getEntries(modelRow);
+  if (!models) return undefined;
+  const names = new Map(models.flatMap((entry) => entry.models ?? []).map(([name, id]) => [id, name]));
+  return (getEntries(generationRow) ?? []).flatMap(({ model_id: id }) => {
+    const name = id === undefined || id === null ? undefined : names.get(id);
+    return id === undefined || name === undefined ? [] : [[name, id] satisfies IdPair];
+  });
+}
+
+/** What the thing on offer has to fit: brands, their models, and the models' generations. */
+export function CompatibilityFilter({
+  filters,
+  filterValues,
+  setFilterKey,
+  multiSelectBottomSheetRef,
+}: SectionProps & WithMultiSelect) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { options, data: rows } = filters.compat ?? {};
+  if (!Array.isArray(rows)) return null;
+
+  const modelRow = rows.find(({ name }) => name === MODELS);
+  const generationRow = rows.find(({ name }) => name === GENERATIONS);
+  const modelsByBrand = buildCompatModelsByBrand(getEntries(modelRow));
+  const generationsByModel = buildCompatGenerationsByModel(getEntries(generationRow));
+
+  const chooseBrands = (brands: IdPair[]) => {
+    const lostModels = getOfferedIds(getRemovedIds(filterValues[BRANDS], brands), modelsByBrand);
+    const models = pruneChoices(filterValues[MODELS], lostModels);
+    const generations = pruneChoices(filterValues[GENERATIONS], getOfferedIds(lostModels, generationsByModel));
+    setFilterKey(BRANDS, brands);
+    if (models) setFilterKey(MODELS, models);
+    if (generations) setFilterKey(GENERATIONS, generations);
+  };
+
+  const openSheet = (row: DependentRow) =>
+    multiSelectBottomSheetRef?.current?.open({
+      title: row.title,
+      data: row.data,
+      selectedValue: filterValues[row.name],
+      multiSelect: row.multiselect ?? 0,
+      selectValue: row.name === BRANDS ? chooseBrands : (choice) => setFilterKey(row.name, choice),
+    });
+
+  const drawDependentRow = (item: ListRow) => (
+    <ListFilter
+      key={item.name}
+      item={item}
+      filterValues={filterValues}
+      setFilterKey={setFilterKey}
+      isListElement
+      multiSelectBottomSheetRef={multiSelectBottomSheetRef}
+    />
+  );
+
+  const drawRow = (row: DependentRow) => {
+    const entries = getEntries(row);
+    if (!Object.keys(entries ?? getDataMap(row.data)).length) return null;
+    if (row === modelRow) return drawDependentRow({ ...row, data: flattenCompatData(entries), modelsByBrand });
+    if (row === generationRow) {
+      const brandList = getModelGroups(modelRow, generationRow);
+      const data = flattenCompatData(entries);
+      return drawDependentRow({ ...row, data, modelsByBrand: generationsByModel, brandList });
+    }
+
+    const labels = getSelectedLabels(toChoices(filterValues[row.name]), getDataMap(row.data));
+    return (
+      <FilterRow key={row.name} gap={16}>
+        <KText type="h-sm" style={{ color: colors.text200 }}>
+          {row.title}
+        </KText>
+        <PickerField text={labels || t('all')} isChosen={!!labels} onPress={() => openSheet(row)} />
+      </FilterRow>
+    );
+  };
+
+  return (
+    <FilterSectionBlock>
+      <FilterRow gap={16}>
+        <View style={styles.heading}>
+          <SectionHeading
+            title={options?.title}
+            canReset={[BRANDS, MODELS, GENERATIONS].some((key) => filterValues[key] !== undefined)}
+            onReset={() => setFilterKey(BRANDS, [])}
+          />
+        </View>
+        {rows.map(drawRow)}
+      </FilterRow>
+    </FilterSectionBlock>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginBottom: 8 } });

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import Animated, { Easing, FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
+import { KText } from '@/ui/KText';
+import { TextWrapper } from '@/ui/TextWrapper';
+import { themeSection } from '@/ui/theme';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+type FilterSectionBlockProps = {
+  title?: string;
+  description?: string;
+  noPadding?: boolean;
+  /** The block that the screen opens with joins the header. */
+  isFirstElement?: boolean;
+  children?: ReactNode;
+};
+
+/** The card around one section of the filters. */
+export function FilterSectionBlock({
+  title,
+  description,
+  noPadding,
+  isFirstElement,
+  children,
+}: FilterSectionBlockProps) {
+  const { dark, colors } = useAppTheme();
+
+  return (
+    <Block {...motion} style={isFirstElement ? undefined : styles.block}>
+      {!!description && (
+        <TextWrapper color="veryLight" style={styles.description}>
+          {description}
+        </TextWrapper>
+      )}
+      <View
+        style={[
+          styles.card,
+          isFirstElement && styles.firstCard,
+          noPadding ? styles.hairline : styles.padding,
+          themeSection[Number(dark)],
+        ]}
+      >
+        {!!title && (
+          <KText type="display-lg" accessibilityRole="header" style={[styles.title, { color: colors.text100 }]}>
+            {title}
+          </KText>
+        )}
+        {children}
+      </View>
+    </Block>
+  );
+}
+
+const easing = Easing.out(Easing.quad);
+const isAnimated = Platform.OS === 'ios';
+const Block = isAnimated ? Animated.View : View;
+const motion = isAnimated && {
+  entering: FadeInUp.duration(240).easing(easing),
+  exiting: FadeOutUp.duration(240).easing(easing),
+  layout: LinearTransition.springify().damping(18).mass(0.4),
+};
+
+const styles = StyleSheet.create({
+  block: { marginTop: 24 },
+  description: { fontSize: 14, marginHorizontal: 10, marginBottom: 10 },
+  card: { borderRadius: 12, overflow: 'hidden' },
+  firstCard: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  padding: { paddingTop: 20, paddingLeft: 20, paddingBottom: 20, paddingRight: 16 },
+  hairline: { borderWidth: StyleSheet.hairlineWidth },
+  title: { marginBottom: 20 },
+});

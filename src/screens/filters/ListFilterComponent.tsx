@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackButton } from '@/frames/BackButton';
+import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
+import { LocationSelectorBottomSheet } from '@/screens/ad/LocationSelectorBottomSheet';
+import type { FilterValues } from '@/store/searchSlice';
+import { KButton } from '@/ui/KButton';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { AttributeFilters } from './AttributeFilters';
+import { BrandModelFilter } from './BrandModelFilter';
+import { CarRegistrationFilter } from './CarRegistrationFilter';
+import { CategoryBottomSheet, type CategorySheetHandle } from './CategoryBottomSheet';
+import { CompatibilityFilter } from './CompatibilityFilter';
+import { ConditionFilter } from './ConditionFilter';
+import { FilterHeader } from './FilterHeader';
+import { FormRetry } from './FormRetry';
+import { LocationFilter } from './LocationFilter';
+import { MultiSelectBottomSheet, type MultiSelectHandle } from './MultiSelectBottomSheet';
+import { PriceFilter } from './PriceFilter';
+import { ResetFilters } from './ResetFilters';
+import { SortOrderFilter } from './SortOrderFilter';
+import { SubTypeFilter } from './SubTypeFilter';
+import { type ListFilterOptions, useListFilter } from './useListFilter';
+import { WaitingPart } from './WaitingPart';
+
+type ListFilterComponentProps = ListFilterOptions & { applyFilters: (values: FilterValues) => void };
+
+const APPLY_HEIGHT = 60;
+
+/** The filters of a search, edited on a copy that Apply hands over. */
+export function ListFilterComponent({ applyFilters, ...opener }: ListFilterComponentProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const categoryBottomSheetRef = useRef<CategorySheetHandle>(null);
+  const multiSelectBottomSheetRef = useRef<MultiSelectHandle>(null);
+  const { filters, filterValues, setFilterKey, isFormOld, hasFailed, ...filter } = useListFilter(opener);
+
+  const apply = () => {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    if (filter.hasChanged) applyFilters({ ...filterValues });
+  };
+
+  const applyBottom = Platform.OS === 'android' ? bottom + 20 : Math.max(bottom, 20);
+  const section = { filters, filterValues, setFilterKey };
+  const listSection = { ...section, multiSelectBottomSheetRef };
+
+  return (
+    <View style={styles.fill}>
+      <NavBarKeyboardAwareScrollView
+        navBarTitleType="h-3xl"
+        backgroundColor={colors.bgSecondary}
+        headerBackgroundColor={colors.bgPrimary}
+        leftHeaderComponent={<BackButton />}
+        rightComponent={<ResetFilters disabled={!filter.canReset} onPress={filter.handleResetFilters} />}
+        keyboardShouldPersistTaps="handled"
+        closeKeyboardOnScroll={false}
+        keyboardDismissMode="interactive"
+        needExtraTabBarHeight={false}
+        contentContainerStyle={{ paddingBottom: applyBottom + APPLY_HEIGHT + 20 }}
+      >
+        <FilterHeader
+          {...section}
+          setFilterValues={filter.setFilterValues}
+          setHasChanged={filter.setHasChanged}
+          options={filter.options}
+          isFormOld={isFormOld}
+          categoryBottomSheetRef={categoryBottomSheetRef}
+          businessCategoryIds={opener.businessCategoryIds}
+        />
+        {hasFailed && <FormRetry onPress={filter.askAgain} />}
+        {!(hasFailed && isFormOld) && (
+          <WaitingPart isWaiting={isFormOld}>
+            <LocationFilter {...section} />
+            <BrandModelFilter {...listSection} />
+            <SubTypeFilter {...listSection} />
+            <CompatibilityFilter {...listSection} />
+            <SortOrderFilter {...section} />
+            <CarRegistrationFilter {...listSection} />
+            <PriceFilter {...section} />
+            <ConditionFilter {...listSection} />
+            <AttributeFilters {...listSection} />
+          </WaitingPart>
+        )}
+      </NavBarKeyboardAwareScrollView>
+      <KButton
+        type="primary"
+        title={t('apply')}
+        onPress={apply}
+        style={[styles.apply, { bottom: applyBottom }]}
+      />
+      <CategoryBottomSheet ref={categoryBottomSheetRef} />
+      <LocationSelectorBottomSheet />
+      <MultiSelectBottomSheet ref={multiSelectBottomSheetRef} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, apply: { position: 'absolute', left: 20, right: 20 } });

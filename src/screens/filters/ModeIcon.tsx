@@ -1,0 +1,17 @@
+import type { FC } from 'react';
+import type { SvgProps } from 'react-native-svg';
+import type { ThemeColors } from '@/ui/theme';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+export type ModeIconProps = SvgProps & { isDisabled?: boolean };
+
+/** The drawing of a way to see the results; dimmed unless that is the one in use. */
+export function ModeIcon({
+  drawing: Drawing,
+  dimmed,
+  isDisabled,
+  ...props
+}: ModeIconProps & { drawing: FC<SvgProps>; dimmed: keyof ThemeColors }) {
+  const { colors } = useAppTheme();
+  return <Drawing color={isDisabled ? colors[dimmed] : colors.text100} {...props} />;
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { KText } from '@/ui/KText';
+import { SquareRadioIcon } from '@/ui/SquareRadioIcon';
+import { SquareUncheckedRadioIcon } from '@/ui/SquareUncheckedRadioIcon';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+type MultiSelectOptionProps = {
+  name: string;
+  isMany: boolean;
+  isSelected: boolean;
+  /** Only looks so: a tap tells once more why nothing can be added. */
+  isDisabled: boolean;
+  onPress: () => void;
+};
+
+export function MultiSelectOption({ name, isMany, isSelected, isDisabled, onPress }: MultiSelectOptionProps) {
+  const styles = useStyles(makeStyles);
+  const looksDisabled = isDisabled && !isSelected;
+
+  return (
+    <TouchableOpacity
+      accessibilityRole={isMany ? 'checkbox' : 'button'}
+      accessibilityState={isMany ? { checked: isSelected } : undefined}
+      aria-checked={isMany ? isSelected : undefined}
+      activeOpacity={looksDisabled ? 1 : 0.7}
+      onPress={onPress}
+      style={[styles.row, looksDisabled && styles.disabled]}
+    >
+      {isMany && (isSelected ? <SquareRadioIcon /> : <SquareUncheckedRadioIcon />)}
+      <KText type="p-lg" style={[styles.name, looksDisabled && styles.disabledName]}>
+        {name}
+      </KText>
+    </TouchableOpacity>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      marginHorizontal: 20,
+      paddingVertical: 16,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.border100,
+    },
+    disabled: { opacity: 0.5 },
+    name: { flex: 1, color: colors.text100 },
+    disabledName: { color: colors.textDisabled },
+  });

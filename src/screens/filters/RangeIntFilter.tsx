@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import type { FilterFormRow } from '@/api/endpoints/FilterForm';
+import { KInput } from '@/ui/KInput';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { FILTER_KEYS } from './filterRules';
+import { getDataMap } from './getDataMap';
+import { RadioButtonGroup } from './RadioButtonGroup';
+import type { RowProps } from './rowProps';
+
+type RangeIntFilterProps = RowProps & {
+  title?: string;
+  ranges: { title?: string; rangeValues: FilterFormRow }[];
+  /** What the bounds are counted in. */
+  rangeUnits?: FilterFormRow;
+  isListElement?: boolean;
+};
+
+/** Bounds to type, with chips for their unit. */
+export function RangeIntFilter({
+  title,
+  ranges,
+  rangeUnits,
+  filterValues,
+  setFilterKey,
+  isListElement = false,
+}: RangeIntFilterProps) {
+  const { colors } = useAppTheme();
+  const units = rangeUnits && Object.entries(getDataMap(rangeUnits.data));
+
+  return (
+    <View style={styles.block}>
+      {!!title && (
+        <KText
+          type={isListElement ? 'h-sm' : 'display-lg'}
+          style={{ color: isListElement ? colors.text200 : colors.text100 }}
+        >
+          {title}
+        </KText>
+      )}
+      <View style={styles.rows}>
+        {units && (
+          <RadioButtonGroup
+            options={units.map(([label]) => label)}
+            selectedOptionIndex={units.findIndex(([, value]) => value === filterValues[FILTER_KEYS.CURRENCY])}
+            onSelect={(index) => setFilterKey(rangeUnits.name, index < 0 ? null : units[index][1])}
+          />
+        )}
+        {ranges.map(({ title: rangeTitle, rangeValues }, i) => (
+          <View key={i} style={styles.range}>
+            {ranges.length > 1 && (
+              <KText type="h-sm" style={{ color: colors.text200 }}>
+                {rangeTitle || rangeValues.title}
+              </KText>
+            )}
+            <View style={styles.bounds}>
+              {Object.entries(getDataMap(rangeValues.data)).map(([label, key]) => (
+                <View key={key} style={styles.bound}>
+                  <KInput
+                    type="primary"
+                    placeholder={label}
+                    value={String(filterValues[key] ?? '')}
+                    onChangeText={(text) => setFilterKey(String(key), text)}
+                    inputProps={{ keyboardType: 'number-pad' }}
+                  />
+                </View>
+              ))}
+            </View>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 20 },
+  rows: { gap: 32 },
+  range: { gap: 10 },
+  bounds: { flexDirection: 'row', gap: 8 },
+  bound: { flex: 1 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { FilterFormRow } from '@/api/endpoints/FilterForm';
+import { KText } from '@/ui/KText';
+import { optionsBottomSheetRef, type OptionValue } from '@/ui/sheetRefs';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { getDataMap } from './getDataMap';
+import { PickerField } from './PickerField';
+import type { RowProps } from './rowProps';
+
+/** Bounds that are chosen from a list, such as years. */
+export function RangeListFilter({ item, filterValues, setFilterKey }: RowProps & { item: FilterFormRow }) {
+  const { colors } = useAppTheme();
+  const options = getDataMap(item.values);
+
+  const openOptions = (title: string, key: string) =>
+    optionsBottomSheetRef.current?.open({
+      title,
+      options,
+      selectedValue: filterValues[key] as OptionValue | undefined,
+      onSave: (choice) => setFilterKey(key, choice),
+    });
+
+  return (
+    <View style={styles.block}>
+      <KText type="h-sm" style={{ color: colors.text200 }}>
+        {item.title}
+      </KText>
+      <View style={styles.bounds}>
+        {Object.entries(getDataMap(item.data)).map(([label, key]) => {
+          const chosen = Object.keys(options).find((option) => String(options[option]) === String(filterValues[key]));
+          return (
+            <View key={key} style={styles.bound}>
+              <PickerField
+                text={chosen ?? label}
+                isChosen={chosen !== undefined}
+                onPress={() => openOptions(label, String(key))}
+              />
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 10 },
+  bounds: { flexDirection: 'row', gap: 8 },
+  bound: { flex: 1 },
+});

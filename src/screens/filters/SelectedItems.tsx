@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import Animated, { FadeInLeft, FadeOutLeft, LinearTransition } from 'react-native-reanimated';
+import type { Id } from '@/api/replies';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+import { CloseIconWithBg } from './CloseIconWithBg';
+import { getChips, type MultiSelectOpenArgs } from './multiSelectRules';
+
+type SelectedItemsProps = {
+  args: MultiSelectOpenArgs;
+  selected: Id[];
+  currentGroup?: Id;
+  onRemove: (id: Id) => void;
+};
+
+/** What is chosen so far, newest first; a tap takes one back. */
+export function SelectedItems({ args, selected, currentGroup, onRemove }: SelectedItemsProps) {
+  const { colors } = useAppTheme();
+  const chips = getChips(args, selected, currentGroup);
+  if (!selected.length) return null;
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
+      {chips.map(([name, id]) => (
+        <Animated.View key={id} entering={entering} exiting={exiting} layout={moving}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => onRemove(id)}
+            style={[styles.chip, { backgroundColor: colors.text200 }]}
+          >
+            <KText type="p-xxs" style={{ color: colors.textButton }}>
+              {name}
+            </KText>
+            <CloseIconWithBg />
+          </TouchableOpacity>
+        </Animated.View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const entering = FadeInLeft.duration(240);
+const exiting = FadeOutLeft.duration(140);
+const moving = LinearTransition.springify().damping(18).mass(0.4);
+
+const styles = StyleSheet.create({
+  content: { gap: 8, paddingHorizontal: 20, paddingBottom: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 6,
+    paddingLeft: 12,
+    paddingRight: 6,
+    borderRadius: 100,
+  },
+});

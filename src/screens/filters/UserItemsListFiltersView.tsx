@@ -1,0 +1,29 @@
+import { useRouteParams } from '@/routing/useRouteParams';
+import { ListFilterComponent } from './ListFilterComponent';
+
+const nothing = () => {};
+
+/** The filters of a seller's ads. */
+export default function UserItemsListFiltersView() {
+  const {
+    filters,
+    options,
+    filterValues = {},
+    businessCategoryIds,
+    applyFilters,
+    clearFilters = nothing,
+  } = useRouteParams<'UserItemsListFilters'>();
+
+  return (
+    <ListFilterComponent
+      // Edits start over from whatever the seller's page hands in.
+      key={businessCategoryIds ? JSON.stringify(filterValues) : undefined}
+      filters={filters}
+      options={options}
+      filterValues={filterValues}
+      businessCategoryIds={businessCategoryIds}
+      applyFilters={applyFilters}
+      clearFilters={clearFilters}
+    />
+  );
+}

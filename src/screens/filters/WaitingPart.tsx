@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Rows of a form that is about to be replaced: they stay in sight but take no choices. */
+export const WaitingPart = ({ isWaiting, children }: { isWaiting: boolean; children: ReactNode }) => (
+  <View
+    accessibilityElementsHidden={isWaiting}
+    importantForAccessibility={isWaiting ? 'no-hide-descendants' : 'auto'}
+    style={isWaiting && styles.waiting}
+  >
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ waiting: { opacity: 0.5, pointerEvents: 'none' } });

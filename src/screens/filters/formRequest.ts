@@ -1,0 +1,46 @@
+import type { DependentRow, FilterForm } from '@/api/endpoints/FilterForm';
+import type { Id } from '@/api/replies';
+import type { FilterValues } from '@/store/searchSlice';
+import { extractIds, FILTER_KEYS, getEntries, idOf, LIMITS } from './filterRules';
+import { getDataMap } from './getDataMap';
+import { toChoices } from './pruneChoices';
+
+const { CATEGORY, BRAND_ID, MODEL_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_GENERATION_ID } = FILTER_KEYS;
+
+type Request = Record<string, unknown>;
+
+/** The filters whose choice decides what the form offers next. */
+const shaping = [BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_GENERATION_ID];
+
+/** Asks for the form that fits the edited values; the rest of the request is the opener's own. */
+export function getFormRequest(openersParams: Request, values: FilterValues): Request {
+  const { [CATEGORY]: c = LIMITS.DEFAULT_CATEGORY_ID } = values;
+  const gone = values[MODEL_ID] === undefined ? [...shaping, MODEL_ID] : shaping;
+  const own = Object.entries(openersParams).filter(([name]) => !(gone as string[]).includes(name));
+  const chosen = shaping.map((name) => [name, extractIds(toChoices(values[name]))]).filter(([, ids]) => ids);
+  return { ...Object.fromEntries([...own, ...chosen]), [CATEGORY]: Array.isArray(c) ? c[1] : c };
+}
+
+function getNames(row?: DependentRow): Map<string, string> {
+  const pairs = getEntries(row)?.flatMap(({ models = [] }) => models) ?? Object.entries(getDataMap(row?.data));
+  return new Map(pairs.map(([name, id]) => [String(id), name]));
+}
+
+/** Ids come as one text from links. */
+const readChoices = (stored: unknown) => (typeof stored === 'string' ? stored.split(',') : toChoices(stored));
+
+function label(stored: unknown, names: Map<string, string>): [name: string, id: Id][] {
+  return readChoices(stored).map((choice) => {
+    const id = idOf(choice);
+    return [names.get(String(id)) ?? (Array.isArray(choice) ? choice[0] : ''), Number(id)];
+  });
+}
+
+/** The chosen brands and models as the form names them: suggestions give bare ids, older searches other names. */
+export function labelChoices(values: FilterValues, { brand = [] }: FilterForm): FilterValues {
+  const labelled = [BRAND_ID, MODEL_ID].flatMap((key, i) => {
+    const names = getNames(brand[i]);
+    return values[key] === undefined || !names.size ? [] : [[key, label(values[key], names)]];
+  });
+  return labelled.length ? { ...values, ...Object.fromEntries(labelled) } : values;
+}

@@ -1,0 +1,119 @@
+import type { IdPair } from '@/api/endpoints/FilterForm';
+import type { Id } from '@/api/replies';
+import { getDataMap } from './getDataMap';
+
+/** What the sheet is opened with. `data` and `popularData` are options as a form's row holds them. */
+export type MultiSelectOpenArgs = {
+  title?: string;
+  data?: unknown;
+  /** Listed first, under a title of its own. */
+  popularData?: unknown;
+  /** Pairs, ids, one pair or one id. */
+  selectedValue?: unknown;
+  /** How many may be chosen, in each group if there are groups; without it a tap chooses and closes. */
+  multiSelect?: number;
+  selectValue: (choice: IdPair[]) => void;
+  /** The groups and, by their ids, what each of them offers. */
+  brandList?: IdPair[];
+  modelsByBrand?: Record<string, IdPair[]>;
+};
+
+export type MultiSelectRow = { id: Id; name: string; group?: Id };
+export type MultiSelectSection = { key: string; title?: string; group?: Id; rows: MultiSelectRow[] };
+
+type Groups = { brandList: IdPair[]; modelsByBrand: Record<string, IdPair[]> };
+
+const getGroups = ({ brandList, modelsByBrand }: MultiSelectOpenArgs): Groups | undefined =>
+  brandList && modelsByBrand && { brandList, modelsByBrand };
+
+export const isGrouped = (args: MultiSelectOpenArgs) => !!getGroups(args);
+
+export const hasOptions = ({ data, popularData }: MultiSelectOpenArgs) =>
+  [data, popularData].some((options) => Object.keys(getDataMap(options)).length > 0);
+
+export function getSelectedIds(selected: unknown): Id[] {
+  if (selected === undefined || selected === null || selected === '') return [];
+  if (!Array.isArray(selected)) return [selected as Id];
+  const isOnePair = selected.length === 2 && typeof selected[0] === 'string' && !Array.isArray(selected[1]);
+  if (isOnePair) return [selected[1]];
+  return selected.map((entry) => (Array.isArray(entry) ? entry[1] : entry));
+}
+
+const toRows = (pairs: IdPair[], group?: Id): MultiSelectRow[] => pairs.map(([name, id]) => ({ id, name, group }));
+
+type View = { query: string; currentGroup?: Id; texts: { all: string; popular: string } };
+
+/** The blocks of the list. While something is searched for there are no titles, and no popular options. */
+export function getSections(args: MultiSelectOpenArgs, { query, currentGroup, texts }: View): MultiSelectSection[] {
+  const wanted = query.toUpperCase();
+  const search = (pairs: IdPair[]) =>
+    wanted ? pairs.filter(([name]) => String(name).toUpperCase().includes(wanted)) : pairs;
+  const title = (text: string) => (wanted ? undefined : text);
+
+  const groups = getGroups(args);
+  if (groups) {
+    const isCurrent = ([, id]: IdPair) => id === currentGroup;
+    const current = groups.brandList.filter(isCurrent);
+    const listed = current.length && !wanted ? current : [...current, ...groups.brandList.filter((g) => !isCurrent(g))];
+    return listed
+      .map(([name, id]) => ({
+        key: `brand-${id}`,
+        title: current.length ? undefined : title(name),
+        group: id,
+        rows: toRows(search(groups.modelsByBrand[id] ?? []), id),
+      }))
+      .filter(({ rows }) => rows.length);
+  }
+
+  const popular = wanted ? [] : Object.entries(getDataMap(args.popularData));
+  const popularTitle = (args.popularData as { title?: unknown } | undefined)?.title;
+  return [
+    {
+      key: 'popular',
+      title: typeof popularTitle === 'string' && popularTitle ? popularTitle : texts.popular,
+      rows: toRows(popular),
+    },
+    { key: 'all', title: title(texts.all), rows: toRows(search(Object.entries(getDataMap(args.data)))) },
+  ].filter(({ rows }) => rows.length);
+}
+
+/** How many are chosen: in a group, or in all. */
+export function countChosen(args: MultiSelectOpenArgs, selected: Id[], group?: Id) {
+  const groups = getGroups(args);
+  if (!groups || group === undefined) return selected.length;
+  const ids = new Set((groups.modelsByBrand[group] ?? []).map(([, id]) => id));
+  return selected.filter((id) => ids.has(id)).length;
+}
+
+export const isAtLimit = (args: MultiSelectOpenArgs, selected: Id[], group?: Id) =>
+  countChosen(args, selected, group) >= (args.multiSelect ?? 0);
+
+/** Every option's name by its id; of several names for one id the first stays. */
+export function getNames(args: MultiSelectOpenArgs): Map<Id, string> {
+  const groups = getGroups(args);
+  const pairs = groups
+    ? Object.values(groups.modelsByBrand).flat()
+    : [...Object.entries(getDataMap(args.popularData)), ...Object.entries(getDataMap(args.data))];
+  const names = new Map<Id, string>();
+  for (const [name, id] of pairs) if (!names.has(id)) names.set(id, name);
+  return names;
+}
+
+/** The choice as filters keep it, in the order of choosing; ids that no list knows are left out. */
+export function toPairs(args: MultiSelectOpenArgs, selected: Id[]): IdPair[] {
+  const names = getNames(args);
+  return selected.flatMap((id) => {
+    const name = names.get(id);
+    return name === undefined ? [] : [[name, id] satisfies IdPair];
+  });
+}
+
+/** What the chips above the list show: the current group's choices, or all of them, newest first. */
+export function getChips(args: MultiSelectOpenArgs, selected: Id[], currentGroup?: Id): IdPair[] {
+  const groups = getGroups(args);
+  const pairs =
+    groups && currentGroup !== undefined
+      ? (groups.modelsByBrand[currentGroup] ?? []).filter(([, id]) => selected.includes(id))
+      : toPairs(args, selected);
+  return pairs.reverse();
+}

@@ -1,0 +1,25 @@
+import type { Id } from '@/api/replies';
+
+/** How a list of own ads is narrowed; the server takes these as they are. */
+export type OwnAdsFilters = {
+  /** Category, -1 for all. */
+  c: Id;
+  /** Place, 0 for everywhere. */
+  n: Id;
+  rep: number;
+  ren: number;
+  pa: number;
+};
+
+export const noOwnAdsFilters: OwnAdsFilters = { c: -1, n: 0, rep: 0, ren: 0, pa: 0 };
+
+export const readOwnAdsFilters = ({ c, n, rep, ren, pa }: Partial<OwnAdsFilters> = {}): OwnAdsFilters => ({
+  c: c || -1,
+  n: n || 0,
+  rep: rep || 0,
+  ren: ren || 0,
+  pa: pa || 0,
+});
+
+export const areOwnAdsFiltersActive = ({ c, n, rep, ren, pa }: OwnAdsFilters) =>
+  Number(c) !== -1 || [n, rep, ren, pa].some((value) => Number(value) !== 0);

@@ -1,0 +1,14 @@
+import type { RefObject } from 'react';
+import type { FilterForm } from '@/api/endpoints/FilterForm';
+import type { FilterValues } from '@/store/searchSlice';
+import type { MultiSelectHandle } from './MultiSelectBottomSheet';
+import type { FilterState } from './useFilterState';
+
+/** What a row needs to show its choice and to store another. */
+export type RowProps = { filterValues: FilterValues; setFilterKey: FilterState['setFilterKey'] };
+
+/** Of a part of the form that finds its own rows. */
+export type SectionProps = RowProps & { filters: FilterForm };
+
+/** For rows whose options may be too many to show in place. */
+export type WithMultiSelect = { multiSelectBottomSheetRef?: RefObject<MultiSelectHandle | null> };

@@ -1,0 +1,16 @@
+import type { Id } from '@/api/replies';
+
+/**
+ * The chips that are on after a press on one, by their places. With `hasAll` the first chip stands for all others: it
+ * takes them along, and follows them.
+ */
+export function toggleChip(on: number[], pressed: number, values: Id[]): number[] {
+  const hasAll = values.includes(0);
+  const places = values.map((_, place) => place);
+  if (hasAll && values[pressed] === 0) return on.includes(0) ? [] : places;
+  if (on.includes(pressed)) return on.filter((place) => place !== pressed && !(hasAll && place === 0));
+
+  const next = [...on, pressed];
+  const isAll = hasAll && !next.includes(0) && places.every((place) => place === 0 || next.includes(place));
+  return isAll ? [0, ...next] : next;
+}

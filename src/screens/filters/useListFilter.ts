@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import type { FilterForm } from '@/api/endpoints/FilterForm';
+import type { SectionItemsOptions, SectionItemsReply } from '@/api/endpoints/SectionItemsReply';
+import type { Id } from '@/api/replies';
+import type { FilterValues } from '@/store/searchSlice';
+import { FILTER_KEYS } from './filterRules';
+import { getFormRequest, labelChoices } from './formRequest';
+import { useFilterForm } from './useFilterForm';
+import { useFilterState } from './useFilterState';
+
+const { CATEGORY, VIEW_TYPE, QUERY, BRAND_ID, MODEL_ID } = FILTER_KEYS;
+
+export type ListFilterOptions = {
+  /** Shown until the form for the edited values is there. */
+  filters?: FilterForm;
+  filterValues: FilterValues;
+  options?: SectionItemsOptions;
+  /** The request behind the results; a seller's page has none. */
+  filterParams?: Record<string, unknown>;
+  clearFilters: () => void;
+  /** The categories that a seller has ads in; a reset then drops the category too. */
+  businessCategoryIds?: Id[];
+};
+
+/** The edited copy of a search, with the form that fits it at any time. */
+export function useListFilter({
+  filters: initialFilters,
+  filterValues: initialFilterValues,
+  options: openersOptions,
+  filterParams,
+  clearFilters,
+  businessCategoryIds,
+}: ListFilterOptions) {
+  const initialView = openersOptions?.initialView;
+  const state = useFilterState({
+    initialFilterValues: { ...(initialView && { [VIEW_TYPE]: initialView }), ...initialFilterValues },
+    initialFilters,
+    clearFilters,
+    preserveCategoryOnReset: !businessCategoryIds,
+  });
+  const { filterValues, setFilterValues, setFilters, setHasChanged } = state;
+  const [options, setOptions] = useState(openersOptions);
+  const [openersParams, setOpenersParams] = useState(filterParams ?? {});
+
+  const request = getFormRequest(openersParams, filterValues);
+  const category = String(request[CATEGORY]);
+  const { reply, isFetching, askAgain } = useFilterForm(request);
+  const [formCategory, setFormCategory] = useState(category);
+  const [takenReply, setTakenReply] = useState<SectionItemsReply | null>();
+
+  if (reply !== takenReply) {
+    setTakenReply(reply);
+    const form = reply?.filters;
+    if (form) {
+      setFilters(form);
+      setFormCategory(category);
+      // A seller's page keeps its own ways to show ads.
+      if (filterParams) setOptions(reply.options);
+      setFilterValues((values) => labelChoices(values, form));
+      const isLabelled = !!form.brand && [BRAND_ID, MODEL_ID].some((key) => filterValues[key] !== undefined);
+      // What the person sees now differs from the search as it was, though nobody touched it.
+      if (isLabelled || reply.options?.initialView) setHasChanged(true);
+    }
+  }
+
+  return {
+    ...state,
+    options,
+    askAgain,
+    /** The form on show still belongs to another category. */
+    isFormOld: formCategory !== category,
+    hasFailed: !isFetching && !reply?.filters,
+    canReset: businessCategoryIds
+      ? Object.keys(filterValues).some((key) => key !== VIEW_TYPE && key !== QUERY)
+      : state.shouldResetBeActive,
+    handleResetFilters: () => {
+      setOpenersParams({});
+      state.resetFilters();
+    },
+    hasChanged: state.hasChanged || !!initialView,
+  };
+}
