@@ -29,6 +29,8 @@ type ListItemProps = {
   showViewedInfo?: boolean;
   /** In place of the record's own. */
   user_note?: string | null;
+  /** Taken, but rows keep their own padding. */
+  paddingTop?: number;
 };
 
 /** An ad as a row of a list. */

@@ -52,5 +52,12 @@ const makeStyles = ({ colors }: Theme) =>
       backgroundColor: colors.bgCopyToast,
       boxShadow: '0 4px 8px rgba(0, 0, 0, 0.2)',
     },
-    text: { flex: 1, color: colors.controlWhite, fontSize: 15, lineHeight: 24, fontWeight: '500' },
+    text: {
+      flex: 1,
+      color: colors.controlWhite,
+      fontFamily: 'Kelvo-Medium',
+      fontSize: 15,
+      lineHeight: 24,
+      fontWeight: '500',
+    },
   });
