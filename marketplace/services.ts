@@ -4,6 +4,7 @@ import { App } from './services/App';
 import { Business } from './services/Business';
 import { Category } from './services/Category';
 import { Contacts } from './services/Contacts';
+import { ImID } from './services/ImID';
 import { Item } from './services/Item';
 import { Location } from './services/Location';
 import { Message } from './services/Message';
@@ -21,7 +22,7 @@ const built: Record<string, Service> = {
   Message,
   Search,
   Story,
-  User: { ...User, ...SignIn, ...Contacts },
+  User: { ...User, ...SignIn, ...Contacts, ...ImID },
 };
 
 /** Every method that the app can call, by service. */

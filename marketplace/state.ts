@@ -36,6 +36,8 @@ export type Account = Person & {
   pendingEmail?: string;
 };
 
+export type ImIDRequest = { phone: string; polls: number };
+
 export type State = {
   ads: Map<number, Ad>;
   accounts: Map<number, Account>;
@@ -48,6 +50,8 @@ export type State = {
   codes: Record<string, string>;
   /** The codes by the handle that each was sent with. */
   sentCodes: Map<string, { to: string; code: string; isConfirmed?: boolean }>;
+  /** What people were asked to confirm in imID, by correlation id. */
+  imIDRequests: Map<string, ImIDRequest>;
 };
 
 const talk = (id: number, between: [number, number], texts: string[], adId?: number): Conversation => ({
@@ -96,5 +100,6 @@ export function createState(): State {
     searches: new Map(),
     codes: {},
     sentCodes: new Map(),
+    imIDRequests: new Map(),
   };
 }

@@ -17,7 +17,7 @@ const texts = {
 const isEmail = (login: string) => login.includes('@');
 
 /** Phone numbers are the same however they are written, with a country's code or without. */
-function findAccount({ state }: Call, login: string) {
+export function findAccount({ state }: Call, login: string) {
   const address = login.trim().toLowerCase();
   const digits = address.replace(/\D/g, '');
   return [...state.accounts.values()].find(({ email, phone }) =>
@@ -25,11 +25,11 @@ function findAccount({ state }: Call, login: string) {
   );
 }
 
-function addAccount({ state }: Call, name: string, login: string, password?: string) {
+export function addAccount({ state }: Call, name: Texts | string, login: string, password?: string) {
   const id = Math.max(...state.accounts.keys()) + 1;
   const account = createAccount({
     id,
-    name: [name, name, name],
+    name: typeof name === 'string' ? [name, name, name] : name,
     accountType: 0,
     picture: undefined,
     since: new Date().getFullYear(),

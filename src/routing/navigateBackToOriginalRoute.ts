@@ -1,14 +1,19 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { type Navigation, replaceRoute } from './openRoute';
 import type { RouteName } from './routeParams';
 
-type OriginalRoute = { name: string; params?: object };
+type OriginalRoute = { name: string; params?: object; key?: string };
 
-/** Leaves the sign-in stack, for the guarded route whose place it took if there is one. */
+const holds = ({ routes }: NavigationState | PartialState<NavigationState>, key: string): boolean =>
+  routes.some((route) => route.key === key || (!!route.state && holds(route.state, key)));
+
+/** Leaves the sign-in stack: for what lies beneath it, or for the guarded route whose place it took. */
 export function navigateBackToOriginalRoute(navigation: Navigation, params?: { originalRoute?: OriginalRoute }) {
   const parent = navigation.getParent();
+  const state = parent?.getState();
   const { originalRoute } = params ?? {};
   if (!parent) return;
-  if (originalRoute) replaceRoute(parent, originalRoute.name as RouteName, originalRoute.params as never);
+  const isBeneath = !!originalRoute?.key && !!state && holds(state, originalRoute.key);
+  if (originalRoute && !isBeneath) replaceRoute(parent, originalRoute.name as RouteName, originalRoute.params as never);
   else parent.dispatch(CommonActions.goBack());
 }

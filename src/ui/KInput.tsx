@@ -41,6 +41,8 @@ export type KInputProps = NumberRange & {
   enableClear?: boolean;
   /** Makes a "phone" field one with a country code and its digits' mask. */
   countryOptions?: CountryOption[];
+  /** The one to begin with, for a field that comes back; the first unless given. */
+  defaultCountry?: CountryOption;
   onCountrySelect?: (country: CountryOption) => void;
   error?: boolean;
   errorMessage?: string;
@@ -63,6 +65,7 @@ export function KInput({
   inputStyle,
   enableClear = true,
   countryOptions,
+  defaultCountry,
   onCountrySelect,
   error,
   errorMessage,
@@ -79,7 +82,9 @@ export function KInput({
   const [ownText, setOwnText] = useState(defaultValue);
   const [isFocused, setIsFocused] = useState(false);
   const [isHidden, setIsHidden] = useState(type === 'password');
-  const [countryIndex, setCountryIndex] = useState(0);
+  const [countryIndex, setCountryIndex] = useState(() =>
+    Math.max(0, countryOptions?.findIndex(({ countryCode }) => countryCode === defaultCountry?.countryCode) ?? 0),
+  );
   const [countryCodeWidth, setCountryCodeWidth] = useState(0);
   const countrySheet = useRef<CountrySelectionHandle>(null);
 

@@ -3,6 +3,7 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { loginRequest } from '@/api/request';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
+import type { ImIDConsentReply, ImIDFormReply, ImIDLoginForm, ImIDResultReply } from './ImIDReplies';
 import type { LoginReply } from './LoginReply';
 import type { RegisterInfo } from './RegisterInfo';
 
@@ -25,12 +26,12 @@ export const signInApi = api.injectEndpoints({
         'appleLogin',
       ),
       userLogout: act<ServerReply, object>('User', 'logout'),
-      getImIDLoginForm: read<ServerReply>('User', 'imIDLoginForm'),
-      setImIDLoginForm: post<ServerReply>('User', 'imIDLoginForm'),
-      setImIDVerificationForm: post<ServerReply>('User', 'imIDVerificationForm'),
-      getImIDResult: read<ServerReply, { corr_id: string }>('User', 'getImIDResult'),
-      getImIDVerificationResult: read<ServerReply, { corr_id: string }>('User', 'getImIDVerificationResult'),
-      setImIDConsent: post<ServerReply>('User', 'postConsent'),
+      getImIDLoginForm: read<ImIDLoginForm>('User', 'imIDLoginForm'),
+      setImIDLoginForm: post<ImIDFormReply>('User', 'imIDLoginForm'),
+      setImIDVerificationForm: post<ImIDFormReply>('User', 'imIDVerificationForm'),
+      getImIDResult: read<ImIDResultReply, { corr_id: string }>('User', 'getImIDResult'),
+      getImIDVerificationResult: read<ImIDResultReply, { corr_id: string }>('User', 'getImIDVerificationResult'),
+      setImIDConsent: post<ImIDConsentReply>('User', 'postConsent'),
 
       getRegisterInfo: read<RegisterInfo>('User', 'registerGetInfo'),
       registerSendCode: act<

@@ -24,7 +24,7 @@ export function ContactRow({ text, flag, isAction, right, onPress }: ContactRowP
       <KText type="p-lg" style={[styles.text, { color: isAction ? colors.textBrand : colors.text100 }]}>
         {text}
       </KText>
-      {right === undefined ? <ChevronRightIcon color={colors.border200} /> : right}
+      {right === undefined ? <ChevronRightIcon fill={colors.border200} /> : right}
     </Pressable>
   );
 }

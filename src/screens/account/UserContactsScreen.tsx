@@ -8,6 +8,7 @@ import { FailedRequestElement } from '@/frames/FailedRequestElement';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { Page } from '@/frames/Page';
+import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -32,6 +33,7 @@ export default function UserContactsScreen() {
   const { po, armenianOnly = 0, returnTo } = useRouteParams<'UserContactsScreen'>() ?? {};
   const { t } = useTranslation();
   const { colors } = useAppTheme();
+  const { largeHeaderHeight } = useNavBar();
   const { tabBarHeight } = useTabBar();
   const navigation = useNavigation();
   const openRoute = useOpenRoute();
@@ -76,7 +78,10 @@ export default function UserContactsScreen() {
     });
 
   return (
-    <NavBarKeyboardAwareScrollView backgroundColor={colors.bgSecondary} contentContainerStyle={styles.content}>
+    <NavBarKeyboardAwareScrollView
+      backgroundColor={colors.bgSecondary}
+      contentContainerStyle={[styles.content, { paddingTop: largeHeaderHeight + 30 }]}
+    >
       {!isPhoneOnly && (
         <ContactSection title={t('email')}>
           {email ? (
@@ -142,4 +147,4 @@ export default function UserContactsScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 24, paddingTop: 16, paddingHorizontal: 16, paddingBottom: 60 } });
+const styles = StyleSheet.create({ content: { gap: 24 } });

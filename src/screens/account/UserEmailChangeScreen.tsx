@@ -105,6 +105,6 @@ export default function UserEmailChangeScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: 8, paddingBottom: 20 },
-  fields: { marginTop: 16 },
+  fields: { marginTop: 16, marginHorizontal: 0 },
   separator: { marginHorizontal: 20 },
 });

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { useLazyAddConfirmPhoneNumberQuery } from '@/api/endpoints/contacts';
+import { useGetPendingVerificationPhoneQuery, useLazyAddConfirmPhoneNumberQuery } from '@/api/endpoints/contacts';
+import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
+import { Page } from '@/frames/Page';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -16,23 +18,31 @@ export default function AddPhoneNumberScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const openRoute = useOpenRoute();
-  const { countries, countryCode, pickCountry, checkNumber, isReady } = usePhoneCountry();
+  const { countries, countryCode, pickCountry, checkNumber, isMissing, load } = usePhoneCountry();
   const { field, submit, reset } = useForm({ phone: number }, { phone: checkNumber });
+  const { isLoading } = useGetPendingVerificationPhoneQuery({ fixedInput: number, phoneInput: number });
   const [sendCode] = useLazyAddConfirmPhoneNumberQuery();
 
   const send = async (phone: string) => {
-    if (!(await isReady())) return;
     const reply = await withLoadingVeil(() => sendCode({ number: phone, prefix: countryCode }), { errorIn: 'body' });
     if (reply?.verify) {
       openRoute('ConfirmContactScreen', { phone: `${countryCode} ${phone}`, ActionType: 'add', returnTo });
     }
   };
 
+  if (isLoading) {
+    return (
+      <NavBarModalBaseView showBack={false}>
+        <Page type="loading" color="content" />
+      </NavBarModalBaseView>
+    );
+  }
+
   return (
     <ContactForm
       description={t('add_phone_description')}
       buttonTitle={t('receive_code')}
-      onSubmit={() => submit(({ phone }) => send(phone))}
+      onSubmit={() => (isMissing ? load() : submit(({ phone }) => send(phone)))}
     >
       <KInput
         {...translated(t, field('phone'))}

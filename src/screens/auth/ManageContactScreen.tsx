@@ -12,6 +12,7 @@ import { serverMessage } from '@/api/serverMessage';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
+import { useNavBar } from '@/frames/useNavBar';
 import { showAlert } from '@/platform/alert';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
@@ -29,6 +30,7 @@ export default function ManageContactScreen() {
   const { contact } = useRouteParams<'ManageContactScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
+  const { largeHeaderHeight } = useNavBar();
   const navigation = useNavigation();
   const [askForDetails, { data, isError }] = useLazyGetContactDetailsQuery();
   const [addToAds] = useAddPhoneToExistingAdsMutation();
@@ -69,7 +71,11 @@ export default function ManageContactScreen() {
   const deletion = data?.delete_phone;
 
   return (
-    <NavBarScrollView title={name} backgroundColor={colors.bgSecondary} contentContainerStyle={styles.content}>
+    <NavBarScrollView
+      title={name}
+      backgroundColor={colors.bgSecondary}
+      contentContainerStyle={{ paddingTop: largeHeaderHeight + 20 }}
+    >
       {(add?.visible || remove?.visible) && (
         <KSectionBlock
           title={manage.sectionTitle}
@@ -147,6 +153,5 @@ function Row({ title, color, isDisabled, onPress }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 24, paddingTop: 12, paddingBottom: 40, paddingHorizontal: 16 },
   row: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 14 },
 });

@@ -28,7 +28,7 @@ export default function RegisterScreen() {
   const openRoute = useOpenRoute();
   const [sendCode] = useLazyRegisterSendCodeQuery();
   const [regType, setRegType] = useState<typeof PHONE | typeof EMAIL>(PHONE);
-  const { countries, countryCode, pickCountry, checkNumber, isMissing, isReady } = usePhoneCountry();
+  const { countries, countryCode, pickCountry, checkNumber, isMissing, load } = usePhoneCountry();
   const isPhone = regType === PHONE;
   const { field, submit, reset, isDirty } = useForm({ login: '' }, { login: isPhone ? checkNumber : checkEmail });
   const needsCountries = isPhone && isMissing;
@@ -56,7 +56,7 @@ export default function RegisterScreen() {
       title={t('register')}
       buttonTitle={t('continue')}
       isDisabled={!isDirty && !needsCountries}
-      onSubmit={() => (needsCountries ? isReady() : submit(({ login }) => send(login)))}
+      onSubmit={() => (needsCountries ? load() : submit(({ login }) => send(login)))}
     >
       <SegmentedControl
         options={[{ title: t('phone') }, { title: t('email') }]}

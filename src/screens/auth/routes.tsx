@@ -1,13 +1,12 @@
 import { lazy } from 'react';
 import type { ContactEntry } from '@/api/endpoints/ContactsData';
-import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
 import type { StoredRoute } from '@/store/temporaryConfigSlice';
 
 /** A guarded route that the sign-in took the place of; it comes back afterwards. */
-export type OriginalRoute = { name: string; params?: object; key?: string };
+export type OriginalRoute = { name: string; params?: object; key?: string; isVerificationFlow?: boolean };
 
 type From = { from?: string; originalRoute?: OriginalRoute };
 
@@ -42,7 +41,7 @@ declare module '@/routing/routeParams' {
 export const authRoutes: RouteList<AuthRoutes> = {
   LoginScreen: { component: lazy(() => import('./LoginScreen')), title: 'login', swipe: false },
   RegisterScreen: { component: lazy(() => import('./RegisterScreen')), title: 'register' },
-  PartnerLoginScreen: { component: TitledPage },
+  PartnerLoginScreen: { component: lazy(() => import('./PartnerLoginScreen')) },
   PhoneVerification: { component: lazy(() => import('./PhoneVerification')) },
   ConfirmContactScreen: { component: lazy(() => import('./ConfirmContactScreen')) },
   ManageContactScreen: { component: lazy(() => import('./ManageContactScreen')) },

@@ -15,21 +15,32 @@ const checkNumber = (number: string, country?: CountryOption) => {
     : 'invalid_phone_number';
 };
 
-/** The countries that phone numbers can belong to, and the one whose code stands before the number. */
-export function usePhoneCountry() {
-  const { data, isError, refetch } = useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true });
+type CountryList = {
+  countries?: CountryOption[];
+  isError: boolean;
+  refetch: () => PromiseLike<{ data?: unknown; error?: unknown }>;
+};
+
+/** Out of the countries that a form offers, the one whose code stands before the number. */
+export function useCountryChoice({ countries = [], isError, refetch }: CountryList) {
   const [picked, setPicked] = useState<CountryOption>();
-  const countries = data?.countryList ?? [];
   const country = picked ?? countries[0];
 
   return {
     countries,
+    country,
     countryCode: country?.countryCode ?? '+374',
     pickCountry: setPicked,
     checkNumber: (number: string) => checkNumber(number, country),
     /** The countries couldn't be loaded, and without them no number can be typed. */
     isMissing: isError && !country,
-    /** Where the countries couldn't be loaded, tries once more before a number is sent. */
-    isReady: async () => !!country || !!(await withLoadingVeil(refetch)),
+    /** Asks for the countries again. */
+    load: () => withLoadingVeil(refetch),
   };
+}
+
+/** The countries that the phone number of an account can belong to. */
+export function usePhoneCountry() {
+  const { data, ...list } = useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true });
+  return useCountryChoice({ ...list, countries: data?.countryList });
 }

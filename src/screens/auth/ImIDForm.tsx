@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
+import { openAddress } from '@/platform/openAddress';
+import { ImIDSmallIcon } from '@/screens/business/ImIDSmallIcon';
+import { settings } from '@/settings';
+import { KButton } from '@/ui/KButton';
+import { KInput, type KInputProps } from '@/ui/KInput';
+import { KText } from '@/ui/KText';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { PartnerLogos } from './PartnerLogos';
+
+type ImIDFormProps = {
+  field: KInputProps;
+  isVerification: boolean;
+  isDisabled: boolean;
+  onSubmit: () => void;
+};
+
+/** Asks for the number under which imID knows the person. */
+export function ImIDForm({ field, isVerification, isDisabled, onSubmit }: ImIDFormProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const [before, after] = isVerification
+    ? [t('verification_with'), t('verification_with_prefix')]
+    : [t('login_with'), t('login_with_prefix')];
+  const titleStyle = isDisabled ? styles.disabledTitle : styles.title;
+
+  return (
+    <KKeyboardAvoidingView>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <PartnerLogos />
+        <KInput
+          {...field}
+          type="phone"
+          label={t('phone_number')}
+          inputProps={{ keyboardType: 'number-pad', textContentType: 'telephoneNumber', autoComplete: 'tel-national' }}
+        />
+        <KText
+          type="p-sm"
+          accessibilityRole="link"
+          onPress={() => void openAddress(`${settings.imIDOrigin}/am/home`).catch(() => {})}
+          style={isVerification ? styles.consent : styles.link}
+        >
+          {t(isVerification ? 'imID_privacy_policy' : 'imID_learnMore')}
+        </KText>
+      </ScrollView>
+      <KButton
+        type="primary"
+        size="big"
+        accessibilityLabel={`${before}imID${after}`}
+        isDisabled={isDisabled}
+        onPress={onSubmit}
+        style={[styles.button, !isDisabled && styles.enabled]}
+      >
+        <KText type="p-lg" numberOfLines={1} style={titleStyle}>
+          {before}
+        </KText>
+        <ImIDSmallIcon textColor={titleStyle.color} />
+        {!!after && (
+          <KText type="p-lg" numberOfLines={1} style={titleStyle}>
+            {after}
+          </KText>
+        )}
+      </KButton>
+    </KKeyboardAvoidingView>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    content: { gap: 24, paddingBottom: 20 },
+    consent: { fontSize: 10, lineHeight: 14, color: colors.text400 },
+    link: { alignSelf: 'flex-start', color: colors.text100, textDecorationLine: 'underline' },
+    button: { flexDirection: 'row', alignItems: 'center' },
+    enabled: { backgroundColor: '#072F31' },
+    title: { color: '#fff' },
+    disabledTitle: { color: colors.textDisabled },
+  });

@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Dark from './imid_logo_dark.svg';
+import Light from './imid_logo_light.svg';
+
+export const ImIDLogoIcon = themedDrawing(Light, Dark);

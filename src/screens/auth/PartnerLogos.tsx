@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ImIDLogoIcon } from './ImIDLogoIcon';
+import { KelvoLogo } from './KelvoLogo';
+
+/** Who works together here. `isSmall` fits it into a sheet. */
+export function PartnerLogos({ isSmall }: { isSmall?: boolean }) {
+  const styles = useStyles(makeStyles);
+
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel="imID, Kelvo"
+      style={[styles.row, isSmall && styles.smallRow]}
+    >
+      <ImIDLogoIcon />
+      <View style={[styles.divider, isSmall && styles.smallDivider]} />
+      <KelvoLogo />
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
+    smallRow: { gap: 12 },
+    divider: { width: 0.35, height: 28, backgroundColor: colors.text100 },
+    smallDivider: { width: 1, height: 24, backgroundColor: colors.text400 },
+  });

@@ -1,0 +1,159 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ImIDResultReply } from '@/api/endpoints/ImIDReplies';
+import {
+  signInApi,
+  useSetImIDConsentMutation,
+  useSetImIDLoginFormMutation,
+  useSetImIDVerificationFormMutation,
+} from '@/api/endpoints/signIn';
+import { serverMessage } from '@/api/serverMessage';
+import { ImIDConsentAction, ImIDResult } from '@/common/enums';
+import type { Navigation } from '@/routing/openRoute';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useWhenFocused } from '@/routing/useWhenFocused';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { setUserData, type UserState } from '@/store/userSlice';
+import { finishSignIn } from './finishSignIn';
+import { pollImID } from './pollImID';
+import type { VerificationSuggestionHandle } from './VerificationSuggestionBottomSheet';
+
+/** Time to see that the badge was received. */
+const AFTER_CONSENT = 1000;
+
+export type ImIDStage =
+  | { name: 'form' | 'sending' }
+  /** The person confirms on the phone. */
+  | { name: 'waiting'; message?: string }
+  | { name: 'ended'; result?: ImIDResult; message?: string };
+
+const form: ImIDStage = { name: 'form' };
+
+function createBody(fields: Record<string, string>) {
+  const body = new FormData();
+  for (const [name, value] of Object.entries(fields)) body.append(name, value);
+  return body;
+}
+
+/** Signs somebody in through imID, or has the identity of an account checked there. One attempt at a time. */
+export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | null>) {
+  const { originalRoute } = useRouteParams<'PartnerLoginScreen'>() ?? {};
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(({ user }) => !!user.userToken);
+  const isVerification = isSignedIn || !!originalRoute?.isVerificationFlow;
+  const [sendLoginForm] = useSetImIDLoginFormMutation();
+  const [sendVerificationForm] = useSetImIDVerificationFormMutation();
+  const [sendConsent] = useSetImIDConsentMutation();
+  const [stage, setStage] = useState(form);
+  const attempt = useRef<AbortController>(undefined);
+
+  const startOver = () => {
+    attempt.current?.abort();
+    setStage(form);
+  };
+
+  useWhenFocused(() => {
+    startOver();
+    return () => attempt.current?.abort();
+  });
+
+  const finish = ({ aborted }: AbortSignal, session: Partial<UserState> = {}) =>
+    finishSignIn(navigation, {
+      session,
+      refresh: 'userDataAndAppInit',
+      originalRoute,
+      // Whoever has gone elsewhere meanwhile stays there.
+      returns: aborted ? 'toRedirect' : 'withoutAwaitingAd',
+    });
+
+  const askForConsent = ({ user }: ImIDResultReply, signal: AbortSignal) => {
+    let isStored = false;
+    let isAnswered = false;
+
+    const accept = async () => {
+      if (isAnswered) return;
+      isAnswered = true;
+      consentSheet.current?.showLoading();
+      // The consent belongs to the account, so it goes out with its session.
+      if (user) dispatch(setUserData(user));
+      isStored = !!user;
+      const { data } = await sendConsent({ body: createBody({ action: ImIDConsentAction.ACCEPT }) });
+      if (!data || data.error) {
+        const title = serverMessage(data?.error) || t('server_error');
+        dispatch(openMessageOverlay({ title, type: 'error' }));
+        consentSheet.current?.hideLoading();
+        isAnswered = false;
+        return;
+      }
+      if (data.user) dispatch(setUserData(data.user));
+      setTimeout(() => {
+        finish(signal);
+        consentSheet.current?.close();
+      }, AFTER_CONSENT);
+    };
+
+    const decline = () => {
+      if (isAnswered) return;
+      isAnswered = true;
+      consentSheet.current?.showLoading();
+      sendConsent({ body: createBody({ action: ImIDConsentAction.DECLINE }) });
+      if (user) finish(signal, user);
+      consentSheet.current?.close();
+    };
+
+    consentSheet.current?.open({
+      onConfirm: accept,
+      onCancel: decline,
+      onLeave: () => (isStored ? finish(signal) : startOver()),
+    });
+  };
+
+  const ask = async (correlationId: string) => {
+    const { getImIDResult, getImIDVerificationResult } = signInApi.endpoints;
+    const { initiate } = isVerification ? getImIDVerificationResult : getImIDResult;
+    const { data } = await dispatch(initiate({ corr_id: correlationId }, { forceRefetch: true, subscribe: false }));
+    return data;
+  };
+
+  const submit = async (phone: string, countryCode: string) => {
+    const isRunning = attempt.current && !attempt.current.signal.aborted;
+    if (isRunning) return;
+    attempt.current = new AbortController();
+    const { signal } = attempt.current;
+    setStage({ name: 'sending' });
+    const send = isVerification ? sendVerificationForm : sendLoginForm;
+    const { data } = await send({
+      body: createBody({
+        form0_form_visited: '1',
+        _form_action: 'Submit',
+        phone: phone.replace(/[\s-]/g, ''),
+        phone_prefsel: countryCode,
+      }),
+    });
+    if (signal.aborted) return;
+
+    const { message, authResult, correlationId, errors } = data?.formData ?? {};
+    const isUnderWay = authResult === ImIDResult.Processing;
+    if (errors?.phone && (isUnderWay || !authResult || !message)) {
+      startOver();
+      dispatch(openMessageOverlay({ title: errors.phone.label, body: errors.phone.message, type: 'error' }));
+      return;
+    }
+    if (!isUnderWay || !correlationId) return setStage({ name: 'ended', result: authResult, message });
+
+    setStage({ name: 'waiting', message });
+    const outcome = await pollImID(() => ask(correlationId), signal);
+    if (signal.aborted) return;
+    const { authResult: result, resultLabel, authResultLabel, needsConsentModal, user } = outcome ?? {};
+    setStage({ name: 'ended', result, message: resultLabel || authResultLabel });
+    if (!outcome || result !== ImIDResult.Success) return;
+    if (needsConsentModal) askForConsent(outcome, signal);
+    else if (user) finish(signal, user);
+  };
+
+  return { stage, isVerification, submit, tryAgain: startOver };
+}
