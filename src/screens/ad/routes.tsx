@@ -50,7 +50,7 @@ export const adRoutes: RouteList<OverlayRoutes> = {
   ItemViewScreen: { component: TitledPage, key: ({ item, id }) => `item_${item?.id ?? id}` },
   ReportItemScreen: { component: lazy(() => import('./ReportItemScreen')) },
   MapViewScreen: { component: TitledPage },
-  StoryViewScreen: { component: TitledPage, opening: 'bottom' },
+  StoryViewScreen: { component: lazy(() => import('./StoryViewScreen')), opening: 'bottom' },
   ItemPreviewScreen: { component: TitledPage, title: ({ item }) => item?.title, opening: 'bottom', swipe: false },
 };
 
