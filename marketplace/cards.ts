@@ -23,7 +23,7 @@ export function placeOf(call: Call, { cityId }: Ad) {
 const urgent = ['Urgent', 'Срочно', 'Շտապ'] as const;
 
 export const labelsOf = (call: Call, ad: Ad) =>
-  ad.isUrgent ? [{ id: 1, title: call.say(urgent), color: '#FFFFFF', bgcolor: '#F83843' }] : [];
+  ad.isUrgent ? [{ text: call.say(urgent), color: '#FFFFFF', bg: '#F83843' }] : [];
 
 /** An ad as cards and rows show it. */
 export function adCard(call: Call, ad: Ad) {
@@ -44,7 +44,8 @@ export function adCard(call: Call, ad: Ad) {
       .join(', '),
     attr: ad.attributes.map(({ value }) => call.say(value)).join(', '),
     thumb: photos[0] ?? '',
-    thumb_type: 'photo',
+    // Only logos and faces have one.
+    thumb_type: '',
     photos,
     highlight: ad.highlight ?? 0,
     status: ad.status ?? 0,
@@ -72,5 +73,9 @@ export const userCard = (call: Call, person: Person) => ({
   rating: person.rating,
   review_count: person.reviews,
   responseLevel: person.responseLevel,
-  member_since: String(person.since),
+  // The same in the words of an ad's page.
+  avatartype: person.accountType === 2 ? 1 : 0,
+  rating_count: person.reviews,
+  since: call.say([`Member since ${person.since}`, `На сайте с ${person.since} года`, `Գրանցված է ${person.since}-ից`]),
+  short_desc: call.say(person.about ?? ''),
 });
