@@ -12,7 +12,7 @@ export const Search: Service = {
   autocomplete(call): SearchEntry[] {
     const { say, state, origin } = call;
     const term = text(call, 'term').trim().toLowerCase();
-    const icon = `${origin}/icons/star.svg`;
+    const icon = `${origin}/icons/search.svg`;
     if (!term) {
       return [
         { type: 1, label: say(['Popular searches', 'Популярные запросы', 'Հաճախ որոնվող']) },

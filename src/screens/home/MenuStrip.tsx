@@ -41,7 +41,7 @@ function Chip({ chip, onPress }: { chip: MenuStripChip; onPress: () => void }) {
 
   return (
     <CAction
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       onPress={onPress}
       style={[
         styles.chip,

@@ -96,7 +96,7 @@ export function PriceRangeBottomSheet() {
                 return (
                   <CAction
                     key={id}
-                    accessibilityState={{ selected: isChosen }}
+                    aria-selected={isChosen}
                     onPress={() => setRange({ ...range, unit: id })}
                     style={[styles.unit, isChosen && styles.chosenUnit]}
                   >

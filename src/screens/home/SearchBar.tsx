@@ -34,6 +34,7 @@ export function SearchBar({ onSearchFocus, onSearchBlur, enableFavoriteButton }:
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const { searchAutocompleteValue, searchActive, savedSearch } = useAppSelector(({ search }) => search);
+  const heartSearch = enableFavoriteButton && !searchActive && savedSearch;
   const hasLogo = !isFocused && name !== 'ItemsListScreen';
 
   const leave = useEffectEvent(() => {
@@ -77,7 +78,7 @@ export function SearchBar({ onSearchFocus, onSearchBlur, enableFavoriteButton }:
         placeholderTextColor={styles.placeholder.color}
         returnKeyType="search"
         underlineColorAndroid="transparent"
-        style={[styles.field, hasLogo && styles.besideLogo]}
+        style={[styles.field, hasLogo && styles.besideLogo, heartSearch && styles.besideHeart]}
       />
       {hasLogo && (
         // A press goes through to the field.
@@ -85,7 +86,7 @@ export function SearchBar({ onSearchFocus, onSearchBlur, enableFavoriteButton }:
           <SearchLogo />
         </View>
       )}
-      {enableFavoriteButton && savedSearch && !searchActive && <SavedSearchHeart savedSearch={savedSearch} />}
+      {heartSearch && <SavedSearchHeart savedSearch={heartSearch} />}
     </View>
   );
 }
@@ -103,8 +104,11 @@ const makeStyles = ({ colors }: Theme) =>
       fontFamily: 'Kelvo-Regular',
       color: colors.text100,
       backgroundColor: colors.controlDefault,
+      // The field says by itself that it is being typed in.
+      outlineWidth: 0,
     },
     besideLogo: { paddingLeft: 44 },
+    besideHeart: { paddingRight: 40 },
     placeholder: { color: colors.text300 },
     logo: { position: 'absolute', left: 16, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
   });

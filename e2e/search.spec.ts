@@ -1,0 +1,173 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+
+const visible = (page: Page) => ({
+  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).first(),
+  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).first(),
+  field: page.getByRole('textbox', { name: 'Search', exact: true }).filter({ visible: true }),
+});
+
+async function search(page: Page, text: string) {
+  const { field } = visible(page);
+  await field.fill(text);
+  await field.press('Enter');
+}
+
+const asked = (market: Marketplace) =>
+  market
+    .requests()
+    .filter(({ method }) => method === 'Category/getSectionItems')
+    .map(({ query }) => query);
+
+test('typing brings suggestions, a search its results, and both are there again as history', async ({
+  page,
+  market,
+}) => {
+  await openApp(page);
+  const { button, field, text } = visible(page);
+  await field.click();
+  await expect(text('Popular searches')).toBeVisible();
+  await field.pressSequentially('tav');
+  await expect(text('Tavra')).toBeVisible();
+  const terms = market.requests().filter(({ method }) => method === 'Search/autocomplete');
+  expect(terms.map(({ query }) => query.term)).toEqual(['', 't', 'ta', 'tav']);
+
+  await text('Tavra').click();
+  await expect(button('Filters')).toBeVisible();
+  await expect(text(/^Tavra \w+, \d{4}$/)).toBeVisible();
+  expect(asked(market).at(-1)).toMatchObject({ c: '12', bid: '1', pg: '1' });
+
+  await search(page, 'laptops');
+  await expect(text(/^(Pixa|Orin|Lumo|Vexa) /)).toBeVisible();
+  expect(asked(market).at(-1)).toMatchObject({ c: '-1', q: 'laptops' });
+
+  await page.keyboard.press('Escape');
+  await field.click();
+  await field.fill('');
+  await expect(text('laptops')).toBeVisible();
+  await button('Delete').click();
+  await expect(text('laptops')).toHaveCount(0);
+  await text('Tavra').click();
+  await expect(button('Filters')).toBeVisible();
+});
+
+test('the reply to an earlier search never replaces the later one', async ({ page, market }) => {
+  await openApp(page);
+  await search(page, 'laptops');
+  const { button, text } = visible(page);
+  await expect(text('Regular Ads')).toBeVisible();
+
+  market.plan({ method: 'Category/getSectionItems', times: 1, delay: 1500 });
+  await search(page, 'furniture');
+  await expect.poll(() => asked(market).at(-1)?.q).toBe('furniture');
+  await search(page, 'pets');
+  await expect(text(/puppy|cat$/)).toBeVisible();
+  await page.waitForTimeout(1600);
+  await expect(text(/puppy|cat$/)).toBeVisible();
+  await expect(text(/armchair|sofa|chairs/)).toHaveCount(0);
+  await expect(button('Filters')).toBeVisible();
+});
+
+test('chips filter the search at hand: a value, a range from the sheet, another category', async ({ page, market }) => {
+  await openApp(page);
+  await search(page, 'tavra');
+  const { button, text } = visible(page);
+
+  await button('With photos').click();
+  await expect(button('With photos')).toHaveAttribute('aria-selected', 'true');
+  await button('Price').click();
+  await page.getByRole('textbox').filter({ visible: true }).nth(-2).fill('7000000');
+  await page.getByRole('textbox').filter({ visible: true }).last().fill('50');
+  await expect(button('Save')).toBeDisabled();
+  await page.getByRole('textbox').filter({ visible: true }).last().fill('9000000');
+  await button('Save').click();
+  await expect(button(/7,000,000 – 9,000,000/)).toBeVisible();
+  await button('Vehicles').click();
+  await expect
+    .poll(() => asked(market).at(-1))
+    .toMatchObject({ q: 'tavra', photo: '1', price1: '7000000', price2: '9000000', c: '10' });
+  await expect(text('Regular Ads')).toBeVisible();
+
+  await button('With photos').click();
+  await expect.poll(() => asked(market).at(-1)).not.toHaveProperty('photo');
+});
+
+test('a map of prices opens from the results, follows the search and leads back', async ({ page, market }) => {
+  await openApp(page);
+  const { button, field, text } = visible(page);
+  await button('Real estate').click();
+  await button('Map').click();
+  const price = page.getByText(/^[\d.]+[MK] ֏$/).first();
+  await expect(price).toBeVisible();
+  await expect.poll(() => asked(market).at(-1)?.b).toMatch(/^[\d.]+,[\d.]+:[\d.]+,[\d.]+$/);
+
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await expect(text('Regular Ads')).toBeVisible();
+  await button('Map').click();
+  await expect(price).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button('Filters')).toHaveCount(0);
+  await expect(field).toBeVisible();
+});
+
+test('a search without a map goes back to the gallery, once', async ({ page, market }) => {
+  await openApp(page);
+  const { button, text } = visible(page);
+  await button('Real estate').click();
+  await button('Map').click();
+  await button('Price').waitFor();
+  await expect.poll(() => asked(market).at(-1)?.b).toBeTruthy();
+  const before = asked(market).length;
+  await search(page, 'laptops');
+  await expect(text('Regular Ads')).toBeVisible();
+  expect(asked(market).length).toBe(before + 1);
+});
+
+test('a lost line offers another try, an empty result a reset', async ({ page, market }) => {
+  await openApp(page);
+  const { button, text } = visible(page);
+  market.plan({ method: 'Category/getSectionItems', times: 1, status: 502 });
+  await search(page, 'laptops');
+  await button('Try again').click();
+  await expect(text('Regular Ads')).toBeVisible();
+
+  await search(page, 'xyzzy');
+  await expect(text('Try checking your spelling or using different keywords.')).toBeVisible();
+  await button('With photos').click();
+  await button('Reset Filters').click();
+  await expect.poll(() => asked(market).at(-1)).not.toHaveProperty('photo');
+  await expect(text('Try checking your spelling or using different keywords.')).toBeVisible();
+});
+
+test('pages follow one another down the list, and an empty one ends it', async ({ page, market }) => {
+  await openApp(page);
+  const { text } = visible(page);
+  await page.getByRole('button', { name: 'Cars', exact: true }).first().click();
+  await expect(text('Regular Ads')).toBeVisible();
+  market.plan({ method: 'Category/getSectionItems', times: 9, merge: { list: [], count: 0 } });
+  market.plan({ method: 'Category/getSectionItems', times: 1, merge: {} });
+  await page.mouse.move(195, 500);
+  for (let i = 0; i < 40 && asked(market).at(-1)?.pg !== '3'; i++) {
+    await page.mouse.wheel(0, 800);
+    await page.waitForTimeout(100);
+  }
+  await page.waitForTimeout(500);
+  await page.mouse.wheel(0, 3000);
+  await page.waitForTimeout(500);
+  expect(asked(market).map(({ pg }) => pg)).toEqual(['1', '2', '3']);
+  await expect(text(/^(Tavra|Norde|Kairo|Belmar|Ostra) /)).toBeVisible();
+});
+
+test('the heart in the search field saves the search for the signed in', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private' });
+  await search(page, 'laptops');
+  const { field } = visible(page);
+  const heart = (name: string) => field.locator('xpath=..').getByRole('button', { name, exact: true });
+  await heart('Add to Favorites').click();
+  await heart('Remove from Favorites').click();
+  await expect(page.getByText('Removed from Favorites')).toBeVisible();
+  const sent = market.requests().filter(({ method }) => method === 'User/toggleSavedSearch');
+  expect(sent).toHaveLength(2);
+  expect(sent[0].query).not.toHaveProperty('s');
+});
