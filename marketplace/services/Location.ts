@@ -1,5 +1,10 @@
-import type { Call, Service } from '../call';
+import { type Call, number, type Service, text } from '../call';
 import { regions } from '../seed/places';
+import { type House, type Street, streets } from '../seed/streets';
+
+const SUGGESTIONS = 8;
+/** In degrees; a point further from every house has no address. */
+const FAR = 0.05;
 
 /** The two-level list: regions under "0", cities under their region's id. */
 export const locationList = ({ say }: Call) => ({
@@ -7,6 +12,87 @@ export const locationList = ({ say }: Call) => ({
   ...Object.fromEntries(regions.map(({ id, cities = [] }) => [id, cities.map((city) => [say(city.title), city.id])])),
 });
 
+/** The streets of the chosen region or city, or all. */
+function streetsWithin(call: Call) {
+  const id = number(call, 'locationId');
+  return id ? streets.filter(({ city }) => city.id === id || Math.floor(city.id / 100) === id) : streets;
+}
+
+const houseNumber = (address: string) => /\d+/.exec(address)?.[0] ?? '';
+
+const isStreetOnly = (call: Call) => number(call, 'mode') === 1;
+
+/** In street-only mode the house number stands in a field of its own. */
+const describe = (call: Call, { title, city }: Street, house?: string) =>
+  isStreetOnly(call)
+    ? call.say(title)
+    : `${[call.say(title), house].filter(Boolean).join(' ')}, ${call.say(city.title)}`;
+
+function findStreet(call: Call, address: string) {
+  const wanted = address.toLowerCase();
+  return streetsWithin(call).find(({ title }) => title.some((name) => wanted.includes(name.toLowerCase())));
+}
+
+function findPlace(call: Call, street: Street | undefined, wanted: string) {
+  const house = street?.houses.find(({ number }) => number === wanted) ?? (wanted ? undefined : street?.houses[0]);
+  if (!street || !house) return { address: '' };
+  return { lat: house.latitude, lng: house.longitude, address: describe(call, street, wanted) };
+}
+
+function findNearest({ latitude, longitude }: Omit<House, 'number'>) {
+  let nearest: { street: Street; house: House; distance: number } | undefined;
+  for (const street of streets) {
+    for (const house of street.houses) {
+      const distance = Math.hypot(house.latitude - latitude, house.longitude - longitude);
+      if (distance < (nearest?.distance ?? FAR)) nearest = { street, house, distance };
+    }
+  }
+  return nearest;
+}
+
 export const Location: Service = {
   getList: locationList,
+
+  getAutocompletePlaces: (call) => {
+    const house = houseNumber(text(call, 'input'));
+    const wanted = text(call, 'input')
+      .replace(/[\d,].*/, '')
+      .trim()
+      .toLowerCase();
+    return streetsWithin(call)
+      .filter(({ title }) => title.some((name) => name.toLowerCase().includes(wanted)))
+      .slice(0, SUGGESTIONS)
+      .map((street) => ({ place_id: `${street.id}/${house}`, description: describe(call, street, house) }));
+  },
+
+  getHouseSuggestions: (call) =>
+    (findStreet(call, text(call, 'street'))?.houses ?? [])
+      .filter(({ number }) => number.startsWith(text(call, 'input')))
+      .slice(0, SUGGESTIONS)
+      .map(({ number }) => ({ place_id: number, description: number })),
+
+  getPlaceDetails: (call) => {
+    const [id, house] = text(call, 'placeId').split('/');
+    return findPlace(
+      call,
+      streets.find((street) => street.id === id),
+      house,
+    );
+  },
+
+  getAddressDetails: (call) => {
+    const address = text(call, 'address');
+    return findPlace(call, findStreet(call, address), houseNumber(address));
+  },
+
+  getAddressDetailsByCoordinates: (call) => {
+    const nearest = findNearest({ latitude: number(call, 'latitude'), longitude: number(call, 'longitude') });
+    if (!nearest) return {};
+    const { street, house } = nearest;
+    return {
+      address: describe(call, street, house.number),
+      street: call.say(street.title),
+      building: isStreetOnly(call) ? house.number : undefined,
+    };
+  },
 };

@@ -1,27 +1,36 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
-import type { Id, ServerReply } from '@/api/replies';
+import type { Id } from '@/api/replies';
 import type { LocationList } from './LocationList';
+
+/** A street, a house number or a whole address that fits what was typed. */
+export type AddressSuggestion = { place_id: string; description: string };
+
+/** Without `lat` the server doesn't know the address. */
+export type FoundAddress = { lat?: number; lng?: number; address?: string };
+
+/** What stands at a point of the map. */
+export type AddressAtPoint = { address?: string; street?: string; building?: string };
 
 export const locationApi = api.injectEndpoints({
   endpoints: (build) => {
     const { read } = rows(build);
     return {
       getLocationList: read<LocationList, object | void>('Location', 'getList', { providesTags: ['AppInit'] }),
-      getAutocompletePlaces: read<ServerReply, { input: string; mode: number; locationId?: Id }>(
+      getAutocompletePlaces: read<AddressSuggestion[], { input: string; mode: number; locationId?: Id }>(
         'Location',
         'getAutocompletePlaces',
       ),
-      getPlaceDetails: read<ServerReply, { placeId: string }>('Location', 'getPlaceDetails'),
-      getAddressDetails: read<ServerReply, { locationId: Id; address: string; mode: number }>(
+      getPlaceDetails: read<FoundAddress, { placeId: string }>('Location', 'getPlaceDetails'),
+      getAddressDetails: read<FoundAddress, { locationId?: Id; address: string; mode: number }>(
         'Location',
         'getAddressDetails',
       ),
-      getHouseSuggestions: read<ServerReply, { locationId: Id; street: string; input: string }>(
+      getHouseSuggestions: read<AddressSuggestion[], { locationId?: Id; street: string; input: string }>(
         'Location',
         'getHouseSuggestions',
       ),
-      getAddressDetailsByCoordinates: read<ServerReply, { latitude: number; longitude: number; mode: number }>(
+      getAddressDetailsByCoordinates: read<AddressAtPoint, { latitude: number; longitude: number; mode: number }>(
         'Location',
         'getAddressDetailsByCoordinates',
       ),
