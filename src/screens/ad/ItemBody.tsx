@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: 16, paddingVertical: 12 },
   blank: { height: 300 },
   attributes: { marginTop: 4 },
-  belowGroups: { marginTop: 40 },
+  belowGroups: { marginTop: 20 },
   description: { marginTop: 16 },
   sections: { gap: 30 },
   heading: { fontSize: 18, fontWeight: '800', marginBottom: 8 },

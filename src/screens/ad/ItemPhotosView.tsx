@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -46,11 +46,19 @@ export function ItemPhotosView({ photos = [], preview }: ItemPhotosViewProps) {
     if (next >= 0 && next < photos.length) setIndex(next);
   };
 
+  const showPage = (place: number) => strip.current?.scrollTo({ x: place * page.width, animated: false });
+
   /** The strip follows beneath the gallery, so that it stands right when that closes. */
   const followGallery = (next: number) => {
     setIndex(next);
-    strip.current?.scrollTo({ x: next * page.width, animated: false });
+    showPage(next);
   };
+
+  // A browser then gives the focus back to the photo that was pressed, and scrolls to it.
+  const stayOnPage = useEffectEvent(() => showPage(index));
+  useEffect(() => {
+    if (!isGalleryOpen) stayOnPage();
+  }, [isGalleryOpen]);
 
   return (
     <View style={[styles.strip, page]}>

@@ -40,33 +40,33 @@ export function UserInfoComponent({
   const { account_type: accountType, isVerified, business_verified: businessVerified } = user;
   const level = responseTexts.find((number) => number === Number(responseLevel));
   const route = { id: userId ?? user.id, user: { ...user, isBusinessUser: !!user.isBusinessUser } };
+  const openUser = userClickable ? () => openRoute('UserInfoScreen', route) : undefined;
 
   return (
     <View style={styles.card}>
-      <CAction
-        event="showUser"
-        onPress={userClickable ? () => openRoute('UserInfoScreen', route) : undefined}
-        style={styles.user}
-      >
+      <CAction event="showUser" onPress={openUser} style={styles.user}>
         <View style={user.avatartype === 1 ? styles.logoFrame : styles.personFrame}>
           <CachedImage source={{ uri: user.avatar }} style={user.avatartype === 1 ? styles.logo : styles.person} />
         </View>
         <TextWrapper numberOfLines={1} color="text" style={styles.name}>
           {user.name}
         </TextWrapper>
-        {isAccountVerified({ accountType, isVerified, businessVerified }) && (
-          <VerifiedChip
-            accountType={accountType}
-            onPress={() => showVerifiedDialog({ accountType, user })}
-            style={styles.chip}
-          />
-        )}
-        {!!user.since && (
+      </CAction>
+      {/* Not inside the press target, where screen readers wouldn't find it. */}
+      {isAccountVerified({ accountType, isVerified, businessVerified }) && (
+        <VerifiedChip
+          accountType={accountType}
+          onPress={() => showVerifiedDialog({ accountType, user })}
+          style={styles.chip}
+        />
+      )}
+      {!!user.since && (
+        <CAction event="showUser" accessible={false} onPress={openUser}>
           <TextWrapper color="veryLight" style={styles.since}>
             {user.since}
           </TextWrapper>
-        )}
-      </CAction>
+        </CAction>
+      )}
       {!!user.short_desc && (
         <TextWrapper color="veryLight" style={styles.description}>
           {user.short_desc}

@@ -27,7 +27,7 @@ export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: Z
   const position = useSharedValue(index);
   const positionAtStart = useSharedValue(index);
   const fall = useSharedValue(0);
-  const isVertical = useSharedValue(false);
+  const direction = useSharedValue<'sideways' | 'down' | undefined>(undefined);
   const zoom = useSharedValue(1);
   const zoomAtStart = useSharedValue(1);
   const shift = useSharedValue({ x: 0, y: 0 });
@@ -55,8 +55,8 @@ export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: Z
 
   const pan = Gesture.Pan()
     .maxPointers(1)
-    .onStart(({ translationX, translationY }) => {
-      isVertical.set(Math.abs(translationY) > Math.abs(translationX));
+    .onStart(() => {
+      direction.set(undefined);
       positionAtStart.set(position.get());
       shiftAtStart.set(shift.get());
     })
@@ -64,7 +64,13 @@ export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: Z
       if (zoom.get() > 1) {
         const { x, y } = shiftAtStart.get();
         shift.set(keepInside(x + translationX, y + translationY, zoom.get()));
-      } else if (isVertical.get()) {
+        return;
+      }
+      // A gesture begins at nothing; its first real step tells where it goes.
+      if (!direction.get() && translationX !== translationY) {
+        direction.set(Math.abs(translationY) > Math.abs(translationX) ? 'down' : 'sideways');
+      }
+      if (direction.get() === 'down') {
         fall.set(Math.max(0, translationY));
       } else {
         const isAtEnd = translationX > 0 ? page.get() === 0 : page.get() === count - 1;
@@ -73,7 +79,7 @@ export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: Z
     })
     .onEnd(({ translationX, translationY, velocityX, velocityY }) => {
       if (zoom.get() > 1) return;
-      if (isVertical.get()) {
+      if (direction.get() === 'down') {
         const isThrown = translationY > CLOSING_DISTANCE || (translationY > 0 && velocityY > 800);
         if (isThrown) scheduleOnRN(onSwipeDown);
         else fall.set(withTiming(0, quick));

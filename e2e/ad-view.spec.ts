@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+/** The bar repeats the title; the ad's own comes after it. */
+const title = (page: Page) => page.getByRole('heading', { name: 'Tavra City, 2009' }).filter({ visible: true }).last();
+
+/** The kit page has a row of every kind; the first one is an ordinary ad. */
+async function openFirstAd(page: Page, start: Parameters<typeof openApp>[1] = {}) {
+  await openApp(page, { path: '/kit#AdRows', ...start });
+  await words(page, 'Tavra City, 2009').click();
+}
+
+const asked = (market: { requests: () => { method: string }[] }, method: string) =>
+  market.requests().filter((request) => request.method === method).length;
+
+test('an ad opens with what its card knew, and nothing moves when the rest arrives', async ({ page }) => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((done) => (answer = done));
+  await page.route('**/Item/getInfo/**', (route) => isAnswered.then(() => route.continue()));
+  await openFirstAd(page);
+  await expect(title(page)).toBeVisible();
+  await expect(words(page, '7,750,000 ֏').last()).toBeVisible();
+  await page.waitForTimeout(500);
+  const place = await title(page).boundingBox();
+  await expect(button(page, 'Message')).toHaveCount(0);
+
+  answer();
+  await expect(button(page, 'Message')).toBeVisible();
+  await expect(words(page, 'Equipment')).toBeVisible();
+  expect(await title(page).boundingBox()).toEqual(place);
+});
+
+test('one press to call: the numbers come up, and a messenger’s opens the messenger', async ({ page, market }) => {
+  await page.addInitScript(() => {
+    window.open = (address) => {
+      document.title = String(address);
+      return null;
+    };
+  });
+  await openFirstAd(page);
+  await button(page, 'Call').click();
+  await button(page, /^Viber: /).dblclick();
+  await expect(page).toHaveTitle(/^viber:\/\/contact\?number=\+374\d{8}$/);
+  expect(asked(market, 'Item/call')).toBe(1);
+});
+
+test('a signed-out person may write after signing in', async ({ page }) => {
+  await openFirstAd(page);
+  await button(page, 'Message').click();
+  await expect(button(page, 'Login')).toBeVisible();
+});
+
+test('coming back asks for the ad again, without taking it away meanwhile', async ({ page, market }) => {
+  await openFirstAd(page);
+  await button(page, 'Yerevan, Ajapnyak').click();
+  await expect(button(page, 'Call')).toHaveCount(0);
+  const before = asked(market, 'Item/getInfo');
+  market.plan({ method: 'Item/getInfo', delay: 5000 });
+  await page.keyboard.press('Escape');
+  await expect(words(page, 'Equipment')).toBeVisible({ timeout: 4000 });
+  await expect.poll(() => asked(market, 'Item/getInfo')).toBe(before + 1);
+});
+
+test('a broken line shows a way to try again, a missing ad none', async ({ page, market }) => {
+  market.plan({ method: 'Item/getInfo', drop: true });
+  await openFirstAd(page);
+  await expect(words(page, 'Communication Failed')).toBeVisible();
+  market.plan({ method: 'Item/getInfo', times: 1, answer: { message: 'Gone' } });
+  await words(page, 'Try again').click();
+  await expect(words(page, 'Ad Not Found')).toBeVisible();
+  await expect(words(page, 'Gone')).toHaveCount(0);
+});
+
+test('photos open over the whole screen, and the strip stands on the last one seen', async ({ page }) => {
+  await openFirstAd(page);
+  await expect(button(page, 'Message')).toBeVisible();
+  await page.waitForTimeout(500);
+  await button(page, '1 / 3').click();
+  const gallery = page.getByRole('dialog');
+  await expect(gallery).toBeVisible();
+  await page.waitForTimeout(300);
+
+  await page.mouse.move(300, 400);
+  await page.mouse.down();
+  await page.mouse.move(60, 405, { steps: 8 });
+  await page.mouse.up();
+  await page.waitForTimeout(400);
+  // Twice: the second must not close the ad as well.
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expect(gallery).toHaveCount(0);
+  await expect(title(page)).toBeVisible();
+  expect(await button(page, '2 / 3').boundingBox()).toMatchObject({ x: 0 });
+});
+
+test('the verified mark of a seller explains itself', async ({ page }) => {
+  await openApp(page, { path: '/kit#AdRows', signedInAs: 'private' });
+  await words(page, 'Belmar Sol, 2024').click();
+  await button(page, 'Verified user').click();
+  await expect(words(page, 'Verified with imID')).toBeVisible();
+  await button(page, 'Receive Verification Badge').click();
+  await expect(words(page, 'Verified with imID')).toHaveCount(0);
+});
+
+test('a report is sent with its reason, or says what it lacks', async ({ page, market }) => {
+  await openFirstAd(page, { signedInAs: 'private' });
+  await words(page, 'Report This Ad').click();
+  await expect(button(page, 'Cancel')).toBeVisible();
+  await button(page, 'Report This Ad').last().click();
+  const reason = words(page, 'It looks like a fraud');
+  await reason.click();
+  await reason.click();
+  await button(page, 'Send').click();
+  await expect(words(page, 'Choose a reason')).toBeVisible();
+  await button(page, 'Close').last().click();
+
+  await reason.click();
+  await button(page, 'Send').click();
+  await expect(words(page, /We will look at this ad/)).toBeVisible();
+  await expect(button(page, 'Send')).toHaveCount(0);
+  const [empty, full] = market.requests().filter(({ method }) => method === 'Item/reportItem');
+  expect(empty.body).not.toHaveProperty('reason');
+  expect(full.body).toMatchObject({ reason: '3', _form_action: 'Send' });
+  await page.keyboard.press('Escape');
+  await expect(title(page)).toBeVisible();
+});
