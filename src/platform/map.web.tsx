@@ -12,7 +12,6 @@ import {
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import type { MapPoint, MapRegion } from '@/common/MapRegion';
-import MapPin from '@/img/map_pin.svg';
 import { settings } from '@/settings';
 import type { CircleProps, MapViewProps, MarkerProps, PolygonProps } from './mapProps';
 
@@ -23,19 +22,24 @@ const MapContext = createContext<{ kit: Kit; map: Leaflet.Map } | null>(null);
 
 const loadKit = () => import('./leafletKit');
 
+/** Callouts stand above what marks the place: the app's pin, or a dot for the standard marker. */
 const PIN_HEIGHT = 45;
+const DOT_SIZE = 18;
+
 /** Tiles are drawn for daylight. */
-const NIGHT = 'invert(1) hue-rotate(180deg) brightness(0.9) contrast(0.85)';
+const NIGHT = 'invert(0.85) hue-rotate(180deg) saturate(0.5)';
 const WHOLE_WORLD: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 120, longitudeDelta: 300 };
 
 const toLatLng = ({ latitude, longitude }: MapPoint): [number, number] => [latitude, longitude];
 
-const readRegion = (map: Leaflet.Map): MapRegion => {
-  const { lat, lng } = map.getCenter();
+/** The map stands on whole pixels; when it was sent to a place, it is there. */
+const readRegion = (map: Leaflet.Map, sentTo: MapPoint): MapRegion => {
+  const centre = map.getCenter();
   const bounds = map.getBounds();
+  const isThere = map.project(centre).distanceTo(map.project(toLatLng(sentTo))) < 2;
   return {
-    latitude: lat,
-    longitude: lng,
+    latitude: isThere ? sentTo.latitude : centre.lat,
+    longitude: isThere ? sentTo.longitude : centre.lng,
     latitudeDelta: bounds.getNorth() - bounds.getSouth(),
     longitudeDelta: bounds.getEast() - bounds.getWest(),
   };
@@ -61,10 +65,10 @@ export function MapView({
   children,
 }: MapViewProps) {
   const box = useRef<HTMLDivElement>(null);
-  const firstRegion = useRef(initialRegion);
+  const sentTo = useRef(initialRegion);
   const [drawn, setDrawn] = useState<{ kit: Kit; map: Leaflet.Map } | null>(null);
 
-  const reportRegion = useEffectEvent((map: Leaflet.Map) => onRegionChangeComplete?.(readRegion(map)));
+  const reportRegion = useEffectEvent((map: Leaflet.Map) => onRegionChangeComplete?.(readRegion(map, sentTo.current)));
   const press = useEffectEvent(() => onPress?.());
   const start = useEffectEvent((kit: Kit, element: HTMLElement) => {
     const map = kit.map(element, {
@@ -74,8 +78,12 @@ export function MapView({
       minZoom: 1,
       maxZoom: 20,
     });
-    map.setView(toLatLng(firstRegion.current), getZoom(map, firstRegion.current));
-    kit.tileLayer(settings.mapTilesUrl, { maxNativeZoom: 19, maxZoom: 20 }).addTo(map);
+    map.setView(toLatLng(sentTo.current), getZoom(map, sentTo.current));
+    kit
+      .tileLayer(settings.mapTilesUrl, { maxNativeZoom: 19, maxZoom: 20 })
+      // Between two zoom levels tiles would show hairlines at their edges.
+      .on('tileloadstart', ({ tile }) => Object.assign(tile.style, overlappingTile))
+      .addTo(map);
     map.on('moveend', () => reportRegion(map));
     map.on('click', () => press());
     setDrawn({ kit, map });
@@ -131,9 +139,9 @@ export function MapView({
     ref,
     () => ({
       animateToRegion: (region, duration = 500) => {
+        sentTo.current = region;
         if (drawn)
           drawn.map.flyTo(toLatLng(region), getZoom(drawn.map, region), { animate: true, duration: duration / 1000 });
-        else firstRegion.current = region;
       },
     }),
     [drawn],
@@ -166,13 +174,18 @@ export function Marker({
   coordinate: { latitude, longitude },
   title,
   onPress,
-  anchor = { x: 0.5, y: 1 },
   children,
+  anchor = { x: 0.5, y: children ? 1 : 0.5 },
 }: MarkerProps) {
   const [element] = useState(() => document.createElement('div'));
   const layer = useLayer((kit) =>
     kit.marker([latitude, longitude], {
-      icon: kit.divIcon({ html: element, className: '', iconSize: [0, 0], popupAnchor: [0, -PIN_HEIGHT] }),
+      icon: kit.divIcon({
+        html: element,
+        className: '',
+        iconSize: [0, 0],
+        popupAnchor: [0, children ? -PIN_HEIGHT : -DOT_SIZE / 2],
+      }),
     }),
   );
   const press = useEffectEvent(() => onPress?.());
@@ -192,16 +205,14 @@ export function Marker({
     if (!title) return;
     // As an element: a text would be read as markup.
     const callout = Object.assign(document.createElement('div'), { textContent: title });
+    callout.style.font = '14px/20px Kelvo-Medium';
     layer?.bindPopup(callout, { closeButton: false, autoPan: false, maxWidth: 240 });
     return () => {
       layer?.unbindPopup();
     };
   }, [layer, title]);
 
-  return createPortal(
-    <div style={standOn(anchor)}>{children ?? <MapPin width={33} height={PIN_HEIGHT} />}</div>,
-    element,
-  );
+  return createPortal(<div style={standOn(anchor)}>{children ?? <View style={styles.dot} />}</div>, element);
 }
 
 const standOn = ({ x, y }: { x: number; y: number }) => ({
@@ -227,6 +238,19 @@ export function Polygon({ coordinates, ...shape }: PolygonProps): ReactNode {
   return null;
 }
 
+const overlappingTile = { width: '257px', height: '257px', mixBlendMode: 'normal' };
+
 const fill = { width: '100%', height: '100%' };
 
-const styles = StyleSheet.create({ map: { overflow: 'hidden', zIndex: 0 } });
+const styles = StyleSheet.create({
+  map: { overflow: 'hidden', zIndex: 0 },
+  dot: {
+    width: DOT_SIZE,
+    height: DOT_SIZE,
+    borderWidth: 3,
+    borderRadius: DOT_SIZE / 2,
+    borderColor: '#FFF',
+    backgroundColor: '#0078F9',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
+  },
+});

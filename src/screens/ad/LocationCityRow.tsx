@@ -16,7 +16,7 @@ export const LocationCityRow = ({ ref, isIndented, onPress, ...name }: LocationC
   <CAction
     ref={ref}
     accessibilityRole={name.isMany ? 'checkbox' : 'button'}
-    accessibilityState={name.isMany ? { checked: name.isChosen } : { selected: name.isChosen }}
+    {...(name.isMany ? { 'aria-checked': name.isChosen } : { 'aria-selected': name.isChosen })}
     onPress={onPress}
     style={[styles.row, isIndented && styles.indented]}
   >

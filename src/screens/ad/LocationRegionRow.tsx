@@ -16,19 +16,24 @@ type LocationRegionRowProps = {
 /** In a multiple choice the name chooses all cities and the arrow unfolds them; else both unfold them. */
 export function LocationRegionRow({ isExpanded, onChoose, onToggle, ...name }: LocationRegionRowProps) {
   const Arrow = isExpanded ? UpArrowIcon : DownArrowIcon;
-  const state = { expanded: isExpanded };
 
   return (
     <View style={styles.row}>
       <CAction
         accessibilityRole={name.isMany ? 'checkbox' : 'button'}
-        accessibilityState={name.isMany ? { checked: name.isChosen } : state}
+        {...(name.isMany ? { 'aria-checked': name.isChosen } : { 'aria-expanded': isExpanded })}
         onPress={onChoose}
         style={styles.name}
       >
         <LocationName {...name} />
       </CAction>
-      <CAction accessibilityLabel={name.name} accessibilityState={state} onPress={onToggle} style={styles.arrow}>
+      <CAction
+        accessibilityLabel={name.name}
+        aria-expanded={isExpanded}
+        aria-hidden={!name.isMany}
+        onPress={onToggle}
+        style={styles.arrow}
+      >
         <Arrow />
       </CAction>
     </View>

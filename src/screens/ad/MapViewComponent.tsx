@@ -132,7 +132,7 @@ export function MapViewComponent({
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={t('location')}
-            accessibilityState={{ selected: isFollowing }}
+            aria-selected={isFollowing}
             activeOpacity={0.5}
             onPress={handleMyLocation}
             style={[styles.button, styles.myLocation, buttonColor]}

@@ -1,14 +1,23 @@
 import { lazy } from 'react';
-import { TitledPage } from '@/frames/TitledPage';
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
+import type { AddressSelectorParams } from './AddressSelectorParams';
+import type { MapParams } from './getShownPlace';
+import ItemViewScreen from './ItemViewScreen';
+import type { LocationSelectorParams } from './LocationSelectorParams';
 
 type ItemParams = {
   /** The ad as the opener has it. */
-  item?: { id: Id; title?: string };
+  item?: ItemCardData;
+  /** For who knows nothing else of the ad. */
   id?: Id;
   categoryId?: Id;
+  /** The text that was searched for. */
+  searchKeyword?: string;
+  /** The owner's look at an edited ad. */
+  isPreviewMode?: boolean;
   noRelatedInfo?: boolean;
   noUserInfo?: boolean;
   hideContactInfo?: boolean;
@@ -16,29 +25,17 @@ type ItemParams = {
   saveNoRecent?: boolean;
 };
 
-type Coordinate = number | string;
-
-type MapParams = {
-  coordinates: [Coordinate, Coordinate];
-  latitude?: Coordinate | null;
-  longitude?: Coordinate | null;
-  viewport?: [[Coordinate, Coordinate], [Coordinate, Coordinate]];
-  circleRadius?: number | null;
-  address?: string;
-  navigationBarTitle?: string;
-};
-
 type OverlayRoutes = {
   ItemViewScreen: ItemParams;
-  ReportItemScreen: { id?: Id; item?: { id: Id } };
-  MapViewScreen: MapParams;
+  ReportItemScreen: { itemId: Id };
+  MapViewScreen: MapParams & { navigationBarTitle?: string };
   StoryViewScreen: { id: Id } & Titled;
   ItemPreviewScreen: ItemParams;
 };
 
 type LocationRoutes = {
-  LocationSelectorScreen: object | undefined;
-  AddressSelectorScreen: object & Titled;
+  LocationSelectorScreen: LocationSelectorParams;
+  AddressSelectorScreen: AddressSelectorParams & Titled;
 };
 
 declare module '@/routing/routeParams' {
@@ -47,15 +44,16 @@ declare module '@/routing/routeParams' {
 
 /** The screens about one ad, which cover the tabs. */
 export const adRoutes: RouteList<OverlayRoutes> = {
-  ItemViewScreen: { component: TitledPage, key: ({ item, id }) => `item_${item?.id ?? id}` },
-  ReportItemScreen: { component: lazy(() => import('./ReportItemScreen')) },
-  MapViewScreen: { component: TitledPage },
+  // Not lazy: an ad opens in the very frame of the press.
+  ItemViewScreen: { component: ItemViewScreen, key: ({ item, id }) => `item_${item?.id ?? id}` },
+  ReportItemScreen: { component: lazy(() => import('./ReportItemScreen')), title: 'report_ad' },
+  MapViewScreen: { component: lazy(() => import('./MapViewScreen')) },
   StoryViewScreen: { component: lazy(() => import('./StoryViewScreen')), opening: 'bottom' },
-  ItemPreviewScreen: { component: TitledPage, title: ({ item }) => item?.title, opening: 'bottom', swipe: false },
+  ItemPreviewScreen: { component: ItemViewScreen, title: ({ item }) => item?.title, opening: 'bottom', swipe: false },
 };
 
 /** Choosing a place, in every stack with a form that asks for one. */
 export const locationRoutes: RouteList<LocationRoutes> = {
-  LocationSelectorScreen: { component: TitledPage, title: 'location' },
-  AddressSelectorScreen: { component: TitledPage, title: navigationTitle() },
+  LocationSelectorScreen: { component: lazy(() => import('./LocationSelectorScreen')), title: 'location' },
+  AddressSelectorScreen: { component: lazy(() => import('./AddressSelectorScreen')), title: navigationTitle() },
 };

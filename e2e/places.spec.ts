@@ -1,0 +1,163 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const handedBack = (page: Page) => page.getByText('Handed back:').filter({ visible: true });
+const street = (page: Page) => page.getByPlaceholder('Enter street name');
+const building = (page: Page) => page.getByPlaceholder('Enter house number');
+
+async function openSection(page: Page, name: string, opener?: string) {
+  await openApp(page, { path: `/kit#${name}` });
+  if (opener) await button(page, opener).click();
+}
+
+async function dragMap(page: Page, x: number, y: number) {
+  const box = await page.locator('.leaflet-container').filter({ visible: true }).last().boundingBox();
+  if (!box) throw new Error('There is no map');
+  const [left, top] = [box.x + box.width / 3, box.y + box.height / 3];
+  await page.mouse.move(left, top);
+  await page.mouse.down();
+  await page.mouse.move(left + x, top + y, { steps: 5 });
+  // Held still, the map doesn't run on.
+  await page.waitForTimeout(150);
+  await page.mouse.up();
+}
+
+test('a map zooms from what it shows, tells where it is and which marker was pressed', async ({ page }) => {
+  await openSection(page, 'Map');
+  const state = page.getByText('Marker:');
+  await page.getByText('85,000').click();
+  await expect(state).toContainText('Marker: $ 85,000');
+
+  await button(page, '+').click();
+  await expect(state).toContainText('40.1811 44.5136 0.0300');
+  await dragMap(page, 100, 0);
+  await expect(state).toContainText(/40\.1811 44\.50\d\d 0\.0300/);
+  await button(page, '−').click();
+  await expect(state).toContainText(/40\.1811 44\.50\d\d 0\.0600/);
+
+  await page.locator('.leaflet-container').click({ position: { x: 20, y: 20 } });
+  await expect(state).toContainText('Marker: none');
+});
+
+test('a place is shown by a pin with its address', async ({ page }) => {
+  await openSection(page, 'Map', 'Address');
+  await page.locator('.leaflet-marker-icon svg').filter({ visible: true }).last().click();
+  await expect(page.getByText('Abovyan 12, Yerevan')).toBeVisible();
+});
+
+for (const { opener, place } of [
+  { opener: 'About here', place: 'a circle' },
+  { opener: 'Area', place: 'an outline' },
+])
+  test(`about where it is, a place is shown by ${place}`, async ({ page }) => {
+    await openSection(page, 'Map', opener);
+    await expect(page.locator('.leaflet-overlay-pane path')).toHaveCount(1);
+    await expect(page.locator('.leaflet-marker-icon svg').filter({ visible: true })).toHaveCount(0);
+  });
+
+test('the sheet opens at the chosen city, finds cities by name and hands back the pressed one', async ({
+  page,
+  market,
+}) => {
+  market.plan({ method: 'Location/getList', times: 1, delay: 1500 });
+  await openSection(page, 'Locations', 'One city');
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  const search = page.getByPlaceholder('Search...');
+  await search.click();
+  await search.fill('syun');
+  await expect(page.getByText('Kapan')).toBeVisible();
+  await search.fill('GORI');
+  await expect(page.getByText('Kapan')).toBeHidden();
+  await page.getByText('Goris').click();
+  await expect(handedBack(page)).toHaveText('Handed back: ["Goris",602]');
+
+  await button(page, 'One city').click();
+  await expect(page.getByRole('button', { name: 'Goris' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('several cities are chosen one by one or by their region', async ({ page }) => {
+  await openSection(page, 'Locations', 'Several cities');
+  const box = (name: string) => page.getByRole('checkbox', { name });
+  await box('Kotayk').click();
+  await button(page, 'Kotayk').click();
+  await expect(box('Hrazdan')).toBeChecked();
+  await box('Hrazdan').click();
+  await expect(box('Kotayk')).not.toBeChecked();
+  await button(page, 'Save').click();
+  await expect(handedBack(page)).toHaveText('Handed back: [["Abovyan",201],["Tsaghkadzor",203]]');
+});
+
+test('on the page the oldest choice drops out, and a region can stand for its cities', async ({ page }) => {
+  await openSection(page, 'Locations', 'Up to two places on a page');
+  await button(page, 'Yerevan').click();
+  for (const city of ['Kentron', 'Arabkir', 'Shengavit']) await page.getByRole('checkbox', { name: city }).click();
+  await page.getByText('Select', { exact: true }).click();
+  await expect(handedBack(page)).toHaveText('Handed back: [["Arabkir",102],["Shengavit",106]]');
+
+  await button(page, 'Up to two places on a page').click();
+  await page.getByRole('radio', { name: 'Lori' }).click();
+  await page.getByText('Select', { exact: true }).click();
+  await expect(handedBack(page)).toHaveText('Handed back: [["Lori",4]]');
+});
+
+test('an address is suggested once the typing pauses, and comes back with its point', async ({ page, market }) => {
+  await openSection(page, 'Locations', 'Address');
+  await street(page).pressSequentially('terya', { delay: 40 });
+  await page.getByText('Teryan Street, Kentron').click();
+  const typed = market.requests().filter(({ method }) => method === 'Location/getAutocompletePlaces');
+  expect(typed.map(({ query }) => query.input)).toEqual(['terya']);
+
+  await expect.poll(() => market.requests().at(-1)?.method).toBe('Location/getAddressDetails');
+  await page.waitForTimeout(300);
+  await page.getByText('Save', { exact: true }).click();
+  await expect(handedBack(page)).toHaveText(/\["Teryan Street, Kentron",\{"lat":40\.\d+,"long":44\.\d+\},""\]/);
+});
+
+test('an address that the server cannot place is refused', async ({ page, market }) => {
+  market.plan({ method: 'Location/getAddressDetails', answer: { address: '' } });
+  await openSection(page, 'Locations', 'Address');
+  await street(page).fill('terya');
+  await page.getByText('Teryan Street, Kentron').click();
+  await expect(page.getByText('Invalid address selected. Please check and try again.')).toBeVisible();
+  await expect(street(page)).toHaveValue('');
+});
+
+test('the map names the street and the house under its pin; unchanged, nothing comes back', async ({
+  page,
+  market,
+}) => {
+  await openSection(page, 'Locations', 'Street and building');
+  await expect(street(page)).toHaveValue('Abovyan Street');
+  await expect(building(page)).toHaveValue('12');
+  await page.waitForTimeout(300);
+  await page.getByText('Save', { exact: true }).click();
+  await expect(handedBack(page)).toHaveText('Handed back: nothing yet');
+
+  await button(page, 'Street and building').click();
+  await expect(page.locator('.leaflet-tile-loaded').first()).toBeVisible();
+  // The answer for the first stop comes after the one for the second.
+  market.plan({ method: 'Location/getAddressDetailsByCoordinates', times: 1, delay: 1200 });
+  await dragMap(page, 60, 0);
+  await page.waitForTimeout(200);
+  await dragMap(page, -200, 0);
+  await expect(building(page)).not.toHaveValue('12');
+  const found = await building(page).inputValue();
+  expect(Number(found)).toBeGreaterThan(12);
+  await page.waitForTimeout(1300);
+  await expect(building(page)).toHaveValue(found);
+
+  await building(page).fill('999');
+  await page.getByText('Save', { exact: true }).click();
+  await expect(handedBack(page)).toHaveText('Handed back: ["Abovyan Street",{"long":"","lat":""},"999"]');
+});
+
+test('a lost connection at the start leaves the address as it was', async ({ page, market }) => {
+  market.plan({ method: 'Location/getAddressDetailsByCoordinates', drop: true });
+  await openSection(page, 'Locations', 'Street and building');
+  await expect.poll(() => market.requests().at(-1)?.method).toBe('Location/getAddressDetailsByCoordinates');
+  await page.waitForTimeout(500);
+  await expect(street(page)).toHaveValue('Abovyan Street');
+  await page.getByText('Save', { exact: true }).click();
+  await expect(handedBack(page)).toHaveText('Handed back: nothing yet');
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { MapRegion } from '@/common/MapRegion';
+import { useOpenRoute } from '@/routing/openRoute';
+import { MapMarkerLabelComponent } from '@/screens/ad/MapMarkerLabelComponent';
+import { MapViewComponent } from '@/screens/ad/MapViewComponent';
+import { KButton } from '@/ui/KButton';
+import { KText } from '@/ui/KText';
+import { useAppTheme } from '@/ui/useAppTheme';
+
+const yerevan: MapRegion = { latitude: 40.1811, longitude: 44.5136, latitudeDelta: 0.06, longitudeDelta: 0.06 };
+
+const markers = [
+  { latitude: 40.186, longitude: 44.515, label: '$ 85,000', count: 3 },
+  { latitude: '40.1771', longitude: '44.5012', label: '45,500,000 ֏', count: 1, highlight: 1 },
+  { latitude: 40.171, longitude: 44.521, label: '€ 900', small: true },
+];
+
+const place = { coordinates: [40.1776, 44.5126], latitude: 40.1811, longitude: 44.5136 } as const;
+const address = { ...place, coordinates: [...place.coordinates] as [number, number], address: 'Abovyan 12, Yerevan' };
+
+export default function MapSection() {
+  const { colors } = useAppTheme();
+  const openRoute = useOpenRoute();
+  const [pressed, setPressed] = useState('none');
+  const [region, setRegion] = useState('');
+
+  return (
+    <View style={{ gap: 12 }}>
+      <KText type="p-sm" style={{ color: colors.text300 }}>
+        Marker: {pressed}. Region: {region}
+      </KText>
+      <View style={{ height: 420 }}>
+        <MapViewComponent
+          initialRegion={yerevan}
+          rotateEnabled={false}
+          moveOnMarkerPress={false}
+          onPress={() => setPressed('none')}
+          onRegionChange={({ latitude, longitude, longitudeDelta = 0 }) =>
+            setRegion([latitude, longitude, longitudeDelta].map((value) => value.toFixed(4)).join(' '))
+          }
+        >
+          {markers.map((marker) => (
+            <MapMarkerLabelComponent
+              key={marker.label}
+              {...marker}
+              markerKey={marker.label}
+              onPressWithKey={(key) => setPressed(String(key))}
+            />
+          ))}
+        </MapViewComponent>
+      </View>
+      <KButton
+        type="secondary"
+        title="Address"
+        onPress={() => openRoute('MapViewScreen', { ...address, navigationBarTitle: 'Address' })}
+      />
+      <KButton
+        type="secondary"
+        title="About here"
+        onPress={() => openRoute('MapViewScreen', { ...address, circleRadius: 0.5, navigationBarTitle: 'About here' })}
+      />
+      <KButton
+        type="secondary"
+        title="Area"
+        onPress={() =>
+          openRoute('MapViewScreen', {
+            coordinates: [40.1776, 44.5126],
+            viewport: [
+              [40.15, 44.47],
+              [40.2, 44.55],
+            ],
+            navigationBarTitle: 'Area',
+          })
+        }
+      />
+    </View>
+  );
+}
