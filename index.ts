@@ -4,6 +4,7 @@ import { AppRegistry, LogBox } from 'react-native';
 import '@/i18n/i18n';
 import { App } from '@/app/App';
 import { logFatalErrors } from '@/app/startup/logFatalErrors';
+import { keepCoveredLayouts } from '@/platform/coveredScreens';
 import { startCrashReports, withCrashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { keepLoadingScreens } from '@/platform/screenLoading';
@@ -12,6 +13,7 @@ import { errorUtils } from '@/platform/scriptErrors';
 // Warnings go to the console; on the screen they would cover the app.
 LogBox.ignoreAllLogs();
 keepLaunchScreen();
+keepCoveredLayouts();
 startCrashReports();
 logFatalErrors(errorUtils);
 

@@ -1,0 +1,2 @@
+/** A phone keeps the layout of screens that others cover. */
+export const keepCoveredLayouts = () => {};
