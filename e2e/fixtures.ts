@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { test as base, type Page } from '@playwright/test';
 import { type Marketplace, startMarketplace } from '../marketplace/server';
+import type { BrowserKits, KitEvents } from '../src/platform/browserKits';
 
 export { expect } from '@playwright/test';
 
@@ -60,11 +61,13 @@ type Start = {
   firstRunDone?: boolean;
   /** More of what the app stored earlier, by slice: `{ search: { searchHistory: ['bmw'] } }`. */
   stored?: Record<string, object>;
+  /** Stands in for the phone's kits: remote settings, the message that started the app. */
+  kits?: BrowserKits;
 };
 
 /** Opens the app as somebody finds it who has used it before. A reload keeps what the app stored itself. */
 export async function openApp(page: Page, start: Start = {}) {
-  const { path = '/', language = 'en', theme = 'light', signedInAs, firstRunDone = true, stored = {} } = start;
+  const { path = '/', language = 'en', theme = 'light', signedInAs, firstRunDone = true, stored = {}, kits } = start;
   const colorScheme = theme === 'dark' ? 2 : 1;
   const session = signedInAs && {
     userToken: tokenOf(signedInAs),
@@ -82,8 +85,13 @@ export async function openApp(page: Page, start: Start = {}) {
     },
     firstRunDone ? { ...stored, user } : stored,
   );
+  await page.addInitScript((kelvoKits) => Object.assign(window, { kelvoKits }), kits);
   await page.goto(path);
 }
+
+/** What reaches a running app from outside: a link, a push message, the tap on one. */
+export const sendToApp = <Name extends keyof KitEvents>(page: Page, name: Name, detail: KitEvents[Name]) =>
+  page.evaluate(([type, sent]) => dispatchEvent(new CustomEvent(type, { detail: sent })), [name, detail] as const);
 
 /** A picture to look at, in `dist-shots`. */
 export const shot = (page: Page, name: string) =>

@@ -22,7 +22,7 @@ export type BrowserKits = {
 
 export const browserKits = (): BrowserKits => (globalThis as { kelvoKits?: BrowserKits }).kelvoKits ?? {};
 
-type KitEvents = { 'kelvo:link': string; 'kelvo:push': PushMessage; 'kelvo:push-tap': PushMessage };
+export type KitEvents = { 'kelvo:link': string; 'kelvo:push': PushMessage; 'kelvo:push-tap': PushMessage };
 
 /**
  * Listens for what reaches a running app from outside; whoever drives it sends that to the window:

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
@@ -65,7 +66,10 @@ export default function BusinessDirectoryScreen() {
           />
         )}
         ListHeaderComponent={
-          <MyListSearchBar defaultValue={filterParams.q} route={{ params: { searchFunction: updateFilterParams } }} />
+          <>
+            <MyListSearchBar defaultValue={filterParams.q} route={{ params: { searchFunction: updateFilterParams } }} />
+            {directory.isSearching && <ActivityIndicator size="small" color="#ccc" style={styles.searching} />}
+          </>
         }
         ListEmptyComponent={
           <EmptyElement
@@ -85,3 +89,6 @@ export default function BusinessDirectoryScreen() {
     </NavBarBaseView>
   );
 }
+
+/** In the free space below the search field. */
+const styles = StyleSheet.create({ searching: { position: 'absolute', bottom: 2, left: 0, right: 0 } });

@@ -16,6 +16,7 @@ export function useBusinessDirectory() {
   );
   const { pg, ...filterParams } = request;
   const isAsked = JSON.stringify(originalArgs) === JSON.stringify(request);
+  const isUnderWay = isFetching || !isAsked;
 
   // All requests share one cache entry, which sends no second one beside the one under way.
   const askAgain = useEffectEvent(refetch);
@@ -36,12 +37,13 @@ export function useBusinessDirectory() {
     filterParams,
     categoryList,
     isLoading: isFetching && !data,
-    isLoadingMore: isFetching && pg > 1,
+    isSearching: isUnderWay && pg === 1,
+    isLoadingMore: isUnderWay && pg > 1,
     hasFailed: isError,
     retry: refetch,
     updateFilterParams: (filters: DirectoryFilters) => setRequest({ ...filterParams, ...filters, pg: 1 }),
     fetchMoreData: () => {
-      if (!data?.isLastPage && !isFetching && !isError) setRequest({ ...request, pg: pg + 1 });
+      if (!data?.isLastPage && !isUnderWay && !isError) setRequest({ ...request, pg: pg + 1 });
     },
   };
 }

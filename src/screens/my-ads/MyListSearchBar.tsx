@@ -60,8 +60,8 @@ const styles = StyleSheet.create({
   field: { flex: 1, padding: 12, paddingBottom: 24 },
   input: {
     width: '100%',
-    height: 44,
-    padding: 6,
+    minHeight: 44,
+    paddingVertical: 6,
     paddingLeft: 16,
     borderRadius: 12,
     fontSize: 17,

@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, shot, test } from './fixtures';
+
+const searches = (market: Marketplace) =>
+  market.requests().flatMap(({ method, query }) => (method === 'Category/getSectionItems' ? [query] : []));
+const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' });
+const menu = (page: Page) => page.getByRole('button', { name: 'Categories' });
+
+test('the feed leads to searches, and coming home leaves none under way', async ({ page, market }) => {
+  await openApp(page);
+  await page.getByRole('button', { name: 'Cars under 5 million' }).click();
+  await expect.poll(() => searches(market)).toMatchObject([{ c: '12', price2: '5000000', _stfi: '2' }]);
+  await page.keyboard.press('Escape');
+
+  await searchField(page).fill('flat');
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(searchField(page)).toHaveValue('');
+
+  await page.getByRole('button', { name: 'Vehicles' }).click();
+  await expect.poll(() => searches(market).at(-1)).toMatchObject({ c: '10' });
+  expect(searches(market)).toHaveLength(2);
+  expect(market.requests().filter(({ method }) => method === 'App/init')).toHaveLength(1);
+});
+
+test('a start that fails says so, and the next try brings the feed', async ({ page, market }) => {
+  market.plan({ method: 'App/init', times: 1, status: 500 });
+  await openApp(page);
+  await expect(page.getByText('Communication Failed')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(menu(page)).toBeVisible();
+});
+
+test('an empty reply means technical works, and nothing leads past them', async ({ page, market }) => {
+  market.plan({ method: 'App/init', text: '' });
+  await openApp(page);
+  await expect(page.getByRole('tablist')).toBeHidden();
+  await expect(page.getByRole('heading')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading')).toBeVisible();
+  await shot(page, 'technical-works');
+});
+
+test('a build that is too old shows the way to the store alone', async ({ page }) => {
+  await openApp(page, { kits: { buildNumber: 119, remoteSettings: { MINIMUM_BUILD_NUMBER_ANDROID: '120' } } });
+  await expect(page.getByRole('button', { name: 'Update' })).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeHidden();
+});
+
+test('an update is offered once', async ({ page }) => {
+  await openApp(page, { kits: { buildNumber: 125, remoteSettings: { LATEST_BUILD_NUMBER_ANDROID: '130' } } });
+  const update = page.getByRole('button', { name: 'Update' });
+  await expect(update).toBeVisible();
+  await shot(page, 'optional-update');
+  await page.keyboard.press('Escape');
+  await expect(update).toBeHidden();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/app'))).toContain('130');
+  await page.reload();
+  await expect(menu(page)).toBeVisible();
+  await expect(update).toBeHidden();
+});
+
+test('the categories open level by level down to a search', async ({ page, market }) => {
+  await openApp(page);
+  await menu(page).click();
+  await shot(page, 'categories');
+  await page.getByRole('button', { name: 'Vehicles' }).last().click();
+  await page.getByRole('button', { name: 'Cars' }).last().click();
+  await expect.poll(() => searches(market)).toMatchObject([{ c: '12' }]);
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Business pages' }).last()).toBeVisible();
+});
+
+test('the directory pages, and a search while a page loads is not lost', async ({ page, market }) => {
+  const asked = () =>
+    market.requests().flatMap(({ method, query }) => (method === 'Business/getDirectory' ? [query] : []));
+  // The newest plan comes first: page 1 at once, page 2 late.
+  market.plan({ method: 'Business/getDirectory', times: 1, delay: 3000 });
+  market.plan({ method: 'Business/getDirectory', times: 1 });
+  await openApp(page);
+  await page.getByRole('button', { name: 'Business pages' }).click();
+  await expect(page.getByText('Ararat Auto')).toBeVisible();
+  await shot(page, 'directory');
+  await expect.poll(() => asked().at(-1)?.pg).toBe('2');
+
+  const field = page.getByRole('textbox', { name: 'Search...' }).last();
+  await field.fill('lori');
+  await field.press('Enter');
+  await expect(page.getByText('Lori Tools')).toBeVisible();
+  await expect(page.getByText('Ararat Auto')).toBeHidden();
+  expect(asked().at(-1)).toMatchObject({ pg: '1', q: 'lori' });
+
+  await field.fill('nobody');
+  await field.press('Enter');
+  await expect(page.getByText('No Results Found')).toBeVisible();
+  await shot(page, 'directory-empty');
+});

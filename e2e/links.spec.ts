@@ -1,0 +1,49 @@
+import { expect, openApp, sendToApp, shot, test } from './fixtures';
+
+const tab = (name: string) => ({ name, selected: true }) as const;
+
+test('a link opens an ad, when it starts the app and later', async ({ page, market }) => {
+  const [first, second] = [...market.state().ads.values()].filter(({ status }) => !status);
+  await openApp(page, { path: `/am/item/${first.id}` });
+  await expect(page.getByText(first.title[0]).last()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
+
+  await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${second.id}`);
+  await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${second.id}`);
+  await expect(page.getByText(second.title[0]).last()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
+});
+
+test('a category opens above the home screen, whichever tab is open', async ({ page, market }) => {
+  const searches = () => market.requests().filter(({ method }) => method === 'Category/getSectionItems');
+  await openApp(page, { path: '/account' });
+  await expect(page.getByRole('tab', tab('Profile'))).toBeVisible();
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/category/12');
+  await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
+  await expect.poll(() => searches().at(-1)?.query.c).toBe('12');
+  await page.waitForTimeout(500);
+  expect(searches()).toHaveLength(1);
+  await shot(page, 'category-link');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Vehicles' })).toBeVisible();
+});
+
+test('a tapped push message opens its place, with a way back that fits', async ({ page, market }) => {
+  const [ad] = [...market.state().ads.values()].filter(({ status }) => !status);
+  await openApp(page, {
+    signedInAs: 'private',
+    kits: { push: { launchMessage: { data: { type: 'post_detail', post_id: String(ad.id) } } } },
+  });
+  await expect(page.getByText(ad.title[0]).last()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tab', tab('Favorites'))).toBeVisible();
+
+  await sendToApp(page, 'kelvo:push-tap', { data: { sid: 'c1', name: 'Narek' } });
+  await expect(page.getByRole('tablist')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tab', tab('Messages'))).toBeVisible();
+  const reports = market.requests().filter(({ method }) => method === 'Analytics/pushNotificationClicked');
+  expect(reports.map(({ query }) => query.notificationType)).toEqual(['post_detail']);
+});

@@ -1,0 +1,83 @@
+import { appApi } from '@/api/endpoints/app';
+import { navigationRef } from '@/routing/navigationRef';
+import { openRoute } from '@/routing/openRoute';
+import { store } from '@/store/store';
+import { setUserData, userLogout } from '@/store/userSlice';
+import { handleNotification } from './handleNotification';
+
+jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn() }));
+
+const report = jest.spyOn(appApi.endpoints.trackPushNotification, 'initiate');
+const reset = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
+const opened = () => jest.mocked(openRoute).mock.calls.map(([, ...route]) => route);
+const signIn = () => store.dispatch(setUserData({ userToken: 'x' }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  report.mockReturnValue((() => {}) as never);
+  signIn();
+});
+
+test.each<[Record<string, string>, unknown[]]>([
+  [
+    { sid: 'c1', name: 'Ani', type: 'saved_ads' },
+    [
+      ['MessagesTab', { screen: 'MessagesListScreen' }],
+      ['MessageViewScreen', { message: { sid: 'c1' }, navigationTitle: 'Ani' }],
+    ],
+  ],
+  [{ type: 'saved_ads' }, [['SavedAdsScreen']]],
+  [{ type: 'saved_users' }, [['SavedUsersScreen']]],
+  [{ type: 'saved_search' }, [['SavedSearchesScreen']]],
+  [{ type: 'unread_msg_reminder' }, [['MessagesTab']]],
+  [{ type: 'new_review' }, [['AccountTab']]],
+  [
+    { type: 'my_ads', itemId: '7' },
+    [
+      [
+        'AccountTab',
+        {
+          screen: 'MyItemsTabScreen',
+          params: { screen: 'MyActiveItemsScreen', params: { itemId: '7' } },
+          initial: false,
+        },
+      ],
+    ],
+  ],
+  [{ type: 'discount' }, []],
+])('a tapped %j opens %j two seconds later', (data, routes) => {
+  handleNotification({ data });
+  jest.advanceTimersByTime(1999);
+  expect(opened()).toEqual([]);
+  jest.advanceTimersByTime(1);
+  expect(opened()).toEqual(routes);
+  expect(report.mock.calls.map(([argument]) => argument)).toEqual(
+    data.sid ? [] : [{ params: { notificationType: data.type } }],
+  );
+});
+
+test('an ad lies over the saved items', () => {
+  handleNotification({ data: { type: 'post_detail', post_id: '12' } });
+  jest.runAllTimers();
+  expect(reset.mock.calls[0][0]).toMatchObject({
+    payload: {
+      index: 1,
+      routes: [
+        { name: 'TabsNavigator', state: { index: 1, routes: { length: 5 } } },
+        { name: 'ItemViewScreen', params: { id: '12' } },
+      ],
+    },
+  });
+});
+
+test('who is signed in counts at the tap, for a conversation when it opens; the tap itself is always reported', () => {
+  store.dispatch(userLogout());
+  handleNotification({ data: { type: 'saved_ads' } });
+  handleNotification({ data: { sid: 'c1' } });
+  handleNotification({});
+  signIn();
+  jest.runAllTimers();
+  expect(opened().map(([name]) => name)).toEqual(['MessagesTab', 'MessageViewScreen']);
+  expect(report).toHaveBeenCalledTimes(1);
+});
