@@ -114,6 +114,14 @@ test('an address is suggested once the typing pauses, and comes back with its po
   await expect(handedBack(page)).toHaveText(/\["Teryan Street, Kentron",\{"lat":40\.\d+,"long":44\.\d+\},""\]/);
 });
 
+test('the map goes to where the device is, and names the place', async ({ page, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 40.1811, longitude: 44.5157 });
+  await openSection(page, 'Locations', 'Address');
+  await button(page, 'Location').click();
+  await expect(street(page)).toHaveValue('Abovyan Street 12, Kentron');
+});
+
 test('an address that the server cannot place is refused', async ({ page, market }) => {
   market.plan({ method: 'Location/getAddressDetails', answer: { address: '' } });
   await openSection(page, 'Locations', 'Address');

@@ -1,7 +1,7 @@
 import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetLocationListQuery } from '@/api/endpoints/location';
 import { ListBoxSearchBarComponent } from '@/frames/ListBoxSearchBarComponent';
@@ -52,6 +52,8 @@ export function LocationSelectorBottomSheet() {
   const [closedByHand, setClosedByHand] = useState<readonly number[]>([]);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isScrollDue = useRef(false);
+  /** One choice for each opening, also when a second tap comes while the sheet closes. */
+  const isDone = useRef(false);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   const rows = useRef<View>(null);
   const firstChosenRow = useRef<View>(null);
@@ -78,6 +80,7 @@ export function LocationSelectorBottomSheet() {
   useSheetReference(locationSelectorBottomSheetRef, {
     open: (next) => {
       fold();
+      isDone.current = false;
       setArgs(next);
       setChosen(next.selectedValue);
       setSearch('');
@@ -111,14 +114,9 @@ export function LocationSelectorBottomSheet() {
   };
 
   const toggleRegion = (id: number, isExpanded: boolean) => {
+    isScrollDue.current = false;
     if (!search) setExpanded(id === expandedRegion ? undefined : id);
     else setClosedByHand(isExpanded ? [...closedByHand, id] : closedByHand.filter((closed) => closed !== id));
-  };
-
-  const chooseCity = (city: LocationEntry) => {
-    if (isMany) return setChosen(togglePlace(chosen, city[1]));
-    close();
-    args?.selectValue(city);
   };
 
   const cancel = () => {
@@ -126,10 +124,19 @@ export function LocationSelectorBottomSheet() {
     close();
   };
 
-  const selectMultiValues = () => {
+  const handBack = (choice: LocationEntry | LocationEntry[] | null) => {
+    if (isDone.current) return;
+    isDone.current = true;
     cancel();
-    args?.selectValue(list ? getChosenCities(list, chosen) : null);
+    args?.selectValue(choice);
   };
+
+  const chooseCity = (city: LocationEntry) => {
+    if (isMany) setChosen(togglePlace(chosen, city[1]));
+    else handBack(city);
+  };
+
+  const selectMultiValues = () => handBack(list ? getChosenCities(list, chosen) : null);
 
   return (
     <KBottomSheet
@@ -190,7 +197,7 @@ export function LocationSelectorBottomSheet() {
         <Page type="loading" color="content" />
       )}
       {isMany && (
-        <View style={[styles.footer, { paddingBottom: Math.max(bottom, 20) }]}>
+        <View style={[styles.footer, { paddingBottom: Platform.OS === 'ios' ? Math.max(bottom, 20) : 20 }]}>
           <KButton type="tertiary" title={t('cancel')} numberOfLines={1} style={styles.button} onPress={cancel} />
           <KButton
             type="primary"

@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { MapRegion } from '@/common/MapRegion';
 import { useOpenRoute } from '@/routing/openRoute';
+import { MapItemViewComponent } from '@/screens/ad/MapItemViewComponent';
 import { MapMarkerLabelComponent } from '@/screens/ad/MapMarkerLabelComponent';
 import { MapViewComponent } from '@/screens/ad/MapViewComponent';
 import { KButton } from '@/ui/KButton';
 import { KText } from '@/ui/KText';
 import { useAppTheme } from '@/ui/useAppTheme';
+import { useSomeAds } from '../useSomeAds';
 
 const yerevan: MapRegion = { latitude: 40.1811, longitude: 44.5136, latitudeDelta: 0.06, longitudeDelta: 0.06 };
 
@@ -24,6 +26,7 @@ export default function MapSection() {
   const openRoute = useOpenRoute();
   const [pressed, setPressed] = useState('none');
   const [region, setRegion] = useState('');
+  const [ad] = useSomeAds();
 
   return (
     <View style={{ gap: 12 }}>
@@ -49,6 +52,11 @@ export default function MapSection() {
             />
           ))}
         </MapViewComponent>
+        {ad && pressed !== 'none' && (
+          <View style={{ position: 'absolute', bottom: 0 }}>
+            <MapItemViewComponent item={ad} />
+          </View>
+        )}
       </View>
       <KButton
         type="secondary"
