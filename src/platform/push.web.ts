@@ -1,8 +1,6 @@
 import { browserKits, onKitEvent } from './browserKits';
 import type { PushMessage } from './push';
 
-export type { PushMessage };
-
 export const requestPushToken = async (): Promise<string | undefined> => browserKits().push?.requestToken?.();
 
 export const getLaunchPush = async () => browserKits().push?.launchMessage ?? null;

@@ -7,9 +7,9 @@ import { layoutAnimate } from '@/common/layoutAnimate';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
 import { FollowedScrollView } from '@/frames/FollowedScrollView';
+import { Loading } from '@/frames/Loading';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
-import { Page } from '@/frames/Page';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
 import { type Navigation, openRoute } from '@/routing/openRoute';
@@ -45,7 +45,13 @@ export default function BusinessDirectoryScreen() {
       </NavBarBaseView>
     );
   }
-  if (directory.isLoading) return <Page color="content" type="loading" />;
+  if (directory.isLoading) {
+    return (
+      <NavBarBaseView>
+        <Loading />
+      </NavBarBaseView>
+    );
+  }
   if (data?.message && !data.list?.length) return <NoItemsInfoElement title={data.message} />;
 
   return (

@@ -4,8 +4,8 @@ import Animated from 'react-native-reanimated';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import type { CategoryRow } from '@/api/endpoints/AppInitData';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { Loading } from '@/frames/Loading';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
-import { Page } from '@/frames/Page';
 import { useFollowedScroll } from '@/frames/useFollowedScroll';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
@@ -37,7 +37,13 @@ export default function CategoryMenuScreen() {
     openRoute(navigation, 'ItemsListScreen');
   };
 
-  if (isLoading || (error && isFetching)) return <Page color="content" type="loading" />;
+  if (isLoading || (error && isFetching)) {
+    return (
+      <NavBarBaseView>
+        <Loading />
+      </NavBarBaseView>
+    );
+  }
   if (error) {
     return (
       <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>

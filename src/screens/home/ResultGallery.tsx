@@ -25,6 +25,8 @@ export function ResultGallery({ ads, top, options, onPress, ...paging }: ResultG
       {...listProps}
       data={ads}
       numColumns={galleryItemSizes(width).GALLERY_ITEM_NUM_COLUMNS}
+      // A card is used again only for an ad that is drawn with the same parts.
+      getItemType={({ photos, size }) => `${size ?? ''}${photos && photos.length > 1 ? 'photos' : 'photo'}`}
       ListHeaderComponent={<GalleryHeader top={top} options={options} onPress={onPress} />}
       ListFooterComponent={<LoadingMore active={paging.isLoadingMore} />}
       renderItem={({ item, index }) =>

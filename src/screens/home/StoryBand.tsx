@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 16,
     borderBottomRightRadius: 16,
   },
-  title: { maxWidth: 170, paddingHorizontal: 8, paddingTop: 6, fontSize: 14, lineHeight: 18 },
+  title: { paddingHorizontal: 8, paddingTop: 6, fontSize: 14, lineHeight: 18 },
 });

@@ -2,7 +2,13 @@ import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
 import { normalizeRowData } from '@/common/options';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { type CategoryFilter, changeSearchFilterValue, setSearchFilterValues } from '@/store/searchSlice';
+import {
+  type CategoryFilter,
+  changeSearchFilterValue,
+  type FilterValues,
+  setAutocompleteValue,
+  setSearchFilterValues,
+} from '@/store/searchSlice';
 import { type OptionsSheetConfig, optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheetRefs';
 import { getRangeValue, isChipSelected } from './chipRules';
 
@@ -13,6 +19,12 @@ export function usePressChip() {
   const openRoute = useOpenRoute();
   const filter = (filterName: string, filterValue: unknown) =>
     dispatch(changeSearchFilterValue({ filterName, filterValue }));
+
+  /** The search field says what is searched for, not what was. */
+  const startSearch = (search: FilterValues) => {
+    dispatch(setSearchFilterValues(search));
+    dispatch(setAutocompleteValue(String(search.q ?? '')));
+  };
 
   const openPicker = ({ name = '', title, data = [], ...chip }: MenuStripChip) =>
     optionsBottomSheetRef.current?.open({
@@ -48,10 +60,10 @@ export function usePressChip() {
     const category: CategoryFilter = [title, id];
     switch (type) {
       case 'catnav':
-        dispatch(setSearchFilterValues({ c: category }));
+        startSearch({ c: category });
         return openRoute('ItemsListScreen');
       case 'q':
-        dispatch(setSearchFilterValues({ q: id, qtitle: title }));
+        startSearch({ q: id, qtitle: title });
         return openRoute('ItemsListScreen');
       case 'catfilter':
         filter('c', category);
