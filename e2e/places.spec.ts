@@ -26,9 +26,6 @@ async function dragMap(page: Page, x: number, y: number) {
 test('a map zooms from what it shows, tells where it is and which marker was pressed', async ({ page }) => {
   await openSection(page, 'Map');
   const state = page.getByText('Marker:');
-  await page.getByText('85,000').click();
-  await expect(state).toContainText('Marker: $ 85,000');
-
   await button(page, '+').click();
   await expect(state).toContainText('40.1811 44.5136 0.0300');
   await dragMap(page, 100, 0);
@@ -36,6 +33,8 @@ test('a map zooms from what it shows, tells where it is and which marker was pre
   await button(page, '−').click();
   await expect(state).toContainText(/40\.1811 44\.50\d\d 0\.0600/);
 
+  await page.getByText('85,000').click();
+  await expect(state).toContainText('Marker: $ 85,000');
   await page.locator('.leaflet-container').click({ position: { x: 20, y: 20 } });
   await expect(state).toContainText('Marker: none');
 });
@@ -102,15 +101,15 @@ test('on the page the oldest choice drops out, and a region can stand for its ci
 });
 
 test('an address is suggested once the typing pauses, and comes back with its point', async ({ page, market }) => {
+  market.plan({ method: 'Location/getAddressDetails', delay: 800 });
   await openSection(page, 'Locations', 'Address');
   await street(page).pressSequentially('terya', { delay: 40 });
   await page.getByText('Teryan Street, Kentron').click();
   const typed = market.requests().filter(({ method }) => method === 'Location/getAutocompletePlaces');
   expect(typed.map(({ query }) => query.input)).toEqual(['terya']);
 
-  await expect.poll(() => market.requests().at(-1)?.method).toBe('Location/getAddressDetails');
-  await page.waitForTimeout(300);
-  await page.getByText('Save', { exact: true }).click();
+  // Pressed before the point is there, it waits.
+  await button(page, 'Save').click();
   await expect(handedBack(page)).toHaveText(/\["Teryan Street, Kentron",\{"lat":40\.\d+,"long":44\.\d+\},""\]/);
 });
 

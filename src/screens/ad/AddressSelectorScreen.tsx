@@ -30,7 +30,10 @@ export default function AddressSelectorScreen() {
   const { tabBarHeight, showTabBar } = useTabBar();
   const map = useRef<MapHandle>(null);
   const [focused, setFocused] = useState<AddressField>();
-  const { address, suggestions, typeStreet, typeBuilding, pick, moveMap, getSaved } = useAddressChoice(params, map);
+  const { address, isLookingUp, suggestions, typeStreet, typeBuilding, pick, moveMap, getSaved } = useAddressChoice(
+    params,
+    map,
+  );
   const { street, building, point, markerName, canEditBuilding } = address;
   const shownSuggestions = focused && address[focused] ? suggestions[focused] : [];
 
@@ -55,7 +58,7 @@ export default function AddressSelectorScreen() {
   });
 
   return (
-    <NavBarBaseView rightComponent={<NavigationTextButton label={t('save')} onPress={save} />}>
+    <NavBarBaseView rightComponent={<NavigationTextButton label={t('save')} disabled={isLookingUp} onPress={save} />}>
       <View style={[styles.fill, { paddingTop: largeHeaderHeight, paddingBottom: tabBarHeight }]}>
         <KKeyboardAvoidingView noPadding noAndroidOffset>
           <View style={styles.fields}>

@@ -72,14 +72,24 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Only the latest look-up may fill in the address. */
   const lookUps = useRef(0);
+  /** Until the point of what was chosen last is known, the address must not be saved with an older one. */
+  const [isLookingUp, setIsLookingUp] = useState(false);
 
   const hasBuildingField = needsBuilding(params);
   const change = (part: Partial<AddressState>) => setAddress((current) => ({ ...current, ...part }));
 
-  const lookUp = async <Reply>(request: PromiseLike<{ data?: Reply; isError?: boolean }>) => {
+  const lookUp = async <Reply>(request: PromiseLike<{ data?: Reply }>, isStart = false) => {
     const own = ++lookUps.current;
+    setIsLookingUp(!isStart);
     const reply = await request;
-    return own === lookUps.current ? reply : undefined;
+    if (own !== lookUps.current) return undefined;
+    setIsLookingUp(false);
+    return reply;
+  };
+
+  const forgetLookUps = () => {
+    lookUps.current++;
+    setIsLookingUp(false);
   };
 
   const showOnMap = (point: AddressPoint) =>
@@ -109,7 +119,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
 
   /** What stands at a point. At the start a failure leaves the address as it came. */
   const fetchAddressAt = async ({ latitude, longitude }: MapPoint, isStart: boolean) => {
-    const reply = await lookUp(getAddressAt({ latitude, longitude, mode: streetOnly }));
+    const reply = await lookUp(getAddressAt({ latitude, longitude, mode: streetOnly }), isStart);
     if (!reply || (isStart && !reply.data?.address)) return;
     const { address: whole = '', street = '', building = '' } = reply.data ?? {};
     const found = { ...address, mapAddress: { address: whole, street }, chosenStreet: street };
@@ -156,7 +166,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   };
 
   const typeStreet = (street: string) => {
-    lookUps.current++;
+    forgetLookUps();
     clearTimeout(typing.current);
     change(useLegacyApi ? { street } : { street, building: '', chosenBuilding: '' });
     if (street) {
@@ -172,7 +182,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   };
 
   const typeBuilding = async (building: string) => {
-    lookUps.current++;
+    forgetLookUps();
     change({ building, isFromMap: false, isBuildingPicked: false });
     if (!building) return clearPointSoon();
     const street = address.street || address.mapAddress.street || '';
@@ -213,6 +223,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
 
   return {
     address,
+    isLookingUp,
     suggestions: { street: streets, building: houses },
     typeStreet,
     typeBuilding,
