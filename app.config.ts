@@ -49,7 +49,16 @@ const fonts = {
 };
 
 /** The icons that the remote settings can put on, beside the default one. */
-const launcherIcons = ['NYKelvo', 'NYKelvo1', 'NYKelvo2', 'NYKelvo3', 'NYKelvo4', 'NYKelvo5', 'ValentineKelvo', 'WomenKelvo'];
+const launcherIcons = [
+  'NYKelvo',
+  'NYKelvo1',
+  'NYKelvo2',
+  'NYKelvo3',
+  'NYKelvo4',
+  'NYKelvo5',
+  'ValentineKelvo',
+  'WomenKelvo',
+];
 
 /** These plugins refuse to work without their keys. */
 const signInPlugins: ExpoConfig['plugins'] = [];
@@ -73,6 +82,10 @@ if (settings.facebookAppId) {
   ]);
 }
 
+/** Links to the site open the app. */
+const siteHost = new URL(settings.siteOrigin).host;
+const siteHosts = [siteHost, `www.${siteHost}`];
+
 const config: ExpoConfig = {
   name: 'Kelvo',
   slug: 'kelvo',
@@ -84,9 +97,21 @@ const config: ExpoConfig = {
   icon: './src/img/app/icon.png',
   android: {
     package: 'com.kelvo.app',
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: siteHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
     adaptiveIcon: { foregroundImage: './src/img/app/adaptive_icon.png', backgroundColor: '#0181FF' },
   },
-  ios: { usesAppleSignIn: true, bundleIdentifier: 'com.kelvo.app' },
+  ios: {
+    usesAppleSignIn: true,
+    bundleIdentifier: 'com.kelvo.app',
+    associatedDomains: siteHosts.map((host) => `applinks:${host}`),
+  },
   plugins: [
     ['expo-font', fonts],
     ...signInPlugins,

@@ -7,14 +7,21 @@ import { handlePaymentDeepLink } from '@/screens/wallet/handlePaymentDeepLink';
 import { isPaymentDeepLink } from '@/screens/wallet/isPaymentDeepLink';
 import { setSearchFilterValues } from '@/store/searchSlice';
 import { store } from '@/store/store';
-import { readLink } from './readLink';
+import { type LinkTarget, readLink } from './readLink';
 
 /** Opens what a link from outside shows; unknown links lead nowhere. */
 export function processDeepLink(link: string) {
-  const { kind, value, srt } = readLink(link) ?? { value: '' };
+  const target = readLink(link);
+  if (target) openTarget(target);
+  else if (isPaymentDeepLink(link)) handlePaymentDeepLink(store.dispatch, navigationRef, store.getState().app);
+}
+
+function openTarget({ kind, value, srt }: LinkTarget) {
   switch (kind) {
     case 'item':
       return showPost(navigationRef, { id: value, title: '', thumb: '?' });
+    case 'category':
+      return openCategory(Number(value));
     case 'user':
     case 'u':
       return openRoute(navigationRef, 'UserInfoScreen', {
@@ -22,10 +29,7 @@ export function processDeepLink(link: string) {
         srt,
         user: { id: value, isBusinessUser: kind === 'u' },
       });
-    case 'category':
-      return openCategory(Number(value));
   }
-  if (isPaymentDeepLink(link)) handlePaymentDeepLink(store.dispatch, navigationRef, store.getState().app);
 }
 
 /** Above the home screen. That adds the title once it has the categories. */
