@@ -81,18 +81,21 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
         onTouchStart={() => !isTurned && setPlace({ id, page, isTurned: true })}
         onScroll={scroll}
       >
-        {pages.map((uri, index) => (
-          <CAction key={index} event="showPostFromGallery" noFeedback accessible={false} onPress={onPress}>
-            <View style={{ width, height }}>
-              {isDrawn(index) && (
+        {pages.map((uri, index) =>
+          isDrawn(index) ? (
+            <CAction key={index} event="showPostFromGallery" noFeedback accessible={false} onPress={onPress}>
+              <View style={{ width, height }}>
                 <CachedImage
                   source={{ uri, priority: index === lead ? 'high' : 'normal', cache: 'memory-disk' }}
                   style={styles.photo}
                 />
-              )}
-            </View>
-          </CAction>
-        ))}
+              </View>
+            </CAction>
+          ) : (
+            // Only its place: press targets that nobody can reach yet would slow long lists down.
+            <View key={index} style={{ width, height }} />
+          ),
+        )}
       </ScrollView>
       <View pointerEvents="none" style={styles.counter}>
         <TextWrapper color="white" style={styles.counterText}>

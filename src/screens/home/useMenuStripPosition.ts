@@ -1,4 +1,4 @@
-import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { useNavBar } from '@/frames/useNavBar';
 import { moveStrip, shownStrip } from './moveStrip';
 
@@ -6,13 +6,17 @@ import { moveStrip, shownStrip } from './moveStrip';
 export function useMenuStripPosition() {
   const { scrollY, largeHeaderHeight } = useNavBar();
   const track = useSharedValue(shownStrip);
+  const position = useSharedValue(0);
 
   useAnimatedReaction(
     () => scrollY.get(),
     (y) => {
-      track.set(moveStrip(track.get(), y, largeHeaderHeight));
+      const next = moveStrip(track.get(), y, largeHeaderHeight);
+      track.set(next);
+      // Most scrolling leaves the strip where it is, and then nothing has to be drawn again.
+      if (position.get() !== -next.offset) position.set(-next.offset);
     },
     [largeHeaderHeight],
   );
-  return useDerivedValue(() => -track.get().offset);
+  return position;
 }
