@@ -25,6 +25,8 @@ export type KDropdownProps = {
   displayText?: string;
   placeholder?: string;
   label?: string;
+  /** What a screen reader calls the field when its label stands elsewhere. */
+  accessibilityLabel?: string;
   hint?: string;
   /** The field only reports presses; the caller opens something of its own. */
   isDisabled?: boolean;
@@ -45,6 +47,7 @@ export function KDropdown({
   displayText,
   placeholder,
   label,
+  accessibilityLabel = label,
   hint,
   isDisabled,
   style,
@@ -109,7 +112,7 @@ export function KDropdown({
         <TouchableOpacity
           ref={field}
           accessibilityRole="combobox"
-          accessibilityLabel={[label, text].filter(Boolean).join(', ')}
+          accessibilityLabel={[accessibilityLabel, text].filter(Boolean).join(', ')}
           accessibilityState={{ expanded: isOpen }}
           onPress={press}
           style={[styles.field, style]}

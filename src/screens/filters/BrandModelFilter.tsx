@@ -64,7 +64,7 @@ export function BrandModelFilter({
           canReset={chosen.length > 0}
           onReset={() => setFilterKey(brandRow.name, [])}
         />
-        <PickerField text={labels || t('all')} isChosen={chosen.length > 0} onPress={openSheet} />
+        <PickerField name={brandRow.title} text={labels || t('all')} isChosen={chosen.length > 0} onPress={openSheet} />
       </FilterRow>
       {modelRow && chosen.length > 0 && Object.keys(modelOptions).length > 0 && (
         <View style={styles.models}>

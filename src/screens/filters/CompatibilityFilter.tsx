@@ -95,7 +95,7 @@ export function CompatibilityFilter({
         <KText type="h-sm" style={{ color: colors.text200 }}>
           {row.title}
         </KText>
-        <PickerField text={labels || t('all')} isChosen={!!labels} onPress={() => openSheet(row)} />
+        <PickerField name={row.title} text={labels || t('all')} isChosen={!!labels} onPress={() => openSheet(row)} />
       </FilterRow>
     );
   };

@@ -105,7 +105,7 @@ export function FilterHeader({
             <KText type="h-sm" style={{ color: colors.text200 }}>
               {filters.category.title}
             </KText>
-            <PickerField isChosen text={category} onPress={openCategories} />
+            <PickerField name={filters.category.title} isChosen text={category} onPress={openCategories} />
           </FilterRow>
         )}
         {filters.show_only && (

@@ -14,7 +14,7 @@ export function FilterSwitch({ row, filterValues, setFilterKey }: RowProps & { r
   return (
     <View style={styles.row}>
       <View style={styles.label}>
-        <VerifiedIcon />
+        <VerifiedIcon style={styles.icon} />
         <KText type="p-md" numberOfLines={2} style={[styles.title, { color: colors.text100 }]}>
           {row.title}
         </KText>
@@ -34,5 +34,6 @@ export function FilterSwitch({ row, filterValues, setFilterKey }: RowProps & { r
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '75%' },
+  icon: { flexShrink: 0 },
   title: { flexShrink: 1 },
 });

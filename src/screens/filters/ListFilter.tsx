@@ -111,7 +111,7 @@ function ListPicker({
       >
         {item.title}
       </KText>
-      <PickerField text={labels || t('all')} isChosen={!!labels} onPress={openSheet} />
+      <PickerField name={item.title} text={labels || t('all')} isChosen={!!labels} onPress={openSheet} />
     </FilterRow>
   );
 }

@@ -88,12 +88,7 @@ export function ListFilterComponent({ applyFilters, ...opener }: ListFilterCompo
           </WaitingPart>
         )}
       </NavBarKeyboardAwareScrollView>
-      <KButton
-        type="primary"
-        title={t('apply')}
-        onPress={apply}
-        style={[styles.apply, { bottom: applyBottom }]}
-      />
+      <KButton type="primary" title={t('apply')} onPress={apply} style={[styles.apply, { bottom: applyBottom }]} />
       <CategoryBottomSheet ref={categoryBottomSheetRef} />
       <LocationSelectorBottomSheet />
       <MultiSelectBottomSheet ref={multiSelectBottomSheetRef} />

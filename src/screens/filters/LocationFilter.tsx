@@ -36,7 +36,7 @@ export function LocationFilter({ filters, filterValues, setFilterKey }: SectionP
     <FilterSectionBlock>
       <FilterRow gap={16}>
         <SectionHeading title={row.title} canReset={!!text} onReset={() => setFilterKey(row.name, [])} />
-        <PickerField text={text || t('everywhere')} isChosen={!!text} onPress={openSheet} />
+        <PickerField name={row.title} text={text || t('everywhere')} isChosen={!!text} onPress={openSheet} />
       </FilterRow>
     </FilterSectionBlock>
   );

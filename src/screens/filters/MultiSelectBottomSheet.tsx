@@ -179,7 +179,12 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
                 {title}
                 <ResetLink disabled={!selected.length} onPress={reset} />
               </View>
-              <ListBoxSearchBarComponent isBottomSheetInput value={search} updateValueFct={changeSearch} />
+              <ListBoxSearchBarComponent
+                isBottomSheetInput
+                value={search}
+                updateValueFct={changeSearch}
+                containerStyle={styles.search}
+              />
               {isGrouped(args) && !!args.brandList?.length && (
                 <BrandTabs
                   groups={args.brandList}
@@ -246,6 +251,7 @@ const makeStyles = ({ colors }: Theme) =>
       paddingHorizontal: 20,
     },
     title: { flexShrink: 1, color: colors.text100 },
+    search: { paddingHorizontal: 20 },
     sectionTitle: { color: colors.text200, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 20 },
     empty: { minHeight: '80%' },
     apply: {

@@ -90,14 +90,19 @@ export default function MyItemsListFiltersView() {
           <KText type="h-sm" style={styles.label}>
             {t('category')}
           </KText>
-          <PickerField isChosen text={getCategoryTitle(categories, values.c) ?? ''} onPress={openCategories} />
+          <PickerField
+            name={t('category')}
+            isChosen
+            text={getCategoryTitle(categories, values.c) ?? ''}
+            onPress={openCategories}
+          />
         </View>
         <FilterSectionBlock>
           <FilterRow gap={16}>
             <KText type="display-lg" style={styles.title}>
               {t('location')}
             </KText>
-            <PickerField text={place ?? t('everywhere')} isChosen={!!place} onPress={openPlaces} />
+            <PickerField name={t('location')} text={place ?? t('everywhere')} isChosen={!!place} onPress={openPlaces} />
           </FilterRow>
         </FilterSectionBlock>
         <View style={styles.boxes}>

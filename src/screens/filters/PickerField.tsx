@@ -1,16 +1,23 @@
 import { KDropdown } from '@/ui/KDropdown';
 import { useAppTheme } from '@/ui/useAppTheme';
 
-type PickerFieldProps = { text: string; isChosen: boolean; onPress: () => void };
+type PickerFieldProps = {
+  /** The heading that stands above it, for screen readers. */
+  name?: string;
+  text: string;
+  isChosen: boolean;
+  onPress: () => void;
+};
 
 /** A field that opens a sheet to choose in; muted until something is chosen. */
-export function PickerField({ text, isChosen, onPress }: PickerFieldProps) {
+export function PickerField({ name, text, isChosen, onPress }: PickerFieldProps) {
   const { colors } = useAppTheme();
 
   return (
     <KDropdown
       isDisabled
       options={[]}
+      accessibilityLabel={name}
       displayText={text}
       onDropdownPress={onPress}
       style={{ backgroundColor: colors.bgSecondary }}

@@ -31,6 +31,7 @@ export function RangeListFilter({ item, filterValues, setFilterKey }: RowProps &
           return (
             <View key={key} style={styles.bound}>
               <PickerField
+                name={item.title}
                 text={chosen ?? label}
                 isChosen={chosen !== undefined}
                 onPress={() => openOptions(label, String(key))}

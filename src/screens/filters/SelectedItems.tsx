@@ -33,7 +33,7 @@ export function SelectedItems({ args, selected, currentGroup, onRemove }: Select
             onPress={() => onRemove(id)}
             style={[styles.chip, { backgroundColor: colors.text200 }]}
           >
-            <KText type="p-xxs" style={{ color: colors.textButton }}>
+            <KText type="p-xxs" style={{ color: colors.textInverse }}>
               {name}
             </KText>
             <CloseIconWithBg />

@@ -14,7 +14,12 @@ test.each<[string, object, FilterValues, object]>([
   ['what was emptied is not asked for', opened, { c: ['Cars', 12] }, { c: 12, pg: 1, price1: '5' }],
   ['a category may be a bare id', {}, { c: 31 }, { c: 31 }],
   ['no category is all of them', {}, {}, { c: -1 }],
-  ['a lone id counts as a choice', {}, { c: ['Parts', 131], cc_bid: 4, cc_mid: 41 }, { c: 131, cc_bid: '4', cc_mid: '41' }],
+  [
+    'a lone id counts as a choice',
+    {},
+    { c: ['Parts', 131], cc_bid: 4, cc_mid: 41 },
+    { c: 131, cc_bid: '4', cc_mid: '41' },
+  ],
 ])('%s', (_, openersParams, values, request) => expect(getFormRequest({ ...openersParams }, values)).toEqual(request));
 
 test('brands and models are called as the form calls them, whatever the search held', () => {
@@ -24,7 +29,18 @@ test('brands and models are called as the form calls them, whatever the search h
       { name: 'mid', data: { list: [{ brand_id: 1, models: [['City', 11]] }] } },
     ],
   };
-  expect(labelChoices({ bid: '2', mid: [['Old name', '11'], ['Gone', 12]] }, form)).toEqual({
+  expect(
+    labelChoices(
+      {
+        bid: '2',
+        mid: [
+          ['Old name', '11'],
+          ['Gone', 12],
+        ],
+      },
+      form,
+    ),
+  ).toEqual({
     bid: [['Norde', 2]],
     mid: [
       ['City', 11],

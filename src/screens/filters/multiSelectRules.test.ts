@@ -1,5 +1,12 @@
 import type { IdPair } from '@/api/endpoints/FilterForm';
-import { getChips, getSections, getSelectedIds, isAtLimit, type MultiSelectOpenArgs, toPairs } from './multiSelectRules';
+import {
+  getChips,
+  getSections,
+  getSelectedIds,
+  isAtLimit,
+  type MultiSelectOpenArgs,
+  toPairs,
+} from './multiSelectRules';
 
 const texts = { all: 'All', popular: 'Popular' };
 const selectValue = () => {};
@@ -12,7 +19,10 @@ test.each([
     ],
     [5, 7],
   ],
-  [[5, 7], [5, 7]],
+  [
+    [5, 7],
+    [5, 7],
+  ],
   [['Seven', 7], [7]],
   [7, [7]],
   [undefined, []],

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useGetSectionItemsQuery } from '@/api/endpoints/search';
+import { OptionsBottomSheet } from '@/app/sheets/OptionsBottomSheet';
 import { useOpenRoute } from '@/routing/openRoute';
 import type { FilterValues } from '@/store/searchSlice';
 import { KButton } from '@/ui/KButton';
@@ -14,7 +15,7 @@ const countedCategories = { Cars: { id: 12, ads_count: 40 }, Phones: { id: 31, a
 export default function FilterSection() {
   const { colors } = useAppTheme();
   const openRoute = useOpenRoute();
-  const { data } = useGetSectionItemsQuery({ c: 12, pg: 1 });
+  const { data } = useGetSectionItemsQuery({ c: -1, pg: 1 });
   const [ownAds, setOwnAds] = useState({});
   const [directory, setDirectory] = useState({});
   const [sellersAds, setSellersAds] = useState<FilterValues>({});
@@ -75,6 +76,7 @@ export default function FilterSection() {
         <KButton key={title} type="secondary" title={title} onPress={open} />
       ))}
       <KText style={{ color: colors.text100 }}>Handed back: {JSON.stringify(handedBack)}</KText>
+      <OptionsBottomSheet />
     </View>
   );
 }

@@ -1,0 +1,223 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+
+const visible = (page: Page) => ({
+  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
+  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
+  /** By its heading and what it shows. */
+  field: (name: string) => page.getByRole('combobox', { name, exact: true }).filter({ visible: true }).last(),
+  option: (name: string) => page.getByRole('checkbox', { name, exact: true }).filter({ visible: true }).last(),
+  chip: (name: string) => page.getByRole('radio', { name, exact: true }).filter({ visible: true }).last(),
+  tab: (name: string | RegExp) => page.getByRole('tab', { name }).filter({ visible: true }).last(),
+});
+
+type Values = Record<string, unknown>;
+
+/** The results of a search, with their filters open. */
+async function openFilters(page: Page, filterValues: Values) {
+  await openApp(page, { path: '/kit#Filters', stored: { search: { filterValues } } });
+  await visible(page).button('Search results').click();
+  await expect(visible(page).text(/֏/)).toBeVisible();
+  await visible(page).button('Filters').click();
+  await expect(visible(page).button('Apply')).toBeVisible();
+}
+
+const asked = (market: Marketplace) =>
+  market
+    .requests()
+    .filter(({ method }) => method === 'Category/getSectionItems')
+    .map(({ query }) => query);
+
+/** The filters alone; the rest of a request is the same for all. */
+const lastSearch = (market: Marketplace) =>
+  Object.fromEntries(
+    Object.entries(asked(market).at(-1) ?? {}).filter(([name]) => !/^(_|pg$|lc$|userToken$)/.test(name)),
+  );
+
+const cars = { c: ['Cars', 12, 'Vehicles'] };
+
+test('choosing a category, brands and models narrows the results; a brand taken back takes its models along', async ({
+  page,
+  market,
+}) => {
+  await openFilters(page, { c: '-1' });
+  const { button, field, option, tab, text } = visible(page);
+  await expect(text('Brand')).toHaveCount(0);
+
+  await field('Category').click();
+  await expect(button('Apply')).toBeDisabled();
+  await button('Vehicles').click();
+  await button('Cars').click();
+  await button('Apply').click();
+  await expect(field('Category, Vehicles/Cars')).toBeVisible();
+
+  await text('Brand').scrollIntoViewIfNeeded();
+  await field('Brand, All').click();
+  await option('Tavra').click();
+  await option('Kairo').click();
+  await button('Apply').click();
+  await expect(field('Brand, Tavra, Kairo')).toBeVisible();
+
+  await field('Model, All').click();
+  await option('City').click();
+  await tab('Kairo').click();
+  await option('Prime').click();
+  // Closing is as good as Apply.
+  await page.keyboard.press('Escape');
+  await expect(field('Model, City, Prime')).toBeVisible();
+
+  await field('Brand, Tavra, Kairo').click();
+  await option('Kairo').click();
+  await button('Apply').click();
+  await expect(field('Model, City')).toBeVisible();
+
+  await button('Apply').dblclick();
+  await expect(text(/^Tavra City, \d{4}$/)).toBeVisible();
+  await expect(text(/^Kairo/)).toHaveCount(0);
+  expect(lastSearch(market)).toMatchObject({ c: '12', bid: '1', mid: '11' });
+});
+
+test('a reset reaches the search at once, whatever comes after it', async ({ page, market }) => {
+  await openFilters(page, { ...cars, q: 'tavra', price1: '2000000', viewType: 'list' });
+  const { button } = visible(page);
+  await button('Reset filters').click();
+  await expect.poll(() => lastSearch(market)).toEqual({ c: '12' });
+  await page.keyboard.press('Escape');
+  await expect(button('Filters')).toBeVisible();
+  await button('Filters').click();
+  await expect(button('Reset filters')).toBeDisabled();
+
+  const photos = page.getByRole('switch', { name: 'With photos' }).filter({ visible: true });
+  await photos.click();
+  await photos.click();
+  await expect(button('Reset filters')).toBeEnabled();
+  await button('Apply').click();
+  await expect.poll(() => lastSearch(market)).toEqual({ c: '12', viewType: 'gallery', photo: '0' });
+});
+
+test('prices, years, chips and the order are really applied', async ({ page, market }) => {
+  await openFilters(page, cars);
+  const { button, chip, field, option, text } = visible(page);
+  const before = asked(market).length;
+  await chip('Cheapest').click();
+  await page.getByRole('textbox', { name: 'From' }).filter({ visible: true }).first().fill('5000000');
+  for (const fuel of ['Petrol', 'Diesel', 'Hybrid']) await option(fuel).click();
+  await expect(option('Petrol')).not.toBeChecked();
+  await field('Year, From').click();
+  await expect(text(/^2024/)).toBeVisible();
+  const years = await page.getByRole('radio', { name: /^20\d\d/ }).allTextContents();
+  expect(years.slice(0, 3).map((year) => parseInt(year, 10))).toEqual([2026, 2025, 2024]);
+  await page.getByRole('radio', { name: /^2015/ }).click();
+  await button('Save').click();
+  await expect(field('Year, 2015\u200B')).toBeVisible();
+  // None of these changes what the form offers.
+  expect(asked(market).length).toBe(before);
+
+  await button('Apply').click();
+  await expect
+    .poll(() => lastSearch(market))
+    .toEqual({ c: '12', viewType: 'gallery', srt: '1', price1: '5000000', year1: '2015', fuel: '2,3' });
+  await expect(text(/^\w+ .+, 20\d\d$/)).toBeVisible();
+});
+
+test('on a broken line the filters can be had by trying again, and the old ones take no choices', async ({
+  page,
+  market,
+}) => {
+  await openFilters(page, cars);
+  const { button, field, text } = visible(page);
+  market.plan({ method: 'Category/getSectionItems', drop: true });
+  await field('Category, Vehicles/Cars').click();
+  await button('All categories').click();
+  await button('Real estate').click();
+  await button('Apply').click();
+  await expect(button('Try again')).toBeVisible();
+  await expect(text('Brand')).toHaveCount(0);
+  market.plan({ method: 'Category/getSectionItems' });
+  await button('Try again').click();
+  await expect(text('Sort by')).toBeVisible();
+  await expect(text('Brand')).toHaveCount(0);
+});
+
+test('two thousand models can be searched, and no more than the limit chosen', async ({ page, market }) => {
+  const models = Array.from({ length: 2000 }, (_, i) => [`Model ${i}`, 5000 + i]);
+  const filters = {
+    brand: [
+      { name: 'bid', title: 'Brand', data: { list: { Tavra: 1 } } },
+      { name: 'mid', title: 'Model', multiselect: 2, data: { list: [{ brand_id: 1, models }] } },
+    ],
+  };
+  market.plan({ method: 'Category/getSectionItems', merge: { filters } });
+  await openFilters(page, { ...cars, bid: 1 });
+  const { button, field, option, text } = visible(page);
+  await expect(field('Brand, Tavra')).toBeVisible();
+  await field('Model, All').click();
+  await option('Model 0').click();
+  const search = page.getByRole('textbox', { name: /^Search/ }).filter({ visible: true });
+  await search.fill('model 1999');
+  await option('Model 1999').click();
+  await search.fill('');
+  await option('Model 1').click();
+  await expect(text('Maximum 2 items can be selected')).toBeVisible();
+  await expect(option('Model 1')).not.toBeChecked();
+  await button('Apply').click();
+  await expect(field('Model, Model 0, Model 1999')).toBeVisible();
+});
+
+test('own ads: Apply after a change, Reset while filters are on', async ({ page }) => {
+  await openApp(page, { path: '/kit#Filters' });
+  const { button, field, option, text } = visible(page);
+  const handedBack = (values: Values) => expect(text(`Handed back: ${JSON.stringify(values)}`)).toBeVisible();
+  await button('Own ads').click();
+  await expect(button('Apply')).toBeDisabled();
+  await option('Paid Ads').click();
+  await field('Category, All categories').click();
+  await text('Phones').click();
+  await field('Location, Everywhere').click();
+  await text('Shirak').click();
+  await text('Gyumri').click();
+  await expect(field('Location, Gyumri')).toBeVisible();
+  await button('Apply').click();
+  await handedBack({ c: 31, n: 301, rep: 0, ren: 0, pa: 1 });
+
+  await button('Own ads').click();
+  await expect(field('Location, Gyumri')).toBeVisible();
+  await button('Reset').click();
+  await handedBack({ c: -1, n: 0, rep: 0, ren: 0, pa: 0 });
+});
+
+test('the directory goes back to all categories', async ({ page }) => {
+  await openApp(page, { path: '/kit#Filters' });
+  const { button, text } = visible(page);
+  await button('Business directory').click();
+  await text('All categories').click();
+  await text('Cars (40)').click();
+  await button('Apply').click();
+  await expect(text('Handed back: {"c":12}')).toBeVisible();
+  await button('Business directory').click();
+  await text('Cars (40)').click();
+  await text('All categories').click();
+  await button('Apply').click();
+  await expect(text('Handed back: {"c":-1}')).toBeVisible();
+});
+
+test('a business offers its own categories only, and a reset drops the category too', async ({ page }) => {
+  await openApp(page, { path: '/kit#Filters' });
+  const { button, field, text } = visible(page);
+  await button('A business’s ads').click();
+  await field('Category').click();
+  await expect(button('Electronics')).toBeVisible();
+  await expect(button('Real estate')).toHaveCount(0);
+  await button('Electronics').click();
+  await button('Phones').click();
+  await button('Apply').click();
+  await expect(field('Category, Electronics/Phones')).toBeVisible();
+  await button('Apply').click();
+  await expect(text(/^Handed back: .*"c":\["Phones",31\]/)).toBeVisible();
+  await button('A business’s ads').click();
+  await expect(field('Category, Electronics/Phones')).toBeVisible();
+  await button('Reset filters').click();
+  await expect(field('Category')).toBeVisible();
+  await expect(button('Reset filters')).toBeDisabled();
+});
