@@ -85,7 +85,7 @@ export async function openApp(page: Page, start: Start = {}) {
     },
     firstRunDone ? { ...stored, user } : stored,
   );
-  await page.addInitScript((kelvoKits) => Object.assign(window, { kelvoKits }), kits);
+  if (kits) await page.addInitScript((kelvoKits) => Object.assign(window, { kelvoKits }), kits);
   await page.goto(path);
 }
 

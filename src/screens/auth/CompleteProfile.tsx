@@ -50,7 +50,9 @@ export default function CompleteProfile() {
       isDisabled={!isDirty}
       onSubmit={() => submit(({ name, password }) => register(name.trim(), password.trim()))}
     >
-      <KText style={{ color: colors.text100 }}>{t('complete_registration_info')}</KText>
+      <KText type="p-md" style={{ color: colors.text100 }}>
+        {t('complete_registration_info')}
+      </KText>
       <KInput {...translated(t, field('name'))} label={t('first_last_name')} inputProps={{ autoComplete: 'name' }} />
       <KInput {...translated(t, field('password'))} type="password" label={t('password')} inputProps={newPassword} />
       <KInput

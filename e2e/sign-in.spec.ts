@@ -1,0 +1,241 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+
+const shown = (page: Page, role: 'button' | 'link' | 'heading' | 'tab', name: string | RegExp) =>
+  page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
+const button = (page: Page, name: string | RegExp) => shown(page, 'button', name);
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
+const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true }).last();
+const asked = (market: Marketplace, method: string) => market.requests().filter((request) => request.method === method);
+
+/** The account tab asks a signed-out person to sign in. */
+async function openLoginSheet(page: Page, start: Parameters<typeof openApp>[1] = {}) {
+  await openApp(page, start);
+  await shown(page, 'tab', 'Profile').click();
+  await button(page, 'Login').click();
+  await expect(shown(page, 'heading', 'Sign in to Kelvo')).toBeVisible();
+}
+
+async function enterPassword(page: Page, login: string, password: string) {
+  await field(page, 'Phone number or email').fill(login);
+  await field(page, 'Password').fill(password);
+  await button(page, 'Login').click();
+}
+
+const session = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('root7/user') ?? '{}') as { userToken?: string; name?: string });
+const expectSession = async (page: Page, name: string) => {
+  await expect.poll(async () => (await session(page)).name).toBe(name);
+  expect((await session(page)).userToken).toBeTruthy();
+};
+
+test('a password signs in: told what is wrong, sent once, back to where one was', async ({ page, market }) => {
+  await openLoginSheet(page);
+  await button(page, 'Login with email or phone').click();
+  const login = button(page, 'Login');
+  await expect(login).toBeDisabled();
+  await enterPassword(page, 'ani', '12345');
+  await expect(words(page, 'Invalid email or phone format')).toBeVisible();
+  await expect(words(page, 'Must contain at least 6 characters')).toBeVisible();
+
+  await field(page, 'Phone number or email').fill('');
+  await expect(words(page, 'Must contain at least 6 characters')).toHaveCount(0);
+  await expect(login).toBeDisabled();
+  await enterPassword(page, 'ani@kelvo.example', 'wrong password');
+  await expect(words(page, 'Wrong login or password')).toBeVisible();
+  await button(page, 'Close').click();
+
+  market.plan({ method: 'User/login', times: 1, text: '<html>' });
+  await login.click();
+  await expect(words(page, 'There has been an error communicating with the server')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await field(page, 'Password').fill(' ani-local ');
+  market.plan({ method: 'User/login', times: 1, delay: 600 });
+  await login.dblclick();
+  await expect(login).toHaveCount(0);
+  await expectSession(page, 'Ani Sargsyan');
+  expect(asked(market, 'User/login')).toHaveLength(3);
+});
+
+test('where a second factor is on, a code is asked for', async ({ page, market }) => {
+  await openLoginSheet(page);
+  await button(page, 'Login with email or phone').click();
+  await enterPassword(page, 'narek@kelvo.example', 'narek-local');
+  await expect(words(page, 'We sent a code to your phone')).toBeVisible();
+  await field(page, 'Verification Code').fill('12');
+  await button(page, 'Verify').click();
+  await expect(words(page, 'Wrong code')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await shown(page, 'link', 'Start Over').click();
+  await expect(field(page, 'Phone number or email')).toHaveValue('narek@kelvo.example');
+  await button(page, 'Login').click();
+  await expect(field(page, 'Verification Code')).toHaveValue('12');
+  const [code] = Object.values(market.state().codes);
+  await field(page, 'Verification Code').fill(code);
+  await page.keyboard.press('Enter');
+  await expectSession(page, 'Narek Hakobyan');
+});
+
+test('the ad whose heart was pressed is saved by a password sign-in, and opens', async ({ page, market }) => {
+  await openApp(page);
+  await page.getByRole('button', { name: 'Add to Favorites' }).first().click();
+  await button(page, 'Login with email or phone').click();
+  await enterPassword(page, 'ani@kelvo.example', 'ani-local');
+  await expect(button(page, 'Call')).toBeVisible();
+  await expect(button(page, 'Remove from Favorites')).toBeVisible();
+  expect(asked(market, 'User/toggleSavedAd').map(({ query }) => query.s)).toEqual(['1']);
+  expect(market.state().accounts.get(1)?.saved.ads).toHaveLength(1);
+});
+
+test('a new account by phone: code, name and password, then the login', async ({ page, market }) => {
+  await openLoginSheet(page);
+  await shown(page, 'link', 'Create an Account').click();
+  const number = field(page, 'Phone Number');
+  await number.fill('9912345');
+  await button(page, 'Continue').click();
+  await expect(words(page, 'Phone number is invalid')).toBeVisible();
+  await number.fill('99123456');
+  await expect(number).toHaveValue('99 12-34-56');
+  await button(page, 'Continue').dblclick();
+  await expect(words(page, /sent to your \+374 99 12-34-56 number/)).toBeVisible();
+  expect(asked(market, 'User/registerSendCode')).toHaveLength(1);
+  await expect(words(page, /^New code in 0[12]:\d\d$/)).toBeVisible();
+
+  const code = market.state().codes['+37499123456'];
+  const cells = field(page, 'Verification Code');
+  await cells.fill(code === '000000' ? '111111' : '000000');
+  await expect(words(page, 'Incorrect code')).toBeVisible();
+  await cells.fill(`${code.slice(0, 2)} ${code.slice(2, 4)}-${code.slice(4)}`);
+  await expect
+    .poll(() =>
+      asked(market, 'User/registerVerifyCode')
+        .map(({ query }) => query.code)
+        .at(-1),
+    )
+    .toBe(code);
+
+  await field(page, 'First and Last Name').fill(' Nare Avagyan ');
+  await field(page, 'Password').fill('nare-local');
+  await field(page, 'Confirm New Password').fill('nare-locl');
+  await button(page, 'Create an Account').click();
+  await expect(words(page, 'Passwords must match')).toBeVisible();
+  await field(page, 'Confirm New Password').fill('nare-local');
+  await expect(button(page, 'Close')).toHaveCount(0);
+  market.plan({ method: 'User/registerSetUserInfo', times: 1, answer: { error_msg: { message: 'Too late' } } });
+  await button(page, 'Create an Account').click();
+  await expect(words(page, 'Too late')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Close')).toBeVisible();
+
+  await button(page, 'Create an Account').click();
+  await enterPassword(page, '099123456', 'nare-local');
+  await expectSession(page, 'Nare Avagyan');
+});
+
+test('a forgotten password is set anew', async ({ page, market }) => {
+  await openLoginSheet(page);
+  await button(page, 'Login with email or phone').click();
+  await shown(page, 'link', 'Forgot password?').click();
+  await field(page, 'Phone number or email').fill('ani@kelvo.example');
+  await button(page, 'Send').click();
+  await expect(words(page, /verification code to ani@kelvo.example/)).toBeVisible();
+  await field(page, 'Verification Code').fill(market.state().codes['ani@kelvo.example']);
+  await field(page, 'New Password').fill('anew-local');
+  await field(page, 'Confirm New Password').fill('anew-local');
+  await button(page, 'Save').click();
+  await expect(words(page, /Your password has been reset/)).toBeVisible();
+  expect(market.state().accounts.get(1)?.password).toBe('anew-local');
+  await button(page, 'Close').click();
+  await expect(words(page, /Your password has been reset/)).toHaveCount(0);
+  await expect(button(page, 'Login')).toBeVisible();
+});
+
+type Provider = 'Google' | 'Facebook' | 'Apple';
+type Answer = { gives?: object; fails?: object };
+
+/** Puts kits of its own in the place of the phone's: each gives an account, nothing to somebody who cancels, or fails. */
+const withKits = (page: Page, answers: Partial<Record<Provider, Answer>>) =>
+  page.addInitScript((given) => {
+    const kits = Object.entries(given).map(([name, { gives, fails }]) => [
+      name.toLowerCase(),
+      async () => {
+        if (fails) throw Object.assign(new Error('Kit'), fails);
+        return gives;
+      },
+    ]);
+    Object.assign(window, { kelvoKits: { signIn: Object.fromEntries(kits) } });
+  }, answers);
+
+const appleToken = (claims: object) => `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.c2ln`;
+const google = { id: '7', email: 'nare@kelvo.example', givenName: 'Նարե', familyName: 'Avagyan', idToken: 'proof' };
+const apple = { isAuthorized: true, identityToken: appleToken({ email: 'a@kelvo.example', email_verified: 'true' }) };
+const noReply = 'There has been an error communicating with the server';
+
+test('only what the phone and the server both offer has a button', async ({ page, market }) => {
+  market.plan({ method: 'App/init', merge: { google_login: 0 } });
+  await withKits(page, { Google: {}, Apple: {} });
+  await openLoginSheet(page);
+  await expect(button(page, 'Apple')).toBeVisible();
+  await expect(button(page, 'imID')).toBeVisible();
+  await expect(button(page, 'Google')).toHaveCount(0);
+  await expect(button(page, 'Facebook')).toHaveCount(0);
+});
+
+const failures: [string, Provider, Answer, string?][] = [
+  ['a cancelled choice', 'Google', {}],
+  ['a cancelled choice that is a failure', 'Google', { fails: { code: 'SIGN_IN_CANCELLED' } }],
+  ['a cancelled login', 'Facebook', {}],
+  ['a login without a token', 'Facebook', { gives: { isLimited: true } }, noReply],
+  ['a cancelled request', 'Apple', { fails: { code: 'ERR_REQUEST_CANCELED' } }],
+  ['a failed request', 'Apple', { fails: { code: 'ERR_REQUEST_FAILED' } }, noReply],
+  ['a revoked account', 'Apple', { gives: { ...apple, isAuthorized: false } }, noReply],
+  ['an unchecked address', 'Apple', { gives: { ...apple, identityToken: appleToken({}) } }, 'Kelvo requires an email'],
+];
+
+for (const [what, provider, answer, message] of failures)
+  test(`${provider}: ${what} leaves no veil and nobody signed in`, async ({ page, market }) => {
+    await withKits(page, { [provider]: answer });
+    await openLoginSheet(page);
+    await button(page, provider).click();
+    if (message) {
+      await expect(words(page, message)).toBeVisible();
+      await button(page, 'Close').click();
+    }
+    await expect(shown(page, 'heading', 'Sign in to Kelvo')).toHaveCount(0);
+    await button(page, 'Login').click();
+    await expect(button(page, provider)).toBeVisible();
+    expect(asked(market, `User/${provider.toLowerCase()}Login`)).toHaveLength(0);
+    expect((await session(page)).userToken).toBeFalsy();
+  });
+
+test('Google signs in and goes on to the message that somebody wanted to write', async ({ page, market }) => {
+  await withKits(page, { Google: { gives: google } });
+  await openApp(page);
+  await page.getByText('Tavra City, 2009').first().click();
+  await button(page, 'Message').click();
+  market.plan({ method: 'User/googleLogin', times: 1, answer: { error_msg: 'Not today' } });
+  await button(page, 'Google').dblclick();
+  await expect(words(page, 'Not today')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await button(page, 'Message').click();
+  await button(page, 'Google').click();
+  await expect(button(page, 'Message')).toHaveCount(0);
+  const [, { query }] = asked(market, 'User/googleLogin');
+  expect(query).toMatchObject({ firstName: 'Նարե', lastName: 'Avagyan', idToken: 'proof', photo: '' });
+  expect((await session(page)).userToken).toBeTruthy();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Message')).toBeVisible();
+});
+
+test('Apple signs in by the address of its token', async ({ page, market }) => {
+  await withKits(page, { Apple: { gives: apple } });
+  await openLoginSheet(page);
+  await button(page, 'Apple').click();
+  await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
+  const [{ query }] = asked(market, 'User/appleLogin');
+  expect(query).toMatchObject({ email: 'a@kelvo.example', firstName: '', lastName: '' });
+});
