@@ -15,7 +15,6 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearRedirectAfterVerification } from '@/store/temporaryConfigSlice';
-import { setUserData } from '@/store/userSlice';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { ContactRow } from './ContactRow';
 import { ContactSection } from './ContactSection';
@@ -72,10 +71,7 @@ export default function UserContactsScreen() {
   const manage = (contact: ContactEntry) =>
     openRoute('AuthNavigator', { screen: 'ManageContactScreen', params: { contact } });
   const changeEmail = () =>
-    openRoute('AuthNavigator', {
-      screen: 'UserEmailChangeScreen',
-      params: { mode: email ? 1 : 2, closeModalAndReload: (next) => dispatch(setUserData({ email: next })) },
-    });
+    openRoute('AuthNavigator', { screen: 'UserEmailChangeScreen', params: { mode: email ? 1 : 2 } });
 
   return (
     <NavBarKeyboardAwareScrollView
@@ -109,7 +105,7 @@ export default function UserContactsScreen() {
               onPress={() =>
                 openRoute('AuthNavigator', {
                   screen: 'AddPhoneNumberScreen',
-                  params: { number: '', armenianOnly: !!armenianOnly, returnTo, closeModalAndReload: refetch },
+                  params: { number: '', armenianOnly, returnTo },
                 })
               }
             />
@@ -135,7 +131,7 @@ export default function UserContactsScreen() {
                     onPress={() =>
                       openRoute('AuthNavigator', {
                         screen: 'AddOtherContactScreen',
-                        params: { type, navigationTitle: title, closeModalAndReload: refetch },
+                        params: { type, navigationTitle: title },
                       })
                     }
                   />

@@ -19,20 +19,19 @@ const prompts: Record<string, string> = {
 
 /** Saves a contact in a messenger. Skype goes by names, the others by numbers. */
 export default function AddOtherContactScreen() {
-  const { type, closeModalAndReload } = useRouteParams<'AddOtherContactScreen'>();
+  const { type } = useRouteParams<'AddOtherContactScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
   const isName = Number(type) === ContactType.SKYPE;
-  const { field, submit } = useForm({ contact: '' }, { contact: (text) => (text ? undefined : 'required_field') });
+  const clean = (text: string) => (isName ? text.trim() : text.replace(/\D/g, ''));
+  const { field, submit } = useForm({ contact: '' }, { contact: (text) => (clean(text) ? undefined : 'required_field') });
   const [saveContact] = useLazySaveOtherContactInfoQuery();
 
   const save = async (text: string) => {
-    const contact = isName ? text.trim() : text.replace(/\D/g, '');
+    const contact = clean(text);
     const reply = await withLoadingVeil(() => saveContact({ type: String(type), contact }), { errorIn: 'body' });
-    if (!reply) return;
-    navigation.goBack();
-    closeModalAndReload?.();
+    if (reply) navigation.goBack();
   };
 
   const contact = translated(t, field('contact'));

@@ -55,9 +55,9 @@ export function ImIDForm({ field, isVerification, isDisabled, onSubmit }: ImIDFo
         style={[styles.button, !isDisabled && styles.enabled]}
       >
         <KText type="p-lg" numberOfLines={1} style={titleStyle}>
-          {before}
+          {before.trim()}
         </KText>
-        <ImIDSmallIcon textColor={titleStyle.color} />
+        <ImIDSmallIcon textColor={titleStyle.color} style={styles.name} />
         {!!after && (
           <KText type="p-lg" numberOfLines={1} style={titleStyle}>
             {after}
@@ -75,6 +75,7 @@ const makeStyles = ({ colors }: Theme) =>
     link: { alignSelf: 'flex-start', color: colors.text100, textDecorationLine: 'underline' },
     button: { flexDirection: 'row', alignItems: 'center' },
     enabled: { backgroundColor: '#072F31' },
+    name: { marginLeft: 6 },
     title: { color: '#fff' },
     disabledTitle: { color: colors.textDisabled },
   });

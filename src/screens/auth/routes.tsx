@@ -10,8 +10,6 @@ export type OriginalRoute = { name: string; params?: object; key?: string; isVer
 
 type From = { from?: string; originalRoute?: OriginalRoute };
 
-type ContactReturn = { closeModalAndReload?: (value?: string) => void; returnTo?: StoredRoute };
-
 export type AuthRoutes = {
   LoginScreen: From | undefined;
   RegisterScreen: From | undefined;
@@ -24,14 +22,14 @@ export type AuthRoutes = {
     isForgotPassword?: boolean;
     login?: string;
   };
-  ConfirmContactScreen: { phone?: string; email?: string; ActionType: 'add' | 'change' } & ContactReturn;
+  ConfirmContactScreen: { phone?: string; email?: string; ActionType: 'add' | 'change'; returnTo?: StoredRoute };
   ManageContactScreen: { contact: ContactEntry };
   CompleteProfile: { hash: string; phone?: string };
   ForgotPasswordScreen: undefined;
   ResetPasswordScreen: { hash: string; code: string };
-  AddOtherContactScreen: { type: Id } & ContactReturn & Titled;
-  UserEmailChangeScreen: { mode?: number } & ContactReturn;
-  AddPhoneNumberScreen: { number?: string; armenianOnly?: boolean } & ContactReturn;
+  AddOtherContactScreen: { type: Id } & Titled;
+  UserEmailChangeScreen: { mode?: number };
+  AddPhoneNumberScreen: { number?: string; armenianOnly?: 0 | 1; returnTo?: StoredRoute };
 };
 
 declare module '@/routing/routeParams' {

@@ -138,7 +138,8 @@ export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | n
 
     const { message, authResult, correlationId, errors } = data?.formData ?? {};
     const isUnderWay = authResult === ImIDResult.Processing;
-    if (errors?.phone && (isUnderWay || !authResult || !message)) {
+    const isOutcome = !!message && !!authResult && !isUnderWay;
+    if (errors?.phone && !isOutcome) {
       startOver();
       dispatch(openMessageOverlay({ title: errors.phone.label, body: errors.phone.message, type: 'error' }));
       return;

@@ -10,7 +10,7 @@ export default function ContactSection() {
 
   return (
     <View style={{ gap: 12 }}>
-      <KButton type="secondary" title="Contacts" onPress={() => openRoute('UserContactsScreen')} />
+      <KButton type="secondary" title="All contacts" onPress={() => openRoute('UserContactsScreen')} />
       <KButton
         type="secondary"
         title="Confirm a phone and come back"
