@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withPodfileProperties } from 'expo/config-plugins';
 
 const env = process.env;
 
@@ -82,6 +83,11 @@ if (settings.facebookAppId) {
   ]);
 }
 
+/** Push messages, remote settings and analytics need the files that the Firebase console gives for each system. */
+const firebaseFiles = { android: env.KELVO_FIREBASE_ANDROID_FILE, ios: env.KELVO_FIREBASE_IOS_FILE };
+const hasFirebase = !!firebaseFiles.android && !!firebaseFiles.ios;
+const firebasePlugins = hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : [];
+
 /** Links to the site open the app. */
 const siteHost = new URL(settings.siteOrigin).host;
 const siteHosts = [siteHost, `www.${siteHost}`];
@@ -97,6 +103,7 @@ const config: ExpoConfig = {
   icon: './src/img/app/icon.png',
   android: {
     package: 'com.kelvo.app',
+    ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
     intentFilters: [
       {
         action: 'VIEW',
@@ -111,10 +118,16 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     bundleIdentifier: 'com.kelvo.app',
     associatedDomains: siteHosts.map((host) => `applinks:${host}`),
+    ...(hasFirebase && {
+      googleServicesFile: firebaseFiles.ios,
+      entitlements: { 'aps-environment': 'production' },
+      infoPlist: { UIBackgroundModes: ['remote-notification'] },
+    }),
   },
   plugins: [
     ['expo-font', fonts],
     ...signInPlugins,
+    ...firebasePlugins,
     ['expo-splash-screen', { image: './src/img/white_logo.png', imageWidth: 104, backgroundColor: '#0181FF' }],
     ['./modules/launcher-icon/withLauncherIcons', { icons: launcherIcons }],
     [
@@ -132,4 +145,8 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default config;
+/** Firebase's iOS libraries link only this way. */
+export default withPodfileProperties(config, (change) => {
+  change.modResults['ios.useFrameworks'] = 'static';
+  return change;
+});
