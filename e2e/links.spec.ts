@@ -1,16 +1,23 @@
+import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, shot, test } from './fixtures';
 
+/** The ads that have been opened; the home feed shows the same titles. */
+const openedAds = (market: Marketplace) => [
+  ...new Set(market.requests().flatMap(({ method, query }) => (method === 'Item/getInfo' ? [query.id] : []))),
+];
 const tab = (name: string) => ({ name, selected: true }) as const;
 
 test('a link opens an ad, when it starts the app and later', async ({ page, market }) => {
   const [first, second] = [...market.state().ads.values()].filter(({ status }) => !status);
   await openApp(page, { path: `/am/item/${first.id}` });
+  await expect.poll(() => openedAds(market)).toEqual([String(first.id)]);
   await expect(page.getByText(first.title[0]).last()).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
 
   await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${second.id}`);
   await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${second.id}`);
+  await expect.poll(() => openedAds(market)).toEqual([String(first.id), String(second.id)]);
   await expect(page.getByText(second.title[0]).last()).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
@@ -36,6 +43,7 @@ test('a tapped push message opens its place, with a way back that fits', async (
     signedInAs: 'private',
     kits: { push: { launchMessage: { data: { type: 'post_detail', post_id: String(ad.id) } } } },
   });
+  await expect.poll(() => openedAds(market)).toEqual([String(ad.id)]);
   await expect(page.getByText(ad.title[0]).last()).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tab', tab('Favorites'))).toBeVisible();
