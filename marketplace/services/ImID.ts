@@ -25,7 +25,7 @@ const outcomes: Record<string, number> = { '02': 2, '03': 3, '04': 4 };
 const getOutcome = (phone: string) => outcomes[phone.slice(-2)] ?? CONFIRMED;
 
 const submit = (call: Call) => {
-  const { phone, phone_prefsel: prefix } = call.body as Record<string, string>;
+  const { phone = '', phone_prefsel: prefix = '' } = call.body as Record<string, string>;
   if (phone.endsWith('00')) {
     return { formData: { errors: { phone: { label: call.say(texts.title), message: call.say(texts.wrong) } } } };
   }

@@ -10,8 +10,6 @@ export const appApi = api.injectEndpoints({
     const { post, read } = rows(build);
     return {
       getAppInit: read<AppInitData, object | void>('App', 'init', {
-        // The largest reply of all: whoever asks, with an empty record or without one, shares it.
-        serializeQueryArgs: ({ endpointName }) => endpointName,
         providesTags: ['AppInit'],
         onQueryStarted: onAppInit,
       }),
