@@ -1,6 +1,6 @@
 import { withoutQuery } from '@/common/withoutQuery';
 
-const isPrivate = (name: string) => /params|cookies|query_string/i.test(name);
+const isPrivate = (name: string) => /params|cookies|query/i.test(name);
 
 /** A report, trace or breadcrumb without route parameters and without the queries of its addresses. */
 export function withoutPrivateData<Value>(value: Value): Value {

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { withoutQuery } from '@/common/withoutQuery';
 
 /** Many addresses come from the server or from what people wrote; none of them may run code or reach into the device. */
 const allowedSchemes = [
@@ -23,5 +24,9 @@ export async function openAddress(address: string) {
   if (!isAllowed(address)) throw new Error('This kind of address is not opened');
   await Linking.openURL(address);
 }
+
+/** Follows a link of a text. Where nothing takes it, only the console is told: the text stays as it was. */
+export const openLink = (address: string) =>
+  openAddress(address).catch((error) => console.error('Failed to open URL:', withoutQuery(String(error))));
 
 export const canOpenAddress = async (address: string) => isAllowed(address) && Linking.canOpenURL(address);

@@ -1,14 +1,14 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet, type ColorValue, type TextProps, type TextStyle } from 'react-native';
 import type { MixedStyleDeclaration, RenderHTMLProps } from 'react-native-render-html';
-import { openAddress } from '@/platform/openAddress';
+import { openLink } from '@/platform/openAddress';
 import { useAppTheme } from './useAppTheme';
 import { useFrameSize } from './useFrameSize';
 
 /** Large, and nothing that the first screen shows needs it. */
 const RenderHTML = lazy(() => import('react-native-render-html'));
 
-export type HTMLTextProps = Omit<RenderHTMLProps, 'source' | 'contentWidth'> & {
+type HTMLTextProps = Omit<RenderHTMLProps, 'source' | 'contentWidth'> & {
   html: string;
   boldColor?: ColorValue;
   boldFontWeight?: TextStyle['fontWeight'];
@@ -58,7 +58,7 @@ export function HTMLText({
 const appFonts = ['Kelvo-Regular', 'Kelvo-Medium', 'Kelvo-SemiBold', 'Kelvo-Bold'];
 
 const openingLinks: RenderHTMLProps['renderersProps'] = {
-  a: { onPress: (_, href) => openAddress(href).catch((error) => console.error('Failed to open URL:', error)) },
+  a: { onPress: (_, href) => openLink(href) },
 };
 
 const styles = StyleSheet.create({ text: { fontFamily: 'Kelvo-Medium' } });

@@ -1,15 +1,15 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
-import { openAddress } from '@/platform/openAddress';
+import { openLink } from '@/platform/openAddress';
 import { splitLinks } from './splitLinks';
 
-export type TextWithLinksProps = { text: string; style?: StyleProp<TextStyle> };
+type TextWithLinksProps = { text: string; style?: StyleProp<TextStyle> };
 
 /** Text whose web addresses can be pressed. */
 export const TextWithLinks = ({ text, style }: TextWithLinksProps) => (
   <Text selectable={false} style={[styles.text, style]}>
     {splitLinks(text).map((part, i) =>
       part.kind === 'url' ? (
-        <Text key={i} accessibilityRole="link" style={styles.link} onPress={() => openLink(part.text)}>
+        <Text key={i} accessibilityRole="link" style={styles.link} onPress={() => openLink(withScheme(part.text))}>
           {part.text}
         </Text>
       ) : (
@@ -19,10 +19,7 @@ export const TextWithLinks = ({ text, style }: TextWithLinksProps) => (
   </Text>
 );
 
-const openLink = (link: string) =>
-  openAddress(/^https?:\/\//i.test(link) ? link : `https://${link}`).catch((error) =>
-    console.error('Failed to open URL:', error),
-  );
+const withScheme = (link: string) => (/^https?:\/\//i.test(link) ? link : `https://${link}`);
 
 const styles = StyleSheet.create({
   text: { fontFamily: 'Kelvo-Medium', fontSize: 14, lineHeight: 20 },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { openAddress } from '@/platform/openAddress';
+import { openLink } from '@/platform/openAddress';
 import { FadingImage } from '@/ui/FadingImage';
 import { HTMLText } from '@/ui/HTMLText';
 import { KBottomSheet } from '@/ui/KBottomSheet';
@@ -34,10 +34,6 @@ export function FeatureAnnouncementBottomSheet() {
     },
     close,
   });
-
-  const openLink = () => {
-    if (footerInfoLink) openAddress(footerInfoLink).catch((error) => console.error('Failed to open URL:', error));
-  };
 
   const goOn = () => {
     if (!onContinue) return;
@@ -83,7 +79,7 @@ export function FeatureAnnouncementBottomSheet() {
             activeOpacity={0.7}
             hitSlop={10}
             style={styles.link}
-            onPress={openLink}
+            onPress={() => footerInfoLink && openLink(footerInfoLink)}
           >
             <KText type="p-md" style={styles.linkText}>
               {footerInfoText}
