@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Check from '@/img/check.svg';
 import { CAction } from '@/ui/CAction';
 import { MenuIconComponent } from '@/ui/MenuIconComponent';
+import { OptionIcon } from '@/ui/OptionIcon';
 import { TextWrapper } from '@/ui/TextWrapper';
 import { useAppTheme } from '@/ui/useAppTheme';
 
@@ -44,9 +45,9 @@ export function ListBoxRow({
       >
         <View style={styles.line}>
           {icon ? (
-            <Dot color={icon.color} />
+            <OptionIcon icon={icon.color} />
           ) : (
-            image && (image.address ? <MenuIconComponent img={image.address} /> : <Dot />)
+            image && (image.address ? <MenuIconComponent img={image.address} /> : <OptionIcon />)
           )}
           <TextWrapper color={isChosen ? 'action' : 'text'} style={styles.label}>
             {label}
@@ -69,18 +70,12 @@ export function ListBoxRow({
   );
 }
 
-const Dot = ({ color }: { color?: string }) => (
-  <View style={[styles.dot, color?.startsWith('#') && [styles.filledDot, { backgroundColor: color }]]} />
-);
-
 const styles = StyleSheet.create({
   row: { minHeight: 56, borderBottomWidth: 1 },
   last: { borderBottomWidth: 0 },
   press: { paddingVertical: 16 },
   inset: { paddingHorizontal: 6 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  dot: { width: 16, height: 16, marginRight: 8 },
-  filledDot: { borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: '#ccc' },
   label: { flex: 1, fontSize: 17 },
   check: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   price: { fontSize: 15, fontWeight: '800', marginTop: 6, paddingRight: 20 },

@@ -13,7 +13,7 @@ import { useFrameSize } from '@/ui/useFrameSize';
 import { useSheetReference } from '@/ui/useSheetReference';
 import { useStyles } from '@/ui/useStyles';
 import { type Choice, isChosen, isNothingChosen, toggleMultiSelectValue } from './optionChoice';
-import { OptionRow } from './OptionRow';
+import { OptionSheetRow } from './OptionSheetRow';
 
 /** Enough rows for the tallest sheet, so that it opens at its full height. */
 const ROWS_AT_FIRST = 26;
@@ -99,7 +99,7 @@ export function OptionsBottomSheet() {
               {label.slice(1)}
             </KText>
           ) : (
-            <OptionRow
+            <OptionSheetRow
               label={label}
               isMany={!!multiSelect}
               isChosen={isChosen(choice, value)}

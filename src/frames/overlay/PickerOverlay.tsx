@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import type { OverlayPicker } from '@/store/overlaySlice';
-import { CachedImage } from '@/ui/CachedImage';
 import { CAction } from '@/ui/CAction';
+import { OptionIcon } from '@/ui/OptionIcon';
 import { TextWrapper } from '@/ui/TextWrapper';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
@@ -94,12 +94,6 @@ export function PickerOverlay({
   );
 }
 
-/** A colour, a picture, or the same room left free so that the labels stay in line. */
-function OptionIcon({ icon = '' }: { icon?: string }) {
-  if (icon.includes('http')) return <CachedImage source={{ uri: icon }} style={styles.picture} />;
-  return <View style={[styles.dot, icon.startsWith('#') && [styles.filledDot, { backgroundColor: icon }]]} />;
-}
-
 const styles = StyleSheet.create({
   card: { borderRadius: 12, paddingHorizontal: 14, paddingTop: 24, paddingBottom: 10, ...cardShadow },
   title: { fontSize: 18, fontWeight: '800', marginLeft: 14, marginBottom: 8 },
@@ -108,7 +102,4 @@ const styles = StyleSheet.create({
   heading: { fontSize: 18, fontWeight: '800', paddingHorizontal: 16, paddingTop: 16, paddingBottom: 6 },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
   label: { flex: 1, fontSize: 17 },
-  picture: { width: 14, height: 14, marginRight: 8 },
-  dot: { width: 16, height: 16, marginRight: 8 },
-  filledDot: { borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: '#ccc' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CAction } from '@/ui/CAction';
-import { CachedImage } from '@/ui/CachedImage';
 import { KText } from '@/ui/KText';
+import { OptionIcon } from '@/ui/OptionIcon';
 import { SquareRadioIcon } from '@/ui/SquareRadioIcon';
 import { SquareUncheckedRadioIcon } from '@/ui/SquareUncheckedRadioIcon';
 import { useAppTheme } from '@/ui/useAppTheme';
@@ -9,9 +9,9 @@ import RoundRadioIcon from './radio_checked.svg';
 import RoundUncheckedRadioIcon from './radio_unchecked.svg';
 
 /** The type of options whose pictures keep their own colours. */
-export const NON_EDITABLE_ICONS_KEY = 'non-editable-asset';
+const NON_EDITABLE_ICONS_KEY = 'non-editable-asset';
 
-type OptionRowProps = {
+type OptionSheetRowProps = {
   label: string;
   isMany: boolean;
   isChosen: boolean;
@@ -22,7 +22,15 @@ type OptionRowProps = {
   onPress: () => void;
 };
 
-export function OptionRow({ label, isMany, isChosen, icon, optionType, numberOfLines, onPress }: OptionRowProps) {
+export function OptionSheetRow({
+  label,
+  isMany,
+  isChosen,
+  icon,
+  optionType,
+  numberOfLines,
+  onPress,
+}: OptionSheetRowProps) {
   const { colors } = useAppTheme();
   const [Checked, Unchecked] = isMany
     ? [SquareRadioIcon, SquareUncheckedRadioIcon]
@@ -50,17 +58,8 @@ export function OptionRow({ label, isMany, isChosen, icon, optionType, numberOfL
   );
 }
 
-function OptionIcon({ icon, tint }: { icon: string; tint: string | null }) {
-  if (icon.startsWith('#')) return <View style={[styles.icon, styles.swatch, { backgroundColor: icon }]} />;
-  if (icon.includes('http')) return <CachedImage source={{ uri: icon }} tintColor={tint} style={styles.picture} />;
-  return <View style={styles.icon} />;
-}
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingRight: 20 },
   mark: { width: 20, height: 20, marginRight: 14 },
-  icon: { width: 16, height: 16, marginRight: 8 },
-  swatch: { borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: '#ccc' },
-  picture: { width: 14, height: 14, marginLeft: 1, marginRight: 9 },
   label: { flexShrink: 1, marginTop: 2, paddingRight: 20 },
 });
