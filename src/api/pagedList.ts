@@ -4,7 +4,7 @@ type ServerPage = Record<string, unknown>;
 const rowsOf = (page: ServerPage | undefined, listKey: string) => (page?.[listKey] ?? []) as Fields[];
 
 /** One cache entry for each value of the field, or a single one. */
-export const createSerializeQueryArgsByKey =
+const createSerializeQueryArgsByKey =
   (key?: string, fallback = 'all') =>
   ({ endpointName, queryArgs }: { endpointName: string; queryArgs: unknown }) => {
     const value = key ? (queryArgs as Fields | undefined)?.[key] : undefined;
@@ -12,7 +12,7 @@ export const createSerializeQueryArgsByKey =
   };
 
 /** Page 1 replaces what is held; later pages add the rows that it lacks. */
-export const createPaginatedListMerge =
+const createPaginatedListMerge =
   (idKey = 'id', listKey = 'list', pageKey = 'pg') =>
   <Page>(held: Page, reply: Page | null | undefined, { arg }: { arg: unknown }): Page => {
     if (!reply) return held;

@@ -89,7 +89,7 @@ export const loginRequest = (fields: Record<string, unknown>): FetchArgs => ({
   headers,
 });
 
-export function normalizeError(error: unknown): Error {
+function normalizeError(error: unknown): Error {
   if (error instanceof Error) return error;
   const { message } = (error ?? {}) as { message?: string };
   if (message) return new Error(message);
@@ -100,7 +100,7 @@ export function normalizeError(error: unknown): Error {
   }
 }
 
-export const createNullResponseError = () =>
+const createNullResponseError = () =>
   Object.assign(new Error('API returned null or undefined response'), { name: 'NullResponseError', data: null });
 
 const abortCounts: Record<string, { count: number; last: number }> = {};
@@ -114,7 +114,7 @@ function trackAbortError(raised: unknown, { service, method, url, start, timedOu
   abortCounts[endpoint] = { count, last: Date.now() };
   const requestDuration = Date.now() - start;
   const debugInfo = {
-    requestId: `${service}${method}-${start}`,
+    requestId: `${service}/${method}-${start}`,
     endpoint,
     path: service,
     method,

@@ -1,9 +1,5 @@
-import type { SvgProps } from 'react-native-svg';
 import Light from '@/img/communication_failed.svg';
 import Dark from '@/img/communication_failed_dark.svg';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { themedDrawing } from './themedDrawing';
 
-export function CommunicationFailedIcon(props: SvgProps) {
-  const { dark } = useAppTheme();
-  return dark ? <Dark {...props} /> : <Light {...props} />;
-}
+export const CommunicationFailedIcon = themedDrawing(Light, Dark);

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useAppTheme } from '@/ui/useAppTheme';
 
-export type ContainerElementProps = ViewProps & {
+type ContainerElementProps = ViewProps & {
   borderTop?: boolean;
   borderBottom?: boolean;
   borderColor?: 'action' | 'blank' | 'dark' | 'light';

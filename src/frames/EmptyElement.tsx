@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KText } from '@/ui/KText';
 import { useAppTheme } from '@/ui/useAppTheme';
 
-export type EmptyElementProps = { icon?: ReactNode; title?: string; description?: string };
+type EmptyElementProps = { icon?: ReactNode; title?: string; description?: string };
 
 export function EmptyElement({ icon, title, description }: EmptyElementProps) {
   const { colors } = useAppTheme();

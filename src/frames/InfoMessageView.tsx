@@ -7,7 +7,7 @@ import { ContainerElement } from './ContainerElement';
 
 const pictures = { success: Success, warning: Warning, failure: Failure };
 
-export type InfoMessageViewProps = { message: string; icon?: keyof typeof pictures };
+type InfoMessageViewProps = { message: string; icon?: keyof typeof pictures };
 
 /** The result of a sent form: a sign and the server's words. */
 export function InfoMessageView({ message, icon }: InfoMessageViewProps) {

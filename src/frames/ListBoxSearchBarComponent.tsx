@@ -6,7 +6,7 @@ import { filterByLabel, type ListBoxOptions } from './listBoxRows';
 
 type Rows = [label: string, ...rest: unknown[]][];
 
-export type ListBoxSearchBarComponentProps<List extends ListBoxOptions | Rows> = {
+type ListBoxSearchBarComponentProps<List extends ListBoxOptions | Rows> = {
   /** When the caller holds the text. */
   value?: string;
   containerStyle?: StyleProp<ViewStyle>;

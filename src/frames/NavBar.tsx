@@ -5,7 +5,7 @@ import { useAppTheme } from '@/ui/useAppTheme';
 
 export const NAV_BAR_HEIGHT = 36;
 
-export type NavBarProps = ViewProps & {
+type NavBarProps = ViewProps & {
   leftComponent?: ReactNode;
   centerComponent?: ReactNode;
   rightComponent?: ReactNode;

@@ -18,7 +18,7 @@ type FrameProps = Pick<
   | 'largeHeaderStyle'
 >;
 
-export type NavBarKeyboardAwareScrollViewProps = FrameProps &
+type NavBarKeyboardAwareScrollViewProps = FrameProps &
   Omit<ScrollViewProps, 'onScroll'> & {
     leftHeaderComponent?: ReactNode;
     onScroll?: (event: ScrollEvent) => void;

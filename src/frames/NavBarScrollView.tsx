@@ -24,7 +24,7 @@ type FrameProps = Pick<
   | 'containerStyle'
 >;
 
-export type NavBarScrollViewProps = FrameProps &
+type NavBarScrollViewProps = FrameProps &
   Omit<ScrollViewProps, 'onScroll'> & { onScroll?: (event: ScrollEvent) => void; ref?: Ref<ScrollView> };
 
 /** The usual screen: frame and scrolling content. */

@@ -19,7 +19,7 @@ import { useAppTheme } from '@/ui/useAppTheme';
 import { useBackButton } from './useBackButton';
 import { useBackLabel } from './useBackLabel';
 
-export type NavigationBackButtonProps = {
+type NavigationBackButtonProps = {
   /** "dialog": a cross on the first screen of a stack, an arrow on the later ones. */
   type?: 'close' | 'dialog';
   onPress?: () => void;

@@ -4,7 +4,7 @@ import { NavigationBackButton } from './NavigationBackButton';
 import { PageBackButton } from './PageBackButton';
 import { PageCloseButton } from './PageCloseButton';
 
-export type NavigationBarProps = {
+type NavigationBarProps = {
   onClose?: () => void;
   showBackButton?: boolean;
   showCloseButton?: boolean;

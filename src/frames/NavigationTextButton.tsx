@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { CAction } from '@/ui/CAction';
 import { TextWrapper } from '@/ui/TextWrapper';
 
-export type NavigationTextButtonProps = { label: string; onPress?: () => void; disabled?: boolean; hidden?: boolean };
+type NavigationTextButtonProps = { label: string; onPress?: () => void; disabled?: boolean; hidden?: boolean };
 
 /** A word to press at the right end of the bar. */
 export function NavigationTextButton({ label, onPress, disabled, hidden }: NavigationTextButtonProps) {

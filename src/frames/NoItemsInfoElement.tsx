@@ -5,7 +5,7 @@ import { TextWrapper } from '@/ui/TextWrapper';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { Page, type PageProps } from './Page';
 
-export type NoItemsInfoElementProps = Omit<PageProps, 'type' | 'color' | 'contentContainerStyle'> & {
+type NoItemsInfoElementProps = Omit<PageProps, 'type' | 'color' | 'contentContainerStyle'> & {
   /** An element, or one of the app's drawings, which takes the theme's tint unless it has a background. */
   icon?: ReactElement | FC<SvgProps>;
   iconBackground?: ColorValue;

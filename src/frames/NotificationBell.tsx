@@ -6,7 +6,7 @@ import { KText } from '@/ui/KText';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { BellIcon } from './BellIcon';
 
-export type NotificationBellProps = { count?: number; size?: number; color?: ColorValue };
+type NotificationBellProps = { count?: number; size?: number; color?: ColorValue };
 
 /** Opens the notifications. The badge stays away after a press until another count comes. */
 export function NotificationBell({ count = 0, size, color }: NotificationBellProps) {

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { TextWrapper } from '@/ui/TextWrapper';
 import { useAppTheme } from '@/ui/useAppTheme';
 
-export type TextFieldHorizontalProps = TextInputProps & { label: string; fontSize?: number; disabled?: boolean };
+type TextFieldHorizontalProps = TextInputProps & { label: string; fontSize?: number; disabled?: boolean };
 
 /** A field with its label on the same line. What a caller passes for the input wins over the field's own. */
 export function TextFieldHorizontal({

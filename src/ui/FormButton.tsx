@@ -3,7 +3,7 @@ import { CAction } from './CAction';
 import { TextWrapper, type TextWrapperColor } from './TextWrapper';
 import { useAppTheme } from './useAppTheme';
 
-export type FormButtonProps = {
+type FormButtonProps = {
   label: string;
   onPress: () => void;
   isDisabled?: boolean;
@@ -19,12 +19,7 @@ export function FormButton({ label, onPress, isDisabled, inverted, marginTop = 0
   const fill = inverted || isDisabled ? colors.controlDefault : colors.controlBrand100;
 
   return (
-    <CAction
-      event="formButton"
-      accessibilityLabel={label}
-      isDisabled={isDisabled}
-      onPress={onPress}
-    >
+    <CAction event="formButton" accessibilityLabel={label} isDisabled={isDisabled} onPress={onPress}>
       <View style={[styles.box, { backgroundColor: fill, marginTop }, buttonStyles]}>
         <TextWrapper color={labelColor(isDisabled, inverted)} style={styles.label}>
           {label}

@@ -12,7 +12,7 @@ import { KText } from './KText';
 import type { Theme } from './theme';
 import { useStyles } from './useStyles';
 
-export type KActionButtonProps = {
+type KActionButtonProps = {
   /** "buble" is a chip that can be selected. */
   type?: 'secondary' | 'success' | 'error' | 'buble';
   onPress?: () => void;

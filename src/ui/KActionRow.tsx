@@ -3,7 +3,7 @@ import { KText } from './KText';
 import { RightArrowIcon } from './RightArrowIcon';
 import { useAppTheme } from './useAppTheme';
 
-export type KActionRowProps = {
+type KActionRowProps = {
   label?: string;
   value?: string;
   placeholder?: string;

@@ -3,7 +3,7 @@ import { useEffect, useImperativeHandle, useRef, type ComponentProps, type Ref }
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { sheetScrollRef, type SheetScroll } from './sheetScrollRef';
 
-export type KBottomSheetScrollViewProps = Omit<ComponentProps<typeof BottomSheetScrollView>, 'ref' | 'onScroll'> & {
+type KBottomSheetScrollViewProps = Omit<ComponentProps<typeof BottomSheetScrollView>, 'ref' | 'onScroll'> & {
   ref?: Ref<BottomSheetScrollViewMethods>;
   onScroll?: ScrollViewProps['onScroll'];
 };

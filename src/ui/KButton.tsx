@@ -20,7 +20,7 @@ export type KButtonType =
 export type KButtonSize = 'small' | 'medium' | 'big';
 
 /** What the button doesn't read itself goes to its title. */
-export type KButtonProps = Omit<KTextProps, 'type' | 'style' | 'onPress' | 'children'> & {
+type KButtonProps = Omit<KTextProps, 'type' | 'style' | 'onPress' | 'children'> & {
   onPress: () => void;
   type?: KButtonType;
   title?: string;

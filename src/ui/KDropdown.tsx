@@ -16,7 +16,7 @@ import { useAppTheme } from './useAppTheme';
 import { useFrameSize } from './useFrameSize';
 import { useStyles } from './useStyles';
 
-export type KDropdownProps = {
+type KDropdownProps = {
   options: string[];
   /** The index of the chosen option. */
   value?: number;

@@ -6,7 +6,7 @@ import { KText } from './KText';
 import { useAppTheme } from './useAppTheme';
 import { useTextTooltip } from './useTextTooltip';
 
-export type KRadioButtonProps<Name> = {
+type KRadioButtonProps<Name> = {
   size?: keyof typeof sizes;
   /** When the caller holds the state. */
   value?: boolean;

@@ -6,7 +6,7 @@ import { TextWithLinks } from './TextWithLinks';
 import { themeSection } from './theme';
 import { useAppTheme } from './useAppTheme';
 
-export type KSectionBlockProps = {
+type KSectionBlockProps = {
   title?: string;
   titleType?: KTextType;
   titleComponentStyle?: StyleProp<TextStyle>;

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { SvgXml, type SvgProps } from 'react-native-svg';
 import { useRemoteDrawing } from './useRemoteDrawing';
 
-export type KSvgProps = SvgProps & {
+type KSvgProps = SvgProps & {
   uri?: string | null;
   /** Stands in for a drawing that has no address or can't be had. */
   fallback?: ReactElement;

@@ -3,7 +3,7 @@ import { KText } from './KText';
 import { OptionRow } from './OptionRow';
 import { useAppTheme } from './useAppTheme';
 
-export type KSwitchRowProps = {
+type KSwitchRowProps = {
   label: string;
   value: boolean;
   onChange: (value: boolean) => void;

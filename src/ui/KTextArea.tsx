@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextField, type TextFieldProps } from './TextField';
 import { useAppTheme } from './useAppTheme';
 
-export type KTextAreaProps = Pick<
+type KTextAreaProps = Pick<
   TextFieldProps,
   | 'value'
   | 'onChangeText'

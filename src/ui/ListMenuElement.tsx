@@ -8,7 +8,7 @@ import type { Theme } from './theme';
 import { useAppTheme } from './useAppTheme';
 import { useStyles } from './useStyles';
 
-export type ListMenuElementProps = {
+type ListMenuElementProps = {
   /** A blank at its start sets the row in, as the server marks what belongs to the row above. */
   title: string;
   subtitle?: string;

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { ColorValue } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
-export type NavigationImageIconProps = {
+type NavigationImageIconProps = {
   /** A drawing, imported from its .svg file. */
   source: ComponentType<SvgProps>;
   tintColor?: ColorValue;

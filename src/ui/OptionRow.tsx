@@ -11,7 +11,7 @@ import type { Theme } from './theme';
 import { useAppTheme } from './useAppTheme';
 import { useStyles } from './useStyles';
 
-export type OptionRowProps = {
+type OptionRowProps = {
   label?: string;
   /** Drawn at the right, unless there is a `textValue`. */
   value?: ReactNode;

@@ -3,7 +3,7 @@ import ArrowDown from '@/img/arrow_down.svg';
 import ArrowRight from '@/img/arrow_right.svg';
 import { useAppTheme } from './useAppTheme';
 
-export type RightArrowProps = {
+type RightArrowProps = {
   size?: keyof typeof sizes;
   type?: 'right' | 'down';
   marginLeft?: number;

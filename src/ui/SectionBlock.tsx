@@ -4,7 +4,7 @@ import { TextWrapper } from './TextWrapper';
 import { themeSection } from './theme';
 import { useAppTheme } from './useAppTheme';
 
-export type SectionBlockProps = { title?: string; description?: string; noPadding?: boolean; children?: ReactNode };
+type SectionBlockProps = { title?: string; description?: string; noPadding?: boolean; children?: ReactNode };
 
 /** The older titled box around rows and fields. */
 export function SectionBlock({ title, description, noPadding, children }: SectionBlockProps) {

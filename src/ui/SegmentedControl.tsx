@@ -5,7 +5,7 @@ import { KText, type KTextType } from './KText';
 import { useAppTheme } from './useAppTheme';
 import { useFrameSize } from './useFrameSize';
 
-export type SegmentedControlProps = {
+type SegmentedControlProps = {
   options: { title: string; icon?: ReactNode }[];
   selectedIndex: number;
   onOptionPress?: (index: number) => void;

@@ -7,7 +7,7 @@ import { TextWrapper } from './TextWrapper';
 import type { Theme } from './theme';
 import { useStyles } from './useStyles';
 
-export type VerticalOptionRowProps = {
+type VerticalOptionRowProps = {
   label: string;
   textValue?: string;
   error?: boolean;
