@@ -140,6 +140,40 @@ test('on a broken line the filters can be had by trying again, and the old ones 
   await expect(text('Brand')).toHaveCount(0);
 });
 
+test('a form that never came can be asked for again, and the way back is there meanwhile', async ({ page, market }) => {
+  market.plan({ method: 'Category/getSectionItems', merge: { list: null } });
+  await openApp(page, { path: '/kit#Filters', stored: { search: { filterValues: cars } } });
+  const { button } = visible(page);
+  await button('Search results').click();
+  await button('Filters').click();
+  await expect(button('Try again')).toBeVisible();
+  await button('Back').click();
+  await button('Filters').click();
+  await expect(button('Try again')).toBeVisible();
+  market.plan({ method: 'Category/getSectionItems' });
+  await button('Try again').click();
+  await expect(button('Apply')).toBeVisible();
+});
+
+test('parts are narrowed by brand, model and generation, each hanging on the one before', async ({ page, market }) => {
+  await openFilters(page, { c: ['Car parts', 131, 'Parts'] });
+  const { button, field, option, text } = visible(page);
+  const choose = async (name: string, ...options: string[]) => {
+    await field(name).click();
+    for (const one of options) await option(one).click();
+    await button('Apply').click();
+  };
+  await choose('Brand, All', 'Tavra', 'Kairo');
+  await choose('Model, All', 'City');
+  await choose('Generation, All', 'I (2004 – 2011)');
+  await expect(field('Generation, I (2004 – 2011)')).toBeVisible();
+  await choose('Brand, Tavra, Kairo', 'Tavra');
+  await expect(field('Model, All')).toBeVisible();
+  await expect(text('Generation')).toHaveCount(0);
+  await button('Apply').click();
+  await expect.poll(() => lastSearch(market)).toEqual({ c: '131', viewType: 'gallery', cc_bid: '3' });
+});
+
 test('two thousand models can be searched, and no more than the limit chosen', async ({ page, market }) => {
   const models = Array.from({ length: 2000 }, (_, i) => [`Model ${i}`, 5000 + i]);
   const filters = {

@@ -33,7 +33,7 @@ export function AttributeFilters({ filters, multiSelectBottomSheetRef, ...props 
         return <RangeListFilter {...props} key={row.name} item={row} />;
       case FILTER_TYPES.RADIOGROUP:
         return (
-          <FilterSectionBlock key={row.name}>
+          <FilterSectionBlock key={row.name} isInner>
             <FilterRadioGroup {...props} row={row} />
           </FilterSectionBlock>
         );

@@ -12,6 +12,8 @@ type FilterSectionBlockProps = {
   noPadding?: boolean;
   /** The block that the screen opens with joins the header. */
   isFirstElement?: boolean;
+  /** Part of another block, whose card serves for both. */
+  isInner?: boolean;
   children?: ReactNode;
 };
 
@@ -21,10 +23,12 @@ export function FilterSectionBlock({
   description,
   noPadding,
   isFirstElement,
+  isInner,
   children,
 }: FilterSectionBlockProps) {
   const { dark, colors } = useAppTheme();
 
+  if (isInner) return <Block {...motion}>{children}</Block>;
   return (
     <Block {...motion} style={isFirstElement ? undefined : styles.block}>
       {!!description && (
