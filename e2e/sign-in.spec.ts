@@ -239,3 +239,45 @@ test('Apple signs in by the address of its token', async ({ page, market }) => {
   const [{ query }] = asked(market, 'User/appleLogin');
   expect(query).toMatchObject({ email: 'a@kelvo.example', firstName: '', lastName: '' });
 });
+
+test('without the list of countries the button asks for it again', async ({ page, market }) => {
+  market.plan({ method: 'User/registerGetInfo', times: 2, status: 500 });
+  await openLoginSheet(page);
+  await shown(page, 'link', 'Create an Account').click();
+  await button(page, 'Continue').click();
+  await expect(words(page, noReply)).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Continue').click();
+  await expect(words(page, '+374')).toBeVisible();
+  await expect(button(page, 'Continue')).toBeDisabled();
+});
+
+test('a new code may be asked for after two minutes, and only the new one counts', async ({ page, market }) => {
+  await page.clock.install();
+  await openLoginSheet(page);
+  await button(page, 'Login with email or phone').click();
+  await shown(page, 'link', 'Forgot password?').click();
+  await field(page, 'Phone number or email').fill('ani@kelvo.example');
+  await button(page, 'Send').click();
+  await expect(words(page, /^New code in/)).toBeVisible();
+
+  await page.clock.fastForward('02:01');
+  market.plan({ method: 'User/resetPasswordSendCode', times: 1, answer: { message: 'Too many codes' } });
+  await button(page, 'Send a New Code').click();
+  await expect(words(page, 'Too many codes')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(words(page, /^New code in 0[12]:/)).toBeVisible();
+
+  await page.clock.fastForward('02:01');
+  const old = market.state().codes['ani@kelvo.example'];
+  await button(page, 'Send a New Code').click();
+  await expect(words(page, /^New code in/)).toBeVisible();
+  await expect.poll(() => market.state().codes['ani@kelvo.example']).not.toBe(old);
+  await field(page, 'Verification Code').fill(market.state().codes['ani@kelvo.example']);
+  await expect(field(page, 'New Password')).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  await expect(field(page, 'Verification Code')).toHaveValue(market.state().codes['ani@kelvo.example']);
+  await expect(words(page, /^New code in|^Send a New Code/)).toHaveCount(0);
+  expect(asked(market, 'User/resetPasswordVerifyCode')).toHaveLength(1);
+});

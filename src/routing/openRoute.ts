@@ -16,6 +16,7 @@ export type Navigation = {
   dispatch: (action: NavigationAction) => void;
   getState: () => NavigationState | undefined;
   getParent: () => Navigation | undefined;
+  isFocused: () => boolean;
 };
 
 type Options = {

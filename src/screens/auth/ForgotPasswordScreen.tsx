@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { useLazyResetPasswordSendCodeQuery } from '@/api/endpoints/signIn';
 import { serverMessage } from '@/api/serverMessage';
 import { logEvent } from '@/platform/analytics';
-import { useOpenRoute } from '@/routing/openRoute';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/KInput';
 import { KText } from '@/ui/KText';
@@ -11,12 +10,13 @@ import { AuthForm } from './AuthForm';
 import { checkResetLogin } from './formChecks';
 import { translated } from './translated';
 import { useForm } from './useForm';
+import { useNextStep } from './useNextStep';
 
 /** The first step to a new password: where its code is sent. */
 export default function ForgotPasswordScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const openRoute = useOpenRoute();
+  const openNextStep = useNextStep();
   const [sendCode] = useLazyResetPasswordSendCodeQuery();
   const { field, submit, isDirty } = useForm({ login: '' }, { login: checkResetLogin });
 
@@ -27,7 +27,7 @@ export default function ForgotPasswordScreen() {
     if (typeof reply?.hash !== 'string') return;
     logEvent('reset_password_request', { source: 'login' });
     const isEmail = login.includes('@');
-    openRoute('PhoneVerification', {
+    openNextStep('PhoneVerification', {
       hash: reply.hash,
       email: isEmail && login,
       phone: !isEmail && login,

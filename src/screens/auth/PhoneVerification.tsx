@@ -7,15 +7,15 @@ import {
 } from '@/api/endpoints/signIn';
 import { serverMessage } from '@/api/serverMessage';
 import { logEvent } from '@/platform/analytics';
-import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { CodeStep } from './CodeStep';
+import { useNextStep } from './useNextStep';
 
 /** Takes the code of a registration or of a password reset. */
 export default function PhoneVerification() {
   const { hash: firstHash, phone, email, isForgotPassword } = useRouteParams<'PhoneVerification'>();
-  const openRoute = useOpenRoute();
+  const openNextStep = useNextStep();
   const [verifyRegistration] = useLazyRegisterVerifyCodeQuery();
   const [verifyReset] = useLazyResetPasswordVerifyCodeQuery();
   const [sendRegistrationCode] = useLazyRegisterSendCodeQuery();
@@ -28,7 +28,7 @@ export default function PhoneVerification() {
     const options = { errorOf: () => undefined };
     if (isForgotPassword) {
       const reply = await withLoadingVeil(() => verifyReset({ hash, code }), options);
-      if (reply?.success === 1) openRoute('ResetPasswordScreen', { hash, code });
+      if (reply?.success === 1) openNextStep('ResetPasswordScreen', { hash, code });
       return reply && reply.success !== 0;
     }
     const reply = await withLoadingVeil(() => verifyRegistration({ hash, code }), options);
@@ -36,7 +36,7 @@ export default function PhoneVerification() {
     if (!reply?.hash) return undefined;
     const account = { phone: phone || undefined };
     logEvent('register_step_2', { login: account.phone });
-    openRoute('CompleteProfile', { hash, ...account });
+    openNextStep('CompleteProfile', { hash, ...account });
     return true;
   };
 

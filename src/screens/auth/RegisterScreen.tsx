@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { useLazyRegisterSendCodeQuery } from '@/api/endpoints/signIn';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { logEvent } from '@/platform/analytics';
-import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/KInput';
@@ -15,6 +14,7 @@ import { checkEmail } from './formChecks';
 import { translated } from './translated';
 import { useForm } from './useForm';
 import { usePhoneCountry } from './usePhoneCountry';
+import { useNextStep } from './useNextStep';
 
 /** What an account is registered by, as the server numbers it. */
 const PHONE = 0;
@@ -25,7 +25,7 @@ export default function RegisterScreen() {
   const { from } = useRouteParams<'RegisterScreen'>() ?? {};
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const openRoute = useOpenRoute();
+  const openNextStep = useNextStep();
   const [sendCode] = useLazyRegisterSendCodeQuery();
   const [regType, setRegType] = useState<typeof PHONE | typeof EMAIL>(PHONE);
   const { countries, countryCode, pickCountry, checkNumber, isMissing, load } = usePhoneCountry();
@@ -46,7 +46,7 @@ export default function RegisterScreen() {
       sendCode({ regType, login, signup_method: isPhone ? 'phone' : 'email', screen_name: from }),
     );
     if (typeof reply?.hash !== 'string') return;
-    openRoute('PhoneVerification', { hash: reply.hash, phone: isPhone && login, email: !isPhone && login });
+    openNextStep('PhoneVerification', { hash: reply.hash, phone: isPhone && login, email: !isPhone && login });
     layoutAnimate();
     logEvent('register_step_1', isPhone ? { login: typed } : {});
   };

@@ -7,13 +7,13 @@ import { navigateAfterLogin } from '@/routing/navigateAfterLogin';
 import { replaceRoute } from '@/routing/openRoute';
 import { removeAllSavedAds } from '@/store/savedItemsSlice';
 import { store } from '@/store/store';
-import { setAwaitingSavedItem, setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
+import { clearAwaitingSavedItem, setAwaitingSavedItem, setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
 import { finishSignIn } from './finishSignIn';
 
 jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn(), replaceRoute: jest.fn() }));
 jest.mock('@/routing/navigateAfterLogin', () => ({ navigateAfterLogin: jest.fn() }));
 
-const navigation = { getParent: () => undefined } as unknown as Navigation;
+const navigation = { getParent: () => undefined, isFocused: () => true } as unknown as Navigation;
 const session = { userToken: 't', id: 1 };
 const saved = () => store.getState().savedItems.adIds;
 const { temporaryConfig: startConfig } = store.getState();
@@ -60,9 +60,31 @@ test('a save that fails saves nothing, and the ad opens all the same; the redire
   expect(replaceRoute).toHaveBeenCalledTimes(1);
   expect(navigateAfterLogin).not.toHaveBeenCalled();
 
-  market.plan({ method: 'Item/getInfo', times: 1, drop: true });
+  market.plan({ method: 'Item/getInfo', times: 1, status: 500 });
   await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });
   expect(navigateAfterLogin).toHaveBeenCalledTimes(1);
   expect(store.getState().temporaryConfig).toEqual(startConfig);
   expect(store.getState().overlay.active).toBe(false);
+});
+
+test('only who wanted to write gets the conversation that exists already, and nobody who has left', async () => {
+  store.dispatch(clearAwaitingSavedItem());
+  market.plan({ method: 'Item/getInfo', merge: { conversation_sid: 'c9' } });
+  const follow = (screen: string, isFocused: boolean) => {
+    store.dispatch(setRedirectAfterLogin({ screen, refetchItemId: ad.id }));
+    return finishSignIn(
+      { ...navigation, isFocused: () => isFocused },
+      { session, refresh: 'appInit', asksForPush: false },
+    );
+  };
+  await follow('SendMessageScreen', true);
+  await follow('WriteReviewScreen', true);
+  await follow('SendMessageScreen', false);
+  const reloaded = jest
+    .mocked(navigateAfterLogin)
+    .mock.calls.map(([, { screen }, record]) => [screen, record?.conversation_sid]);
+  expect(reloaded).toEqual([
+    ['SendMessageScreen', 'c9'],
+    ['WriteReviewScreen', undefined],
+  ]);
 });

@@ -36,16 +36,20 @@ export async function finishSignIn(
   else invalidateUserDataAndAppInit();
   if (asksForPush) registerForPush();
 
+  // The back button works under the veil: whoever has left the sign-in stays where they are now.
+  const hasLeft = () => !navigation.isFocused();
   const { awaitingSavedItem, redirectAfterLogin } = store.getState().temporaryConfig;
   if (awaitingSavedItem && returns === 'fully') {
     await underVeil(() => saveAwaitingAd(awaitingSavedItem));
     store.dispatch(clearAwaitingSavedItem());
+    if (hasLeft()) return;
     replaceRoute(navigation.getParent() ?? navigation, 'ItemViewScreen', { item: awaitingSavedItem });
   } else if (redirectAfterLogin) {
     const target = await underVeil(() => reload(redirectAfterLogin));
     store.dispatch(clearRedirectAfterLogin());
+    if (hasLeft()) return;
     navigateAfterLogin(navigation, redirectAfterLogin, target);
-  } else if (returns !== 'toRedirect') {
+  } else if (returns !== 'toRedirect' && !hasLeft()) {
     navigateBackToOriginalRoute(navigation, { originalRoute });
   }
 }

@@ -1,0 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
+import { useOpenRoute } from '@/routing/openRoute';
+
+type OpenRoute = ReturnType<typeof useOpenRoute>;
+
+/** Opens the next step of a flow, unless the person has gone back while the server was thinking. */
+export function useNextStep() {
+  const navigation = useNavigation();
+  const openRoute = useOpenRoute();
+  return ((...route: Parameters<OpenRoute>) => {
+    if (navigation.isFocused()) openRoute(...route);
+  }) as OpenRoute;
+}
