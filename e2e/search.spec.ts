@@ -29,7 +29,7 @@ test('typing brings suggestions, a search its results, and both are there again 
   await field.click();
   await expect(text('Popular searches')).toBeVisible();
   await field.pressSequentially('tav');
-  await expect(text('Tavra')).toBeVisible();
+  await expect(text('Tavra City')).toBeVisible();
   const terms = market.requests().filter(({ method }) => method === 'Search/autocomplete');
   expect(terms.map(({ query }) => query.term)).toEqual(['', 't', 'ta', 'tav']);
 

@@ -105,6 +105,7 @@ const makeStyles = ({ colors }: Theme) =>
       color: colors.text100,
       backgroundColor: colors.controlDefault,
       // The field says by itself that it is being typed in.
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
     besideLogo: { paddingLeft: 44 },
