@@ -67,19 +67,18 @@ const talk = (id: number, between: [number, number], texts: string[], adId?: num
   unreadBy: id % 2 && texts.length % 2 ? [between[1]] : [],
 });
 
+/** Somebody who registered with an e-mail address has no phone yet. */
+function createContacts({ id, phone }: Person): Contact[] {
+  const code = ['+374', '+995', '+7', '+1'].find((start) => phone.startsWith(start));
+  const contact = phone.slice(code?.length).replace(/^(..)(..)(..)(..)$/, '$1 $2-$3-$4');
+  return code ? [{ id: id * 10, type: 0, country_code: code, contact, isOnAds: true }] : [];
+}
+
 export const createAccount = (person: Person): Account => ({
   ...person,
   saved: { ads: [], searches: [], users: [] },
   isRulesAccepted: true,
-  contacts: [
-    {
-      id: person.id * 10,
-      type: 0,
-      country_code: '+374',
-      contact: person.phone.replace(/^\+374(..)(..)(..)(..)$/, '$1 $2-$3-$4'),
-      isOnAds: true,
-    },
-  ],
+  contacts: createContacts(person),
 });
 
 /** Everything that people change; a new marketplace starts from the same. */

@@ -1,15 +1,11 @@
 import { type Call, number, type Service, text } from '../call';
 import { sendCode, takeCode } from '../codes';
-import type { Account } from '../state';
+import type { Account, Contact } from '../state';
 import { me } from './User';
 
 const texts = {
   signedOut: ['Log in first', 'Сначала войдите', 'Նախ մուտք գործեք'],
-  taken: [
-    'This number belongs to another account',
-    'Этот номер принадлежит другому аккаунту',
-    'Այս համարը պատկանում է այլ հաշվի',
-  ],
+  taken: ['This number is in use already', 'Этот номер уже используется', 'Այս համարն արդեն օգտագործվում է'],
   wrongCode: ['Wrong code', 'Неверный код', 'Սխալ կոդ'],
   wrongPassword: ['Wrong password', 'Неверный пароль', 'Սխալ գաղտնաբառ'],
   gone: ['This contact is no longer here', 'Этого контакта больше нет', 'Այս կոնտակտն այլևս չկա'],
@@ -27,6 +23,9 @@ const texts = {
 
 const find = (account: Account | undefined, id: number) => account?.contacts.find((contact) => contact.id === id);
 
+const isPhone = ({ country_code: code, contact }: Contact, phone: string) =>
+  !!code && `${code}${contact.replace(/\D/g, '')}` === phone;
+
 /** Puts a number on the account's ads or takes it off. */
 const setOnAds = (isOnAds: boolean) => (call: Call) => {
   const contact = find(me(call), number(call, 'contactId'));
@@ -43,7 +42,7 @@ export const Contacts: Service = {
     const ofType = (type: number) => account.contacts.filter((contact) => contact.type === type);
     return {
       types: [0, 1, 2, 3],
-      ...Object.fromEntries([0, 1, 2, 3].map((type) => [type, ofType(type)]).filter(([, list]) => list)),
+      ...Object.fromEntries([0, 1, 2, 3].map((type) => [type, ofType(type)])),
       params: { max: 3 },
     };
   },
@@ -55,7 +54,7 @@ export const Contacts: Service = {
     if (!account) return { error_msg: call.say(texts.signedOut) };
     const [prefix, contact] = [text(call, 'prefix'), text(call, 'number')];
     const phone = `${prefix}${contact.replace(/\D/g, '')}`;
-    const isTaken = [...call.state.accounts.values()].some((other) => other.id !== account.id && other.phone === phone);
+    const isTaken = [...call.state.accounts.values()].some(({ contacts }) => contacts.some((one) => isPhone(one, phone)));
     if (isTaken) return { error_msg: call.say(texts.taken) };
     account.pendingPhone = { country_code: prefix, contact };
     sendCode(call, phone);

@@ -59,7 +59,7 @@ export default function UserContactsScreen() {
   }
   if (!data) {
     return (
-      <NavBarBaseView showNavbarHeader={false}>
+ <NavBarBaseView backgroundColor={colors.bgSecondary}>
         <Page type="loading" color="pageBackground" />
       </NavBarBaseView>
     );

@@ -61,7 +61,7 @@ export default function ManageContactScreen() {
 
   if (isError && !data) {
     return (
-      <NavBarBaseView title={name} backgroundColor={colors.bgSecondary}>
+      <NavBarBaseView showBack title={name}>
         <FailedRequestElement tryAgain={load} />
       </NavBarBaseView>
     );
@@ -72,6 +72,7 @@ export default function ManageContactScreen() {
 
   return (
     <NavBarScrollView
+      showBack
       title={name}
       backgroundColor={colors.bgSecondary}
       contentContainerStyle={{ paddingTop: largeHeaderHeight + 20 }}
@@ -80,6 +81,7 @@ export default function ManageContactScreen() {
         <KSectionBlock
           title={manage.sectionTitle}
           titleType="h-md"
+          titleComponentStyle={styles.title}
           description={manage.info}
           showDescriptionBelow
           noPadding
@@ -153,5 +155,6 @@ function Row({ title, color, isDisabled, onPress }: RowProps) {
 }
 
 const styles = StyleSheet.create({
+  title: { fontWeight: '700' },
   row: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 14 },
 });

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true }).last();
+const message = (page: Page) => page.getByRole('alertdialog');
+const codeField = (page: Page) => page.getByLabel('Verification Code').filter({ visible: true });
+
+async function openContacts(page: Page, way = 'All contacts') {
+  await openApp(page, {
+    path: '/kit#Contacts',
+    signedInAs: 'private',
+    stored: { user: { email: 'ani@kelvo.example' } },
+  });
+  await button(page, way).click();
+  await expect(button(page, 'Add Phone Number').first()).toBeVisible();
+}
+
+async function addPhone(page: Page, number: string) {
+  await button(page, 'Add Phone Number').first().click();
+  await page.getByLabel('Phone Number').filter({ visible: true }).fill(number);
+  await button(page, 'Receive Code').dblclick();
+}
+
+test('a phone is added once its code is right; a wrong code can be typed again', async ({ page, market }) => {
+  await openContacts(page);
+  const asked = (method: string) => market.requests().filter((request) => request.method === method).length;
+  const startedWith = asked('App/init');
+  await addPhone(page, '77123456');
+  await expect(page.getByText('sent to your +374 77 12-34-56 number')).toBeVisible();
+  await codeField(page).fill('00 00-00');
+  await expect(page.getByText('Incorrect code')).toBeVisible();
+  await expect(codeField(page)).toHaveValue('');
+
+  await codeField(page).fill(market.state().codes['+37477123456']);
+  await expect(button(page, '+374 77 12-34-56')).toBeVisible();
+  expect(asked('User/confirmPhoneCode')).toBe(2);
+  expect(asked('User/addConfirmPhoneNumber')).toBe(1);
+  // What the reply says of the account is taken over, not asked for again.
+  expect(asked('App/init')).toBe(startedWith);
+});
+
+test('a flow that only needed a confirmed phone goes on where it was', async ({ page, market }) => {
+  await openContacts(page, 'Confirm a phone and come back');
+  await expect(heading(page, 'Viber')).toHaveCount(0);
+  await addPhone(page, '77123456');
+  await codeField(page).fill(market.state().codes['+37477123456']);
+  await expect(button(page, 'Confirm a phone and come back')).toBeVisible();
+  await expect(button(page, 'Add Phone Number')).toHaveCount(0);
+});
+
+test('a number that belongs to somebody else stays to be corrected', async ({ page, market }) => {
+  const other = [...market.state().accounts.values()].find(({ id }) => id === 2);
+  await openContacts(page);
+  await addPhone(page, other?.phone.slice(4) ?? '');
+  await expect(message(page)).toContainText('This number is in use already');
+  await page.keyboard.press('Escape');
+  await expect(page.getByLabel('Phone Number').filter({ visible: true })).toHaveValue(/^\d\d \d\d-\d\d-\d\d$/);
+});
+
+test('without the countries the button asks for them again', async ({ page, market }) => {
+  market.plan({ method: 'User/registerGetInfo', drop: true });
+  await openContacts(page);
+  await button(page, 'Add Phone Number').first().click();
+  await button(page, 'Receive Code').click();
+  await expect(message(page)).toContainText('error communicating');
+  await page.keyboard.press('Escape');
+  market.plan({ method: 'User/registerGetInfo', merge: {} });
+  await button(page, 'Receive Code').click();
+  await expect(button(page, 'Armenia, +374')).toBeVisible();
+  await expect(page.getByText('Phone number is invalid')).toHaveCount(0);
+});
+
+test('the address changes everywhere once its code is right', async ({ page, market }) => {
+  await openContacts(page);
+  await button(page, 'ani@kelvo.example').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('alert').filter({ visible: true })).toHaveText([
+    'Current Password - This field is required',
+    'New Email - This field is required',
+  ]);
+  await page.getByLabel('Current Password').fill('ani-local');
+  await page.getByLabel('New Email').fill('new@kelvo.example');
+  await button(page, 'Continue').click();
+  await expect(codeField(page)).toBeVisible();
+  await codeField(page).fill(market.state().codes['new@kelvo.example']);
+  await expect(button(page, 'new@kelvo.example')).toBeVisible();
+});
+
+test('a contact is taken off the ads and deleted, unless the request gets lost', async ({ page, market }) => {
+  await openContacts(page);
+  await addPhone(page, '77123456');
+  await codeField(page).fill(market.state().codes['+37477123456']);
+  await button(page, '+374 77 12-34-56').click();
+  await button(page, 'Add to all active ads').click();
+  await button(page, /^Add$/).click();
+  await expect(button(page, 'Remove from all active ads')).toBeVisible();
+
+  market.plan({ method: 'User/deleteContact', times: 1, status: 500 });
+  await button(page, 'Delete this contact').click();
+  await button(page, /^Delete$/).click();
+  await expect(message(page)).toContainText('error communicating');
+  await page.keyboard.press('Escape');
+  await button(page, 'Delete this contact').click();
+  await button(page, /^Delete$/).click();
+  await expect(button(page, 'Add Phone Number').first()).toBeVisible();
+  await expect(button(page, '+374 77 12-34-56')).toHaveCount(0);
+});
+
+test('a messenger’s number is saved as its digits', async ({ page, market }) => {
+  await openContacts(page);
+  await button(page, 'Add Phone Number').nth(2).click();
+  await expect(page.getByText('Please enter your Viber number.')).toBeVisible();
+  await page.getByLabel('Phone Number').filter({ visible: true }).fill('+374 77 12-34-56');
+  await button(page, 'Save').click();
+  await expect(button(page, /77123456|77 12-34-56/)).toBeVisible();
+  const [saved] = market.requests().filter(({ method }) => method === 'User/saveOtherContactInfo');
+  expect(saved.query).toMatchObject({ type: '2', contact: '37477123456' });
+});

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const number = (page: Page) => page.getByLabel('Phone Number').filter({ visible: true });
+const token = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('root7/user') ?? '{}').userToken);
+
+/** The first poll goes out after five seconds. */
+const patient = { timeout: 15_000 };
+
+async function openImID(page: Page) {
+  await openApp(page);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Login').click();
+  await button(page, 'imID').click();
+  await expect(button(page, 'Login with imID')).toBeDisabled();
+}
+
+async function send(page: Page, digits: string) {
+  await number(page).fill(digits);
+  await button(page, 'Login with imID').click();
+}
+
+type Requests = { requests: () => { method: string; query: object; body: object }[] };
+const sent = (market: Requests, method: string) => market.requests().filter((request) => request.method === method);
+
+test('confirmed on the phone, with the badge: signed in, and back where it began', async ({ page, market }) => {
+  await openImID(page);
+  await send(page, '77123456');
+  await expect(words(page, 'Please check your phone to confirm and continue.')).toBeVisible();
+  expect(sent(market, 'User/imIDLoginForm').at(-1)?.body).toEqual({
+    form0_form_visited: '1',
+    _form_action: 'Submit',
+    phone: '77123456',
+    phone_prefsel: '+374',
+  });
+
+  // A consent that got lost is not taken for given.
+  market.plan({ method: 'User/postConsent', times: 1, status: 500 });
+  await button(page, 'Receive Badge').click(patient);
+  await expect(page.getByRole('alertdialog')).toContainText('error communicating');
+  await page.keyboard.press('Escape');
+  await button(page, 'Receive Badge').dblclick();
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
+  await expect(button(page, 'Login with imID')).toHaveCount(0);
+  const consents = sent(market, 'User/postConsent');
+  expect(consents.map(({ body }) => body)).toEqual([{ action: 'accept' }, { action: 'accept' }]);
+  expect(consents.at(-1)?.query).toHaveProperty('userToken', await token(page));
+});
+
+test('without the badge the person is signed in all the same', async ({ page, market }) => {
+  await openImID(page);
+  await send(page, '77123456');
+  await button(page, 'Not now').click(patient);
+  await expect(button(page, 'Login with imID')).toHaveCount(0);
+  await expect.poll(() => token(page)).toBeTruthy();
+  expect(sent(market, 'User/postConsent')).toMatchObject([{ body: { action: 'decline' } }]);
+  expect(sent(market, 'User/postConsent')[0].query).not.toHaveProperty('userToken');
+});
+
+test('back on the offer of a badge leads to the form, and nobody is signed in', async ({ page }) => {
+  await openImID(page);
+  await send(page, '77123456');
+  await expect(button(page, 'Receive Badge')).toBeVisible(patient);
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Receive Badge')).toHaveCount(0);
+  await expect(number(page)).toHaveValue('77 12-34-56');
+  expect(await token(page)).toBeFalsy();
+});
+
+test('cancelled on the phone, then tried again with another outcome', async ({ page, market }) => {
+  await openImID(page);
+  await send(page, '77123402');
+  await page.getByRole('link', { name: 'Try again' }).click(patient);
+  await expect(number(page)).toHaveValue('77 12-34-02');
+
+  market.plan({ method: 'User/getImIDResult', times: 1, status: 500 });
+  await send(page, '77123403');
+  await expect(words(page, /^Please check your phone/)).toBeVisible();
+  await expect(page.getByRole('link', { name: 'How to get an imID' })).toBeVisible(patient);
+});
+
+test('a refused number keeps the form; a lost one ends in the way to the support', async ({ page, market }) => {
+  await openImID(page);
+  await send(page, '77123400');
+  await expect(page.getByRole('alertdialog')).toContainText('imID does not take this number');
+  await page.keyboard.press('Escape');
+  await expect(number(page)).toHaveValue('77 12-34-00');
+
+  market.plan({ method: 'User/imIDLoginForm', drop: true });
+  await button(page, 'Login with imID').click();
+  await expect(words(page, 'Login failed. Please try again later.')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Contact Support' })).toBeVisible();
+});
+
+test('whoever leaves while waiting is not asked about any more', async ({ page, market }) => {
+  await openImID(page);
+  await send(page, '77123456');
+  await expect(words(page, /^Please check your phone/)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
+  await page.waitForTimeout(6000);
+  expect(sent(market, 'User/getImIDResult')).toEqual([]);
+});
+
+test('verified from the dialog about a seller’s mark, one stands before the same ad again', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private' });
+  await words(page, 'Belmar Sol, 2024').first().click();
+  await button(page, 'Verified user').click();
+  await words(page, 'Receive Verification Badge').click();
+  await button(page, 'Continue').click();
+  await number(page).fill('92107919');
+  await button(page, 'Verification with imID').click();
+  await button(page, 'Receive Badge').click(patient);
+
+  await expect(button(page, 'Receive Badge')).toHaveCount(0);
+  await expect(button(page, 'Verified user')).toBeVisible();
+  expect(market.state().accounts.get(1)?.isVerified).toBe(true);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
+});
