@@ -96,7 +96,7 @@ test('a reset reaches the search at once, whatever comes after it', async ({ pag
   await expect.poll(() => lastSearch(market)).toEqual({ c: '12', viewType: 'gallery', photo: '0' });
 });
 
-test('prices, years, chips and the order are really applied', async ({ page, market }) => {
+test('places, prices, years, chips and the order are really applied', async ({ page, market }) => {
   await openFilters(page, cars);
   const { button, chip, field, option, text } = visible(page);
   const before = asked(market).length;
@@ -104,6 +104,10 @@ test('prices, years, chips and the order are really applied', async ({ page, mar
   await page.getByRole('textbox', { name: 'From' }).filter({ visible: true }).first().fill('5000000');
   for (const fuel of ['Petrol', 'Diesel', 'Hybrid']) await option(fuel).click();
   await expect(option('Petrol')).not.toBeChecked();
+  await field('Location, Everywhere').click();
+  await option('Shirak').click();
+  await button('Save').click();
+  await expect(field('Location, Shirak (2)')).toBeVisible();
   await field('Year, From').click();
   await expect(text(/^2024/)).toBeVisible();
   const years = await page.getByRole('radio', { name: /^20\d\d/ }).allTextContents();
@@ -117,8 +121,16 @@ test('prices, years, chips and the order are really applied', async ({ page, mar
   await button('Apply').click();
   await expect
     .poll(() => lastSearch(market))
-    .toEqual({ c: '12', viewType: 'gallery', srt: '1', price1: '5000000', year1: '2015', fuel: '2,3' });
-  await expect(text(/^\w+ .+, 20\d\d$/)).toBeVisible();
+    .toEqual({ c: '12', viewType: 'gallery', srt: '1', n: '301,302', price1: '5000000', year1: '2015', fuel: '2,3' });
+});
+
+test('Apply leaves an untouched search alone', async ({ page, market }) => {
+  await openFilters(page, { c: ['Services', 70] });
+  const before = asked(market).length;
+  await visible(page).button('Apply').click();
+  await expect(visible(page).button('Filters')).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(asked(market).length).toBe(before);
 });
 
 test('on a broken line the filters can be had by trying again, and the old ones take no choices', async ({

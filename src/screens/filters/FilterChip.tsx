@@ -20,6 +20,7 @@ export function FilterChip({ label, isOn, type, onPress }: FilterChipProps) {
       accessibilityRole={type}
       accessibilityState={{ checked: isOn }}
       aria-checked={isOn}
+      hitSlop={4}
       onPress={onPress}
       style={[
         styles.chip,

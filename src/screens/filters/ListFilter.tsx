@@ -8,6 +8,7 @@ import { buildOneLineSummary, FILTER_KEYS, getSelectedLabels, idOf, LIMITS } fro
 import { getDataMap } from './getDataMap';
 import { MultiSelectGroup } from './MultiSelectGroup';
 import { PickerField } from './PickerField';
+import { toChoices } from './pruneChoices';
 import { RadioButtonGroup } from './RadioButtonGroup';
 import type { RowProps, WithMultiSelect } from './rowProps';
 
@@ -73,11 +74,13 @@ function ListChips({ item, options, filterValues, setFilterKey }: PartProps) {
   );
 }
 
-const groupsOf = (item: ListRow, filterValues: RowProps['filterValues']) => {
-  if (item.name === MODEL_ID) return filterValues[BRAND_ID];
-  if (item.name === COMPAT_MODEL_ID) return filterValues[COMPAT_BRAND_ID];
-  return item.name === COMPAT_GENERATION_ID ? item.brandList : undefined;
-};
+/** What the options are grouped by. Ids that still lack their names, as links give them, make no groups. */
+function getGroups(item: ListRow, filterValues: RowProps['filterValues']): IdPair[] | undefined {
+  if (item.name === COMPAT_GENERATION_ID) return item.brandList;
+  const brands = { [MODEL_ID]: filterValues[BRAND_ID], [COMPAT_MODEL_ID]: filterValues[COMPAT_BRAND_ID] }[item.name];
+  const named = toChoices(brands).filter((choice) => Array.isArray(choice));
+  return named.length ? named : undefined;
+}
 
 function ListPicker({
   item,
@@ -99,7 +102,7 @@ function ListPicker({
       selectedValue: stored,
       multiSelect: item.multiselect && item.multiselect > 0 ? item.multiselect : LIMITS.MAX_BRAND_MODEL_SELECTION,
       selectValue: (choice) => setFilterKey(item.name, choice),
-      brandList: groupsOf(item, filterValues) as IdPair[] | undefined,
+      brandList: getGroups(item, filterValues),
       modelsByBrand: alwaysInSheet.includes(item.name) ? item.modelsByBrand : undefined,
     });
 

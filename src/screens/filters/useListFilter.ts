@@ -33,7 +33,10 @@ export function useListFilter({
 }: ListFilterOptions) {
   const initialView = openersOptions?.initialView;
   const state = useFilterState({
-    initialFilterValues: { ...(initialView && { [VIEW_TYPE]: initialView }), ...initialFilterValues },
+    initialFilterValues: labelChoices(
+      { ...(initialView && { [VIEW_TYPE]: initialView }), ...initialFilterValues },
+      initialFilters ?? {},
+    ),
     initialFilters,
     clearFilters,
     preserveCategoryOnReset: !businessCategoryIds,
