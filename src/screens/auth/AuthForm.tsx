@@ -1,22 +1,24 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarModalBaseView, type NavBarModalBaseViewProps } from '@/frames/NavBarModalBaseView';
 import { KButton } from '@/ui/KButton';
 import { KText } from '@/ui/KText';
 import { useAppTheme } from '@/ui/useAppTheme';
 
-type AuthFormProps = Pick<NavBarModalBaseViewProps, 'showNavbar' | 'showBack'> & {
+type AuthFormProps = Omit<NavBarModalBaseViewProps, 'children'> & {
   title: string;
+  /** A text right below the title. */
+  description?: ReactNode;
   buttonTitle: string;
-  isDisabled: boolean;
+  isDisabled?: boolean;
   onSubmit: () => void;
   /** The fields. */
   children: ReactNode;
 };
 
-/** The page of a sign-in form, with its button above the keyboard. */
-export function AuthForm({ title, buttonTitle, isDisabled, onSubmit, children, ...frame }: AuthFormProps) {
+/** The page of a form, with its button above the keyboard. */
+export function AuthForm({ title, description, buttonTitle, isDisabled, onSubmit, children, ...frame }: AuthFormProps) {
   const { colors } = useAppTheme();
 
   return (
@@ -27,9 +29,12 @@ export function AuthForm({ title, buttonTitle, isDisabled, onSubmit, children, .
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.form}
         >
-          <KText type="h-2xl" accessibilityRole="header" style={{ color: colors.text100 }}>
-            {title}
-          </KText>
+          <View style={styles.heading}>
+            <KText type="h-2xl" accessibilityRole="header" style={{ color: colors.text100 }}>
+              {title}
+            </KText>
+            {description}
+          </View>
           {children}
         </ScrollView>
         <KButton type="primary" size="big" title={buttonTitle} isDisabled={isDisabled} onPress={onSubmit} />
@@ -38,4 +43,4 @@ export function AuthForm({ title, buttonTitle, isDisabled, onSubmit, children, .
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: 20, paddingBottom: 20 } });
+const styles = StyleSheet.create({ form: { gap: 20, paddingBottom: 20 }, heading: { gap: 8 } });

@@ -49,10 +49,12 @@ export default function CompleteProfile() {
       buttonTitle={t('register')}
       isDisabled={!isDirty}
       onSubmit={() => submit(({ name, password }) => register(name.trim(), password.trim()))}
+      description={
+        <KText type="p-md" style={{ color: colors.text100 }}>
+          {t('complete_registration_info')}
+        </KText>
+      }
     >
-      <KText type="p-md" style={{ color: colors.text100 }}>
-        {t('complete_registration_info')}
-      </KText>
       <KInput {...translated(t, field('name'))} label={t('first_last_name')} inputProps={{ autoComplete: 'name' }} />
       <KInput {...translated(t, field('password'))} type="password" label={t('password')} inputProps={newPassword} />
       <KInput

@@ -42,10 +42,12 @@ export default function ForgotPasswordScreen() {
       buttonTitle={t('send')}
       isDisabled={!isDirty}
       onSubmit={() => submit(({ login }) => send(login))}
+      description={
+        <KText type="p-sm" style={{ color: colors.text100, lineHeight: 22 }}>
+          {t('lost_password_info')}
+        </KText>
+      }
     >
-      <KText type="p-sm" style={{ color: colors.text100, lineHeight: 22 }}>
-        {t('lost_password_info')}
-      </KText>
       <KInput
         {...translated(t, field('login'))}
         label={t('phone_or_email_input')}

@@ -24,6 +24,9 @@ import GoogleLogo from './providers/google.svg';
 import ImIDLogo from './providers/imid.svg';
 import { signInWith } from './signInWith';
 
+/** Somebody who is asked to sign in soon needs one of these, and should not wait for it. */
+const loadNextScreens = () => Promise.all([import('./LoginScreen'), import('./RegisterScreen')]).catch(() => {});
+
 type Provider = { name: string; Logo: FC<SvgProps>; isOffered: unknown; enter: () => void };
 
 /** Asks a signed-out person to sign in, wherever that is needed. */
@@ -43,6 +46,7 @@ export function LoginBottomSheet() {
       setFrom(touchPoint);
       next.current = undefined;
       sheetRef.current?.present();
+      loadNextScreens();
     },
     close: () => sheetRef.current?.dismiss(),
   });

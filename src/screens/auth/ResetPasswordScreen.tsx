@@ -68,10 +68,12 @@ export default function ResetPasswordScreen() {
       buttonTitle={t('save')}
       isDisabled={!isDirty}
       onSubmit={() => submit((typed) => save(typed.password, typed.newPassword))}
+      description={
+        <KText type="p-md" style={{ color: colors.text200 }}>
+          {t('create_new_password_description')}
+        </KText>
+      }
     >
-      <KText type="p-md" style={{ color: colors.text200 }}>
-        {t('create_new_password_description')}
-      </KText>
       <KInput
         {...translated(t, field('password'))}
         type="password"
