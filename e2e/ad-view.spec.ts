@@ -126,3 +126,62 @@ test('a report is sent with its reason, or says what it lacks', async ({ page, m
   await page.keyboard.press('Escape');
   await expect(title(page)).toBeVisible();
 });
+
+test('an ad that was taken off the market keeps photos and seller, not its text; a deleted one isn’t asked for', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { path: '/kit#AdRows' });
+  await words(page, 'Toyota Camry, 2015 hybrid').click();
+  await expect(button(page, 'Message')).toBeVisible();
+  await expect(button(page, /^1 \/ /)).toBeVisible();
+  await expect(button(page, 'Add to Favorites').last()).toBeVisible();
+  await expect(button(page, 'Send')).toHaveCount(0);
+  await expect(words(page, 'Description')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+
+  await page.goto('/kit#AdCards');
+  await page.reload();
+  const before = asked(market, 'Item/getInfo');
+  await words(page, 'Norde N3, 2014').click();
+  await expect(words(page, 'This ad does not exist')).toBeVisible();
+  expect(asked(market, 'Item/getInfo')).toBe(before);
+});
+
+test('the owner sees the edited ad as buyers will, without what is theirs alone', async ({ page, market }) => {
+  market.plan({ method: 'Item/getEditedInfo', merge: { title: 'Tavra City, repainted' } });
+  await openApp(page, { path: '/kit#AdRows', signedInAs: 'private' });
+  await button(page, 'The first ad as its owner edited it').click();
+  await expect(words(page, 'Tavra City, repainted').last()).toBeVisible();
+  await expect(words(page, 'Equipment')).toBeVisible();
+  await expect(words(page, 'Report This Ad')).toHaveCount(0);
+  await expect(button(page, 'Message')).toHaveCount(0);
+  expect(asked(market, 'Item/getInfo')).toBe(0);
+  await button(page, 'Close').click();
+  await expect(words(page, 'Tavra City, repainted')).toHaveCount(0);
+});
+
+test('a banner leads to its ad, whose record is then full enough to save and to share', async ({ page, market }) => {
+  const other = [...market.state().ads.values()].find(({ title }) => title[0] === 'Belmar Sol, 2024');
+  const image = `${market.url}/photos/car/1.svg`;
+  market.plan({
+    method: 'Item/getInfo',
+    times: 1,
+    merge: { banner: { type: '1', image, post_id: other?.id, url: '/b' } },
+  });
+  await page.addInitScript(() => {
+    navigator.share = async (shared) => {
+      document.title = JSON.stringify(shared);
+      throw new DOMException('The person thought better of it', 'AbortError');
+    };
+  });
+  await openFirstAd(page, { signedInAs: 'private' });
+  await button(page, '/b').click();
+  await expect(words(page, 'Belmar Sol, 2024').last()).toBeVisible();
+  await button(page, 'Send').click();
+  await expect(page).toHaveTitle(new RegExp(`Belmar Sol, 2024.*/item/${other?.id}"`));
+  await button(page, 'Add to Favorites').first().click();
+  await expect(button(page, 'Remove from Favorites')).toBeVisible();
+  const stored = await page.evaluate(() => JSON.parse(localStorage.getItem('root7/savedItems') ?? '{}').ads);
+  expect(stored[String(other?.id)]).toMatchObject({ title: 'Belmar Sol, 2024', price: expect.any(String) });
+});

@@ -67,7 +67,84 @@ async function measureStart() {
   };
 }
 
-const measurements = [measureStart];
+/** Opens the home page and gives the ads on it. */
+async function openFeed(page) {
+  await page.goto(app.url);
+  const ads = page.getByRole('button', { name: /֏/ });
+  await ads.first().waitFor();
+  return ads.all();
+}
+
+/** Presses an ad, and counts the frames until its title and its photo stand on its own screen. */
+const framesToOpen = (ad) =>
+  ad.evaluate(async (card) => {
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    const texts = card.innerText.split('\n');
+    const isBelowBar = (element) => element.checkVisibility() && element.getBoundingClientRect().y > 100;
+    const isOpen = () =>
+      [...document.querySelectorAll('h1, h2, [role="heading"]')].some(
+        (title) => isBelowBar(title) && texts.includes(title.innerText),
+      ) && [...document.images].some(({ complete, width }) => complete && width === innerWidth);
+
+    card.click();
+    let frames = 0;
+    do {
+      await nextFrame();
+      frames++;
+    } while (!isOpen() && frames < 100);
+    return frames;
+  });
+
+const measureOpening = () =>
+  withPage(async (page) => {
+    const ads = await openFeed(page);
+    // What the card knew has to be enough.
+    app.plan({ method: 'Item/getInfo', delay: 2000 });
+    const frames = [];
+    for (const ad of ads) {
+      frames.push(await framesToOpen(ad));
+      await page.keyboard.press('Escape');
+      await page.waitForTimeout(1000);
+    }
+    app.reset();
+    return {
+      name: 'Press on an ad to its title and photo',
+      result: `${median(frames)} frames`,
+      limit: 'at most 2: that of the press and the next',
+      isKept: median(frames) <= 2,
+    };
+  });
+
+const measureMemory = () =>
+  withPage(async (page) => {
+    const ads = await openFeed(page);
+    const devTools = await page.context().newCDPSession(page);
+    const message = page.getByRole('button', { name: 'Message' }).filter({ visible: true });
+
+    const openAds = async (count) => {
+      for (let i = 0; i < count; i++) {
+        await ads[i % ads.length].click();
+        await message.waitFor();
+        await page.keyboard.press('Escape');
+        await message.waitFor({ state: 'detached' });
+      }
+      await devTools.send('HeapProfiler.collectGarbage');
+      const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+      return usedSize / 1e6;
+    };
+
+    // The first ones bring code and replies that are meant to stay.
+    const before = await openAds(20);
+    const after = await openAds(50);
+    return {
+      name: 'Memory after fifty ads opened and closed',
+      result: `${after.toFixed(1)} MB, before ${before.toFixed(1)} MB`,
+      limit: 'at most a tenth more',
+      isKept: after <= before * 1.1,
+    };
+  });
+
+const measurements = [measureStart, measureOpening, measureMemory];
 
 for (const measure of measurements) {
   const { name, result, limit, isKept } = await measure();

@@ -3,7 +3,6 @@ import type { RecentAdsState } from '@/store/recentAdsSlice';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { GridCard, type GridCardProps } from './GridCard';
-import { ViewedMark } from './ViewedMark';
 
 type GalleryItemProps = GridCardProps & {
   /** Marks the ads that the person has opened. */
@@ -14,14 +13,14 @@ type GalleryItemProps = GridCardProps & {
 /** An ad as a card inside a story. */
 export function GalleryItem({ recentAds, showViewedInfo = true, ...props }: GalleryItemProps) {
   const styles = useStyles(makeStyles);
-  const isViewed = showViewedInfo && recentAds?.adIds.includes(props.item.id);
+  const isViewed = showViewedInfo && !!recentAds?.adIds.includes(props.item.id);
 
   return (
     <GridCard
       {...props}
       smallTitleSize={14}
       smallStyle={styles.small}
-      mark={isViewed && <ViewedMark circleColor="#0c0" fontSize={11} style={styles.viewed} />}
+      viewedMark={isViewed && { circleColor: '#0c0', fontSize: 11, style: styles.viewed }}
     />
   );
 }
@@ -29,13 +28,5 @@ export function GalleryItem({ recentAds, showViewedInfo = true, ...props }: Gall
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     small: { marginHorizontal: 8 },
-    viewed: {
-      position: 'absolute',
-      top: 4,
-      left: 4,
-      paddingHorizontal: 8,
-      paddingVertical: 4,
-      borderRadius: 12,
-      backgroundColor: colors.opacityLabel,
-    },
+    viewed: { borderRadius: 12, backgroundColor: colors.opacityLabel },
   });

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import { galleryItemSizes } from '@/common/galleryItemSizes';
@@ -10,6 +9,7 @@ import { useAppTheme } from '@/ui/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { PhotoSwiper } from './PhotoSwiper';
 import { PostSavedButton } from './PostSavedButton';
+import { ViewedMark, type ViewedMarkProps } from './ViewedMark';
 
 export type GridCardProps = {
   item: ItemCardData;
@@ -25,8 +25,8 @@ type LookProps = {
   smallStyle?: StyleProp<ViewStyle>;
   /** Around the whole card, which then makes room for it. */
   frameStyle?: StyleProp<ViewStyle>;
-  /** Lies over the picture's top left corner. */
-  mark?: ReactNode;
+  /** How the mark of an ad that the person has opened looks, if it's to be shown. */
+  viewedMark?: ViewedMarkProps | false;
 };
 
 const FRAME = 4;
@@ -40,7 +40,7 @@ export function GridCard({
   smallTitleSize,
   smallStyle,
   frameStyle,
-  mark,
+  viewedMark,
 }: GridCardProps & LookProps) {
   const { colors } = useAppTheme();
   const sizes = galleryItemSizes(useFrameSize().width);
@@ -110,7 +110,7 @@ export function GridCard({
         pointerEvents="box-none"
         style={[styles.overlay, { height: picture.height }, !!frameStyle && styles.framed]}
       >
-        {mark}
+        {viewedMark && <ViewedMark {...viewedMark} style={[styles.viewed, viewedMark.style]} />}
         {!labels && label && (
           <View pointerEvents="none" style={styles.label}>
             <PostLabel data={label} />
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   line: { marginTop: 4, fontSize: 14 },
   overlay: { position: 'absolute', top: 0, left: 0, right: 0 },
   framed: { top: FRAME, left: FRAME, right: FRAME },
+  viewed: { position: 'absolute', top: 4, left: 4, paddingHorizontal: 8, paddingVertical: 4 },
   label: { position: 'absolute', bottom: 4, left: 4, right: 4, flexDirection: 'row' },
 });
 

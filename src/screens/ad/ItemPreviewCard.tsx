@@ -4,7 +4,6 @@ import { useAppSelector } from '@/store/hooks';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { GridCard, type GridCardProps } from './GridCard';
-import { ViewedMark } from './ViewedMark';
 
 /** An ad as a card of a grid, small or large. */
 export function ItemPreviewCard(props: GridCardProps) {
@@ -17,7 +16,7 @@ export function ItemPreviewCard(props: GridCardProps) {
       {...props}
       smallTitleSize={16}
       frameStyle={Number(highlight) === CardHighlightEnum.Bonus && styles.bonus}
-      mark={isViewed && <ViewedMark fontSize={14} style={styles.viewed} />}
+      viewedMark={isViewed && { fontSize: 14, style: styles.viewed }}
     />
   );
 }
@@ -25,13 +24,5 @@ export function ItemPreviewCard(props: GridCardProps) {
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     bonus: { borderRadius: 8, backgroundColor: colors.controlBrand200 },
-    viewed: {
-      position: 'absolute',
-      top: 4,
-      left: 4,
-      paddingHorizontal: 8,
-      paddingVertical: 4,
-      borderRadius: 8,
-      backgroundColor: '#1A1D3E',
-    },
+    viewed: { borderRadius: 8, backgroundColor: '#1A1D3E' },
   });

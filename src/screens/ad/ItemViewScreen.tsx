@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { ItemViewData } from '@/api/endpoints/ItemViewData';
+import type { Id } from '@/api/replies';
 import { AdStatus, type PromotionType } from '@/common/enums';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
@@ -45,7 +46,6 @@ export default function ItemViewScreen() {
   const { t } = useTranslation();
   const { tabBarHeight } = useTabBar();
   const { ad, isGone, isFailed, retry } = useViewedAd(params);
-  const savedAd = useAppSelector(({ savedItems }) => (id === undefined ? undefined : savedItems.ads[id]));
 
   if (isFailed) {
     return (
@@ -56,10 +56,7 @@ export default function ItemViewScreen() {
   }
   if (ad?.message || isGone) {
     return (
-      <NavBarBaseView
-        showNavbarHeader={false}
-        rightComponent={<SaveButton item={savedAd ?? (item?.title ? item : undefined)} />}
-      >
+      <NavBarBaseView showNavbarHeader={false} rightComponent={<SaveButton id={id} item={getKnownAd(item)} />}>
         {isGone ? (
           <TextWrapper color="light" style={styles.gone}>
             {t('ad_does_not_exist')}
@@ -92,7 +89,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const isBanned = useAppSelector(({ user }) => user.isUserBanned);
   const viewerId = useAppSelector(({ user }) => getUserId(user));
 
-  const isDeactivated = Number(item?.status) === AdStatus.Deactivated;
+  const isDeactivated = item?.status === AdStatus.Deactivated;
   const shown = ad ?? { title: item?.title, category: item?.category, price: item?.price };
   const preview = isDeactivated || item?.thumb_type === 'logo' ? undefined : item?.thumb;
   const hasPhotos = !!ad?.photos?.length;
@@ -122,10 +119,11 @@ function Ad({ ad }: { ad?: ItemViewData }) {
         rightComponent={
           !isPreviewMode && (
             <View style={styles.actions}>
-              <SaveButton item={known} />
+              <SaveButton id={item?.id} item={known} />
               {!isDeactivated && (
                 <NavigationIconButton
                   type="share"
+                  accessibilityLabel={t('send')}
                   tintColor={colors.text100}
                   onPress={() => known && shareItem(known)}
                 />
@@ -155,7 +153,12 @@ function Ad({ ad }: { ad?: ItemViewData }) {
               </View>
             )}
             {ad.services && <PromotionButtons ad={ad} services={ad.services} onPress={showPaymentModal} />}
-            {ad.banner && <ItemBanner {...ad.banner} openAd={(adId) => openAd({ id: adId, title: '' })} />}
+            {ad.banner && (
+              <ItemBanner
+                {...ad.banner}
+                openAd={(adId) => openRoute('ItemViewScreen', { item: { id: adId, title: '' } })}
+              />
+            )}
             {ad.related && !noRelatedInfo && !noUserInfo && (
               <RelatedAds {...ad.related} noThumbUrl={ad.noThumbUrl} openAd={openAd} />
             )}
@@ -168,18 +171,20 @@ function Ad({ ad }: { ad?: ItemViewData }) {
 }
 
 /** Saved and shared ads need a title and a picture; links and banners bring only an id. */
-function getKnownAd(item?: ItemCardData, ad?: ItemViewData) {
+function getKnownAd(item?: ItemCardData, ad?: ItemViewData): ItemCardData | undefined {
   const isStub = !item?.title || item.thumb === '?';
   if (!isStub) return item;
   return ad && { ...item, ...toCard(ad) };
 }
 
-function SaveButton({ item }: { item?: ItemCardData }) {
+/** What is saved can be removed even if the ad is gone, or not here yet. */
+function SaveButton({ id = '', item }: { id?: Id; item?: ItemCardData }) {
   const { colors } = useAppTheme();
+  const savedAd = useAppSelector(({ savedItems }) => savedItems.ads[id]);
 
   return (
     <View style={styles.save}>
-      <NavigationSaveItemButton item={item} tintColor={colors.text100} />
+      <NavigationSaveItemButton item={item ?? savedAd} tintColor={colors.text100} />
     </View>
   );
 }

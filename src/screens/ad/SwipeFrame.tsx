@@ -32,7 +32,8 @@ export function SwipeFrame({
   ...props
 }: SwipeFrameProps) {
   const { colors } = useAppTheme();
-  const getThreshold = (count: number) => getOpenThreshold(buttonRoom, count);
+  /** How far a row has to be dragged to stay open. */
+  const getThreshold = (count: number) => (buttonRoom + 12) * count + 12;
 
   return (
     <ReanimatedSwipeable
@@ -50,6 +51,3 @@ export function SwipeFrame({
     />
   );
 }
-
-/** How far a row has to be dragged to stay open. */
-export const getOpenThreshold = (buttonRoom: number, count: number) => (buttonRoom + 12) * count + 12;

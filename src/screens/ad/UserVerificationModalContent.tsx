@@ -18,9 +18,6 @@ import { useAppTheme } from '@/ui/useAppTheme';
 import { useStyles } from '@/ui/useStyles';
 import { generateModalFooterConfig } from './generateModalFooterConfig';
 
-export const IMID_VERIFICATION_KEY = 'imid_verification_status';
-export const PERSONA_VERIFICATION_KEY = 'persona_verification_status';
-
 /** The dialog has to be gone before what follows it comes up. */
 const CLOSING_TIME = 100;
 
@@ -49,7 +46,7 @@ export function UserVerificationModalContent({ userData }: UserVerificationModal
 
   return (
     <View style={styles.entries}>
-      {[status[IMID_VERIFICATION_KEY], status[PERSONA_VERIFICATION_KEY]].map(
+      {[status.imid_verification_status, status.persona_verification_status].map(
         (entry, index) => entry && <Entry key={index} {...entry} />,
       )}
       {(showBottomSheet || showLink) && (

@@ -3,7 +3,7 @@ import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import Check from '@/img/check.svg';
 import { TextWrapper } from '@/ui/TextWrapper';
 
-type ViewedMarkProps = {
+export type ViewedMarkProps = {
   /** Behind the check mark; without it the check mark is green itself. */
   circleColor?: ColorValue;
   fontSize: number;

@@ -1,10 +1,10 @@
-export type ArticleBlock = {
+type ArticleBlock = {
   /** A "plain" body is one text that isn't laid out. */
   type: 'title' | 'subtitle' | 'paragraph' | 'plain';
   text: string;
 };
 
-export type ArticlePicture = { type: 'picture'; number: string };
+type ArticlePicture = { type: 'picture'; number: string };
 
 /** Reads the body of an article: a line is a block, and its first character tells which kind. */
 export function parseBody(article: string): (ArticleBlock | ArticlePicture)[] {

@@ -1,6 +1,6 @@
 import { createContext, type RefObject, useContext } from 'react';
 
-export type SwipeContextValue = {
+type SwipeContextValue = {
   /** From the start of a swipe until shortly after the row has closed again. */
   isSwipingRef: RefObject<boolean>;
 };

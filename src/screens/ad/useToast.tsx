@@ -7,7 +7,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { HintCheckmark } from './HintCheckmark';
 
-export type ToastOptions = {
+type ToastOptions = {
   message: string;
   /** From the bottom edge; just above the tab bar unless given. */
   bottomOffset?: number;

@@ -13,7 +13,7 @@ const kinds: Partial<ItemCardData>[] = [
   { highlight: 2 },
   { autoplay: 1 },
   { labels: undefined, label: { text: 'New', color: '#FFFFFF', bg: '#744BF0' }, preview_compat: 'Fits 12 models' },
-  { photos: [], thumb: '' },
+  { photos: [], thumb: '', status: 9 },
   { size: 'large' },
   { size: 'large', highlight: 2 },
 ];
