@@ -3,7 +3,6 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
-import type { Id } from '@/api/replies';
 import { clearCategoryBreadcrumbs, setCategoryBreadcrumbs } from '@/store/appSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { KBottomSheet } from '@/ui/KBottomSheet';
@@ -41,26 +40,24 @@ export function CategoryBottomSheet({ ref }: { ref: Ref<CategorySheetHandle> }) 
   const { data } = useGetAppInitQuery({});
   const sheet = useRef<KBottomSheetHandle>(null);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
-  const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [args, setArgs] = useState<CategorySheetOpenArgs>();
-  const [allowed, setAllowed] = useState<Id[]>();
   const [selected, setSelected] = useState<{ title: string; id: number }>();
+  /** The category to scroll to once the sheet stands. */
+  const [target, setTarget] = useState<number>();
 
   const tree = data?.categories ?? {};
+  const allowed = args?.allowedCategoryIds?.length ? args.allowedCategoryIds : undefined;
   const entries = getCurrentDisplayItems(tree, breadcrumbs, { allowed, allTitle: t('all_categories') });
 
-  const scrollTo = useEffectEvent((target: number) => {
+  const scrollToTarget = useEffectEvent(() => {
     const index = entries.findIndex(({ id }) => id === target);
     if (index >= 0) scrollView.current?.scrollTo({ y: Math.max(0, ROW_HEIGHT * index - ROOM_ABOVE), animated: true });
+    setTarget(undefined);
   });
-  const [target, setTarget] = useState<number>();
   useEffect(() => {
     if (target === undefined) return;
-    scrollTimer.current = setTimeout(() => {
-      scrollTo(target);
-      setTarget(undefined);
-    }, SCROLL_DELAY);
-    return () => clearTimeout(scrollTimer.current);
+    const timer = setTimeout(() => scrollToTarget(), SCROLL_DELAY);
+    return () => clearTimeout(timer);
   }, [target]);
 
   const open = (next: CategorySheetOpenArgs) => {
@@ -68,7 +65,6 @@ export function CategoryBottomSheet({ ref }: { ref: Ref<CategorySheetHandle> }) 
     // -1 stands for all categories.
     const id = Array.isArray(c) ? Math.max(0, Number(c[1])) : 0;
     setArgs(next);
-    setAllowed(next.allowedCategoryIds?.length ? next.allowedCategoryIds : undefined);
     setSelected(Array.isArray(c) && id ? { title: c[0], id } : undefined);
     setTarget(id || undefined);
     dispatch(id ? setCategoryBreadcrumbs(getBreadcrumbs(tree, id)) : clearCategoryBreadcrumbs());

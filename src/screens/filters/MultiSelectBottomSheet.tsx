@@ -58,7 +58,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
   const sheet = useRef<KBottomSheetHandle>(null);
   const list = useRef<FlashListRef<ListEntry>>(null);
   const headerHeight = useRef(0);
-  /** The choice goes back once, whichever way the sheet closes. */
+  /** A choice goes back once, whichever way the sheet closes. */
   const isHandedBack = useRef(true);
   const [args, setArgs] = useState<MultiSelectOpenArgs>();
   const [selected, setSelected] = useState<Id[]>([]);
@@ -99,6 +99,11 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
     if (args && isMany) handBack(toPairs(args, selected));
   };
 
+  const select = (ids: Id[]) => {
+    isHandedBack.current = false;
+    setSelected(ids);
+  };
+
   const apply = () => {
     Keyboard.dismiss();
     selectMultiValues();
@@ -118,7 +123,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
       return showToast({ message, showIcon: false, bottomOffset: TOAST_ABOVE_APPLY });
     }
     if (isSelected) setIsRefused(false);
-    setSelected(isSelected ? selected.filter((one) => one !== id) : [...selected, id]);
+    select(isSelected ? selected.filter((one) => one !== id) : [...selected, id]);
     if (search && group !== undefined) setCurrentGroup(group);
   };
 
@@ -130,7 +135,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
   };
 
   const reset = () => {
-    setSelected([]);
+    select([]);
     clearSearch();
     setIsRefused(false);
   };
@@ -198,7 +203,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
                 args={args}
                 selected={selected}
                 currentGroup={currentGroup}
-                onRemove={(id) => setSelected(selected.filter((one) => one !== id))}
+                onRemove={(id) => select(selected.filter((one) => one !== id))}
               />
             </View>
           }
