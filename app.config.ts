@@ -116,6 +116,8 @@ const config: ExpoConfig = {
   },
   ios: {
     usesAppleSignIn: true,
+    // Without it the phone tells the app that it is always light.
+    userInterfaceStyle: 'automatic',
     bundleIdentifier: 'com.kelvo.app',
     associatedDomains: siteHosts.map((host) => `applinks:${host}`),
     ...(hasFirebase && {

@@ -28,5 +28,3 @@ export async function openAddress(address: string) {
 /** Follows a link of a text. Where nothing takes it, only the console is told: the text stays as it was. */
 export const openLink = (address: string) =>
   openAddress(address).catch((error) => console.error('Failed to open URL:', withoutQuery(String(error))));
-
-export const canOpenAddress = async (address: string) => isAllowed(address) && Linking.canOpenURL(address);
