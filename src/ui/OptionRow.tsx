@@ -131,7 +131,7 @@ const makeStyles = ({ colors }: Theme) =>
     lastRow: { borderBottomWidth: 0 },
     labelBlock: { flex: 1, paddingVertical: 12, marginRight: 10 },
     labelLine: { flexDirection: 'row', alignItems: 'center' },
-    label: { width: '90%', flexShrink: 1, fontSize: 16, lineHeight: 22, opacity: 0.8 },
+    label: { flex: 1, fontSize: 16, lineHeight: 22, opacity: 0.8 },
     info: { fontSize: 14, marginTop: 4 },
     valueBlock: { alignItems: 'center' },
     value: { fontSize: 17, maxWidth: 150, textAlign: 'center' },

@@ -88,7 +88,7 @@ const makeStyles = ({ colors }: Theme) =>
     image: { width: 24, height: 24 },
     texts: { flex: 1, justifyContent: 'center' },
     /** Leaves the title room for its longest word on a narrow phone. */
-    trailing: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '48%' },
+    trailing: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '45%' },
     caption: { color: colors.text100, marginRight: 8, flexShrink: 1, textAlign: 'right' },
     badge: {
       minWidth: 22,
