@@ -159,6 +159,15 @@ test('the map names the street and the house under its pin; unchanged, nothing c
   await expect(handedBack(page)).toHaveText('Handed back: ["Abovyan Street",{"long":"","lat":""},"999"]');
 });
 
+test('a house that was suggested comes back with its point', async ({ page }) => {
+  await openSection(page, 'Locations', 'Street and building');
+  await expect(building(page)).toHaveValue('12');
+  await building(page).fill('2');
+  await page.getByText('24', { exact: true }).click();
+  await button(page, 'Save').click();
+  await expect(handedBack(page)).toHaveText(/\["Abovyan Street",\{"lat":40\.\d+,"long":44\.\d+\},"24"\]/);
+});
+
 test('a lost connection at the start leaves the address as it was', async ({ page, market }) => {
   market.plan({ method: 'Location/getAddressDetailsByCoordinates', drop: true });
   await openSection(page, 'Locations', 'Street and building');

@@ -39,8 +39,14 @@ test.each([
     expected: ['Abovyan Street', noPoint, '99'],
   },
   {
+    name: 'a typed building that was suggested',
+    saved: save({ building: '14', point: moved }, withBuilding),
+    expected: ['Abovyan Street', moved, '14'],
+  },
+  {
     name: 'a picked building',
-    saved: save({ building: '14', chosenBuilding: '14', isBuildingPicked: true, point: moved }, withBuilding),
+    // The suggestions have gone by then.
+    saved: save({ building: '14', chosenBuilding: '14', isBuildingPicked: true, point: moved }, withBuilding, []),
     expected: ['Abovyan Street', moved, '14'],
   },
   {

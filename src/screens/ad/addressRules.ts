@@ -49,7 +49,7 @@ export function getSavedAddress(
 
   if (useLegacyApi) return [street, point, building];
 
-  const isBuildingTyped = !!building && !isFromMap && building !== oldBuilding;
+  const isBuildingTyped = !!building && !isFromMap && !isBuildingPicked && building !== oldBuilding;
   if (isBuildingTyped && hasPosition && !buildings.some(({ description }) => description === building))
     return [street, noPoint, building];
 

@@ -122,16 +122,10 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     const reply = await lookUp(getAddressAt({ latitude, longitude, mode: streetOnly }), isStart);
     if (!reply || (isStart && !reply.data?.address)) return;
     const { address: whole = '', street = '', building = '' } = reply.data ?? {};
-    const found = { ...address, mapAddress: { address: whole, street }, chosenStreet: street };
-    change({
-      mapAddress: found.mapAddress,
-      chosenStreet: street,
-      street: whole,
-      building,
-      canEditBuilding: !!street,
-      isFromMap: true,
-    });
-    if (street !== address.chosenStreet) await fetchAddress(found, false);
+    // A house that was chosen before may stand in another street.
+    const found = { mapAddress: { address: whole, street }, chosenStreet: street, chosenBuilding: '' };
+    change({ ...found, street: whole, building, canEditBuilding: !!street, isFromMap: true });
+    if (street !== address.chosenStreet) await fetchAddress({ ...address, ...found }, false);
   };
 
   const start = useEffectEvent(() => {
