@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
@@ -22,6 +23,12 @@ async function addPhone(page: Page, number: string) {
   await button(page, 'Receive Code').dblclick();
 }
 
+/** The code is there once the screen asks for it. */
+async function typeCode(page: Page, market: Marketplace, to: string) {
+  await expect(codeField(page)).toBeVisible();
+  await codeField(page).fill(market.state().codes[to]);
+}
+
 test('a phone is added once its code is right; a wrong code can be typed again', async ({ page, market }) => {
   await openContacts(page);
   const asked = (method: string) => market.requests().filter((request) => request.method === method).length;
@@ -32,7 +39,7 @@ test('a phone is added once its code is right; a wrong code can be typed again',
   await expect(page.getByText('Incorrect code')).toBeVisible();
   await expect(codeField(page)).toHaveValue('');
 
-  await codeField(page).fill(market.state().codes['+37477123456']);
+  await typeCode(page, market, '+37477123456');
   await expect(button(page, '+374 77 12-34-56')).toBeVisible();
   expect(asked('User/confirmPhoneCode')).toBe(2);
   expect(asked('User/addConfirmPhoneNumber')).toBe(1);
@@ -44,7 +51,7 @@ test('a flow that only needed a confirmed phone goes on where it was', async ({ 
   await openContacts(page, 'Confirm a phone and come back');
   await expect(heading(page, 'Viber')).toHaveCount(0);
   await addPhone(page, '77123456');
-  await codeField(page).fill(market.state().codes['+37477123456']);
+  await typeCode(page, market, '+37477123456');
   await expect(button(page, 'Confirm a phone and come back')).toBeVisible();
   await expect(button(page, 'Add Phone Number')).toHaveCount(0);
 });
@@ -82,15 +89,14 @@ test('the address changes everywhere once its code is right', async ({ page, mar
   await page.getByLabel('Current Password').fill('ani-local');
   await page.getByLabel('New Email').fill('new@kelvo.example');
   await button(page, 'Continue').click();
-  await expect(codeField(page)).toBeVisible();
-  await codeField(page).fill(market.state().codes['new@kelvo.example']);
+  await typeCode(page, market, 'new@kelvo.example');
   await expect(button(page, 'new@kelvo.example')).toBeVisible();
 });
 
 test('a contact is taken off the ads and deleted, unless the request gets lost', async ({ page, market }) => {
   await openContacts(page);
   await addPhone(page, '77123456');
-  await codeField(page).fill(market.state().codes['+37477123456']);
+  await typeCode(page, market, '+37477123456');
   await button(page, '+374 77 12-34-56').click();
   await button(page, 'Add to all active ads').click();
   await button(page, /^Add$/).click();

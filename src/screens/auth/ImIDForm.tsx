@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
-import { openAddress } from '@/platform/openAddress';
+import { openLink } from '@/platform/openAddress';
 import { ImIDSmallIcon } from '@/screens/business/ImIDSmallIcon';
 import { settings } from '@/settings';
 import { KButton } from '@/ui/KButton';
@@ -40,7 +40,7 @@ export function ImIDForm({ field, isVerification, isDisabled, onSubmit }: ImIDFo
         <KText
           type="p-sm"
           accessibilityRole="link"
-          onPress={() => void openAddress(`${settings.imIDOrigin}/am/home`).catch(() => {})}
+          onPress={() => openLink(`${settings.imIDOrigin}/am/home`)}
           style={isVerification ? styles.consent : styles.link}
         >
           {t(isVerification ? 'imID_privacy_policy' : 'imID_learnMore')}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { ImIDResult } from '@/common/enums';
-import { openAddress } from '@/platform/openAddress';
+import { openLink } from '@/platform/openAddress';
 import { useOpenRoute } from '@/routing/openRoute';
 import ImIDErrorIcon from '@/screens/business/imid_error.svg';
 import { settings } from '@/settings';
@@ -54,7 +54,7 @@ export function ImIDOutcome({ isWaiting, result, message, onTryAgain }: ImIDOutc
 
   const follow = {
     try_again: onTryAgain,
-    how_to_get_imID: () => void openAddress(`${settings.imIDOrigin}/am/get-imid`).catch(() => {}),
+    how_to_get_imID: () => openLink(`${settings.imIDOrigin}/am/get-imid`),
     contact_support_help: () => openRoute('SettingsNavigator', { screen: 'ContactSupportScreen' }),
   };
 

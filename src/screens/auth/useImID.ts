@@ -61,16 +61,15 @@ export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | n
     return () => attempt.current?.abort();
   });
 
-  const finish = ({ aborted }: AbortSignal, session: Partial<UserState> = {}) =>
+  const finish = (session: Partial<UserState> = {}) =>
     finishSignIn(navigation, {
       session,
       refresh: 'userDataAndAppInit',
       originalRoute,
-      // Whoever has gone elsewhere meanwhile stays there.
-      returns: aborted ? 'toRedirect' : 'withoutAwaitingAd',
+      returns: 'withoutAwaitingAd',
     });
 
-  const askForConsent = ({ user }: ImIDResultReply, signal: AbortSignal) => {
+  const askForConsent = ({ user }: ImIDResultReply) => {
     let isStored = false;
     let isAnswered = false;
 
@@ -91,7 +90,7 @@ export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | n
       }
       if (data.user) dispatch(setUserData(data.user));
       setTimeout(() => {
-        finish(signal);
+        finish();
         consentSheet.current?.close();
       }, AFTER_CONSENT);
     };
@@ -101,14 +100,14 @@ export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | n
       isAnswered = true;
       consentSheet.current?.showLoading();
       sendConsent({ body: createBody({ action: ImIDConsentAction.DECLINE }) });
-      if (user) finish(signal, user);
+      if (user) finish(user);
       consentSheet.current?.close();
     };
 
     consentSheet.current?.open({
       onConfirm: accept,
       onCancel: decline,
-      onLeave: () => (isStored ? finish(signal) : startOver()),
+      onLeave: () => (isStored ? finish() : startOver()),
     });
   };
 
@@ -152,8 +151,8 @@ export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | n
     const { authResult: result, resultLabel, authResultLabel, needsConsentModal, user } = outcome ?? {};
     setStage({ name: 'ended', result, message: resultLabel || authResultLabel });
     if (!outcome || result !== ImIDResult.Success) return;
-    if (needsConsentModal) askForConsent(outcome, signal);
-    else if (user) finish(signal, user);
+    if (needsConsentModal) askForConsent(outcome);
+    else if (user) finish(user);
   };
 
   return { stage, isVerification, submit, tryAgain: startOver };
