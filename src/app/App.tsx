@@ -1,7 +1,7 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import Toast, { type ToastConfig } from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 import { initPostHog } from '@/platform/analytics';
@@ -39,7 +39,7 @@ export function App() {
       <KeyboardProvider>
         <Provider store={store}>
           <PersistGate>
-            <SafeAreaProvider>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <View style={styles.surroundings}>
                 <View style={[styles.frame, { width }]}>
                   {isKitOpen ? (

@@ -64,6 +64,8 @@ export function ItemTab({ state, descriptors, navigation, style }: ItemTabProps)
               <KText
                 type="p-xs"
                 numberOfLines={1}
+                // The strip keeps its height whatever the system's font size.
+                maxFontSizeMultiplier={1.2}
                 style={{ color: isSelected ? colors.textTabSelected : colors.text100 }}
               >
                 {labels[index]}

@@ -42,7 +42,7 @@ export function TextFieldHorizontal({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 60 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 60 },
   label: { marginRight: 6 },
   input: { flex: 1, padding: 0, fontFamily: 'Kelvo-Regular' },
 });

@@ -86,7 +86,7 @@ export function FeatureAnnouncementBottomSheet() {
             </KText>
           </TouchableOpacity>
         )}
-        <KButton fullWidth type="primary" title={buttonText} numberOfLines={1} style={styles.button} onPress={goOn} />
+        <KButton fullWidth type="primary" title={buttonText} style={styles.button} onPress={goOn} />
       </KBottomSheetScrollView>
     </KBottomSheet>
   );

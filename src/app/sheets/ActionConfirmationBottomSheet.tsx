@@ -62,17 +62,10 @@ export function ActionConfirmationBottomSheet() {
             fullWidth
             type={buttonType}
             title={buttonText}
-            numberOfLines={1}
             isDisabled={isDisabled}
             onPress={() => answer(config.onConfirm)}
           />
-          <KButton
-            fullWidth
-            type="tertiary"
-            title={t('cancel')}
-            numberOfLines={1}
-            onPress={() => answer(config.onCancel)}
-          />
+          <KButton fullWidth type="tertiary" title={t('cancel')} onPress={() => answer(config.onCancel)} />
         </View>
       </KBottomSheetScrollView>
     </KBottomSheet>

@@ -74,14 +74,7 @@ export function IdentityVerificationBanner({
           {t('imID_learnMore')}
         </KText>
       </TouchableOpacity>
-      <KButton
-        fullWidth
-        type="primary"
-        title={button?.label}
-        numberOfLines={1}
-        style={styles.button}
-        onPress={onContinue}
-      />
+      <KButton fullWidth type="primary" title={button?.label} style={styles.button} onPress={onContinue} />
     </View>
   );
 }

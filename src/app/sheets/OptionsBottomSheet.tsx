@@ -123,8 +123,8 @@ function OptionsFooter({ onSave, onCancel, ...props }: OptionsFooterProps) {
 
   return (
     <BottomSheetFooter {...props} style={styles.footer}>
-      <KButton type="tertiary" title={t('cancel')} numberOfLines={1} style={styles.button} onPress={onCancel} />
-      <KButton type="primary" title={t('save')} numberOfLines={1} style={styles.button} onPress={onSave} />
+      <KButton type="tertiary" title={t('cancel')} style={styles.button} onPress={onCancel} />
+      <KButton type="primary" title={t('save')} style={styles.button} onPress={onSave} />
     </BottomSheetFooter>
   );
 }

@@ -49,8 +49,8 @@ export function TimePickerBottomSheet() {
           <TimePicker key={openings} time={time} isDark={dark} onChange={setTime} />
         </View>
         <View style={styles.footer}>
-          <KButton type="tertiary" title={t('cancel')} numberOfLines={1} style={styles.button} onPress={close} />
-          <KButton type="primary" title={t('save')} numberOfLines={1} style={styles.button} onPress={save} />
+          <KButton type="tertiary" title={t('cancel')} style={styles.button} onPress={close} />
+          <KButton type="primary" title={t('save')} style={styles.button} onPress={save} />
         </View>
       </BottomSheetView>
     </KBottomSheet>
