@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { settings } from '@/settings';
 
-export type GoogleAccount = {
+type GoogleAccount = {
   id: string;
   email: string;
   givenName?: string | null;
@@ -11,13 +11,13 @@ export type GoogleAccount = {
   idToken?: string | null;
 };
 
-export type FacebookAccount = {
+type FacebookAccount = {
   token?: string;
   /** The token proves who it is, and opens nothing else. */
   isLimited: boolean;
 };
 
-export type AppleAccount = {
+type AppleAccount = {
   isAuthorized: boolean;
   givenName?: string | null;
   familyName?: string | null;

@@ -1,6 +1,4 @@
 import { browserKits } from './browserKits';
 import type { SignInKits } from './signInKits';
 
-export type { AppleAccount, FacebookAccount, GoogleAccount, SignInKits } from './signInKits';
-
 export const getSignInKits = (): SignInKits => browserKits().signIn ?? {};
