@@ -2,6 +2,6 @@ import type { ColorValue } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import Arrow from './icons/location_arrow.svg';
 
-export type LocationIconProps = Omit<SvgProps, 'stroke'> & { stroke?: ColorValue };
+type LocationIconProps = Omit<SvgProps, 'stroke'> & { stroke?: ColorValue };
 
 export const LocationIcon = ({ stroke, ...props }: LocationIconProps) => <Arrow color={stroke} {...props} />;

@@ -7,7 +7,7 @@ import { type Coordinate, readPoint } from './mapRegions';
 
 type Key = string | number;
 
-export type MapMarkerLabelComponentProps = {
+type MapMarkerLabelComponentProps = {
   latitude: Coordinate;
   longitude: Coordinate;
   label?: string;

@@ -8,7 +8,7 @@ const ALWAYS_OPEN = 116;
 
 const isSame = (one: OptionValue, other: OptionValue) => String(one) === String(other);
 
-export const toIds = (chosen: ChosenPlaces): OptionValue[] => (Array.isArray(chosen) ? chosen : chosen ? [chosen] : []);
+const toIds = (chosen: ChosenPlaces): OptionValue[] => (Array.isArray(chosen) ? chosen : chosen ? [chosen] : []);
 
 export const isChosen = (chosen: ChosenPlaces, id: OptionValue) => toIds(chosen).some((one) => isSame(one, id));
 
@@ -38,7 +38,7 @@ export function findChosenRegion(list: LocationList = {}, chosen: ChosenPlaces):
 
 const isAlwaysOpen = (list: LocationList, id: number) => id === ALWAYS_OPEN && Object.keys(list).length === 2;
 
-export type RegionBlock = { region: LocationEntry; isExpanded: boolean; cities: LocationEntry[] };
+type RegionBlock = { region: LocationEntry; isExpanded: boolean; cities: LocationEntry[] };
 
 type Browsing = { search: string; expanded?: number; closedByHand: readonly number[] };
 
