@@ -60,10 +60,10 @@ test('a deleted ad stays shut and leads to similar ones', async ({ page }) => {
   const deleted = page.getByText('Front bumper');
   await deleted.click();
   await page.waitForTimeout(300);
-  await expect(deleted).toBeInViewport();
+  await expect(deleted).toBeVisible();
 
   await button(page, 'Similar Ads').nth(1).click();
-  await expect(deleted).not.toBeInViewport();
+  await expect(deleted).toBeHidden();
   await expect
     .poll(() => page.evaluate(() => JSON.parse(localStorage.getItem('root7/search') ?? '{}').filterValues))
     .toEqual({ q: 'Toyota Camry 2015', c: '42' });

@@ -182,6 +182,7 @@ test('a banner leads to its ad, whose record is then full enough to save and to 
   await expect(page).toHaveTitle(new RegExp(`Belmar Sol, 2024.*/item/${other?.id}"`));
   await button(page, 'Add to Favorites').first().click();
   await expect(button(page, 'Remove from Favorites')).toBeVisible();
-  const stored = await page.evaluate(() => JSON.parse(localStorage.getItem('root7/savedItems') ?? '{}').ads);
-  expect(stored[String(other?.id)]).toMatchObject({ title: 'Belmar Sol, 2024', price: expect.any(String) });
+  await expect
+    .poll(() => page.evaluate(() => JSON.parse(localStorage.getItem('root7/savedItems') ?? '{}').ads))
+    .toMatchObject({ [String(other?.id)]: { title: 'Belmar Sol, 2024', price: expect.any(String) } });
 });

@@ -146,7 +146,9 @@ export function adPage(call: Call, ad: Ad) {
 
   return {
     ...adCard(call, ad),
-    priceconv: Object.entries(rates).map(([sign, rate]) => `${Math.round(ad.price / rate).toLocaleString('en-US')} ${sign}`),
+    priceconv: Object.entries(rates).map(
+      ([sign, rate]) => `${Math.round(ad.price / rate).toLocaleString('en-US')} ${sign}`,
+    ),
     location: place,
     ...(hasAddress && {
       address: `${place}, ${say(random.pick(streets))} ${random.between(1, 60)}`,
@@ -175,7 +177,11 @@ export function adPage(call: Call, ad: Ad) {
     footer: {
       data: [
         say([`Ad ${ad.id}`, `Объявление ${ad.id}`, `Հայտարարություն ${ad.id}`]),
-        say([`Posted ${day(call, ad.created)}`, `Размещено ${day(call, ad.created)}`, `Տեղադրված է ${day(call, ad.created)}`]),
+        say([
+          `Posted ${day(call, ad.created)}`,
+          `Размещено ${day(call, ad.created)}`,
+          `Տեղադրված է ${day(call, ad.created)}`,
+        ]),
       ],
     },
     ...(seller && {
@@ -195,6 +201,8 @@ export function adPage(call: Call, ad: Ad) {
     },
     isTop: ad.isTop,
     isUrgent: ad.isUrgent,
+    ...(random.chance(0.3) &&
+      related.length > 0 && { banner: { type: 1, image: photo(call, `banner/${ad.id}`), post_id: related[0].id } }),
     related: {
       name: say(['Similar ads', 'Похожие объявления', 'Նմանատիպ հայտարարություններ']),
       galleryView: [61, 62, 70].includes(ad.categoryId) ? 0 : 1,

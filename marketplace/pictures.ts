@@ -107,6 +107,11 @@ const scenes: Record<string, (random: Random) => string> = {
   job(random) {
     return `${room(random)}${shadow(400, 520, 260)}${rect(170, 370, 460, 26, random.pick(woods), 8)}${rect(200, 396, 18, 130, '#4A5361')}${rect(582, 396, 18, 130, '#4A5361')}${rect(300, 220, 210, 140, '#2B2F38', 10)}${rect(312, 232, 186, 112, random.pick(['#2E8EF6', '#1D8A5B']), 4)}${rect(545, 310, 44, 60, random.pick(paints), 8)}`;
   },
+  /** Only the middle of it shows. */
+  banner(random) {
+    return `${rect(0, 0, 800, 600, random.pick(['#2F6FDE', '#744BF0', '#1D8A5B']))}<circle cx="690" cy="250" r="90" fill="#fff" opacity=".18"/><circle cx="600" cy="360" r="50" fill="#fff" opacity=".12"/>
+      <text x="44" y="320" fill="#fff" font-family="sans-serif" font-size="56" font-weight="700">Kelvo Top</text>`;
+  },
   logo(random) {
     const paint = random.pick(['#2F6FDE', '#D9363E', '#1D8A5B', '#744BF0', '#E07B16', '#12343B']);
     const shape = random.pick([

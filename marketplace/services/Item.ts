@@ -21,7 +21,8 @@ export const Item: Service = {
 
   getReportItemInfo: (call) => [reportForm(call)],
   reportItem({ body, say }) {
-    if (!body.reason) return { errors: { reason: { label: say(['Reason', 'Причина', 'Պատճառ']), message: say(noReason) } } };
+    if (!body.reason)
+      return { errors: { reason: { label: say(['Reason', 'Причина', 'Պատճառ']), message: say(noReason) } } };
     return { message: say(thanks) };
   },
 };

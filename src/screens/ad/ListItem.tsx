@@ -69,11 +69,7 @@ export function ListItem({ item, onPress, cardType = 'regular', showViewedInfo =
         {hasPicture && (
           <View style={[styles.picture, size, !isGone && styles.pictureToCome]}>
             {item.thumb && !isDeleted ? (
-              <FadingImage
-                source={{ uri: item.thumb }}
-                showOpacity={isGone}
-                style={[styles.image, size, isGone && styles.dimmed]}
-              />
+              <FadingImage source={{ uri: item.thumb }} showOpacity={isGone} style={[styles.image, size]} />
             ) : (
               <ImagePlaceholder style={styles.dimmed} />
             )}

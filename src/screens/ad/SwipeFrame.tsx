@@ -41,6 +41,7 @@ export function SwipeFrame({
       ref={row}
       friction={1}
       overshootFriction={2}
+      animationOptions={animation}
       overshootLeft={leftCount > 0}
       overshootRight={rightCount > 0}
       leftThreshold={getThreshold(leftCount)}
@@ -51,3 +52,6 @@ export function SwipeFrame({
     />
   );
 }
+
+/** It ends where the eye sees it end, not half a second later: until then, presses on the row don't count. */
+const animation = { energyThreshold: 1e-4 };
