@@ -129,7 +129,7 @@ function places({ say }: Call): LocationList {
 /** The sections that only ads of this kind have. */
 function ownSections(call: Call, { id, subTypes }: Category): FilterForm {
   const { say } = call;
-  const { range, rangeList, list, radio } = rowsIn(call);
+  const { options, range, rangeList, list, radio } = rowsIn(call);
   const condition = list('condition', ['Condition', 'Состояние', 'Վիճակ'], conditions);
 
   if (id === 12) {
@@ -171,7 +171,6 @@ function ownSections(call: Call, { id, subTypes }: Category): FilterForm {
     };
   }
   if (jobs.includes(id)) {
-    const { options } = rowsIn(call);
     return {
       attr: [
         radio('schedule', ['Schedule', 'График', 'Գրաֆիկ'], options(schedules)),

@@ -9,7 +9,7 @@ import {
   flattenCompatData,
   getEntries,
   getSelectedLabels,
-  LIMITS,
+  getSheetLimit,
 } from './filterRules';
 import { FilterSectionBlock } from './FilterSectionBlock';
 import { getDataMap } from './getDataMap';
@@ -41,7 +41,8 @@ export function BrandModelFilter({
     const removed = getRemovedIds(chosen, brands);
     const kept = pruneChoices(filterValues[MODEL_ID], getOfferedIds(removed, buildCompatModelsByBrand(models)));
     setFilterKey(brandRow.name, brands);
-    if (kept) setFilterKey(MODEL_ID, kept);
+    // Without brands the models have gone already.
+    if (kept && brands.length) setFilterKey(MODEL_ID, kept);
   };
 
   const openSheet = () =>
@@ -50,8 +51,7 @@ export function BrandModelFilter({
       data: brandRow.data,
       popularData: brandRow.popular_brands,
       selectedValue: chosen,
-      multiSelect:
-        brandRow.multiselect && brandRow.multiselect > 0 ? brandRow.multiselect : LIMITS.MAX_BRAND_MODEL_SELECTION,
+      multiSelect: getSheetLimit(brandRow),
       selectValue: chooseBrands,
     });
 

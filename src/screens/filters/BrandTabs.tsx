@@ -9,14 +9,15 @@ import { ChosenCount } from './ChosenCount';
 type BrandTabsProps = {
   groups: IdPair[];
   current?: Id;
-  countOf: (group: Id) => number;
+  /** How many are chosen, by group. */
+  counts?: Map<Id | undefined, number>;
   onSelect: (group: Id) => void;
   /** Told when the row begins to be dragged sideways, and when it rests again. */
   onDrag: (isDragging: boolean) => void;
 };
 
 /** The groups of the options, each with how many are chosen in it; the current one keeps to the middle. */
-export function BrandTabs({ groups, current, countOf, onSelect, onDrag }: BrandTabsProps) {
+export function BrandTabs({ groups, current, counts, onSelect, onDrag }: BrandTabsProps) {
   const { colors } = useAppTheme();
   const row = useRef<ScrollView>(null);
   const rowWidth = useRef(0);
@@ -38,7 +39,8 @@ export function BrandTabs({ groups, current, countOf, onSelect, onDrag }: BrandT
         rowWidth.current = nativeEvent.layout.width;
       }}
       onScrollBeginDrag={() => onDrag(true)}
-      onScrollEndDrag={({ nativeEvent }) => onDrag(!!nativeEvent.velocity?.x)}
+      onScrollEndDrag={() => onDrag(false)}
+      onMomentumScrollBegin={() => onDrag(true)}
       onMomentumScrollEnd={() => onDrag(false)}
       contentContainerStyle={styles.content}
     >
@@ -58,7 +60,7 @@ export function BrandTabs({ groups, current, countOf, onSelect, onDrag }: BrandT
             <KText type="p-xs" style={{ color }}>
               {name}
             </KText>
-            <ChosenCount count={countOf(id)} type="p-xs" style={{ color }} />
+            <ChosenCount count={counts?.get(id) ?? 0} type="p-xs" style={{ color }} />
           </TouchableOpacity>
         );
       })}

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { KText } from '@/ui/KText';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { FilterRow } from './FilterRow';
-import { buildOneLineSummary, FILTER_KEYS, getSelectedLabels, idOf, LIMITS } from './filterRules';
+import { buildOneLineSummary, FILTER_KEYS, getSelectedLabels, getSheetLimit, idOf, LIMITS } from './filterRules';
 import { getDataMap } from './getDataMap';
 import { MultiSelectGroup } from './MultiSelectGroup';
 import { PickerField } from './PickerField';
@@ -100,7 +100,7 @@ function ListPicker({
       title: item.title,
       data: options,
       selectedValue: stored,
-      multiSelect: item.multiselect && item.multiselect > 0 ? item.multiselect : LIMITS.MAX_BRAND_MODEL_SELECTION,
+      multiSelect: getSheetLimit(item),
       selectValue: (choice) => setFilterKey(item.name, choice),
       brandList: getGroups(item, filterValues),
       modelsByBrand: alwaysInSheet.includes(item.name) ? item.modelsByBrand : undefined,

@@ -43,7 +43,7 @@ export function ListFilterComponent({ applyFilters, ...opener }: ListFilterCompo
   const apply = () => {
     if (!navigation.isFocused()) return;
     navigation.goBack();
-    if (filter.hasChanged) applyFilters({ ...filterValues });
+    if (filter.hasChanged) applyFilters(filterValues);
   };
 
   const applyBottom = Platform.OS === 'android' ? bottom + 20 : Math.max(bottom, 20);

@@ -1,6 +1,6 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,7 +25,6 @@ import {
   getSections,
   getSelectedIds,
   hasOptions,
-  isAtLimit,
   isGrouped,
   type MultiSelectOpenArgs,
   type MultiSelectRow,
@@ -43,7 +42,7 @@ type ListEntry = { key: string; title: string } | { key: string; row: MultiSelec
 const toEntries = (sections: MultiSelectSection[]): ListEntry[] =>
   sections.flatMap(({ key, title, rows }) => [
     ...(title ? [{ key, title }] : []),
-    ...rows.map((row, i) => ({ key: `${key} ${row.id} ${i}`, row })),
+    ...rows.map((row) => ({ key: `${key} ${row.id} ${row.name}`, row })),
   ]);
 
 const TOAST_ABOVE_APPLY = 110;
@@ -72,6 +71,8 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
   const texts = { all: t('all'), popular: t('popular') };
   const sections = args && hasData ? getSections(args, { query, currentGroup, texts }) : [];
   const entries = toEntries(sections);
+  const counts = args && countChosen(args, selected);
+  const isAtLimit = (group?: Id) => (counts?.get(group) ?? 0) >= (args?.multiSelect ?? 0);
 
   const open = (next: MultiSelectOpenArgs) => {
     isHandedBack.current = false;
@@ -117,7 +118,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
       return close();
     }
     const isSelected = selected.includes(id);
-    if (!isSelected && isAtLimit(args, selected, group)) {
+    if (!isSelected && isAtLimit(group)) {
       setIsRefused(true);
       const message = t('max_selections_reached', { count: args.multiSelect });
       return showToast({ message, showIcon: false, bottomOffset: TOAST_ABOVE_APPLY });
@@ -126,6 +127,13 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
     select(isSelected ? selected.filter((one) => one !== id) : [...selected, id]);
     if (search && group !== undefined) setCurrentGroup(group);
   };
+
+  // The rows' handler stays the same, so that a choice draws only the rows anew that it changes.
+  const latestPress = useRef(handleItemPress);
+  useEffect(() => {
+    latestPress.current = handleItemPress;
+  });
+  const pressRow = (row: MultiSelectRow) => latestPress.current(row);
 
   const selectGroup = (group: Id) => {
     setCurrentGroup(group);
@@ -194,7 +202,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
                 <BrandTabs
                   groups={args.brandList}
                   current={currentGroup}
-                  countOf={(group) => countChosen(args, selected, group)}
+                  counts={counts}
                   onSelect={selectGroup}
                   onDrag={setIsDraggingTabs}
                 />
@@ -207,15 +215,15 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
               />
             </View>
           }
-          ListEmptyComponent={search ? null : empty}
+          ListEmptyComponent={query ? null : empty}
           renderItem={({ item }) =>
             'row' in item ? (
               <MultiSelectOption
-                name={item.row.name}
+                {...item.row}
                 isMany={isMany}
                 isSelected={selected.includes(item.row.id)}
-                isDisabled={isMany && isRefused && isAtLimit(args, selected, item.row.group)}
-                onPress={() => handleItemPress(item.row)}
+                isDisabled={isMany && isRefused && isAtLimit(item.row.group)}
+                onPress={pressRow}
               />
             ) : (
               <KText type="display-lg" accessibilityRole="header" style={styles.sectionTitle}>

@@ -4,17 +4,25 @@ import { SquareRadioIcon } from '@/ui/SquareRadioIcon';
 import { SquareUncheckedRadioIcon } from '@/ui/SquareUncheckedRadioIcon';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import type { MultiSelectRow } from './multiSelectRules';
 
-type MultiSelectOptionProps = {
-  name: string;
+type MultiSelectOptionProps = MultiSelectRow & {
   isMany: boolean;
   isSelected: boolean;
   /** Only looks so: a tap tells once more why nothing can be added. */
   isDisabled: boolean;
-  onPress: () => void;
+  onPress: (row: MultiSelectRow) => void;
 };
 
-export function MultiSelectOption({ name, isMany, isSelected, isDisabled, onPress }: MultiSelectOptionProps) {
+export function MultiSelectOption({
+  id,
+  name,
+  group,
+  isMany,
+  isSelected,
+  isDisabled,
+  onPress,
+}: MultiSelectOptionProps) {
   const styles = useStyles(makeStyles);
   const looksDisabled = isDisabled && !isSelected;
 
@@ -24,7 +32,7 @@ export function MultiSelectOption({ name, isMany, isSelected, isDisabled, onPres
       accessibilityState={isMany ? { checked: isSelected } : undefined}
       aria-checked={isMany ? isSelected : undefined}
       activeOpacity={looksDisabled ? 1 : 0.7}
-      onPress={onPress}
+      onPress={() => onPress({ id, name, group })}
       style={[styles.row, looksDisabled && styles.disabled]}
     >
       {isMany && (isSelected ? <SquareRadioIcon /> : <SquareUncheckedRadioIcon />)}

@@ -17,7 +17,7 @@ type SelectedItemsProps = {
 export function SelectedItems({ args, selected, currentGroup, onRemove }: SelectedItemsProps) {
   const { colors } = useAppTheme();
   const chips = getChips(args, selected, currentGroup);
-  if (!selected.length) return null;
+  if (!chips.length) return null;
 
   return (
     <ScrollView

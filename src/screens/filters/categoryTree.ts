@@ -13,7 +13,7 @@ export type CategorySheetOpenArgs = {
   allowedCategoryIds?: Id[];
 };
 
-export type Path = CategoryBreadcrumbs['currentPath'];
+type Path = CategoryBreadcrumbs['currentPath'];
 
 /** A row of the sheet; `level` sets it in. */
 export type CategoryEntry = Pick<CategoryRow, 'title' | 'icon' | 'svgIcon' | 'svgIconDarkMode'> & {
@@ -48,7 +48,7 @@ export function getBreadcrumbs(tree: CategoryTree, id: number): CategoryBreadcru
 }
 
 /** Parents of an allowed category count as allowed. */
-export const hasAllowedInSubtree = (tree: CategoryTree, id: Id, allowed?: Id[]): boolean =>
+const hasAllowedInSubtree = (tree: CategoryTree, id: Id, allowed?: Id[]): boolean =>
   !allowed ||
   allowed.some((one) => String(one) === String(id)) ||
   getChildren(tree, id).some((child) => hasAllowedInSubtree(tree, child.id, allowed));

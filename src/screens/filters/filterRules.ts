@@ -22,6 +22,10 @@ export const LIMITS = {
   DEFAULT_CATEGORY_ID: -1,
 } as const;
 
+/** How many may be chosen in the sheet that a row opens. */
+export const getSheetLimit = ({ multiselect = 0 }: DependentRow) =>
+  multiselect > 0 ? multiselect : LIMITS.MAX_BRAND_MODEL_SELECTION;
+
 type Entry = IdPair | Id;
 export type FilterValue = Id | boolean | null | undefined | Entry[];
 
@@ -50,9 +54,9 @@ export function buildOneLineSummary(text: string | undefined, maxLength = 40) {
   return shown < parts.length ? `${line} +${parts.length - shown}` : line;
 }
 
-export const normalizeValue = (value: FilterValue) => (typeof value === 'boolean' ? Number(value) : value);
+const normalizeValue = (value: FilterValue) => (typeof value === 'boolean' ? Number(value) : value);
 
-export const shouldDeleteFilterValue = (value: unknown) =>
+const shouldDeleteFilterValue = (value: unknown) =>
   value === null || value === '' || (Array.isArray(value) && !value.length);
 
 const dependents: Record<string, string[]> = {
@@ -62,7 +66,7 @@ const dependents: Record<string, string[]> = {
 };
 
 /** Keys whose choices make no sense once this one is empty. */
-export const getDependentKeys = (key: string) => dependents[key] ?? [];
+const getDependentKeys = (key: string) => dependents[key] ?? [];
 
 const omit = (values: FilterValues, keys: string[]): FilterValues =>
   Object.fromEntries(Object.entries(values).filter(([key]) => !keys.includes(key)));

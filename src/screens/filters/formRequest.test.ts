@@ -9,7 +9,7 @@ test.each<[string, object, FilterValues, object]>([
     'edited brands take the place of the opener’s',
     opened,
     { c: ['Cars', 12], bid: [['B', 2]], mid: [['X', 11]] },
-    { c: 12, pg: 1, price1: '5', bid: '2', mid: '11' },
+    { c: 12, pg: 1, price1: '5', bid: '2' },
   ],
   ['what was emptied is not asked for', opened, { c: ['Cars', 12] }, { c: 12, pg: 1, price1: '5' }],
   ['a category may be a bare id', {}, { c: 31 }, { c: 31 }],

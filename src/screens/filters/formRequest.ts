@@ -1,7 +1,7 @@
 import type { DependentRow, FilterForm } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
 import type { FilterValues } from '@/store/searchSlice';
-import { extractIds, FILTER_KEYS, getEntries, idOf, LIMITS } from './filterRules';
+import { extractIds, FILTER_KEYS, getCurrentCategoryId, getEntries, idOf } from './filterRules';
 import { getDataMap } from './getDataMap';
 import { toChoices } from './pruneChoices';
 
@@ -14,11 +14,13 @@ const shaping = [BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_GENERATION_I
 
 /** Asks for the form that fits the edited values; the rest of the request is the opener's own. */
 export function getFormRequest(openersParams: Request, values: FilterValues): Request {
-  const { [CATEGORY]: c = LIMITS.DEFAULT_CATEGORY_ID } = values;
-  const gone = values[MODEL_ID] === undefined ? [...shaping, MODEL_ID] : shaping;
-  const own = Object.entries(openersParams).filter(([name]) => !(gone as string[]).includes(name));
+  const { c } = values;
+  const edited: string[] = [...shaping, MODEL_ID];
+  const own = Object.entries(openersParams).filter(([name]) => !edited.includes(name));
   const chosen = shaping.map((name) => [name, extractIds(toChoices(values[name]))]).filter(([, ids]) => ids);
-  return { ...Object.fromEntries([...own, ...chosen]), [CATEGORY]: Array.isArray(c) ? c[1] : c };
+  // Searches for similar ads hold a bare id.
+  const category = c === undefined || Array.isArray(c) ? getCurrentCategoryId(values) : c;
+  return { ...Object.fromEntries([...own, ...chosen]), [CATEGORY]: category };
 }
 
 function getNames(row?: DependentRow): Map<string, string> {

@@ -1,9 +1,9 @@
 import type { IdPair } from '@/api/endpoints/FilterForm';
 import {
+  countChosen,
   getChips,
   getSections,
   getSelectedIds,
-  isAtLimit,
   type MultiSelectOpenArgs,
   toPairs,
 } from './multiSelectRules';
@@ -77,9 +77,11 @@ test('groups show one at a time, or all that a search finds, the current one fir
   expect(getSections(grouped, { query: 'i', currentGroup: 32, texts }).map(({ group }) => group)).toEqual([32, 11]);
 });
 
-test('the limit holds for each group, and equal names keep their own ids', () => {
-  expect(isAtLimit(grouped, [111], 11)).toBe(true);
-  expect(isAtLimit(grouped, [111], 32)).toBe(false);
+test('choices count for their own group, and equal names keep their own ids', () => {
+  expect([...countChosen(grouped, [111, 112, 99])]).toEqual([
+    [11, 2],
+    [32, 0],
+  ]);
   expect(toPairs(grouped, [321, 111, 99])).toEqual([
     ['I', 321],
     ['I', 111],

@@ -77,19 +77,17 @@ export function getSections(args: MultiSelectOpenArgs, { query, currentGroup, te
   ].filter(({ rows }) => rows.length);
 }
 
-/** How many are chosen: in a group, or in all. */
-export function countChosen(args: MultiSelectOpenArgs, selected: Id[], group?: Id) {
+/** How many are chosen, by group; without groups there is one count for all. */
+export function countChosen(args: MultiSelectOpenArgs, selected: Id[]): Map<Id | undefined, number> {
   const groups = getGroups(args);
-  if (!groups || group === undefined) return selected.length;
-  const ids = new Set((groups.modelsByBrand[group] ?? []).map(([, id]) => id));
-  return selected.filter((id) => ids.has(id)).length;
+  if (!groups) return new Map([[undefined, selected.length]]);
+  const chosen = new Set(selected);
+  const countIn = (group: Id) => (groups.modelsByBrand[group] ?? []).filter(([, id]) => chosen.has(id)).length;
+  return new Map(groups.brandList.map(([, group]) => [group, countIn(group)]));
 }
 
-export const isAtLimit = (args: MultiSelectOpenArgs, selected: Id[], group?: Id) =>
-  countChosen(args, selected, group) >= (args.multiSelect ?? 0);
-
 /** Every option's name by its id; of several names for one id the first stays. */
-export function getNames(args: MultiSelectOpenArgs): Map<Id, string> {
+function getNames(args: MultiSelectOpenArgs): Map<Id, string> {
   const groups = getGroups(args);
   const pairs = groups
     ? Object.values(groups.modelsByBrand).flat()
