@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, test } from './fixtures';
+import { expect, openApp, sendToApp, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
@@ -185,4 +185,18 @@ test('a banner leads to its ad, whose record is then full enough to save and to 
   await expect
     .poll(() => page.evaluate(() => JSON.parse(localStorage.getItem('root7/savedItems') ?? '{}').ads))
     .toMatchObject({ [String(other?.id)]: { title: 'Belmar Sol, 2024', price: expect.any(String) } });
+});
+
+test('a saved ad that has gone since can still be taken off the list', async ({ page, market }) => {
+  await openApp(page, { path: '/item/1005', signedInAs: 'private' });
+  await button(page, 'Message').waitFor();
+  await button(page, 'Add to Favorites').first().click();
+  await expect(button(page, 'Remove from Favorites')).toBeVisible();
+
+  market.plan({ method: 'Item/getInfo', answer: { message: 'Gone' } });
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005?again');
+  await expect(words(page, 'Ad Not Found')).toBeVisible();
+  await button(page, 'Remove from Favorites').click();
+  await expect(words(page, 'Removed from Favorites')).toBeVisible();
+  await expect(button(page, 'Add to Favorites')).toBeVisible();
 });
