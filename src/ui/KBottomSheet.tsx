@@ -43,13 +43,15 @@ export function KBottomSheet({
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useFrameSize();
-  const [{ modalRef, handle, rises, isGone }] = useState(createSheetHandle);
+  const [{ modalRef, handle, rises, arrives, isGone }] = useState(createSheetHandle);
   const [isOpen, setIsOpen] = useState(false);
   const { backgroundColor = colors.bgPrimary } = StyleSheet.flatten(backgroundStyle) ?? {};
 
   useImperativeHandle(ref, () => handle, [handle]);
 
   useEffect(() => () => leaveRegistry(name), [name]);
+
+  useEffect(() => () => handle.dismiss(), [handle]);
 
   useEffect(() => {
     if (!isOpen || backHandlerDisabled) return;
@@ -77,8 +79,12 @@ export function KBottomSheet({
   };
 
   const change: BottomSheetModalProps['onChange'] = (index, ...rest) => {
-    if (index === -1) leave();
-    else enter();
+    if (index === -1) {
+      leave();
+    } else {
+      enter();
+      arrives();
+    }
     onChange?.(index, ...rest);
   };
 

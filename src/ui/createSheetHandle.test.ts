@@ -23,6 +23,26 @@ test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
     ['present', 'dismiss'],
   ],
   [
+    'closed before its first move, it goes as soon as it has arrived',
+    ({ handle, rises, arrives }) => {
+      handle.present();
+      rises();
+      handle.dismiss();
+      arrives();
+    },
+    ['present', 'dismiss', 'dismiss'],
+  ],
+  [
+    'left by its screen before it began to rise, it goes as soon as it does',
+    ({ handle, modalRef, rises }) => {
+      handle.present();
+      modalRef.current = null;
+      handle.dismiss();
+      rises();
+    },
+    ['present', 'dismiss'],
+  ],
+  [
     'opened while it leaves, it comes back',
     ({ handle, rises, isGone }) => {
       handle.present();

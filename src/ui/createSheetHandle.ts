@@ -4,11 +4,12 @@ import type { KBottomSheetHandle } from './KBottomSheetHandle';
 
 /**
  * The handle of one sheet. The modal below loses calls that come at a bad moment: dismissed while closed, it never opens
- * again; dismissed before it began to rise, or opened while it leaves, it ignores that. So the handle keeps what was
- * asked for last, and sees to it when the modal reports `rises` and `isGone`.
+ * again; dismissed before its first move, or opened while it leaves, it ignores that; left by its screen before it began
+ * to rise, it rises over the next one. So the handle keeps what was asked for last, and sees to it when the modal reports
+ * `rises`, `arrives` and `isGone`.
  */
 export function createSheetHandle() {
-  const modalRef: { current: BottomSheetModal | null } = { current: null };
+  let modal: BottomSheetModal | null = null;
   let phase: 'closed' | 'asked' | 'shown' | 'leaving' = 'closed';
   let isWanted = false;
   let lastData: unknown;
@@ -19,14 +20,19 @@ export function createSheetHandle() {
     lastData = data;
     if (phase === 'leaving') return;
     if (phase === 'closed') phase = 'asked';
-    modalRef.current?.present(data as never);
+    modal?.present(data as never);
   };
 
   const dismiss: KBottomSheetHandle['dismiss'] = (animation) => {
     isWanted = false;
     if (phase !== 'shown') return;
     phase = 'leaving';
-    modalRef.current?.dismiss(animation);
+    modal?.dismiss(animation);
+  };
+
+  const show = () => {
+    phase = 'shown';
+    if (!isWanted) dismiss();
   };
 
   const handle: KBottomSheetHandle = {
@@ -36,21 +42,29 @@ export function createSheetHandle() {
     close: dismiss,
     snapToIndex: (index, animation) => {
       if (index === -1) Keyboard.dismiss();
-      modalRef.current?.snapToIndex(index, animation);
+      modal?.snapToIndex(index, animation);
     },
-    snapToPosition: (position, animation) => modalRef.current?.snapToPosition(position, animation),
-    expand: (animation) => modalRef.current?.expand(animation),
-    collapse: (animation) => modalRef.current?.collapse(animation),
+    snapToPosition: (position, animation) => modal?.snapToPosition(position, animation),
+    expand: (animation) => modal?.expand(animation),
+    collapse: (animation) => modal?.collapse(animation),
   };
 
   return {
-    /** For the modal. */
-    modalRef,
+    /** Keeps the modal when its component ends: it may still be on the screen. */
+    modalRef: {
+      get current() {
+        return modal;
+      },
+      set current(instance) {
+        modal = instance ?? modal;
+      },
+    },
     handle,
     rises: () => {
-      if (phase !== 'asked') return;
-      phase = 'shown';
-      if (!isWanted) dismiss();
+      if (phase === 'asked') show();
+    },
+    arrives: () => {
+      if (phase === 'leaving') show();
     },
     /** False when that was known already. */
     isGone: () => {
