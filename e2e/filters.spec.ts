@@ -55,10 +55,15 @@ test('choosing a category, brands and models narrows the results; a brand taken 
   await text('Brand').scrollIntoViewIfNeeded();
   await field('Brand, All').click();
   await option('Tavra').click();
+  await button('Apply').click();
+  await expect(field('Model, All')).toBeVisible();
+  market.plan({ method: 'Category/getSectionItems', times: 1, delay: 1500 });
+  await field('Brand, Tavra').click();
   await option('Kairo').click();
   await button('Apply').click();
   await expect(field('Brand, Tavra, Kairo')).toBeVisible();
 
+  // Waits for the models of both.
   await field('Model, All').click();
   await option('City').click();
   await tab('Kairo').click();

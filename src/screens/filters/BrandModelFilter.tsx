@@ -16,10 +16,11 @@ import { getDataMap } from './getDataMap';
 import { ListFilter } from './ListFilter';
 import { PickerField } from './PickerField';
 import { getOfferedIds, getRemovedIds, pruneChoices, toChoices } from './pruneChoices';
-import type { SectionProps, WithMultiSelect } from './rowProps';
+import type { SectionProps, WithDependentRows, WithMultiSelect } from './rowProps';
 import { SectionHeading } from './SectionHeading';
+import { WaitingPart } from './WaitingPart';
 
-const { MODEL_ID } = FILTER_KEYS;
+const { BRAND_ID, MODEL_ID } = FILTER_KEYS;
 
 /** The category's brands and, once one is chosen, their models. */
 export function BrandModelFilter({
@@ -27,7 +28,8 @@ export function BrandModelFilter({
   filterValues,
   setFilterKey,
   multiSelectBottomSheetRef,
-}: SectionProps & WithMultiSelect) {
+  isOld,
+}: SectionProps & WithMultiSelect & WithDependentRows) {
   const { t } = useTranslation();
   const [brandRow, modelRow] = filters.brand ?? [];
   if (!brandRow) return null;
@@ -68,17 +70,19 @@ export function BrandModelFilter({
       </FilterRow>
       {modelRow && chosen.length > 0 && Object.keys(modelOptions).length > 0 && (
         <View style={styles.models}>
-          <ListFilter
-            item={{
-              ...modelRow,
-              data: modelOptions,
-              modelsByBrand: models && buildCompatModelsByBrand(models),
-            }}
-            filterValues={filterValues}
-            setFilterKey={setFilterKey}
-            isListElement
-            multiSelectBottomSheetRef={multiSelectBottomSheetRef}
-          />
+          <WaitingPart isWaiting={isOld(BRAND_ID)}>
+            <ListFilter
+              item={{
+                ...modelRow,
+                data: modelOptions,
+                modelsByBrand: models && buildCompatModelsByBrand(models),
+              }}
+              filterValues={filterValues}
+              setFilterKey={setFilterKey}
+              isListElement
+              multiSelectBottomSheetRef={multiSelectBottomSheetRef}
+            />
+          </WaitingPart>
         </View>
       )}
     </FilterSectionBlock>

@@ -17,8 +17,9 @@ import { getDataMap } from './getDataMap';
 import { ListFilter, type ListRow } from './ListFilter';
 import { PickerField } from './PickerField';
 import { getOfferedIds, getRemovedIds, pruneChoices, toChoices } from './pruneChoices';
-import type { SectionProps, WithMultiSelect } from './rowProps';
+import type { SectionProps, WithDependentRows, WithMultiSelect } from './rowProps';
 import { SectionHeading } from './SectionHeading';
+import { WaitingPart } from './WaitingPart';
 
 const { COMPAT_BRAND_ID: BRANDS, COMPAT_MODEL_ID: MODELS, COMPAT_GENERATION_ID: GENERATIONS } = FILTER_KEYS;
 
@@ -39,7 +40,8 @@ export function CompatibilityFilter({
   filterValues,
   setFilterKey,
   multiSelectBottomSheetRef,
-}: SectionProps & WithMultiSelect) {
+  isOld,
+}: SectionProps & WithMultiSelect & WithDependentRows) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { options, data: rows } = filters.compat ?? {};
@@ -70,25 +72,26 @@ export function CompatibilityFilter({
       selectValue: row.name === BRANDS ? chooseBrands : (choice) => setFilterKey(row.name, choice),
     });
 
-  const drawDependentRow = (item: ListRow) => (
-    <ListFilter
-      key={item.name}
-      item={item}
-      filterValues={filterValues}
-      setFilterKey={setFilterKey}
-      isListElement
-      multiSelectBottomSheetRef={multiSelectBottomSheetRef}
-    />
+  const drawDependentRow = (item: ListRow, ...ground: string[]) => (
+    <WaitingPart key={item.name} isWaiting={isOld(...ground)}>
+      <ListFilter
+        item={item}
+        filterValues={filterValues}
+        setFilterKey={setFilterKey}
+        isListElement
+        multiSelectBottomSheetRef={multiSelectBottomSheetRef}
+      />
+    </WaitingPart>
   );
 
   const drawRow = (row: DependentRow) => {
     const entries = getEntries(row);
     if (!Object.keys(entries ?? getDataMap(row.data)).length) return null;
-    if (row === modelRow) return drawDependentRow({ ...row, data: flattenCompatData(entries), modelsByBrand });
+    if (row === modelRow) return drawDependentRow({ ...row, data: flattenCompatData(entries), modelsByBrand }, BRANDS);
     if (row === generationRow) {
       const brandList = getModelGroups(modelRow, generationRow);
       const data = flattenCompatData(entries);
-      return drawDependentRow({ ...row, data, modelsByBrand: generationsByModel, brandList });
+      return drawDependentRow({ ...row, data, modelsByBrand: generationsByModel, brandList }, BRANDS, MODELS);
     }
 
     const labels = getSelectedLabels(toChoices(filterValues[row.name]), getDataMap(row.data));

@@ -23,7 +23,7 @@ export function FilterSwitch({ row, filterValues, setFilterKey }: RowProps & { r
         accessibilityLabel={row.title}
         value={isOn}
         onValueChange={(value) => setFilterKey(row.name, value)}
-        trackColor={{ true: colors.controlBrand100 }}
+        trackColor={{ true: colors.controlBrand100, false: colors.controlDisabled }}
         thumbColor={isOn ? colors.controlWhite : undefined}
         {...browserThumb}
       />

@@ -16,6 +16,7 @@ import { CategoryBottomSheet, type CategorySheetHandle } from './CategoryBottomS
 import { CompatibilityFilter } from './CompatibilityFilter';
 import { ConditionFilter } from './ConditionFilter';
 import { FilterHeader } from './FilterHeader';
+import { FILTER_KEYS } from './filterRules';
 import { FormRetry } from './FormRetry';
 import { LocationFilter } from './LocationFilter';
 import { MultiSelectBottomSheet, type MultiSelectHandle } from './MultiSelectBottomSheet';
@@ -38,7 +39,8 @@ export function ListFilterComponent({ applyFilters, ...opener }: ListFilterCompo
   const navigation = useNavigation();
   const categoryBottomSheetRef = useRef<CategorySheetHandle>(null);
   const multiSelectBottomSheetRef = useRef<MultiSelectHandle>(null);
-  const { filters, filterValues, setFilterKey, isFormOld, hasFailed, ...filter } = useListFilter(opener);
+  const { filters, filterValues, setFilterKey, isOld, hasFailed, ...filter } = useListFilter(opener);
+  const isFormOld = isOld(FILTER_KEYS.CATEGORY);
 
   const apply = () => {
     if (!navigation.isFocused()) return;
@@ -77,9 +79,9 @@ export function ListFilterComponent({ applyFilters, ...opener }: ListFilterCompo
         {!(hasFailed && isFormOld) && (
           <WaitingPart isWaiting={isFormOld}>
             <LocationFilter {...section} />
-            <BrandModelFilter {...listSection} />
+            <BrandModelFilter {...listSection} isOld={isOld} />
             <SubTypeFilter {...listSection} />
-            <CompatibilityFilter {...listSection} />
+            <CompatibilityFilter {...listSection} isOld={isOld} />
             <SortOrderFilter {...section} />
             <CarRegistrationFilter {...listSection} />
             <PriceFilter {...section} />

@@ -72,6 +72,7 @@ test.each<[string, typeof BrandModelFilter, FilterValues, IdPair[], FilterValues
         filters={form}
         filterValues={before}
         setFilterKey={setFilterKey}
+        isOld={() => false}
         multiSelectBottomSheetRef={{ current: sheet }}
       />
     </ThemeProvider>,

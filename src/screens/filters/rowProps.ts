@@ -10,5 +10,8 @@ export type RowProps = { filterValues: FilterValues; setFilterKey: FilterState['
 /** Of a part of the form that finds its own rows. */
 export type SectionProps = RowProps & { filters: FilterForm };
 
+/** For rows whose options hang on another row's choice: they wait while the form still fits the choice before. */
+export type WithDependentRows = { isOld: (...keys: string[]) => boolean };
+
 /** For rows whose options may be too many to show in place. */
 export type WithMultiSelect = { multiSelectBottomSheetRef?: RefObject<MultiSelectHandle | null> };

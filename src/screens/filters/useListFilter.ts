@@ -8,7 +8,7 @@ import { getFormRequest, labelChoices } from './formRequest';
 import { useFilterForm } from './useFilterForm';
 import { useFilterState } from './useFilterState';
 
-const { CATEGORY, VIEW_TYPE, QUERY, BRAND_ID, MODEL_ID } = FILTER_KEYS;
+const { VIEW_TYPE, QUERY, BRAND_ID, MODEL_ID } = FILTER_KEYS;
 
 export type ListFilterOptions = {
   /** Shown until the form for the edited values is there. */
@@ -46,9 +46,9 @@ export function useListFilter({
   const [openersParams, setOpenersParams] = useState(filterParams ?? {});
 
   const request = getFormRequest(openersParams, filterValues);
-  const category = String(request[CATEGORY]);
   const { reply, isFetching, askAgain } = useFilterForm(request);
-  const [formCategory, setFormCategory] = useState(category);
+  /** What the form on show was asked for. */
+  const [formRequest, setFormRequest] = useState(request);
   const [takenReply, setTakenReply] = useState<SectionItemsReply | null>();
 
   if (reply !== takenReply) {
@@ -56,7 +56,7 @@ export function useListFilter({
     const form = reply?.filters;
     if (form) {
       setFilters(form);
-      setFormCategory(category);
+      setFormRequest(request);
       // A seller's page keeps its own ways to show ads.
       if (filterParams) setOptions(reply.options);
       setFilterValues((values) => labelChoices(values, form));
@@ -70,8 +70,8 @@ export function useListFilter({
     ...state,
     options,
     askAgain,
-    /** The form on show still belongs to another category. */
-    isFormOld: formCategory !== category,
+    /** The form on show still belongs to another choice under one of these keys. */
+    isOld: (...keys: string[]) => keys.some((key) => String(formRequest[key]) !== String(request[key])),
     hasFailed: !isFetching && !reply?.filters,
     canReset: businessCategoryIds
       ? Object.keys(filterValues).some((key) => key !== VIEW_TYPE && key !== QUERY)
