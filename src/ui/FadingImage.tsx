@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { CachedImage, type CachedImageSource, type ImageResizeMode } from './CachedImage';
@@ -13,16 +14,18 @@ export type FadingImageProps = {
 /** A picture that fades in once it is there; a later one in its place does not fade again. */
 export function FadingImage({ source, resizeMode, showOpacity, style }: FadingImageProps) {
   const fade = useSharedValue(0);
+  const hasFaded = useRef(false);
   const opacity = useAnimatedStyle(() => ({ opacity: showOpacity ? 0.3 : fade.get() }));
+
+  const fadeIn = () => {
+    if (hasFaded.current) return;
+    hasFaded.current = true;
+    fade.set(withTiming(1, { duration: 300 }));
+  };
 
   return (
     <Animated.View style={[style, opacity]}>
-      <CachedImage
-        source={source}
-        resizeMode={resizeMode}
-        style={{ width: '100%', height: '100%' }}
-        onLoad={() => fade.set(withTiming(1, { duration: 300 }))}
-      />
+      <CachedImage source={source} resizeMode={resizeMode} style={{ width: '100%', height: '100%' }} onLoad={fadeIn} />
     </Animated.View>
   );
 }

@@ -45,6 +45,7 @@ export function GridCard({
   const { colors } = useAppTheme();
   const sizes = galleryItemSizes(useFrameSize().width);
   const { photos, labels, label } = item;
+  const shownLabels = Object.values(labels ?? {});
   const isLarge = size === 'large' || item.size === 'large';
   const cardWidth = isLarge ? sizes.GALLERY_ITEM_IMG_LARGE_WIDTH : sizes.GALLERY_ITEM_IMG_WIDTH;
   const picture = {
@@ -62,9 +63,9 @@ export function GridCard({
           {item.price}
         </TextWrapper>
       )}
-      {labels && (
+      {shownLabels.length > 0 && (
         <View style={look.labels}>
-          {Object.values(labels).map((data, index) => (
+          {shownLabels.map((data, index) => (
             <PostLabel key={index} data={data} />
           ))}
         </View>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { PostLabelData } from '@/api/endpoints/PostLabelData';
 import { AdStatus, CardHighlightEnum } from '@/common/enums';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -50,7 +51,16 @@ export function ListItem({ item, onPress, cardType = 'regular', showViewedInfo =
   const size = !isDeleted && item.thumb ? (pictureSizes[item.thumb_type ?? ''] ?? photoSize) : photoSize;
   const highlight = highlights[Number(item.highlight)];
   const dimmed = isGone && styles.dimmed;
-  const deletedLabel = { color: colors.text100, bg: colors.textDisabled, noMargin: true, isDisabled: true };
+  const labels: PostLabelData[] = Object.values(item.labels ?? {}).map((label) => ({ ...label, isDisabled: isGone }));
+  if (isDeleted) {
+    labels.push({
+      text: t('deleted'),
+      color: colors.text100,
+      bg: colors.textDisabled,
+      noMargin: true,
+      isDisabled: true,
+    });
+  }
 
   const press = () => {
     if (!swipe?.isSwipingRef.current) onPress?.();
@@ -90,12 +100,11 @@ export function ListItem({ item, onPress, cardType = 'regular', showViewedInfo =
           )}
           <View style={styles.prices}>
             {isGone ? <FindSimilarButton item={item} /> : <PriceLine item={item} />}
-            {isRegular && (
+            {isRegular && labels.length > 0 && (
               <View style={styles.labels}>
-                {Object.values(item.labels ?? {}).map((label, index) => (
-                  <PostLabel key={index} data={{ ...label, isDisabled: isGone }} />
+                {labels.map((label, index) => (
+                  <PostLabel key={index} data={label} />
                 ))}
-                {isDeleted && <PostLabel data={{ ...deletedLabel, text: t('deleted') }} />}
               </View>
             )}
           </View>

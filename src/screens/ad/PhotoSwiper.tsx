@@ -65,6 +65,8 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
     return () => clearInterval(timer);
   }, [autoplay, page]);
 
+  // A card that nobody has touched has just enough pages to be swiped: long lists hold many of them.
+  const laidOut = isTurned || autoplay ? pages : pages.slice(0, 2);
   const isDrawn = (index: number) => {
     const distance = Math.abs(index - lead - page);
     return distance === 0 || ((isTurned || autoplay) && (distance === 1 || distance === photos.length));
@@ -81,18 +83,15 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
         onTouchStart={() => !isTurned && setPlace({ id, page, isTurned: true })}
         onScroll={scroll}
       >
-        {pages.map((uri, index) =>
+        {laidOut.map((uri, index) =>
           isDrawn(index) ? (
             <CAction key={index} event="showPostFromGallery" noFeedback accessible={false} onPress={onPress}>
-              <View style={{ width, height }}>
-                <CachedImage
-                  source={{ uri, priority: index === lead ? 'high' : 'normal', cache: 'memory-disk' }}
-                  style={styles.photo}
-                />
-              </View>
+              <CachedImage
+                source={{ uri, priority: index === lead ? 'high' : 'normal', cache: 'memory-disk' }}
+                style={{ width, height }}
+              />
             </CAction>
           ) : (
-            // Only its place: press targets that nobody can reach yet would slow long lists down.
             <View key={index} style={{ width, height }} />
           ),
         )}
@@ -107,7 +106,6 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
 }
 
 const styles = StyleSheet.create({
-  photo: { flex: 1 },
   counter: {
     position: 'absolute',
     right: 6,

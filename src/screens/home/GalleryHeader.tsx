@@ -8,7 +8,7 @@ import { useAppTheme } from '@/ui/useAppTheme';
 
 type GalleryHeaderProps = {
   top?: ItemCardData[];
-  options?: SectionItemsOptions;
+  options: Pick<SectionItemsOptions, 'noThumbUrl'>;
   onPress: (item: ItemCardData) => void;
 };
 

@@ -19,6 +19,9 @@ type ResultGalleryProps = PagedList & {
 export function ResultGallery({ ads, top, options, onPress, ...paging }: ResultGalleryProps) {
   const { width } = useFrameSize();
   const listProps = useResultListProps(paging);
+  // Every page brings options of its own: cards that are drawn already must not follow them.
+  const noThumbUrl = options?.noThumbUrl;
+  const cardOptions = { noThumbUrl };
 
   return (
     <FlashList
@@ -27,12 +30,12 @@ export function ResultGallery({ ads, top, options, onPress, ...paging }: ResultG
       numColumns={galleryItemSizes(width).GALLERY_ITEM_NUM_COLUMNS}
       // A card is used again only for an ad that is drawn with the same parts.
       getItemType={({ photos, size }) => `${size ?? ''}${photos && photos.length > 1 ? 'photos' : 'photo'}`}
-      ListHeaderComponent={<GalleryHeader top={top} options={options} onPress={onPress} />}
+      ListHeaderComponent={<GalleryHeader top={top} options={cardOptions} onPress={onPress} />}
       ListFooterComponent={<LoadingMore active={paging.isLoadingMore} />}
       renderItem={({ item, index }) =>
         item.id ? (
           <View style={index % 2 === 0 ? styles.even : styles.odd}>
-            <ItemPreviewCard item={item} options={options} onPress={() => onPress(item)} />
+            <ItemPreviewCard item={item} options={cardOptions} onPress={() => onPress(item)} />
           </View>
         ) : null
       }

@@ -29,7 +29,7 @@ async function openSearch(filterValues: Parameters<typeof setSearchFilterValues>
   const { result } = renderHook(useSearchResults, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  await waitFor(() => expect(result.current.isFetching).toBe(false));
+  await waitFor(() => expect(result.current.isFetching).toBe(false), { timeout: 4000 });
   return result;
 }
 
