@@ -35,6 +35,7 @@ test('a phone is added once its code is right; a wrong code can be typed again',
   const startedWith = asked('App/init');
   await addPhone(page, '77123456');
   await expect(page.getByText('sent to your +374 77 12-34-56 number')).toBeVisible();
+  await expect(codeField(page)).toBeFocused();
   await codeField(page).fill('00 00-00');
   await expect(page.getByText('Incorrect code')).toBeVisible();
   await expect(codeField(page)).toHaveValue('');
@@ -122,4 +123,18 @@ test('a messenger’s number is saved as its digits', async ({ page, market }) =
   await expect(button(page, /77123456|77 12-34-56/)).toBeVisible();
   const [saved] = market.requests().filter(({ method }) => method === 'User/saveOtherContactInfo');
   expect(saved.query).toMatchObject({ type: '2', contact: '37477123456' });
+});
+
+test('whoever goes back while a contact is being saved goes back once', async ({ page, market }) => {
+  await openContacts(page);
+  await button(page, 'Add Phone Number').nth(2).click();
+  await page.getByLabel('Phone Number').filter({ visible: true }).fill('77123456');
+  market.plan({ method: 'User/saveOtherContactInfo', times: 1, delay: 1000 });
+  const saved = page.waitForResponse(/saveOtherContactInfo/);
+  await button(page, 'Save').click();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Save')).toHaveCount(0);
+  await saved;
+  await page.waitForTimeout(500);
+  await expect(heading(page, 'Viber')).toBeVisible();
 });

@@ -15,7 +15,10 @@ export function useNestedNavigation() {
       if (!canThisStackGoBack() && outer?.canGoBack()) outer.goBack();
       else navigation.goBack();
     },
-    /** Closes the whole stack. */
-    dismissStack: () => navigation.getParent()?.goBack(),
+    /** Closes the whole stack, unless it has been left already. */
+    dismissStack: () => {
+      const stack = navigation.getParent();
+      if (stack?.isFocused()) stack.goBack();
+    },
   };
 }

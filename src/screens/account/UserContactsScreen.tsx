@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useGetContactsQuery } from '@/api/endpoints/contacts';
 import { type ContactEntry, ContactType } from '@/api/endpoints/ContactsData';
 import { useGetRegisterInfoQuery } from '@/api/endpoints/signIn';
+import { layoutAnimate } from '@/common/layoutAnimate';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
@@ -42,6 +44,8 @@ export default function UserContactsScreen() {
   const { data, isError, refetch } = useGetContactsQuery();
   const { data: info } = useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true });
 
+  useEffect(() => layoutAnimate(), []);
+
   useWhenFocused(() => {
     refetch();
     // A flow that only wanted a confirmed phone goes on where it was.
@@ -59,7 +63,7 @@ export default function UserContactsScreen() {
   }
   if (!data) {
     return (
- <NavBarBaseView backgroundColor={colors.bgSecondary}>
+      <NavBarBaseView backgroundColor={colors.bgSecondary}>
         <Page type="loading" color="pageBackground" />
       </NavBarBaseView>
     );

@@ -1,16 +1,14 @@
 import { useTranslation } from 'react-i18next';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useLazyChangeEmailSendCodeWithPasswordQuery } from '@/api/endpoints/contacts';
 import { layoutAnimate } from '@/common/layoutAnimate';
-import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
-import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { logEvent } from '@/platform/analytics';
-import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
+import { ContactForm } from '@/screens/auth/ContactForm';
 import { isEmail } from '@/screens/auth/formChecks';
 import { useForm } from '@/screens/auth/useForm';
+import { useNextStep } from '@/screens/auth/useNextStep';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { KButton } from '@/ui/KButton';
 import { KInput } from '@/ui/KInput';
 import { KSectionBlock } from '@/ui/KSectionBlock';
 import { KText } from '@/ui/KText';
@@ -27,7 +25,7 @@ export default function UserEmailChangeScreen() {
   const { mode = 2 } = useRouteParams<'UserEmailChangeScreen'>() ?? {};
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const openRoute = useOpenRoute();
+  const openNextStep = useNextStep();
   const [sendCode] = useLazyChangeEmailSendCodeWithPasswordQuery();
   const { field, submit } = useForm(
     { password: '', email: '' },
@@ -36,8 +34,8 @@ export default function UserEmailChangeScreen() {
   const { errorMessage: passwordError, ...password } = field('password');
   const { errorMessage: emailError, ...email } = field('email');
   const messages = [
-    passwordError && `${t('current_password')} - ${t(passwordError)}`,
-    emailError && `${t('new_email')} - ${t(emailError)}`,
+    passwordError && `${t('current_password')} - ${passwordError}`,
+    emailError && `${t('new_email')} - ${emailError}`,
   ].filter(Boolean);
 
   const send = async (values: { email: string; password: string }) => {
@@ -45,7 +43,7 @@ export default function UserEmailChangeScreen() {
     if (reply?.success !== 1) return;
     logEvent('change_email_s1', { source: 'email' });
     layoutAnimate();
-    openRoute('AuthNavigator', {
+    openNextStep('AuthNavigator', {
       screen: 'ConfirmContactScreen',
       params: { ActionType: 'change', email: values.email },
     });
@@ -54,57 +52,44 @@ export default function UserEmailChangeScreen() {
   const inputStyle = { backgroundColor: colors.bgPrimary, borderWidth: 0, borderRadius: 0, paddingVertical: 24 };
 
   return (
-    <NavBarModalBaseView
-      showBack={false}
-      headerBackgroundColor={colors.bgSecondary}
-      style={{ backgroundColor: colors.bgSecondary }}
+    <ContactForm
+      title={t(Number(mode) === 1 ? 'change_email' : 'add_email')}
+      description={t('change_email_no_pwd_info')}
+      buttonTitle={t('continue')}
+      onSubmit={() => {
+        Keyboard.dismiss();
+        submit(send);
+      }}
     >
-      <KKeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <KText type="h-2xl" accessibilityRole="header" style={{ color: colors.text100 }}>
-            {t(Number(mode) === 1 ? 'change_email' : 'add_email')}
-          </KText>
-          <KText type="p-md" style={{ color: colors.text100 }}>
-            {t('change_email_no_pwd_info')}
-          </KText>
-          <KSectionBlock noPadding noBorder style={styles.fields}>
-            <KInput
-              {...password}
-              type="password"
-              placeholder={t('current_password')}
-              inputProps={{ textContentType: 'password', autoComplete: 'current-password' }}
-              inputStyle={inputStyle}
-            />
-            <RowSeparator style={styles.separator} />
-            <KInput
-              {...email}
-              placeholder={t('new_email')}
-              inputProps={{ keyboardType: 'email-address', autoCorrect: false, textContentType: 'emailAddress' }}
-              inputStyle={inputStyle}
-            />
-          </KSectionBlock>
-          {messages.map((message) => (
-            <KText key={message} type="p-sm" accessibilityRole="alert" style={{ color: colors.textError }}>
-              {message}
-            </KText>
-          ))}
-        </ScrollView>
-        <KButton
-          type="primary"
-          size="big"
-          title={t('continue')}
-          onPress={() => {
-            Keyboard.dismiss();
-            submit(send);
-          }}
+      <KSectionBlock noPadding noBorder style={styles.fields}>
+        <KInput
+          {...password}
+          type="password"
+          placeholder={t('current_password')}
+          inputProps={{ textContentType: 'password', autoComplete: 'current-password' }}
+          inputStyle={inputStyle}
         />
-      </KKeyboardAvoidingView>
-    </NavBarModalBaseView>
+        <RowSeparator style={styles.separator} />
+        <KInput
+          {...email}
+          placeholder={t('new_email')}
+          inputProps={{ keyboardType: 'email-address', autoCorrect: false, textContentType: 'emailAddress' }}
+          inputStyle={inputStyle}
+        />
+      </KSectionBlock>
+      <View style={styles.messages}>
+        {messages.map((message) => (
+          <KText key={message} type="p-sm" accessibilityRole="alert" style={{ color: colors.textError }}>
+            {message}
+          </KText>
+        ))}
+      </View>
+    </ContactForm>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 8, paddingBottom: 20 },
-  fields: { marginTop: 16, marginHorizontal: 0 },
+  fields: { marginHorizontal: 0 },
   separator: { marginHorizontal: 20 },
+  messages: { gap: 8 },
 });

@@ -8,7 +8,6 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/KInput';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { ContactForm } from './ContactForm';
-import { translated } from './translated';
 import { useForm } from './useForm';
 
 const prompts: Record<string, string> = {
@@ -25,16 +24,19 @@ export default function AddOtherContactScreen() {
   const navigation = useNavigation();
   const isName = Number(type) === ContactType.SKYPE;
   const clean = (text: string) => (isName ? text.trim() : text.replace(/\D/g, ''));
-  const { field, submit } = useForm({ contact: '' }, { contact: (text) => (clean(text) ? undefined : 'required_field') });
+  const { field, submit } = useForm(
+    { contact: '' },
+    { contact: (text) => (clean(text) ? undefined : 'required_field') },
+  );
   const [saveContact] = useLazySaveOtherContactInfoQuery();
 
   const save = async (text: string) => {
     const contact = clean(text);
     const reply = await withLoadingVeil(() => saveContact({ type: String(type), contact }), { errorIn: 'body' });
-    if (reply) navigation.goBack();
+    if (reply && navigation.isFocused()) navigation.goBack();
   };
 
-  const contact = translated(t, field('contact'));
+  const contact = field('contact');
 
   return (
     <ContactForm

@@ -13,7 +13,6 @@ type AuthFormProps = Omit<NavBarModalBaseViewProps, 'children'> & {
   buttonTitle: string;
   isDisabled?: boolean;
   onSubmit: () => void;
-  /** The fields. */
   children: ReactNode;
 };
 

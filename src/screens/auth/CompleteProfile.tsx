@@ -10,7 +10,6 @@ import { KText } from '@/ui/KText';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { AuthForm } from './AuthForm';
 import { checkConfirmation, checkName, checkPassword } from './formChecks';
-import { translated } from './translated';
 import { useForm } from './useForm';
 
 const newPassword = { textContentType: 'oneTimeCode', autoComplete: 'new-password', autoCorrect: false } as const;
@@ -38,7 +37,8 @@ export default function CompleteProfile() {
     // A code that has expired leaves nothing to do here but to go.
     if (!reply?.userToken) return setHasFailed(true);
     logEvent('register_step_3', { login: phone });
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen' }] }));
+    if (navigation.getParent()?.isFocused())
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen' }] }));
   };
 
   return (
@@ -55,14 +55,9 @@ export default function CompleteProfile() {
         </KText>
       }
     >
-      <KInput {...translated(t, field('name'))} label={t('first_last_name')} inputProps={{ autoComplete: 'name' }} />
-      <KInput {...translated(t, field('password'))} type="password" label={t('password')} inputProps={newPassword} />
-      <KInput
-        {...translated(t, field('confirmPassword'))}
-        type="password"
-        label={t('confirm_password')}
-        inputProps={newPassword}
-      />
+      <KInput {...field('name')} label={t('first_last_name')} inputProps={{ autoComplete: 'name' }} />
+      <KInput {...field('password')} type="password" label={t('password')} inputProps={newPassword} />
+      <KInput {...field('confirmPassword')} type="password" label={t('confirm_password')} inputProps={newPassword} />
     </AuthForm>
   );
 }

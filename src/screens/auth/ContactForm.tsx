@@ -5,22 +5,22 @@ import { useAppTheme } from '@/ui/useAppTheme';
 import { AuthForm } from './AuthForm';
 
 type ContactFormProps = {
+  title?: string;
   description: string;
   buttonTitle: string;
   onSubmit: () => void;
-  /** The field. */
   children: ReactNode;
 };
 
-/** The page on which a number is typed that belongs to the account from then on. */
-export function ContactForm({ description, ...form }: ContactFormProps) {
+/** The page on which a number or an address is typed that belongs to the account from then on. */
+export function ContactForm({ title, description, ...form }: ContactFormProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
 
   return (
     <AuthForm
       {...form}
-      title={t('phone_number')}
+      title={title ?? t('phone_number')}
       description={
         <KText type="p-md" style={{ color: colors.text100 }}>
           {description}

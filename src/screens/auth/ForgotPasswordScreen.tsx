@@ -8,7 +8,6 @@ import { KText } from '@/ui/KText';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { AuthForm } from './AuthForm';
 import { checkResetLogin } from './formChecks';
-import { translated } from './translated';
 import { useForm } from './useForm';
 import { useNextStep } from './useNextStep';
 
@@ -49,7 +48,7 @@ export default function ForgotPasswordScreen() {
       }
     >
       <KInput
-        {...translated(t, field('login'))}
+        {...field('login')}
         label={t('phone_or_email_input')}
         inputProps={{ autoCorrect: false, textContentType: 'username', autoComplete: 'username', inputMode: 'email' }}
       />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
@@ -5,21 +6,21 @@ import { openLink } from '@/platform/openAddress';
 import { ImIDSmallIcon } from '@/screens/business/ImIDSmallIcon';
 import { settings } from '@/settings';
 import { KButton } from '@/ui/KButton';
-import { KInput, type KInputProps } from '@/ui/KInput';
 import { KText } from '@/ui/KText';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { PartnerLogos } from './PartnerLogos';
 
 type ImIDFormProps = {
-  field: KInputProps;
   isVerification: boolean;
   isDisabled: boolean;
   onSubmit: () => void;
+  /** The field for the number. */
+  children: ReactNode;
 };
 
 /** Asks for the number under which imID knows the person. */
-export function ImIDForm({ field, isVerification, isDisabled, onSubmit }: ImIDFormProps) {
+export function ImIDForm({ isVerification, isDisabled, onSubmit, children }: ImIDFormProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const [before, after] = isVerification
@@ -31,12 +32,7 @@ export function ImIDForm({ field, isVerification, isDisabled, onSubmit }: ImIDFo
     <KKeyboardAvoidingView>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <PartnerLogos />
-        <KInput
-          {...field}
-          type="phone"
-          label={t('phone_number')}
-          inputProps={{ keyboardType: 'number-pad', textContentType: 'telephoneNumber', autoComplete: 'tel-national' }}
-        />
+        {children}
         <KText
           type="p-sm"
           accessibilityRole="link"

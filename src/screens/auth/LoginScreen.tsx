@@ -1,13 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
+import { useWhenFocused } from '@/routing/useWhenFocused';
 import { KInput } from '@/ui/KInput';
 import { loginBottomSheetRef } from '@/ui/sheetRefs';
 import { AuthForm } from './AuthForm';
 import { checkLogin, checkPassword, LONGEST_PASSWORD } from './formChecks';
 import { ForgotButton } from './ForgotButton';
 import { SecondFactorForm } from './SecondFactorForm';
-import { translated } from './translated';
 import { useForm } from './useForm';
 import { useLogin } from './useLogin';
 
@@ -21,7 +20,7 @@ export default function LoginScreen() {
   // The server judges the code: it may come from an app or a card, in several lengths.
   const secondFactor = useForm({ code: '' }, { code: () => undefined });
 
-  useFocusEffect(() => loginBottomSheetRef.current?.close());
+  useWhenFocused(() => loginBottomSheetRef.current?.close());
 
   if (challenge) {
     return (
@@ -44,12 +43,12 @@ export default function LoginScreen() {
       onSubmit={() => submit(({ login, password }) => enterPassword(login, password.trim()))}
     >
       <KInput
-        {...translated(t, field('login'))}
+        {...field('login')}
         label={t('phone_or_email_input')}
         inputProps={{ autoCorrect: false, textContentType: 'username', autoComplete: 'username', inputMode: 'email' }}
       />
       <KInput
-        {...translated(t, field('password'))}
+        {...field('password')}
         type="password"
         label={t('password')}
         inputProps={{ textContentType: 'password', autoComplete: 'current-password' }}

@@ -133,7 +133,7 @@ export default function ManageContactScreen() {
             confirm(
               { description: t('delete_phone_info'), buttonText: t('delete_phone_button'), buttonType: 'error' },
               () => deleteContact({ id: contact.id }),
-              () => navigation.goBack(),
+              () => navigation.isFocused() && navigation.goBack(),
             )
           }
         />

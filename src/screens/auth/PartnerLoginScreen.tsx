@@ -6,11 +6,14 @@ import { KActivityIndicator } from '@/frames/KActivityIndicator';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { ImIDForm } from './ImIDForm';
 import { ImIDOutcome } from './ImIDOutcome';
-import { translated } from './translated';
+import { PhoneField } from './PhoneField';
 import { useForm } from './useForm';
 import { useImID } from './useImID';
 import { useCountryChoice } from './usePhoneCountry';
-import { VerificationSuggestionBottomSheet, type VerificationSuggestionHandle } from './VerificationSuggestionBottomSheet';
+import {
+  VerificationSuggestionBottomSheet,
+  type VerificationSuggestionHandle,
+} from './VerificationSuggestionBottomSheet';
 
 /** Signs in with the identity service imID, or has the identity of an account verified there. */
 export default function PartnerLoginScreen() {
@@ -18,29 +21,31 @@ export default function PartnerLoginScreen() {
   const consentSheet = useRef<VerificationSuggestionHandle>(null);
   const { stage, isVerification, submit, tryAgain } = useImID(consentSheet);
   const { data, ...list } = useGetImIDLoginFormQuery(undefined, { refetchOnMountOrArgChange: true });
-  const { countries, country, countryCode, pickCountry, checkNumber, isMissing, load } = useCountryChoice({
+  const country = useCountryChoice({
     ...list,
     countries: data?.formData?.[0]?.phone?.data,
   });
-  const form = useForm({ phoneInput: '' }, { phoneInput: checkNumber });
+  const form = useForm({ phoneInput: '' }, { phoneInput: country.checkNumber });
 
   return (
     <NavBarModalBaseView>
       {stage.name === 'form' && (
         <ImIDForm
-          field={{
-            ...translated(t, form.field('phoneInput')),
-            countryOptions: countries,
-            defaultCountry: country,
-            onCountrySelect: (next) => {
-              pickCountry(next);
-              form.reset({ phoneInput: '' });
-            },
-          }}
           isVerification={isVerification}
-          isDisabled={!form.isDirty && !isMissing}
-          onSubmit={() => (isMissing ? load() : form.submit(({ phoneInput }) => void submit(phoneInput, countryCode)))}
-        />
+          isDisabled={!form.isDirty && !country.isMissing}
+          onSubmit={() =>
+            country.isMissing
+              ? country.load()
+              : form.submit(({ phoneInput }) => void submit(phoneInput, country.countryCode))
+          }
+        >
+          <PhoneField
+            {...form.field('phoneInput')}
+            label={t('phone_number')}
+            choice={country}
+            onCountryChange={() => form.reset({ phoneInput: '' })}
+          />
+        </ImIDForm>
       )}
       {stage.name === 'sending' && (
         <View style={styles.spinner}>

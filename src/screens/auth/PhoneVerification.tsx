@@ -34,9 +34,9 @@ export default function PhoneVerification() {
     const reply = await withLoadingVeil(() => verifyRegistration({ hash, code }), options);
     if (reply?.error_msg) return false;
     if (!reply?.hash) return undefined;
-    const account = { phone: phone || undefined };
-    logEvent('register_step_2', { login: account.phone });
-    openNextStep('CompleteProfile', { hash, ...account });
+    const registeredPhone = phone || undefined;
+    logEvent('register_step_2', { login: registeredPhone });
+    openNextStep('CompleteProfile', { hash, phone: registeredPhone });
     return true;
   };
 

@@ -11,10 +11,10 @@ import { countrySelectionBottomSheetRef } from '@/ui/sheetRefs';
 import { useAppTheme } from '@/ui/useAppTheme';
 import { AuthForm } from './AuthForm';
 import { checkEmail } from './formChecks';
-import { translated } from './translated';
+import { PhoneField } from './PhoneField';
 import { useForm } from './useForm';
-import { usePhoneCountry } from './usePhoneCountry';
 import { useNextStep } from './useNextStep';
+import { usePhoneCountry } from './usePhoneCountry';
 
 /** What an account is registered by, as the server numbers it. */
 const PHONE = 0;
@@ -28,20 +28,23 @@ export default function RegisterScreen() {
   const openNextStep = useNextStep();
   const [sendCode] = useLazyRegisterSendCodeQuery();
   const [regType, setRegType] = useState<typeof PHONE | typeof EMAIL>(PHONE);
-  const { countries, countryCode, pickCountry, checkNumber, isMissing, load } = usePhoneCountry();
+  const country = usePhoneCountry();
   const isPhone = regType === PHONE;
-  const { field, submit, reset, isDirty } = useForm({ login: '' }, { login: isPhone ? checkNumber : checkEmail });
-  const needsCountries = isPhone && isMissing;
+  const { field, submit, reset, isDirty } = useForm(
+    { login: '' },
+    { login: isPhone ? country.checkNumber : checkEmail },
+  );
+  const needsCountries = isPhone && country.isMissing;
 
   const chooseType = (type: number) => {
     if (type === regType) return;
     setRegType(type === PHONE ? PHONE : EMAIL);
-    pickCountry(undefined);
+    country.pickCountry(undefined);
     reset({ login: '' });
   };
 
   const send = async (typed: string) => {
-    const login = isPhone ? `${countryCode} ${typed}` : typed;
+    const login = isPhone ? `${country.countryCode} ${typed}` : typed;
     const reply = await withLoadingVeil(() =>
       sendCode({ regType, login, signup_method: isPhone ? 'phone' : 'email', screen_name: from }),
     );
@@ -56,7 +59,7 @@ export default function RegisterScreen() {
       title={t('register')}
       buttonTitle={t('continue')}
       isDisabled={!isDirty && !needsCountries}
-      onSubmit={() => (needsCountries ? load() : submit(({ login }) => send(login)))}
+      onSubmit={() => (needsCountries ? country.load() : submit(({ login }) => send(login)))}
     >
       <SegmentedControl
         options={[{ title: t('phone') }, { title: t('email') }]}
@@ -72,23 +75,18 @@ export default function RegisterScreen() {
         indicatorBorderRadius={10}
       />
       {isPhone ? (
-        <KInput
+        <PhoneField
           key="phone"
-          {...translated(t, field('login'))}
-          type="phone"
+          {...field('login')}
           label={t('phone_number')}
-          countryOptions={countries}
-          onCountrySelect={(country) => {
-            pickCountry(country);
-            reset({ login: '' });
-          }}
+          choice={country}
+          onCountryChange={() => reset({ login: '' })}
           onFocus={() => setTimeout(() => countrySelectionBottomSheetRef.current?.dismiss(), 100)}
-          inputProps={{ keyboardType: 'number-pad', textContentType: 'telephoneNumber', autoComplete: 'tel-national' }}
         />
       ) : (
         <KInput
           key="email"
-          {...translated(t, field('login'))}
+          {...field('login')}
           label={t('email')}
           inputProps={{ keyboardType: 'email-address', textContentType: 'emailAddress', autoComplete: 'email' }}
         />

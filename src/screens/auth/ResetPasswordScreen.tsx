@@ -14,7 +14,6 @@ import { AuthForm } from './AuthForm';
 import { checkConfirmation, checkPassword, LONGEST_PASSWORD } from './formChecks';
 import ResetPasswordDark from './reset_password_dark.svg';
 import ResetPasswordLight from './reset_password_light.svg';
-import { translated } from './translated';
 import { useForm } from './useForm';
 
 const newPassword = { textContentType: 'newPassword', autoComplete: 'new-password', autoCorrect: false } as const;
@@ -74,18 +73,8 @@ export default function ResetPasswordScreen() {
         </KText>
       }
     >
-      <KInput
-        {...translated(t, field('password'))}
-        type="password"
-        label={t('new_password')}
-        inputProps={newPassword}
-      />
-      <KInput
-        {...translated(t, field('newPassword'))}
-        type="password"
-        label={t('confirm_password')}
-        inputProps={newPassword}
-      />
+      <KInput {...field('password')} type="password" label={t('new_password')} inputProps={newPassword} />
+      <KInput {...field('newPassword')} type="password" label={t('confirm_password')} inputProps={newPassword} />
     </AuthForm>
   );
 }

@@ -10,7 +10,7 @@ export type OriginalRoute = { name: string; params?: object; key?: string; isVer
 
 type From = { from?: string; originalRoute?: OriginalRoute };
 
-export type AuthRoutes = {
+type AuthRoutes = {
   LoginScreen: From | undefined;
   RegisterScreen: From | undefined;
   PartnerLoginScreen: (From & { isVerificationFlow?: boolean }) | undefined;

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import '@/i18n/i18n';
 import { useForm } from './useForm';
 
 const long = (text: string) => (text.length < 3 ? 'too_short' : undefined);
@@ -25,7 +26,8 @@ test('emptying a field starts afresh and keeps what stands in the others', () =>
   submitTwoShortOnes(form);
   type(form, 'login', '');
   expect(messages(form)).toEqual([undefined, undefined]);
-  expect(form.current).toMatchObject({ isDirty: false, values: { password: 'b' } });
+  expect(form.current.isDirty).toBe(false);
+  expect(form.current.field('password').value).toBe('b');
   type(form, 'login', 'a');
   expect(messages(form)).toEqual([undefined, undefined]);
   expect(form.current.isDirty).toBe(true);
@@ -55,4 +57,14 @@ test('once submitted, a field is checked as it changes; a second press waits for
   await act(async () => finish());
   act(() => form.current.submit(send));
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('fields that are filled at once, as by a password manager, all keep their text', () => {
+  const form = start();
+  const [login, password] = [form.current.field('login'), form.current.field('password')];
+  act(() => {
+    login.onChangeText('ani');
+    password.onChangeText('secret');
+  });
+  expect([form.current.field('login').value, form.current.field('password').value]).toEqual(['ani', 'secret']);
 });

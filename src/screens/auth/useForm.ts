@@ -1,13 +1,27 @@
 import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 
 /** The message for a value that breaks a rule, as a key of the texts. */
-export type Check<Values> = (value: string, values: Values) => string | undefined;
-export type Checks<Values> = { [Field in keyof Values]: Check<Values> };
+type Check<Values> = (value: string, values: Values) => string | undefined;
+
+type Form<Values> = {
+  values: Values;
+  errors: Partial<Record<keyof Values, string>>;
+  isDirty: boolean;
+  wasSubmitted: boolean;
+};
 
 type Options = {
   /** Emptying a field takes away its own message alone, not those of the other fields. */
   keepsOtherErrors?: boolean;
 };
+
+const startWith = <Values>(values: Values): Form<Values> => ({
+  values,
+  errors: {},
+  isDirty: false,
+  wasSubmitted: false,
+});
 
 /**
  * Text fields that are checked when the form is submitted, and from then on as they change. A field that is emptied
@@ -15,55 +29,42 @@ type Options = {
  */
 export function useForm<Values extends Record<string, string>>(
   initial: Values,
-  checks: Checks<Values>,
+  checks: { [Field in keyof Values]: Check<Values> },
   { keepsOtherErrors }: Options = {},
 ) {
-  type Field = keyof Values;
-  type Errors = Partial<Record<Field, string>>;
-  const [values, setValues] = useState(initial);
-  const [errors, setErrors] = useState<Errors>({});
-  const [isDirty, setIsDirty] = useState(false);
-  const [wasSubmitted, setWasSubmitted] = useState(false);
+  const { t } = useTranslation();
+  const [{ values, errors, isDirty }, setForm] = useState(() => startWith(initial));
   const isRunning = useRef(false);
 
-  const reset = (next: Values) => {
-    setValues(next);
-    setErrors({});
-    setIsDirty(false);
-    setWasSubmitted(false);
-  };
-
-  const change = (field: Field, text: string) => {
-    const next = { ...values, [field]: text };
-    if (!text) {
-      reset(next);
-      if (keepsOtherErrors) setErrors({ ...errors, [field]: undefined });
-      return;
-    }
-    setValues(next);
-    setIsDirty(true);
-    setErrors({ ...errors, [field]: wasSubmitted ? checks[field](text, next) : undefined });
-  };
+  // A password manager fills several fields before the form is drawn again.
+  const change = (field: keyof Values, text: string) =>
+    setForm((last) => {
+      const next = { ...last.values, [field]: text };
+      const otherErrors = { ...last.errors, [field]: undefined };
+      if (!text) return { ...startWith(next), errors: keepsOtherErrors ? otherErrors : {} };
+      const error = last.wasSubmitted ? checks[field](text, next) : undefined;
+      return { ...last, values: next, isDirty: true, errors: { ...otherErrors, [field]: error } };
+    });
 
   return {
-    values,
     isDirty,
-    reset,
+    reset: (next: Values) => setForm(startWith(next)),
     /** What an input needs to show a field. */
-    field: (name: Field) => ({
-      value: values[name],
-      error: !!errors[name],
-      errorMessage: errors[name],
-      onChangeText: (text: string) => change(name, text),
-    }),
+    field: (name: keyof Values) => {
+      const error = errors[name];
+      return {
+        value: values[name],
+        error: !!error,
+        errorMessage: error && t(error),
+        onChangeText: (text: string) => change(name, text),
+      };
+    },
     /** Runs the action if all fields are right; a second press while it runs does nothing. */
     submit: (action: (values: Values) => unknown) => {
       if (isRunning.current) return;
-      const found = Object.fromEntries(
-        Object.keys(checks).map((name) => [name, checks[name](values[name], values)]),
-      ) as Errors;
-      setWasSubmitted(true);
-      setErrors(found);
+      const found: Form<Values>['errors'] = {};
+      for (const name in checks) found[name] = checks[name](values[name], values);
+      setForm((last) => ({ ...last, errors: found, wasSubmitted: true }));
       if (Object.values(found).some(Boolean)) return;
       isRunning.current = true;
       void Promise.resolve(action(values)).finally(() => {

@@ -23,7 +23,7 @@ import type { VerificationSuggestionHandle } from './VerificationSuggestionBotto
 /** Time to see that the badge was received. */
 const AFTER_CONSENT = 1000;
 
-export type ImIDStage =
+type ImIDStage =
   | { name: 'form' | 'sending' }
   /** The person confirms on the phone. */
   | { name: 'waiting'; message?: string }

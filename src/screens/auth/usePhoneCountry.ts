@@ -4,7 +4,7 @@ import type { CountryOption } from '@/common/CountryOption';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 
 /** What a number must look like as a whole: each 8 of a mask stands for a digit. */
-export const generatePhoneNumberRegex = (mask?: string) =>
+const generatePhoneNumberRegex = (mask?: string) =>
   mask ? `^${mask.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/8/g, '\\d')}$` : '(?!)';
 
 const checkNumber = (number: string, country?: CountryOption) => {
@@ -38,6 +38,8 @@ export function useCountryChoice({ countries = [], isError, refetch }: CountryLi
     load: () => withLoadingVeil(refetch),
   };
 }
+
+export type CountryChoice = ReturnType<typeof useCountryChoice>;
 
 /** The countries that the phone number of an account can belong to. */
 export function usePhoneCountry() {

@@ -1,0 +1,30 @@
+import { KInput, type KInputProps } from '@/ui/KInput';
+import type { CountryChoice } from './usePhoneCountry';
+
+type PhoneFieldProps = Omit<KInputProps, 'type' | 'countryOptions' | 'defaultCountry' | 'onCountrySelect'> & {
+  choice: CountryChoice;
+  /** A number typed for one country doesn't fit another: the form starts afresh. */
+  onCountryChange: () => void;
+};
+
+/** A phone number behind its country's code. */
+export function PhoneField({ choice, onCountryChange, inputProps, ...field }: PhoneFieldProps) {
+  return (
+    <KInput
+      {...field}
+      type="phone"
+      countryOptions={choice.countries}
+      defaultCountry={choice.country}
+      onCountrySelect={(country) => {
+        choice.pickCountry(country);
+        onCountryChange();
+      }}
+      inputProps={{
+        keyboardType: 'number-pad',
+        textContentType: 'telephoneNumber',
+        autoComplete: 'tel-national',
+        ...inputProps,
+      }}
+    />
+  );
+}
