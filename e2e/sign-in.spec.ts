@@ -106,6 +106,7 @@ test('a new account by phone: code, name and password, then the login', async ({
 
   const code = market.state().codes['+37499123456'];
   const cells = field(page, 'Verification Code');
+  await expect(cells).toBeFocused();
   await cells.fill(code === '000000' ? '111111' : '000000');
   await expect(words(page, 'Incorrect code')).toBeVisible();
   await cells.fill(`${code.slice(0, 2)} ${code.slice(2, 4)}-${code.slice(4)}`);
@@ -135,6 +136,24 @@ test('a new account by phone: code, name and password, then the login', async ({
   await expectSession(page, 'Nare Avagyan');
 });
 
+test('a new account by e-mail starts with an empty field and a code of its own', async ({ page, market }) => {
+  await openLoginSheet(page);
+  await shown(page, 'link', 'Create an Account').click();
+  await field(page, 'Phone Number').fill('9912345');
+  await button(page, 'Continue').click();
+  await words(page, /^Email$/).click();
+  await expect(field(page, 'Email')).toHaveValue('');
+  await expect(words(page, 'Phone number is invalid')).toHaveCount(0);
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await field(page, 'Email').fill('nare@kelvo.example');
+  await button(page, 'Continue').click();
+  await expect(words(page, /verification code to nare@kelvo.example/)).toBeVisible();
+  await field(page, 'Verification Code').fill(market.state().codes['nare@kelvo.example']);
+  await expect(field(page, 'First and Last Name')).toBeVisible();
+  const [{ query }] = asked(market, 'User/registerSendCode');
+  expect(query).toMatchObject({ login: 'nare@kelvo.example', regType: '1', signup_method: 'email' });
+});
+
 test('a forgotten password is set anew', async ({ page, market }) => {
   await openLoginSheet(page);
   await button(page, 'Login with email or phone').click();
@@ -153,7 +172,8 @@ test('a forgotten password is set anew', async ({ page, market }) => {
   await expect(button(page, 'Login')).toBeVisible();
 });
 
-type Provider = 'Google' | 'Facebook' | 'Apple';
+const loginMethods = { Google: 'User/googleLogin', Facebook: 'User/fbLogin', Apple: 'User/appleLogin' };
+type Provider = keyof typeof loginMethods;
 type Answer = { gives?: object; fails?: object };
 
 /** Puts kits of its own in the place of the phone's: each gives an account, nothing to somebody who cancels, or fails. */
@@ -207,7 +227,7 @@ for (const [what, provider, answer, message] of failures)
     await expect(shown(page, 'heading', 'Sign in to Kelvo')).toHaveCount(0);
     await button(page, 'Login').click();
     await expect(button(page, provider)).toBeVisible();
-    expect(asked(market, `User/${provider.toLowerCase()}Login`)).toHaveLength(0);
+    expect(asked(market, loginMethods[provider])).toHaveLength(0);
     expect((await session(page)).userToken).toBeFalsy();
   });
 
@@ -231,14 +251,20 @@ test('Google signs in and goes on to the message that somebody wanted to write',
   await expect(button(page, 'Message')).toBeVisible();
 });
 
-test('Apple signs in by the address of its token', async ({ page, market }) => {
-  await withKits(page, { Apple: { gives: apple } });
-  await openLoginSheet(page);
-  await button(page, 'Apple').click();
-  await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
-  const [{ query }] = asked(market, 'User/appleLogin');
-  expect(query).toMatchObject({ email: 'a@kelvo.example', firstName: '', lastName: '' });
-});
+const proofs: [Provider, object, Record<string, string>][] = [
+  ['Apple', apple, { email: 'a@kelvo.example', firstName: '', lastName: '', idToken: apple.identityToken }],
+  ['Facebook', { token: 'proof', isLimited: true }, { token: 'proof', limitedLogin: '1' }],
+];
+
+for (const [provider, gives, proof] of proofs)
+  test(`${provider} signs in by its token`, async ({ page, market }) => {
+    await withKits(page, { [provider]: { gives } });
+    await openLoginSheet(page);
+    await button(page, provider).click();
+    await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
+    const [{ query }] = asked(market, loginMethods[provider]);
+    expect(query).toMatchObject(proof);
+  });
 
 test('without the list of countries the button asks for it again', async ({ page, market }) => {
   market.plan({ method: 'User/registerGetInfo', times: 2, status: 500 });
