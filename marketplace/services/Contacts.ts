@@ -1,10 +1,10 @@
 import { type Call, number, type Service, text } from '../call';
 import { sendCode, takeCode } from '../codes';
 import type { Account, Contact } from '../state';
+import { signedOut } from './SignIn';
 import { me } from './User';
 
 const texts = {
-  signedOut: ['Log in first', 'Сначала войдите', 'Նախ մուտք գործեք'],
   taken: ['This number is in use already', 'Этот номер уже используется', 'Այս համարն արդեն օգտագործվում է'],
   wrongCode: ['Wrong code', 'Неверный код', 'Սխալ կոդ'],
   wrongPassword: ['Wrong password', 'Неверный пароль', 'Սխալ գաղտնաբառ'],
@@ -51,10 +51,12 @@ export const Contacts: Service = {
 
   addConfirmPhoneNumber(call) {
     const account = me(call);
-    if (!account) return { error_msg: call.say(texts.signedOut) };
+    if (!account) return { error_msg: call.say(signedOut) };
     const [prefix, contact] = [text(call, 'prefix'), text(call, 'number')];
     const phone = `${prefix}${contact.replace(/\D/g, '')}`;
-    const isTaken = [...call.state.accounts.values()].some(({ contacts }) => contacts.some((one) => isPhone(one, phone)));
+    const isTaken = [...call.state.accounts.values()].some(({ contacts }) =>
+      contacts.some((one) => isPhone(one, phone)),
+    );
     if (isTaken) return { error_msg: call.say(texts.taken) };
     account.pendingPhone = { country_code: prefix, contact };
     sendCode(call, phone);
@@ -97,14 +99,14 @@ export const Contacts: Service = {
 
   deleteContact(call) {
     const account = me(call);
-    if (!account) return { error_msg: call.say(texts.signedOut) };
+    if (!account) return { error_msg: call.say(signedOut) };
     account.contacts = account.contacts.filter(({ id }) => id !== number(call, 'id'));
     return { ok: 1 };
   },
 
   saveOtherContactInfo(call) {
     const account = me(call);
-    if (!account) return { error_msg: call.say(texts.signedOut) };
+    if (!account) return { error_msg: call.say(signedOut) };
     account.contacts.push({
       id: Date.now(),
       type: number(call, 'type'),

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, type Service, text, type Texts } from '../call';
 import type { Account } from '../state';
-import { addAccount, findAccount, SignIn } from './SignIn';
+import { addAccount, findAccount, SignIn, signedOut } from './SignIn';
 import { me, openSession } from './User';
 
 /** The person takes that long to confirm. */
@@ -14,7 +14,6 @@ const ATTACHED = 6;
 const texts = {
   title: ['Phone number', 'Номер телефона', 'Հեռախոսահամար'],
   wrong: ['imID does not take this number', 'imID не принимает этот номер', 'imID-ն չի ընդունում այս համարը'],
-  signedOut: ['Log in first', 'Сначала войдите', 'Նախ մուտք գործեք'],
 } satisfies Record<string, Texts>;
 
 /** The name in the person's papers. */
@@ -80,7 +79,7 @@ export const ImID: Service = {
   postConsent(call) {
     const account = me(call);
     const isAccepted = call.body.action === 'accept';
-    if (!account) return isAccepted ? { error: call.say(texts.signedOut) } : { ok: 1 };
+    if (!account) return isAccepted ? { error: call.say(signedOut) } : { ok: 1 };
     if (isAccepted) Object.assign(account, { isVerified: true, name: officialName });
     return { user: profileOf(call, account) };
   },

@@ -3,6 +3,8 @@ import { checkCode, sendCode } from '../codes';
 import { type Account, createAccount } from '../state';
 import { openSession } from './User';
 
+export const signedOut: Texts = ['Log in first', 'Сначала войдите', 'Նախ մուտք գործեք'];
+
 const texts = {
   wrongLogin: ['Wrong login or password', 'Неверный логин или пароль', 'Սխալ մուտքանուն կամ գաղտնաբառ'],
   wrongCode: ['Wrong code', 'Неверный код', 'Սխալ կոդ'],
