@@ -144,7 +144,91 @@ const measureMemory = () =>
     };
   });
 
-const measurements = [measureStart, measureOpening, measureMemory];
+const RESULTS = 1000;
+const PAGE_SIZE = 20;
+
+/** Opens the results of a category that holds as many ads as people ever scroll through. */
+async function openLongResults(page, categoryId) {
+  const { ads } = app.state();
+  const models = [...ads.values()].filter(({ photos, status }) => photos.length > 1 && !status);
+  for (let i = 0; i < RESULTS; i++) {
+    const id = 100_000 + i;
+    ads.set(id, { ...models[i % models.length], id, categoryId });
+  }
+  await page.goto(`${app.url}/category/${categoryId}`);
+  await page.getByRole('heading', { name: /^regular ads$/i }).waitFor();
+}
+
+/** A frame is dropped when the screen stands still in it, by the browser's own count. */
+const measureScrolling = (view, categoryId) => () =>
+  withPage(async (page) => {
+    await openLongResults(page, categoryId);
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const pagesAsked = () => Math.max(...app.requests().map(({ query }) => Number(query.pg) || 0));
+    const down = { x: 195, y: 500, yDistance: -10_000, speed: 3000, gestureSourceType: 'mouse' };
+    let [frames, dropped] = [0, 0];
+    for (let i = 0; i < 40 && pagesAsked() < RESULTS / PAGE_SIZE; i++) {
+      await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] });
+      await devTools.send('Input.synthesizeScrollGesture', down);
+      const { traceEvents } = JSON.parse(await browser.stopTracing());
+      frames += traceEvents.filter(({ name }) => name === 'BeginFrame').length;
+      dropped += traceEvents.filter(({ name, args }) => name === 'DroppedFrame' && !args.hasPartialUpdate).length;
+    }
+    const seen = pagesAsked() * PAGE_SIZE;
+    app.reset();
+    return {
+      name: `Scrolling through ${seen} results in the ${view}, processor slowed four times`,
+      result: `${dropped} of ${frames} frames dropped`,
+      limit: `${RESULTS} results, at most 1 frame in 100`,
+      isKept: seen >= RESULTS && dropped <= frames / 100,
+    };
+  });
+
+/** Presses the button that leaves the map, and waits for the first ad of the gallery. */
+const switchToGallery = (button) =>
+  button.evaluate(async (element) => {
+    const isDrawn = () =>
+      [...document.querySelectorAll('[role="button"], button')].some(
+        (card) => /^[\d,]+ ֏\n/.test(card.innerText) && card.checkVisibility(),
+      );
+    performance.clearResourceTimings();
+    element.click();
+    do await new Promise(requestAnimationFrame);
+    while (!isDrawn());
+    const drawn = performance.now();
+    const replies = performance.getEntriesByType('resource').filter(({ name }) => name.includes('getSectionItems'));
+    return { requests: replies.length, time: drawn - replies[0].responseEnd };
+  });
+
+const measureSwitch = () =>
+  withPage(async (page) => {
+    await page.goto(`${app.url}/category/21`);
+    const switches = [];
+    for (let round = 0; round < 5; round++) {
+      await page.getByRole('button', { name: 'Map', exact: true }).click();
+      // The map asks for what it shows once it has come to rest.
+      await page.waitForTimeout(3000);
+      switches.push(await switchToGallery(page.getByRole('button', { name: 'List', exact: true })));
+    }
+    const time = median(switches.map((one) => one.time));
+    const requests = Math.max(...switches.map((one) => one.requests));
+    return {
+      name: 'Reply to a switch of view until it is drawn',
+      result: `${Math.round(time)} ms, ${requests} request(s)`,
+      limit: 'at most 100 ms and 1 request',
+      isKept: time <= 100 && requests === 1,
+    };
+  });
+
+const measurements = [
+  measureStart,
+  measureOpening,
+  measureMemory,
+  measureScrolling('gallery', 12),
+  measureScrolling('list', 61),
+  measureSwitch,
+];
 
 for (const measure of measurements) {
   const { name, result, limit, isKept } = await measure();
