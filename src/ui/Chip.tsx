@@ -11,7 +11,9 @@ type ChipProps = { config: ChipConfig; onPress?: () => void; style?: StyleProp<V
 /** A short mark in a box: what state something is in. */
 export function Chip({ config, onPress, style, textType = 'p-sm' }: ChipProps) {
   const { colors } = useAppTheme();
-  const { backgroundColor = colors.bgSecondary, textColor = colors.text100, text, icon } = config;
+  const { text, icon } = config;
+  const backgroundColor = config.backgroundColor ?? colors.bgSecondary;
+  const textColor = config.textColor ?? colors.text100;
 
   return (
     <CAction onPress={onPress} hitSlop={6} style={[styles.chip, { backgroundColor }, style]}>

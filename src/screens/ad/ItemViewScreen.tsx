@@ -6,7 +6,7 @@ import type { ItemViewData } from '@/api/endpoints/ItemViewData';
 import type { Id } from '@/api/replies';
 import { AdStatus, type PromotionType } from '@/common/enums';
 import { EmptyElement } from '@/frames/EmptyElement';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { FailedScreen } from '@/frames/FailedScreen';
 import { Loading } from '@/frames/Loading';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { Page } from '@/frames/Page';
@@ -44,16 +44,9 @@ export default function ItemViewScreen() {
   const { item } = params;
   const id = item?.id ?? params.id;
   const { t } = useTranslation();
-  const { tabBarHeight } = useTabBar();
   const { ad, isGone, isFailed, retry } = useViewedAd(params);
 
-  if (isFailed) {
-    return (
-      <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
-        <FailedRequestElement tryAgain={retry} />
-      </NavBarBaseView>
-    );
-  }
+  if (isFailed) return <FailedScreen tryAgain={retry} />;
   if (ad?.message || isGone) {
     return (
       <NavBarBaseView showNavbarHeader={false} rightComponent={<SaveButton id={id} item={getKnownAd(item)} />}>

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { EmptyElement } from '@/frames/EmptyElement';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { FailedScreen } from '@/frames/FailedScreen';
 import { FollowedScrollView } from '@/frames/FollowedScrollView';
 import { Loading } from '@/frames/Loading';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
@@ -38,13 +38,7 @@ export default function BusinessDirectoryScreen() {
       params: { categoryList, filterParams, setFilterParams: updateFilterParams },
     });
 
-  if (directory.hasFailed) {
-    return (
-      <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
-        <FailedRequestElement tryAgain={directory.retry} />
-      </NavBarBaseView>
-    );
-  }
+  if (directory.hasFailed) return <FailedScreen tryAgain={directory.retry} />;
   if (directory.isLoading) {
     return (
       <NavBarBaseView>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import type { CategoryRow } from '@/api/endpoints/AppInitData';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { FailedScreen } from '@/frames/FailedScreen';
 import { Loading } from '@/frames/Loading';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { useFollowedScroll } from '@/frames/useFollowedScroll';
@@ -44,13 +44,7 @@ export default function CategoryMenuScreen() {
       </NavBarBaseView>
     );
   }
-  if (error) {
-    return (
-      <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
-        <FailedRequestElement tryAgain={refetch} />
-      </NavBarBaseView>
-    );
-  }
+  if (error) return <FailedScreen tryAgain={refetch} />;
 
   return (
     <NavBarBaseView>

@@ -5,11 +5,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { isNetworkError } from '@/common/networkErrors';
 import { BackButton } from '@/frames/BackButton';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
-import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { FailedScreen } from '@/frames/FailedScreen';
 import { Page } from '@/frames/Page';
 import { useBackButton } from '@/frames/useBackButton';
-import { useTabBar } from '@/frames/useTabBar';
 import { useOpenRoute } from '@/routing/openRoute';
 import { NavigationIconButton } from '@/screens/ad/NavigationIconButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,7 +24,6 @@ import { useRateBottomSheet } from './useRateBottomSheet';
 /** Where the app opens: a search over everything, and what the marketplace puts forward. */
 export default function HomeScreen() {
   const { colors } = useAppTheme();
-  const { tabBarHeight } = useTabBar();
   const openRoute = useOpenRoute();
   const { data, error, isFetching, refetch } = useGetAppInitQuery({});
   const hasFailed = !!error && (!data || isNetworkError(error as Error));
@@ -41,13 +38,7 @@ export default function HomeScreen() {
   }, [isDown]);
 
   const renderContent = () => {
-    if (hasFailed && !isFetching) {
-      return (
-        <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
-          <FailedRequestElement tryAgain={refetch} />
-        </NavBarBaseView>
-      );
-    }
+    if (hasFailed && !isFetching) return <FailedScreen tryAgain={refetch} />;
     if (hasFailed || !data) return <Page color="content" type="loading" />;
     return (
       <>

@@ -3,11 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { layoutAnimate } from '@/common/layoutAnimate';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
-import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { FailedScreen } from '@/frames/FailedScreen';
 import { PageBackButton } from '@/frames/PageBackButton';
 import { useNavBar } from '@/frames/useNavBar';
-import { useTabBar } from '@/frames/useTabBar';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { NavigationIconButton } from '@/screens/ad/NavigationIconButton';
@@ -25,7 +23,6 @@ import { useSearchResults } from './useSearchResults';
 /** The ads that match the current search, as a gallery, a list or a map. */
 export default function ItemsListScreen() {
   const { colors } = useAppTheme();
-  const { tabBarHeight } = useTabBar();
   const { scrollNavbar } = useNavBar();
   const navigation = useNavigation<Navigation & { canGoBack: () => boolean; goBack: () => void }>();
   const params = useRouteParams<'ItemsListScreen'>();
@@ -66,13 +63,7 @@ export default function ItemsListScreen() {
     openRoute(navigation, 'FiltersNavigator', { screen: 'ItemsListFilters', params: { filterParams } });
   };
 
-  if (search.hasFailed) {
-    return (
-      <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
-        <FailedRequestElement tryAgain={search.retry} />
-      </NavBarBaseView>
-    );
-  }
+  if (search.hasFailed) return <FailedScreen tryAgain={search.retry} />;
 
   return (
     <View style={[styles.fill, { backgroundColor: colors.bgPrimary }]}>
