@@ -2,16 +2,22 @@ import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import '@/i18n/i18n';
+// Runs now: in the browser it notes the address that the app was opened by, before navigation writes its own.
+import '@/platform/links';
 import { App } from '@/app/App';
+import { askForAppInit } from '@/app/startup/askForAppInit';
 import { logFatalErrors } from '@/app/startup/logFatalErrors';
 import { keepCoveredLayouts } from '@/platform/coveredScreens';
 import { startCrashReports, withCrashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { keepLoadingScreens } from '@/platform/screenLoading';
 import { errorUtils } from '@/platform/scriptErrors';
+import { loadFonts } from '@/ui/fonts';
 
 // Warnings go to the console; on the screen they would cover the app.
 LogBox.ignoreAllLogs();
+loadFonts();
+askForAppInit();
 keepLaunchScreen();
 keepCoveredLayouts();
 startCrashReports();

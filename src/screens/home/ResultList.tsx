@@ -7,15 +7,14 @@ import { ListItem } from '@/screens/ad/ListItem';
 import { LoadingMore } from '@/screens/ad/LoadingMore';
 import { TextWrapper } from '@/ui/TextWrapper';
 import { useAppTheme } from '@/ui/useAppTheme';
+import { isSection } from './searchResults';
 import { type PagedList, useResultListProps } from './useResultListProps';
 
 type ResultListProps = PagedList & { sections: ResultSection[]; onPress: (item: ItemCardData) => void };
 
-type Header = Pick<ResultSection, 'title' | 'highlight'>;
-type Row = { header: Header; ad?: undefined } | { ad: ItemCardData; header?: undefined };
-
-const getRows = (sections: ResultSection[]): Row[] =>
-  sections.flatMap(({ data, ...header }) => [{ header }, ...data.map((ad) => ({ ad }))]);
+/** Each section stands for its header. The records themselves are the rows, so that a new page redraws none of them. */
+const getRows = (sections: ResultSection[]): (ResultSection | ItemCardData)[] =>
+  sections.flatMap((section) => [section, ...section.data]);
 
 export function ResultList({ sections, onPress, ...paging }: ResultListProps) {
   const listProps = useResultListProps(paging);
@@ -24,17 +23,17 @@ export function ResultList({ sections, onPress, ...paging }: ResultListProps) {
     <FlashList
       {...listProps}
       data={getRows(sections)}
-      getItemType={({ ad }) => (ad ? 'ad' : 'header')}
+      getItemType={(row) => (isSection(row) ? 'header' : 'ad')}
       ListFooterComponent={<LoadingMore active={paging.isLoadingMore} />}
-      renderItem={({ item: { ad, header } }) => {
-        if (header) return <SectionHeader {...header} />;
-        return ad.id ? <ListItem item={ad} onPress={() => onPress(ad)} /> : null;
+      renderItem={({ item: row }) => {
+        if (isSection(row)) return <SectionHeader title={row.title} highlight={row.highlight} />;
+        return row.id ? <ListItem item={row} onPress={() => onPress(row)} /> : null;
       }}
     />
   );
 }
 
-function SectionHeader({ title, highlight }: Header) {
+function SectionHeader({ title, highlight }: Pick<ResultSection, 'title' | 'highlight'>) {
   const { colors } = useAppTheme();
   if (!title) return null;
   return (
