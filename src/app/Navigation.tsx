@@ -1,27 +1,21 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { GlobalOverlay } from '@/frames/GlobalOverlay';
 import { traceNavigation } from '@/platform/crashReports';
 import { isReadyRef, navigationRef } from '@/routing/navigationRef';
-import { KActionSheet } from '@/screens/ad/KActionSheet';
-import { LoginBottomSheet } from '@/screens/auth/LoginBottomSheet';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
 import { useKelvoFonts } from '@/ui/fonts';
 import { DarkTheme, LightTheme } from '@/ui/theme';
-import { FeatureAnnouncementBottomSheet } from './announcements/FeatureAnnouncementBottomSheet';
 import { useAnnouncementChecks } from './announcements/useAnnouncementChecks';
 import { useIncoming } from './incoming/useIncoming';
 import { linking } from './links';
 import { MainStack } from './MainStack';
-import { ActionConfirmationBottomSheet } from './sheets/ActionConfirmationBottomSheet';
+import { AppSheets } from './sheets/AppSheets';
 import { CustomSplashScreen } from './sheets/CustomSplashScreen';
-import { IdentityVerificationBottomSheet } from './sheets/IdentityVerificationBottomSheet';
-import { OptionsBottomSheet } from './sheets/OptionsBottomSheet';
-import { TimePickerBottomSheet } from './sheets/TimePickerBottomSheet';
 import { useInterfaceLanguage } from './useInterfaceLanguage';
 import { useRouteChanges } from './useRouteChanges';
 import { useThemeInEffect } from './useThemeInEffect';
@@ -34,6 +28,8 @@ export function Navigation() {
   const [isNavigationReady, setIsNavigationReady] = useState(false);
   const [isAppReady, setIsAppReady] = useState(false);
   const hasFonts = useKelvoFonts();
+  // The first screen comes before the sheets that may be opened on it.
+  const isSettled = useDeferredValue(isAppReady);
   const onStateChange = useRouteChanges(useAnnouncementChecks());
   useInterfaceLanguage();
   useThemeInEffect();
@@ -67,14 +63,8 @@ export function Navigation() {
       >
         <BottomSheetModalProvider>
           <MainStack />
-          <LoginBottomSheet />
-          <OptionsBottomSheet />
-          <TimePickerBottomSheet />
-          <ActionConfirmationBottomSheet />
-          <KActionSheet />
           {isNavigationReady && !(isAppReady && hasFonts) && <CustomSplashScreen setIsAppReady={setIsAppReady} />}
-          <FeatureAnnouncementBottomSheet />
-          <IdentityVerificationBottomSheet />
+          {isSettled && <AppSheets />}
         </BottomSheetModalProvider>
         {/* Above the sheets, which ask for veils and messages too. */}
         <GlobalOverlay />

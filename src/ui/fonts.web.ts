@@ -25,14 +25,19 @@ function start() {
   return Promise.all([document.fonts.load('500 15px Kelvo-Medium'), document.fonts.load('400 15px Kelvo-Regular')]);
 }
 
+/** Loads the faces that the first screen draws with, beside all else that the start does. */
+export function loadFonts() {
+  started ??= start();
+}
+
 /** True once text can be drawn: with the font, or without it when the line is slow; it then comes in later. */
 export function useKelvoFonts() {
   const [isReady, setIsReady] = useState(false);
 
   useEffect(() => {
     const finish = () => setIsReady(true);
-    started ??= start();
-    started.then(finish, finish);
+    loadFonts();
+    started?.then(finish, finish);
     const timer = setTimeout(finish, LONGEST_WAIT);
     return () => clearTimeout(timer);
   }, []);

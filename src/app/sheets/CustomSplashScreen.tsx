@@ -20,6 +20,8 @@ type CustomSplashScreenProps = { setIsAppReady: (isReady: true) => void };
 export function CustomSplashScreen({ setIsAppReady }: CustomSplashScreenProps) {
   const { height } = useFrameSize();
   const isFirstRun = useAppSelector(({ user }) => !user.nufComplete);
+  // The choice stays on show until the app is ready.
+  const [asksForLanguage] = useState(isFirstRun);
   const { isFetching } = useGetAppInitQuery({});
   const sheetRef = useRef<KBottomSheetHandle>(null);
   const offset = useSharedValue(0);
@@ -52,7 +54,7 @@ export function CustomSplashScreen({ setIsAppReady }: CustomSplashScreenProps) {
           <Image accessibilityLabel="Kelvo" source={whiteLogo} style={styles.logo} />
         </Animated.View>
       </View>
-      <LanguageSelectionBottomSheet ref={sheetRef} />
+      {asksForLanguage && <LanguageSelectionBottomSheet ref={sheetRef} />}
     </>
   );
 }

@@ -42,14 +42,16 @@ declare module '@/routing/routeParams' {
   interface RouteParams extends OverlayRoutes, LocationRoutes {}
 }
 
+/** There from the start, since an ad opens in the very frame of the press; but its code runs only then. */
+const ItemViewRoute = () => <ItemViewScreen />;
+
 /** The screens about one ad, which cover the tabs. */
 export const adRoutes: RouteList<OverlayRoutes> = {
-  // Not lazy: an ad opens in the very frame of the press.
-  ItemViewScreen: { component: ItemViewScreen, key: ({ item, id }) => `item_${item?.id ?? id}` },
+  ItemViewScreen: { component: ItemViewRoute, key: ({ item, id }) => `item_${item?.id ?? id}` },
   ReportItemScreen: { component: lazy(() => import('./ReportItemScreen')), title: 'report_ad' },
   MapViewScreen: { component: lazy(() => import('./MapViewScreen')) },
   StoryViewScreen: { component: lazy(() => import('./StoryViewScreen')), opening: 'bottom' },
-  ItemPreviewScreen: { component: ItemViewScreen, title: ({ item }) => item?.title, opening: 'bottom', swipe: false },
+  ItemPreviewScreen: { component: ItemViewRoute, title: ({ item }) => item?.title, opening: 'bottom', swipe: false },
 };
 
 /** Choosing a place, in every stack with a form that asks for one. */
