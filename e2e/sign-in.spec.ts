@@ -27,7 +27,7 @@ const session = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root7/user') ?? '{}') as { userToken?: string; name?: string });
 const expectSession = async (page: Page, name: string) => {
   await expect.poll(async () => (await session(page)).name).toBe(name);
-  expect((await session(page)).userToken).toBeTruthy();
+  await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
 };
 
 test('a password signs in: told what is wrong, sent once, back to where one was', async ({ page, market }) => {
@@ -246,7 +246,7 @@ test('Google signs in and goes on to the message that somebody wanted to write',
   await expect(button(page, 'Message')).toHaveCount(0);
   const [, { query }] = asked(market, 'User/googleLogin');
   expect(query).toMatchObject({ firstName: 'Նարե', lastName: 'Avagyan', idToken: 'proof', photo: '' });
-  expect((await session(page)).userToken).toBeTruthy();
+  await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Message')).toBeVisible();
 });
