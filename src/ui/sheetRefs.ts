@@ -86,8 +86,6 @@ export type CountrySelectionHandle = { open: (args: CountrySelectionArgs) => voi
 
 export const countrySelectionBottomSheetRef = sheetReference<CountrySelectionHandle>();
 
-export type { LocationEntry, LocationList };
-
 export type LocationSelectorOpenArgs = {
   selectedValue?: OptionValue | OptionValue[] | null;
   /** Receives an entry, or in a multiple choice the list of them; null when none is chosen. */

@@ -6,12 +6,11 @@ import { useGetContactsQuery } from '@/api/endpoints/contacts';
 import { type ContactEntry, ContactType } from '@/api/endpoints/ContactsData';
 import { useGetRegisterInfoQuery } from '@/api/endpoints/signIn';
 import { layoutAnimate } from '@/common/layoutAnimate';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { FailedScreen } from '@/frames/FailedScreen';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { Page } from '@/frames/Page';
 import { useNavBar } from '@/frames/useNavBar';
-import { useTabBar } from '@/frames/useTabBar';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
@@ -35,7 +34,6 @@ export default function UserContactsScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { largeHeaderHeight } = useNavBar();
-  const { tabBarHeight } = useTabBar();
   const navigation = useNavigation();
   const openRoute = useOpenRoute();
   const dispatch = useAppDispatch();
@@ -54,13 +52,7 @@ export default function UserContactsScreen() {
     navigation.goBack();
   });
 
-  if (isError && !data) {
-    return (
-      <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
-        <FailedRequestElement tryAgain={refetch} />
-      </NavBarBaseView>
-    );
-  }
+  if (isError && !data) return <FailedScreen tryAgain={refetch} />;
   if (!data) {
     return (
       <NavBarBaseView backgroundColor={colors.bgSecondary}>

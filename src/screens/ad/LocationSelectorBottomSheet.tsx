@@ -1,3 +1,4 @@
+import type { LocationEntry } from '@/api/endpoints/LocationList';
 import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -10,7 +11,7 @@ import { KBottomSheet } from '@/ui/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
 import { KButton } from '@/ui/KButton';
 import { KText } from '@/ui/KText';
-import { type LocationEntry, locationSelectorBottomSheetRef, type LocationSelectorOpenArgs } from '@/ui/sheetRefs';
+import { locationSelectorBottomSheetRef, type LocationSelectorOpenArgs } from '@/ui/sheetRefs';
 import type { Theme } from '@/ui/theme';
 import { useDelayedOpen } from '@/ui/useDelayedOpen';
 import { useSheetReference } from '@/ui/useSheetReference';

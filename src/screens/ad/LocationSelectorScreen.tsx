@@ -1,3 +1,4 @@
+import type { LocationEntry } from '@/api/endpoints/LocationList';
 import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -12,7 +13,6 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { CAction } from '@/ui/CAction';
 import { RightArrow } from '@/ui/RightArrow';
 import { TextWrapper } from '@/ui/TextWrapper';
-import type { LocationEntry } from '@/ui/sheetRefs';
 import { useAppTheme } from '@/ui/useAppTheme';
 import RadioChecked from './icons/radio_checked.svg';
 import RadioUnchecked from './icons/radio_unchecked.svg';

@@ -1,4 +1,4 @@
-import type { LocationList } from '@/ui/sheetRefs';
+import type { LocationList } from '@/api/endpoints/LocationList';
 import {
   findChosenRegion,
   getChosenCities,

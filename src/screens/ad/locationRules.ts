@@ -1,4 +1,5 @@
-import type { LocationEntry, LocationList, OptionValue } from '@/ui/sheetRefs';
+import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
+import type { OptionValue } from '@/ui/sheetRefs';
 
 /** One id, several, or nothing (0 and the empty text too). */
 export type ChosenPlaces = OptionValue | OptionValue[] | null | undefined;

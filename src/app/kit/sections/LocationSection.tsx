@@ -1,10 +1,11 @@
+import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useOpenRoute } from '@/routing/openRoute';
 import { LocationSelectorBottomSheet } from '@/screens/ad/LocationSelectorBottomSheet';
 import { KButton } from '@/ui/KButton';
 import { KText } from '@/ui/KText';
-import { type LocationEntry, type LocationList, locationSelectorBottomSheetRef } from '@/ui/sheetRefs';
+import { locationSelectorBottomSheetRef } from '@/ui/sheetRefs';
 import { useAppTheme } from '@/ui/useAppTheme';
 
 const oneRegion: LocationList = {
