@@ -105,7 +105,12 @@ export function FilterHeader({
             <KText type="h-sm" style={{ color: colors.text200 }}>
               {filters.category.title}
             </KText>
-            <PickerField name={filters.category.title} isChosen text={category} onPress={openCategories} />
+            <PickerField
+              name={filters.category.title}
+              isChosen={!!category}
+              text={category || t('all_categories')}
+              onPress={openCategories}
+            />
           </FilterRow>
         )}
         {filters.show_only && (
