@@ -26,9 +26,10 @@ test('the feed leads to searches, and coming home leaves none under way', async 
 });
 
 test('a start that fails says so, and the next try brings the feed', async ({ page, market }) => {
-  market.plan({ method: 'App/init', times: 1, status: 500 });
+  market.plan({ method: 'App/init', status: 500 });
   await openApp(page);
   await expect(page.getByText('Communication Failed')).toBeVisible();
+  market.reset();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(menu(page)).toBeVisible();
 });

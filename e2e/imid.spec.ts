@@ -104,7 +104,10 @@ test('whoever leaves while waiting is not asked about any more', async ({ page, 
   expect(sent(market, 'User/getImIDResult')).toEqual([]);
 });
 
-test('verified from the dialog about a seller’s mark, one stands before the same ad again', async ({ page, market }) => {
+test('verified from the dialog about a seller’s mark, one stands before the same ad again', async ({
+  page,
+  market,
+}) => {
   await openApp(page, { signedInAs: 'private' });
   await words(page, 'Belmar Sol, 2024').first().click();
   await button(page, 'Verified user').click();

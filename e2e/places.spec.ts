@@ -148,9 +148,8 @@ test('the map names the street and the house under its pin; unchanged, nothing c
   await dragMap(page, 60, 0);
   await page.waitForTimeout(200);
   await dragMap(page, -200, 0);
-  await expect(building(page)).not.toHaveValue('12');
+  await expect.poll(async () => Number(await building(page).inputValue())).toBeGreaterThan(12);
   const found = await building(page).inputValue();
-  expect(Number(found)).toBeGreaterThan(12);
   await page.waitForTimeout(1300);
   await expect(building(page)).toHaveValue(found);
 

@@ -30,7 +30,11 @@ export type CardHighlightEnum = (typeof CardHighlightEnum)[keyof typeof CardHigh
 export const CardSizeEnum = { LARGE: 'large', SMALL: 'small' } as const;
 export type CardSizeEnum = (typeof CardSizeEnum)[keyof typeof CardSizeEnum];
 
-export const ComboPlans = { TOP_BOOST: 'top_boost', FULL_BOOST: 'full_boost', ULTIMATE_BOOST: 'ultimate_boost' } as const;
+export const ComboPlans = {
+  TOP_BOOST: 'top_boost',
+  FULL_BOOST: 'full_boost',
+  ULTIMATE_BOOST: 'ultimate_boost',
+} as const;
 export type ComboPlans = (typeof ComboPlans)[keyof typeof ComboPlans];
 
 export const CompanyVerificationSource = { NewCars: 'new-cars' } as const;
@@ -65,7 +69,12 @@ export const ImIDResult = {
 } as const;
 export type ImIDResult = (typeof ImIDResult)[keyof typeof ImIDResult];
 
-export const ImIDVerificationStatus = { VERIFY: 'verify', VERIFIED: 'verified', ACTIVATE: 'activate', INFO: 'info' } as const;
+export const ImIDVerificationStatus = {
+  VERIFY: 'verify',
+  VERIFIED: 'verified',
+  ACTIVATE: 'activate',
+  INFO: 'info',
+} as const;
 export type ImIDVerificationStatus = (typeof ImIDVerificationStatus)[keyof typeof ImIDVerificationStatus];
 
 export const MapMode = { All: 0, StreetOnly: 1 } as const;

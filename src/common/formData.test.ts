@@ -2,7 +2,15 @@ import { getFormData } from './formData';
 
 test('pictures go as files and the other fields as text', async () => {
   const photo = 'data:image/png;base64,aGVsbG8=';
-  const body = await getFormData({ __asset__photo: '1', photo, __asset__logo: 1, logo: '', price: 0, note: null, days: [1, 2] });
+  const body = await getFormData({
+    __asset__photo: '1',
+    photo,
+    __asset__logo: 1,
+    logo: '',
+    price: 0,
+    note: null,
+    days: [1, 2],
+  });
   const parts = [...body.entries()].map(([name, value]) => [name, value instanceof Blob ? value.type : value]);
   expect(parts).toEqual([
     ['_form_confirm', '0'],

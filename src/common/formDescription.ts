@@ -17,7 +17,11 @@ export function findFieldByName(form: object | null | undefined, name: string): 
 }
 
 /** The first of the named fields that holds too many values, with the text that says so. */
-export function validateMultivalueLimit(values: Record<string, unknown>, names: string[], count = MAX_MULTIVALUE_LIMIT) {
+export function validateMultivalueLimit(
+  values: Record<string, unknown>,
+  names: string[],
+  count = MAX_MULTIVALUE_LIMIT,
+) {
   const key = names.find((name) => {
     const value = values[name];
     return Array.isArray(value) && value.length > count;
@@ -37,7 +41,11 @@ export type BundleForm = {
 const LAST_FIELDS = ['category', 'sub_categories', 'number_of_postings', 'number_of_republishes', 'number_of_renewals'];
 
 /** A copy of the bundle form in which the sub-category can be chosen too. */
-export function addSubCategoryBundle<Form extends BundleForm>(_categories: unknown, form: Form, categoryId: number | string) {
+export function addSubCategoryBundle<Form extends BundleForm>(
+  _categories: unknown,
+  form: Form,
+  categoryId: number | string,
+) {
   const subCategories = form.sub_categories?.[categoryId]?.[0]?.category_ids ?? [];
   const fields: Section = {
     ...form.form?.[0],

@@ -1,7 +1,11 @@
 import { arrayFlip, normalizeRowData, sanitizeKey } from './options';
 
 test('options keep the order of their rows, also under labels that are numbers', () => {
-  const options = normalizeRowData([{ key: 10, value: 1 }, { key: 2, value: 2 }, { key: 'Other', value: 3 }]);
+  const options = normalizeRowData([
+    { key: 10, value: 1 },
+    { key: 2, value: 2 },
+    { key: 'Other', value: 3 },
+  ]);
   expect(Object.values(options)).toEqual([1, 2, 3]);
   expect(normalizeRowData({ Red: 4 })).toEqual({ Red: 4 });
 });

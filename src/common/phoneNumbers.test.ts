@@ -40,5 +40,9 @@ test.each([
 });
 
 test('digits make a whole number; a text without any makes none', () => {
-  expect([removeNonNumericValues('8 (010) 5'), removeNonNumericValues('-'), removeNonNumericValues()]).toEqual([80105, NaN, NaN]);
+  expect([removeNonNumericValues('8 (010) 5'), removeNonNumericValues('-'), removeNonNumericValues()]).toEqual([
+    80105,
+    NaN,
+    NaN,
+  ]);
 });

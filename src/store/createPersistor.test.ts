@@ -18,7 +18,10 @@ const pause = () => jest.advanceTimersByTimeAsync(1000);
 
 async function start(values: Record<string, string> = {}, open?: () => Promise<KeyValueStorage>) {
   const stored = new Map(Object.entries(values));
-  const storage = { get: (name: string) => stored.get(name), set: jest.fn((name, value) => void stored.set(name, value)) };
+  const storage = {
+    get: (name: string) => stored.get(name),
+    set: jest.fn((name, value) => void stored.set(name, value)),
+  };
   const store = createStore();
   const persistor = createPersistor(store, open ?? (async () => storage));
   await settle();
@@ -38,7 +41,10 @@ test('a restart brings back what is kept, with the initial values of fields that
   first.store.dispatch(setAwaitingSavedItem({ id: 1 }));
   await pause();
 
-  const second = await start({ ...Object.fromEntries(first.stored), 'root7/search': '{"searchHistory":[{"q":"fridge"}]}' });
+  const second = await start({
+    ...Object.fromEntries(first.stored),
+    'root7/search': '{"searchHistory":[{"q":"fridge"}]}',
+  });
   const { user, search, temporaryConfig } = second.store.getState();
   expect(user.language).toBe('ru');
   expect(search).toMatchObject({ searchHistory: [{ q: 'fridge' }], filterValues: {} });
@@ -46,7 +52,11 @@ test('a restart brings back what is kept, with the initial values of fields that
 });
 
 test('viewed ads without a usable record are not restored', async () => {
-  const recentAds = { adIds: [5, 7, 9], ads: { 5: { id: 5 }, 7: { title: 'No id' }, 11: { id: 11 } }, categoryIds: [3] };
+  const recentAds = {
+    adIds: [5, 7, 9],
+    ads: { 5: { id: 5 }, 7: { title: 'No id' }, 11: { id: 11 } },
+    categoryIds: [3],
+  };
   const { store } = await start({ 'root7/recentAds': JSON.stringify(recentAds) });
   expect(store.getState().recentAds).toEqual({ adIds: [5], ads: { 5: { id: 5 } }, categoryIds: [3] });
 });
@@ -73,7 +83,10 @@ test('going to the background writes at once, with the draft that is stored in t
 });
 
 test('a damaged value costs only its own slice and is set aside before a new one is written', async () => {
-  const { store, stored } = await start({ 'root7/user': '{"language":"r', 'root7/search': '{"searchHistory":[{"q":"fridge"}]}' });
+  const { store, stored } = await start({
+    'root7/user': '{"language":"r',
+    'root7/search': '{"searchHistory":[{"q":"fridge"}]}',
+  });
   expect(store.getState().user.language).toBe('am');
   expect(store.getState().search.searchHistory).toHaveLength(1);
   store.dispatch(userSetLanguage('en'));

@@ -1,6 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type StoredConversation = { id: number | string; sid: number | string; unread?: number; [field: string]: unknown };
+export type StoredConversation = {
+  id: number | string;
+  sid: number | string;
+  unread?: number;
+  [field: string]: unknown;
+};
 
 export type MessagesListState = { data: { list: StoredConversation[] } };
 
@@ -15,7 +20,9 @@ const messagesListSlice = createSlice({
     },
     updateMessageListValue: (
       { data },
-      { payload: { sid, paramName, value } }: PayloadAction<{ sid: StoredConversation['sid']; paramName: string; value: unknown }>,
+      {
+        payload: { sid, paramName, value },
+      }: PayloadAction<{ sid: StoredConversation['sid']; paramName: string; value: unknown }>,
     ) => {
       for (const conversation of data.list) if (conversation.sid === sid) conversation[paramName] = value;
     },

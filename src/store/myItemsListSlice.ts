@@ -39,22 +39,28 @@ const initialState: MyItemsListState = {
   appliedFiltersCount: 0,
 };
 
-const setCount = (key: ListKey) => (state: MyItemsListState, { payload }: PayloadAction<number>) => {
-  state[key].count = payload;
-};
+const setCount =
+  (key: ListKey) =>
+  (state: MyItemsListState, { payload }: PayloadAction<number>) => {
+    state[key].count = payload;
+  };
 
-const setLoading = (key: ListKey) => (state: MyItemsListState, { payload }: PayloadAction<boolean>) => {
-  state[key].isLoading = payload;
-};
+const setLoading =
+  (key: ListKey) =>
+  (state: MyItemsListState, { payload }: PayloadAction<boolean>) => {
+    state[key].isLoading = payload;
+  };
 
-const setData = (key: ListKey) => (state: MyItemsListState, { payload }: PayloadAction<MyItemsPage>) => {
-  const data = state[key];
-  const page = payload.list ?? [];
-  data.list = payload.reset ? page : [...data.list, ...page];
-  data.isLastPage = payload.isLastPage;
-  data.categoryList = payload.categoryList ?? data.categoryList;
-  data.locationList = payload.locationList ?? data.locationList;
-};
+const setData =
+  (key: ListKey) =>
+  (state: MyItemsListState, { payload }: PayloadAction<MyItemsPage>) => {
+    const data = state[key];
+    const page = payload.list ?? [];
+    data.list = payload.reset ? page : [...data.list, ...page];
+    data.isLastPage = payload.isLastPage;
+    data.categoryList = payload.categoryList ?? data.categoryList;
+    data.locationList = payload.locationList ?? data.locationList;
+  };
 
 const lower = (data: MyItemsListData) => {
   data.count = Math.max(data.count - 1, 0);
@@ -109,8 +115,10 @@ const myItemsListSlice = createSlice({
       ad[paramName] = value;
       if (paramName === 'can_renew') ad.bump_count = (ad.bump_count ?? 0) + 1;
     },
-    activateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<Id>) => move(inactiveData, activeData, payload),
-    deactivateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<Id>) => move(activeData, inactiveData, payload),
+    activateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<Id>) =>
+      move(inactiveData, activeData, payload),
+    deactivateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<Id>) =>
+      move(activeData, inactiveData, payload),
     deleteItem: ({ inactiveData }, { payload }: PayloadAction<Id>) => remove(inactiveData, payload),
     deleteDraftItem: ({ draftData }, { payload }: PayloadAction<Id>) => remove(draftData, payload),
     deleteRejectedItem: ({ rejectedData }, { payload }: PayloadAction<Id>) => remove(rejectedData, payload),

@@ -7,7 +7,8 @@ import reducer, {
   type OverlayState,
 } from './overlaySlice';
 
-const after = (...actions: UnknownAction[]) => actions.reduce<OverlayState | undefined>(reducer, undefined) as OverlayState;
+const after = (...actions: UnknownAction[]) =>
+  actions.reduce<OverlayState | undefined>(reducer, undefined) as OverlayState;
 
 test('the veil clears what it covers, except a calendar', () => {
   const veil = [showLoadingOverlay(true), showLoadingOverlay(false)];
@@ -16,7 +17,11 @@ test('the veil clears what it covers, except a calendar', () => {
 });
 
 test('a dialog ends the veil and leaves other dialogs in place', () => {
-  const state = after(showLoadingOverlay(true), openPickerOverlay({ title: 'Days' }), openMessageOverlay({ title: 'Hello' }));
+  const state = after(
+    showLoadingOverlay(true),
+    openPickerOverlay({ title: 'Days' }),
+    openMessageOverlay({ title: 'Hello' }),
+  );
   expect(state).toMatchObject({ active: false, picker: { title: 'Days' }, message: { title: 'Hello' } });
 });
 

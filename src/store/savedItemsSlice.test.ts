@@ -24,7 +24,11 @@ test('the oldest of 100 saved ads makes room for a new one', () => {
 });
 
 test('a list that was cleared stays known as cleared until something is saved again', () => {
-  const cleared = [toggleSavedAd({ id: 1 }), removeAllSavedAds(), setSavedAdsFromServer({ ads: { ids: [], items: {} } })];
+  const cleared = [
+    toggleSavedAd({ id: 1 }),
+    removeAllSavedAds(),
+    setSavedAdsFromServer({ ads: { ids: [], items: {} } }),
+  ];
   expect(after(...cleared)).toMatchObject({ ads: {}, adIds: [], adsCleared: true });
   expect(after(...cleared, toggleSavedAd({ id: 2 })).adsCleared).toBe(false);
 });

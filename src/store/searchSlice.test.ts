@@ -10,7 +10,8 @@ import reducer, {
   type SearchState,
 } from './searchSlice';
 
-const after = (...actions: UnknownAction[]) => actions.reduce<SearchState | undefined>(reducer, undefined) as SearchState;
+const after = (...actions: UnknownAction[]) =>
+  actions.reduce<SearchState | undefined>(reducer, undefined) as SearchState;
 
 const typed = (q: string) => saveSearch({ q, c: '-1' });
 

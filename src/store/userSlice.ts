@@ -65,8 +65,7 @@ const initialState: UserState = {
 };
 
 /** The signed-in person's id, wherever the sign-in reply put it. */
-export const getUserId = ({ id, data }: Partial<Pick<UserState, 'id' | 'data'>>) =>
-  id ?? data?.id;
+export const getUserId = ({ id, data }: Partial<Pick<UserState, 'id' | 'data'>>) => id ?? data?.id;
 
 const userSlice = createSlice({
   name: 'user',
