@@ -45,7 +45,7 @@ test('choosing a category, brands and models narrows the results; a brand taken 
   const { button, field, option, tab, text } = visible(page);
   await expect(text('Brand')).toHaveCount(0);
 
-  await field('Category').click();
+  await field('Category, All categories').click();
   await expect(button('Apply')).toBeDisabled();
   await button('Vehicles').click();
   await button('Cars').click();
@@ -104,7 +104,9 @@ test('a reset reaches the search at once, whatever comes after it', async ({ pag
 test('places, prices, years, chips and the order are really applied', async ({ page, market }) => {
   await openFilters(page, cars);
   const { button, chip, field, option, text } = visible(page);
-  const before = asked(market).length;
+  // The results beneath may still ask for their next page.
+  const forms = () => asked(market).filter(({ pg }) => pg === '1').length;
+  const before = forms();
   await chip('Cheapest').click();
   await page.getByRole('textbox', { name: 'From' }).filter({ visible: true }).first().fill('5000000');
   for (const fuel of ['Petrol', 'Diesel', 'Hybrid']) await option(fuel).click();
@@ -121,7 +123,7 @@ test('places, prices, years, chips and the order are really applied', async ({ p
   await button('Save').click();
   await expect(field('Year, 2015\u200B')).toBeVisible();
   // None of these changes what the form offers.
-  expect(asked(market).length).toBe(before);
+  expect(forms()).toBe(before);
 
   await button('Apply').click();
   await expect
@@ -257,7 +259,7 @@ test('a business offers its own categories only, and a reset drops the category 
   await openApp(page, { path: '/kit#Filters' });
   const { button, field, text } = visible(page);
   await button('A business’s ads').click();
-  await field('Category').click();
+  await field('Category, All categories').click();
   await expect(button('Electronics')).toBeVisible();
   await expect(button('Real estate')).toHaveCount(0);
   await button('Electronics').click();
@@ -269,6 +271,6 @@ test('a business offers its own categories only, and a reset drops the category 
   await button('A business’s ads').click();
   await expect(field('Category, Electronics/Phones')).toBeVisible();
   await button('Reset filters').click();
-  await expect(field('Category')).toBeVisible();
+  await expect(field('Category, All categories')).toBeVisible();
   await expect(button('Reset filters')).toBeDisabled();
 });

@@ -29,6 +29,8 @@ test('a start that fails says so, and the next try brings the feed', async ({ pa
   market.plan({ method: 'App/init', status: 500 });
   await openApp(page);
   await expect(page.getByText('Communication Failed')).toBeVisible();
+  // The start tries more than once by itself.
+  await page.waitForLoadState('networkidle');
   market.reset();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(menu(page)).toBeVisible();
