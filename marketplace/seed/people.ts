@@ -119,5 +119,3 @@ export const people: readonly Person[] = [
     'Նոութբուքեր և վերանորոգում',
   ]),
 ];
-
-export const personById = new Map(people.map((someone) => [someone.id, someone]));
