@@ -12,7 +12,7 @@ import { startCrashReports, withCrashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { keepLoadingScreens } from '@/platform/screenLoading';
 import { errorUtils } from '@/platform/scriptErrors';
-import { loadFonts } from '@/ui/fonts';
+import { loadFonts } from '@/ui/text/fonts';
 
 // Warnings go to the console; on the screen they would cover the app.
 LogBox.ignoreAllLogs();

@@ -10,7 +10,7 @@ import { initMixpanel } from '@/platform/mixpanel';
 import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
 import { store } from '@/store/store';
 import { PersistGate } from '@/store/PersistGate';
-import { CustomToast } from '@/ui/CustomToast';
+import { CustomToast } from '@/ui/notices/CustomToast';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { Navigation } from './Navigation';
 import { switchLauncherIcon } from './startup/switchLauncherIcon';

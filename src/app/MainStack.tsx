@@ -18,7 +18,7 @@ import { messageRoutes } from '@/screens/messages/routes';
 import { accountTypeRoutes, promotionRoutes } from '@/screens/promotion/routes';
 import { reviewRoutes, sellerRoutes } from '@/screens/seller/routes';
 import { appRoutes, pickerRoutes } from './appRoutes';
-import { createStack } from './createStack';
+import { createStack } from '@/frames/createStack';
 import { TabNavigator } from './tabs/TabNavigator';
 import { tabRoutes } from './tabs/tabRoutes';
 

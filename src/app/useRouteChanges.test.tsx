@@ -3,12 +3,12 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/store/store';
 import { completeNUF } from '@/store/userSlice';
-import { closeAllOpenBottomSheets } from '@/ui/closeAllOpenBottomSheets';
+import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { useRouteChanges } from './useRouteChanges';
 
 let mockRoute = '';
 jest.mock('@/routing/navigationRef', () => ({ navigationRef: { getCurrentRoute: () => ({ name: mockRoute }) } }));
-jest.mock('@/ui/closeAllOpenBottomSheets', () => ({ closeAllOpenBottomSheets: jest.fn() }));
+jest.mock('@/ui/sheets/closeAllOpenBottomSheets', () => ({ closeAllOpenBottomSheets: jest.fn() }));
 jest.useFakeTimers({ now: 0 });
 
 test('after the first run each change of route settles by itself', () => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { navigationRef } from '@/routing/navigationRef';
 import { useAppSelector } from '@/store/hooks';
-import { closeAllOpenBottomSheets } from '@/ui/closeAllOpenBottomSheets';
+import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 
 const SETTLING_TIME = 800;
 

@@ -1,6 +1,6 @@
 import type { SvgProps } from 'react-native-svg';
 import Arrow from '@/img/back.svg';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export function BackButtonIcon({ stroke, ...props }: SvgProps) {
   const { dark } = useAppTheme();

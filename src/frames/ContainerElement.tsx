@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type ContainerElementProps = ViewProps & {
   borderTop?: boolean;

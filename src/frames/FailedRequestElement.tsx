@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { CAction } from '@/ui/CAction';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { CommunicationFailedIcon } from './CommunicationFailedIcon';
 import { ContainerElement } from './ContainerElement';
 import { EmptyElement } from './EmptyElement';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Failure from '@/img/alert_failure.svg';
 import Success from '@/img/alert_success.svg';
 import Warning from '@/img/alert_warn.svg';
-import { TextWrapper } from '@/ui/TextWrapper';
+import { TextWrapper } from '@/ui/text/TextWrapper';
 import { ContainerElement } from './ContainerElement';
 
 const pictures = { success: Success, warning: Warning, failure: Failure };

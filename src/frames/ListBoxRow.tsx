@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Check from '@/img/check.svg';
-import { CAction } from '@/ui/CAction';
-import { MenuIconComponent } from '@/ui/MenuIconComponent';
-import { OptionIcon } from '@/ui/OptionIcon';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { MenuIconComponent } from '@/ui/rows/MenuIconComponent';
+import { OptionIcon } from '@/ui/rows/OptionIcon';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type ListBoxRowProps = {
   label: string;

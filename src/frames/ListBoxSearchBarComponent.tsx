@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KInput } from '@/ui/KInput';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KInput } from '@/ui/fields/KInput';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { filterByLabel, type ListBoxOptions } from './listBoxRows';
 
 type Rows = [label: string, ...rest: unknown[]][];

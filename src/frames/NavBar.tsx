@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export const NAV_BAR_HEIGHT = 36;
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
-import type { KTextType } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import type { KTextType } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BackButton } from './BackButton';
 import { NavBarLargeHeader } from './NavBarLargeHeader';
 import { NavBarView, type NavBarViewProps } from './NavBarView';

@@ -1,8 +1,8 @@
 import { StyleSheet, type ViewProps } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KText, type KTextType } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText, type KTextType } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { NAV_BAR_HEIGHT } from './NavBar';
 import { useNavBar } from './useNavBar';
 

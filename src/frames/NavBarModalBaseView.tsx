@@ -1,7 +1,7 @@
 import type { ColorValue } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CloseButton } from '@/ui/CloseButton';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CloseButton } from '@/ui/buttons/CloseButton';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BackButton } from './BackButton';
 import { NavBarView, type NavBarViewProps } from './NavBarView';
 import { useBackButton } from './useBackButton';

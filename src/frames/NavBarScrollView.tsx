@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { NavBarBaseView, type NavBarBaseViewProps } from './NavBarBaseView';
 import type { ScrollEvent } from './ScrollEvent';
 import { useFollowedScroll } from './useFollowedScroll';

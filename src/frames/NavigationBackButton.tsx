@@ -14,8 +14,8 @@ import { openRoute } from '@/routing/openRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setItemDraftData } from '@/store/itemSlice';
 import { setAutocompleteValue, setSearchActive, setShowSearchContent } from '@/store/searchSlice';
-import { CAction } from '@/ui/CAction';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useBackButton } from './useBackButton';
 import { useBackLabel } from './useBackLabel';
 

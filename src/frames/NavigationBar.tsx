@@ -1,5 +1,5 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { NavigationBackButton } from './NavigationBackButton';
 import { PageBackButton } from './PageBackButton';
 import { PageCloseButton } from './PageCloseButton';

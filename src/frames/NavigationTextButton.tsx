@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { CAction } from '@/ui/CAction';
-import { TextWrapper } from '@/ui/TextWrapper';
+import { CAction } from '@/ui/buttons/CAction';
+import { TextWrapper } from '@/ui/text/TextWrapper';
 
 type NavigationTextButtonProps = { label: string; onPress?: () => void; disabled?: boolean; hidden?: boolean };
 

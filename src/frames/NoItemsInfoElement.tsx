@@ -1,8 +1,8 @@
 import { type FC, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { Page, type PageProps } from './Page';
 
 type NoItemsInfoElementProps = Omit<PageProps, 'type' | 'color' | 'contentContainerStyle'> & {

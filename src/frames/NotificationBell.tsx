@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ColorValue, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useOpenRoute } from '@/routing/openRoute';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BellIcon } from './BellIcon';
 
 type NotificationBellProps = { count?: number; size?: number; color?: ColorValue };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { Loading } from './Loading';
 import { NavigationBar } from './NavigationBar';

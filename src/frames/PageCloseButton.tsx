@@ -1,4 +1,4 @@
-import { CloseButton } from '@/ui/CloseButton';
+import { CloseButton } from '@/ui/buttons/CloseButton';
 import { usePageBack } from './usePageBack';
 
 /** Unlike the kit's `CloseButton`, it answers the hardware back button too. */

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import i18n from '@/i18n/i18n';
-import { TextWrapper } from '@/ui/TextWrapper';
-import type { ThemeColors } from '@/ui/theme';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import type { ThemeColors } from '@/ui/theme/theme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { NavigationBackButton } from './NavigationBackButton';
 

@@ -1,6 +1,6 @@
 import type { FC } from 'react';
 import type { SvgProps } from 'react-native-svg';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** A drawing that has another version for the dark theme. */
 export const themedDrawing = (Light: FC<SvgProps>, Dark: FC<SvgProps>) =>

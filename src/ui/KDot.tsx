@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useAppTheme } from './useAppTheme';
+import { useAppTheme } from './theme/useAppTheme';
 
 export function KDot() {
   const { colors } = useAppTheme();

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { PostLabelData } from '@/api/endpoints/PostLabelData';
-import { KText } from './KText';
+import { KText } from './text/KText';
 
 type PostLabelProps = { data: PostLabelData; type?: 'promotion' };
 

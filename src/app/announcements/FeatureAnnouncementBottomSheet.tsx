@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { openLink } from '@/platform/openAddress';
-import { FadingImage } from '@/ui/FadingImage';
-import { HTMLText } from '@/ui/HTMLText';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { type FeatureAnnouncementOpenArgs, featureAnnouncementBottomSheetRef } from '@/ui/sheetRefs';
-import { StarBulletPoint } from '@/ui/StarBulletPoint';
-import type { Theme } from '@/ui/theme';
-import { useAppTheme } from '@/ui/useAppTheme';
-import { useDelayedOpen } from '@/ui/useDelayedOpen';
+import { FadingImage } from '@/ui/images/FadingImage';
+import { HTMLText } from '@/ui/text/HTMLText';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { type FeatureAnnouncementOpenArgs, featureAnnouncementBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { StarBulletPoint } from '@/ui/rows/StarBulletPoint';
+import type { Theme } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
 import { useFrameSize } from '@/ui/useFrameSize';
-import { useSheetReference } from '@/ui/useSheetReference';
-import { useStyles } from '@/ui/useStyles';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useStyles } from '@/ui/theme/useStyles';
 
 /** Presents one new feature of the app, with a way to it. */
 export function FeatureAnnouncementBottomSheet() {

@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AnnouncementFeature } from '@/api/endpoints/FeatureAnnouncement';
-import { CachedImage } from '@/ui/CachedImage';
-import { HTMLText } from '@/ui/HTMLText';
-import { KText } from '@/ui/KText';
-import { StarBulletPoint } from '@/ui/StarBulletPoint';
-import type { Theme } from '@/ui/theme';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { HTMLText } from '@/ui/text/HTMLText';
+import { KText } from '@/ui/text/KText';
+import { StarBulletPoint } from '@/ui/rows/StarBulletPoint';
+import type { Theme } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
-import { useStyles } from '@/ui/useStyles';
+import { useStyles } from '@/ui/theme/useStyles';
 
 type FeatureCardProps = AnnouncementFeature & { style?: StyleProp<ViewStyle> };
 

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
-import { KButton } from '@/ui/KButton';
+import { KButton } from '@/ui/buttons/KButton';
 
 export function KitModalScreen() {
   const navigation = useNavigation();

@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import { KActionRow } from '@/ui/KActionRow';
+import { KActionRow } from '@/ui/rows/KActionRow';
 import { KitSwitches } from './KitSwitches';
 import { sections } from './sections';
 

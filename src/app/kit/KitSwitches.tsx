@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { languages } from '@/i18n/languages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { userSetLanguage, userSetTheme } from '@/store/userSlice';
-import { KActionButton } from '@/ui/KActionButton';
+import { KActionButton } from '@/ui/buttons/KActionButton';
 
 const themes = [
   { theme: 1, title: 'Light' },

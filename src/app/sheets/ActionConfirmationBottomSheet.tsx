@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { type ActionConfirmationConfig, actionConfirmationBottomSheetRef } from '@/ui/sheetRefs';
-import type { Theme } from '@/ui/theme';
-import { useDelayedOpen } from '@/ui/useDelayedOpen';
-import { useSheetReference } from '@/ui/useSheetReference';
-import { useStyles } from '@/ui/useStyles';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { type ActionConfirmationConfig, actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import type { Theme } from '@/ui/theme/theme';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useStyles } from '@/ui/theme/useStyles';
 
 /** The one sheet in which the app asks whether something should really be done. */
 export function ActionConfirmationBottomSheet() {

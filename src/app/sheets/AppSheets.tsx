@@ -1,4 +1,4 @@
-import { KActionSheet } from '@/screens/ad/KActionSheet';
+import { KActionSheet } from '@/ui/sheets/KActionSheet';
 import { LoginBottomSheet } from '@/screens/auth/LoginBottomSheet';
 import { FeatureAnnouncementBottomSheet } from '../announcements/FeatureAnnouncementBottomSheet';
 import { ActionConfirmationBottomSheet } from './ActionConfirmationBottomSheet';

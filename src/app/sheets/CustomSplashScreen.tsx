@@ -5,7 +5,7 @@ import { useGetAppInitQuery } from '@/api/endpoints/app';
 import whiteLogo from '@/img/white_logo.png';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { useAppSelector } from '@/store/hooks';
-import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
+import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { LanguageSelectionBottomSheet } from './LanguageSelectionBottomSheet';
 

@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 import { useLazyGetImidInfoBannerQuery } from '@/api/endpoints/user';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
 import { KActivityIndicator } from '@/frames/KActivityIndicator';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
-import { type IdentityVerificationOpenArgs, identityVerificationBottomSheetRef } from '@/ui/sheetRefs';
-import type { Theme } from '@/ui/theme';
-import { useDelayedOpen } from '@/ui/useDelayedOpen';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { type IdentityVerificationOpenArgs, identityVerificationBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import type { Theme } from '@/ui/theme/theme';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
 import { useFrameSize } from '@/ui/useFrameSize';
-import { useSheetReference } from '@/ui/useSheetReference';
-import { useStyles } from '@/ui/useStyles';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useStyles } from '@/ui/theme/useStyles';
 import { IdentityVerificationBanner } from './IdentityVerificationBanner';
 
 /** Says what verification through imID is for, and starts it. */

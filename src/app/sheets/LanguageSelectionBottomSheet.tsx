@@ -7,11 +7,11 @@ import { LanguageSelector } from '@/screens/account/LanguageSelector';
 import { useChangeLanguage } from '@/screens/account/useChangeLanguage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { completeNUF } from '@/store/userSlice';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** The first thing people see of a new app. It leaves only with the splash. */
 export function LanguageSelectionBottomSheet({ ref }: { ref: Ref<KBottomSheetHandle> }) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { CAction } from '@/ui/CAction';
-import { KText } from '@/ui/KText';
-import { OptionIcon } from '@/ui/OptionIcon';
-import { SquareRadioIcon } from '@/ui/SquareRadioIcon';
-import { SquareUncheckedRadioIcon } from '@/ui/SquareUncheckedRadioIcon';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { KText } from '@/ui/text/KText';
+import { OptionIcon } from '@/ui/rows/OptionIcon';
+import { SquareRadioIcon } from '@/ui/icons/SquareRadioIcon';
+import { SquareUncheckedRadioIcon } from '@/ui/icons/SquareUncheckedRadioIcon';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import RoundRadioIcon from './radio_checked.svg';
 import RoundUncheckedRadioIcon from './radio_unchecked.svg';
 

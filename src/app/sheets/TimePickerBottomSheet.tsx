@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TimePicker } from '@/platform/TimePicker';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { type TimePickerArgs, timePickerBottomSheetRef } from '@/ui/sheetRefs';
-import type { Theme } from '@/ui/theme';
-import { useAppTheme } from '@/ui/useAppTheme';
-import { useDelayedOpen } from '@/ui/useDelayedOpen';
-import { useSheetReference } from '@/ui/useSheetReference';
-import { useStyles } from '@/ui/useStyles';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { type TimePickerArgs, timePickerBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import type { Theme } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useStyles } from '@/ui/theme/useStyles';
 
 /** Lets people pick a time of day. */
 export function TimePickerBottomSheet() {

@@ -1,4 +1,4 @@
-import type { OptionValue } from '@/ui/sheetRefs';
+import type { OptionValue } from '@/ui/sheets/sheetRefs';
 import { type Choice, handleDeselectingValues, isChosen, toggleMultiSelectValue } from './optionChoice';
 
 const pick = (taps: OptionValue[], exclusive?: OptionValue[], limit?: number) =>

@@ -1,4 +1,4 @@
-import type { OptionValue } from '@/ui/sheetRefs';
+import type { OptionValue } from '@/ui/sheets/sheetRefs';
 
 export type Choice = OptionValue | OptionValue[] | null | undefined;
 

@@ -4,10 +4,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import UpdateDark from '@/img/update_dark.svg';
 import UpdateLight from '@/img/update_light.svg';
 import { openUpdatePage } from '@/platform/openUpdatePage';
-import { FormButton } from '@/ui/FormButton';
-import { LogoImage } from '@/ui/LogoImage';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { FormButton } from '@/ui/buttons/FormButton';
+import { LogoImage } from '@/ui/images/LogoImage';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useOnlyRoute } from './useOnlyRoute';
 
 /** This version is too old for the server; only the store leads on. */

@@ -5,11 +5,11 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { Page } from '@/frames/Page';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { loginBottomSheetRef } from '@/ui/sheetRefs';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 const SettingsItems = lazy(() => import('@/screens/account/SettingsItems'));
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** How many conversations are unread. The messages screens write into this very reply, the one asked for without an argument. */
 export function MessagesTabBadge() {

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SvgProps } from 'react-native-svg';
 import { useTabBar } from '@/frames/useTabBar';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { loginBottomSheetRef, type LoginTouchPoint } from '@/ui/sheetRefs';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { loginBottomSheetRef, type LoginTouchPoint } from '@/ui/sheets/sheetRefs';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 type LoginGateConfig = {
   /** Text keys. */

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTabBar } from '@/frames/useTabBar';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { TAB_BAR_HEIGHT } from '@/frames/tabBarHeight';
 
 /** Floats over the lower edge of the tabs; screens keep the height free that it reports. */

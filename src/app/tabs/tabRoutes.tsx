@@ -16,7 +16,7 @@ import { savedRoutes } from '@/screens/saved/routes';
 import { myReviewsRoutes } from '@/screens/seller/routes';
 import { walletRoutes } from '@/screens/wallet/routes';
 import { pickerRoutes } from '../appRoutes';
-import { createStack } from '../createStack';
+import { createStack } from '@/frames/createStack';
 import { AccountProtectedScreen } from './AccountProtectedScreen';
 import { FavoriteAdsIcon } from './FavoriteAdsIcon';
 import { NoMessageIcon } from './NoMessageIcon';

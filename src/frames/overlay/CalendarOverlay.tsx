@@ -6,9 +6,9 @@ import { getCalendarLocale } from '@/common/calendarLocales';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { languages } from '@/i18n/languages';
 import type { OverlayCalendar } from '@/store/overlaySlice';
-import { KText } from '@/ui/KText';
-import type { ThemeColors } from '@/ui/theme';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import type { ThemeColors } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { processMarkedDates } from './processMarkedDates';
 

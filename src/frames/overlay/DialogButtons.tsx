@@ -1,8 +1,8 @@
 import type { ColorValue } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { CAction } from '@/ui/CAction';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 
 type DialogButtonsProps = {

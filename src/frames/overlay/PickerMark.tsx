@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { SquareRadioIcon } from '@/ui/SquareRadioIcon';
-import { SquareUncheckedRadioIcon } from '@/ui/SquareUncheckedRadioIcon';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { SquareRadioIcon } from '@/ui/icons/SquareRadioIcon';
+import { SquareUncheckedRadioIcon } from '@/ui/icons/SquareUncheckedRadioIcon';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** Round for one choice, square for many. */
 export function PickerMark({ isMany, isMarked }: { isMany: boolean; isMarked: boolean }) {

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { arrayFlip } from '@/common/options';
 import type { OverlayRangeInput, PickerValue } from '@/store/overlaySlice';
-import { CAction } from '@/ui/CAction';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { InputSheet } from './InputSheet';
 
 type RangeInputOverlayProps = OverlayRangeInput & { cancelFct: () => void };

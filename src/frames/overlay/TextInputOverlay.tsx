@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { OverlayTextInput } from '@/store/overlaySlice';
-import { KInput } from '@/ui/KInput';
+import { KInput } from '@/ui/fields/KInput';
 import { InputSheet } from './InputSheet';
 
 export function TextInputOverlay({ title, value, selectFct, cancelFct }: OverlayTextInput & { cancelFct: () => void }) {

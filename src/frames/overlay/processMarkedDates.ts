@@ -1,5 +1,5 @@
 import type { OverlayCalendar } from '@/store/overlaySlice';
-import type { ThemeColors } from '@/ui/theme';
+import type { ThemeColors } from '@/ui/theme/theme';
 
 /** Day to its look in the calendar; a later entry for the same day wins. */
 export const processMarkedDates = (markedDates: OverlayCalendar['markedDates'] = [], colors: ThemeColors) =>

@@ -3,7 +3,7 @@ import { type ColorValue, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import bell from '@/img/bell_outline.svg';
 import phone from '@/img/phone.svg';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ContactSupportIcon } from './ContactSupportIcon';
 import blockedUser from './icons/blocked_user.svg';
 import blockedUsers from './icons/blocked_users.svg';

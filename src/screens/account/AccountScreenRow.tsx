@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { CachedImage } from '@/ui/CachedImage';
-import { ChevronRightIcon } from '@/ui/ChevronRightIcon';
-import { KText, type KTextType } from '@/ui/KText';
-import type { Theme } from '@/ui/theme';
-import { useAppTheme } from '@/ui/useAppTheme';
-import { useStyles } from '@/ui/useStyles';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { KText, type KTextType } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 export type AccountScreenRowProps = {
   /** A picture's address, or the picture itself. */

@@ -1,7 +1,7 @@
 import type { Key, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { AccountScreenRow, type AccountScreenRowProps } from './AccountScreenRow';
 import { AccountSectionHeader, type AccountSectionHeaderProps } from './AccountSectionHeader';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
-import { KText, type KTextType } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText, type KTextType } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const WIDE_WINDOW = 1080;
 

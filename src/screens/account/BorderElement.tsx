@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type BorderElementProps = ViewProps & { background?: boolean };
 

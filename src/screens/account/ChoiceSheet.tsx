@@ -2,10 +2,10 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** The menu that holds the sheet opens it through this. */
 export type ChoiceSheetRef = RefObject<KBottomSheetHandle | null>;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { ChevronRightIcon } from '@/ui/ChevronRightIcon';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type ContactRowProps = {
   text: string;

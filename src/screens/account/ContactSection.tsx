@@ -1,7 +1,7 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { KSectionBlock } from '@/ui/KSectionBlock';
-import { RowSeparator } from '@/ui/RowSeparator';
+import { KSectionBlock } from '@/ui/rows/KSectionBlock';
+import { RowSeparator } from '@/ui/rows/RowSeparator';
 
 /** A titled card of contact rows, with a line between them. */
 export const ContactSection = ({ title, children }: { title: string; children: ReactNode }) => (

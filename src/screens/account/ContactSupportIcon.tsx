@@ -1,5 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
-import { useSelectedTheme } from '@/ui/useSelectedTheme';
+import { useSelectedTheme } from '@/ui/theme/useSelectedTheme';
 import Light from './contact_support.svg';
 import Dark from './contact_support_dark.svg';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useOpenRoute } from '@/routing/openRoute';
-import { KText } from '@/ui/KText';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { ContactSupportIcon } from './ContactSupportIcon';
 
 type SettingsContactSupportProps = { label?: string; caption?: string; action?: string };

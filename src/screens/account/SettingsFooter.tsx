@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { appVersion } from '@/platform/deviceInfo';
 import { settings } from '@/settings';
-import { KText } from '@/ui/KText';
-import { LogoImage } from '@/ui/LogoImage';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { KText } from '@/ui/text/KText';
+import { LogoImage } from '@/ui/images/LogoImage';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 export function SettingsFooter() {
   const { t } = useTranslation();

@@ -1,6 +1,6 @@
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { useTabBar } from '@/frames/useTabBar';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import SettingsItems from './SettingsItems';
 
 export default function SettingsScreen() {

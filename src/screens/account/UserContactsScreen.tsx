@@ -16,7 +16,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearRedirectAfterVerification } from '@/store/temporaryConfigSlice';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ContactRow } from './ContactRow';
 import { ContactSection } from './ContactSection';
 import EditContactIcon from './icons/edit_contact.svg';

@@ -9,11 +9,11 @@ import { isEmail } from '@/screens/auth/formChecks';
 import { useForm } from '@/screens/auth/useForm';
 import { useNextStep } from '@/screens/auth/useNextStep';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { KInput } from '@/ui/KInput';
-import { KSectionBlock } from '@/ui/KSectionBlock';
-import { KText } from '@/ui/KText';
-import { RowSeparator } from '@/ui/RowSeparator';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KInput } from '@/ui/fields/KInput';
+import { KSectionBlock } from '@/ui/rows/KSectionBlock';
+import { KText } from '@/ui/text/KText';
+import { RowSeparator } from '@/ui/rows/RowSeparator';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const checkEmail = (email: string) => {
   if (!email) return 'required_field';

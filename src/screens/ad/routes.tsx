@@ -3,10 +3,10 @@ import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
-import type { AddressSelectorParams } from './AddressSelectorParams';
-import type { MapParams } from './getShownPlace';
-import ItemViewScreen from './ItemViewScreen';
-import type { LocationSelectorParams } from './LocationSelectorParams';
+import type { AddressSelectorParams } from './places/AddressSelectorParams';
+import type { MapParams } from './maps/getShownPlace';
+import ItemViewScreen from './view/ItemViewScreen';
+import type { LocationSelectorParams } from './places/LocationSelectorParams';
 
 type ItemParams = {
   /** The ad as the opener has it. */
@@ -48,14 +48,14 @@ const ItemViewRoute = () => <ItemViewScreen />;
 /** The screens about one ad, which cover the tabs. */
 export const adRoutes: RouteList<OverlayRoutes> = {
   ItemViewScreen: { component: ItemViewRoute, key: ({ item, id }) => `item_${item?.id ?? id}` },
-  ReportItemScreen: { component: lazy(() => import('./ReportItemScreen')), title: 'report_ad' },
-  MapViewScreen: { component: lazy(() => import('./MapViewScreen')) },
-  StoryViewScreen: { component: lazy(() => import('./StoryViewScreen')), opening: 'bottom' },
+  ReportItemScreen: { component: lazy(() => import('./view/ReportItemScreen')), title: 'report_ad' },
+  MapViewScreen: { component: lazy(() => import('./maps/MapViewScreen')) },
+  StoryViewScreen: { component: lazy(() => import('./stories/StoryViewScreen')), opening: 'bottom' },
   ItemPreviewScreen: { component: ItemViewRoute, title: ({ item }) => item?.title, opening: 'bottom', swipe: false },
 };
 
 /** Choosing a place, in every stack with a form that asks for one. */
 export const locationRoutes: RouteList<LocationRoutes> = {
-  LocationSelectorScreen: { component: lazy(() => import('./LocationSelectorScreen')), title: 'location' },
-  AddressSelectorScreen: { component: lazy(() => import('./AddressSelectorScreen')), title: navigationTitle() },
+  LocationSelectorScreen: { component: lazy(() => import('./places/LocationSelectorScreen')), title: 'location' },
+  AddressSelectorScreen: { component: lazy(() => import('./places/AddressSelectorScreen')), title: navigationTitle() },
 };

@@ -5,8 +5,8 @@ import { ContactType } from '@/api/endpoints/ContactsData';
 import { applyPhoneNumberMask } from '@/common/phoneNumbers';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { KInput } from '@/ui/KInput';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KInput } from '@/ui/fields/KInput';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ContactForm } from './ContactForm';
 import { useForm } from './useForm';
 

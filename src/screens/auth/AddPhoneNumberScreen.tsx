@@ -4,7 +4,7 @@ import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { Page } from '@/frames/Page';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ContactForm } from './ContactForm';
 import { PhoneField } from './PhoneField';
 import { useForm } from './useForm';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** Blinks in the cell that the next digit goes to; the input's own caret can't be seen. */
 export function CodeCursor() {

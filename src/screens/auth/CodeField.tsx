@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { Platform, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { validateOtpCode } from '@/common/phoneNumbers';
 import { useWhenFocused } from '@/routing/useWhenFocused';
-import { Unrecorded } from '@/ui/Unrecorded';
-import { useAppTheme } from '@/ui/useAppTheme';
-import { useKInputStyles } from '@/ui/useKInputStyles';
+import { Unrecorded } from '@/ui/text/Unrecorded';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useKInputStyles } from '@/ui/fields/useKInputStyles';
 import { CodeCursor } from './CodeCursor';
 
 export const CODE_LENGTH = 6;

@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { CODE_LENGTH, CodeField } from './CodeField';
 import { useCountdown } from './useCountdown';
 

@@ -5,10 +5,10 @@ import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { openLink } from '@/platform/openAddress';
 import { ImIDSmallIcon } from '@/screens/business/ImIDSmallIcon';
 import { settings } from '@/settings';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { PartnerLogos } from './PartnerLogos';
 
 type ImIDFormProps = {

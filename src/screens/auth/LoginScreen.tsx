@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { useWhenFocused } from '@/routing/useWhenFocused';
-import { KInput } from '@/ui/KInput';
-import { loginBottomSheetRef } from '@/ui/sheetRefs';
+import { KInput } from '@/ui/fields/KInput';
+import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { AuthForm } from './AuthForm';
 import { checkLogin, checkPassword, LONGEST_PASSWORD } from './formChecks';
 import { ForgotButton } from './ForgotButton';

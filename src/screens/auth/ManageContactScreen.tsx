@@ -17,11 +17,11 @@ import { showAlert } from '@/platform/alert';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { KSectionBlock } from '@/ui/KSectionBlock';
-import { KText } from '@/ui/KText';
-import { RowSeparator } from '@/ui/RowSeparator';
-import { actionConfirmationBottomSheetRef, type ActionConfirmationConfig } from '@/ui/sheetRefs';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KSectionBlock } from '@/ui/rows/KSectionBlock';
+import { KText } from '@/ui/text/KText';
+import { RowSeparator } from '@/ui/rows/RowSeparator';
+import { actionConfirmationBottomSheetRef, type ActionConfirmationConfig } from '@/ui/sheets/sheetRefs';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type Outcome = { data?: ServerReply; error?: unknown };
 

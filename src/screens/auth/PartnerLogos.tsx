@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { ImIDLogoIcon } from './ImIDLogoIcon';
 import { KelvoLogo } from './KelvoLogo';
 

@@ -1,4 +1,4 @@
-import { KInput, type KInputProps } from '@/ui/KInput';
+import { KInput, type KInputProps } from '@/ui/fields/KInput';
 import type { CountryChoice } from './usePhoneCountry';
 
 type PhoneFieldProps = Omit<KInputProps, 'type' | 'countryOptions' | 'defaultCountry' | 'onCountrySelect'> & {

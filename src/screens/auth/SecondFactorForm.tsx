@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { FormButton } from '@/ui/FormButton';
-import { KText } from '@/ui/KText';
-import type { Theme } from '@/ui/theme';
-import { Unrecorded } from '@/ui/Unrecorded';
-import { useStyles } from '@/ui/useStyles';
+import { FormButton } from '@/ui/buttons/FormButton';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { Unrecorded } from '@/ui/text/Unrecorded';
+import { useStyles } from '@/ui/theme/useStyles';
 
 type SecondFactorFormProps = {
   /** Where the code was sent. */

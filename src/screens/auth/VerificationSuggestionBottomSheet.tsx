@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { AccountType } from '@/common/enums';
 import { KActivityIndicator } from '@/frames/KActivityIndicator';
 import { addBackListener } from '@/platform/backButton';
-import { VerifiedChip } from '@/screens/ad/VerifiedChip';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import type { Theme } from '@/ui/theme';
-import { useDelayedOpen } from '@/ui/useDelayedOpen';
-import { useStyles } from '@/ui/useStyles';
+import { VerifiedChip } from '@/screens/ad/people/VerifiedChip';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useStyles } from '@/ui/theme/useStyles';
 import { PartnerLogos } from './PartnerLogos';
 
 /** As long as the sheet takes to slide away, so that its spinner doesn't turn back into buttons on the way. */

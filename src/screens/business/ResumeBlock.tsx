@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionBlock } from '@/ui/SectionBlock';
-import { TextWrapper } from '@/ui/TextWrapper';
+import { SectionBlock } from '@/ui/rows/SectionBlock';
+import { TextWrapper } from '@/ui/text/TextWrapper';
 
 export type ResumeBlockProps = {
   title: string;

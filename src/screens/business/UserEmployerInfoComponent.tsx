@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { EmployerInfoData } from '@/api/endpoints/EmployerInfoData';
-import { CachedImage } from '@/ui/CachedImage';
-import { TextWrapper } from '@/ui/TextWrapper';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { TextWrapper } from '@/ui/text/TextWrapper';
 import { ResumeBlock } from './ResumeBlock';
 
 type UserEmployerInfoComponentProps = { data: EmployerInfoData; inline?: boolean };

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ListOrMap, ResumeData } from '@/api/endpoints/ResumeData';
-import { CachedImage } from '@/ui/CachedImage';
-import { TextWrapper } from '@/ui/TextWrapper';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { TextWrapper } from '@/ui/text/TextWrapper';
 import { ResumeBlock } from './ResumeBlock';
 
 type UserResumeComponentProps = { data: ResumeData; inline?: boolean };

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import type { IdPair } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ChosenCount } from './ChosenCount';
 
 type BrandTabsProps = {

@@ -6,7 +6,7 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { NavigationTextButton } from '@/frames/NavigationTextButton';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { VerticalOptionRow } from '@/ui/VerticalOptionRow';
+import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 import { getCategoryTitle, readCategory, withAllCategories } from './withAllCategories';
 
 /** The business directory is narrowed by category alone. */

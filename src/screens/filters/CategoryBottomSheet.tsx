@@ -5,14 +5,14 @@ import { StyleSheet } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { clearCategoryBreadcrumbs, setCategoryBreadcrumbs } from '@/store/appSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
-import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import type { SheetHandle } from '@/ui/sheetRefs';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import type { SheetHandle } from '@/ui/sheets/sheetRefs';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { CategoryTreeRow } from './CategoryTreeRow';
 import {
   ALL_CATEGORIES,

@@ -9,7 +9,7 @@ import { useFollowedScroll } from '@/frames/useFollowedScroll';
 import { useNavBar } from '@/frames/useNavBar';
 import { openRoute, type Navigation } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { ListMenuElement } from '@/ui/ListMenuElement';
+import { ListMenuElement } from '@/ui/rows/ListMenuElement';
 import { getChildren, hasChildren } from './categoryTree';
 
 /** One level of the category tree; the next one opens as a screen of its own. */

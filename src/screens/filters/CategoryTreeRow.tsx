@@ -7,12 +7,12 @@ import Animated, {
   FadeOutRight,
   LinearTransition,
 } from 'react-native-reanimated';
-import { CheckmarkIcon } from '@/screens/ad/CheckmarkIcon';
-import { CachedImage } from '@/ui/CachedImage';
-import { CAction } from '@/ui/CAction';
-import { KSvg } from '@/ui/KSvg';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CheckmarkIcon } from '@/ui/icons/CheckmarkIcon';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { CAction } from '@/ui/buttons/CAction';
+import { KSvg } from '@/ui/images/KSvg';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { CategoryEntry } from './categoryTree';
 
 type CategoryTreeRowProps = { entry: CategoryEntry; hasIcon: boolean; isSelected: boolean; onPress: () => void };

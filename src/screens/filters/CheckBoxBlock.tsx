@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { InfoTooltipIcon } from '@/ui/InfoTooltipIcon';
-import { KText } from '@/ui/KText';
-import { themeSection } from '@/ui/theme';
-import { useAppTheme } from '@/ui/useAppTheme';
-import { useTextTooltip } from '@/ui/useTextTooltip';
+import { InfoTooltipIcon } from '@/ui/tooltips/InfoTooltipIcon';
+import { KText } from '@/ui/text/KText';
+import { themeSection } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useTextTooltip } from '@/ui/tooltips/useTextTooltip';
 import { CheckBoxIcon } from './CheckBoxIcon';
 import { CheckedCheckBoxIcon } from './CheckedCheckBoxIcon';
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { KText, type KTextType } from '@/ui/KText';
+import { KText, type KTextType } from '@/ui/text/KText';
 
 type ChosenCountProps = { count: number; type: KTextType; style?: StyleProp<TextStyle> };
 

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, TouchableOpacity } from 'react-native';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type FilterChipProps = {
   label: string;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
-import { KText } from '@/ui/KText';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { themeSection } from '@/ui/theme';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { themeSection } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type FilterSectionBlockProps = {
   title?: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, Switch, type SwitchProps, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
-import { VerifiedIcon } from '@/screens/ad/VerifiedIcon';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { VerifiedIcon } from '@/screens/ad/people/VerifiedIcon';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { RowProps } from './rowProps';
 
 export function FilterSwitch({ row, filterValues, setFilterKey }: RowProps & { row: FilterFormRow }) {

@@ -1,8 +1,8 @@
 import type { DependentRow, IdPair } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
 import { useTranslation } from 'react-i18next';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FilterRow } from './FilterRow';
 import { buildOneLineSummary, FILTER_KEYS, getSelectedLabels, getSheetLimit, idOf, LIMITS } from './filterRules';
 import { getDataMap } from './getDataMap';

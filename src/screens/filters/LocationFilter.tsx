@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { IdPair } from '@/api/endpoints/FilterForm';
-import { locationSelectorBottomSheetRef } from '@/ui/sheetRefs';
+import { locationSelectorBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { FilterRow } from './FilterRow';
 import { FilterSectionBlock } from './FilterSectionBlock';
 import { PickerField } from './PickerField';

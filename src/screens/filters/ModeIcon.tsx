@@ -1,7 +1,7 @@
 import type { FC } from 'react';
 import type { SvgProps } from 'react-native-svg';
-import type { ThemeColors } from '@/ui/theme';
-import { useAppTheme } from '@/ui/useAppTheme';
+import type { ThemeColors } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export type ModeIconProps = SvgProps & { isDisabled?: boolean };
 

@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { KText } from '@/ui/KText';
-import { SquareRadioIcon } from '@/ui/SquareRadioIcon';
-import { SquareUncheckedRadioIcon } from '@/ui/SquareUncheckedRadioIcon';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { KText } from '@/ui/text/KText';
+import { SquareRadioIcon } from '@/ui/icons/SquareRadioIcon';
+import { SquareUncheckedRadioIcon } from '@/ui/icons/SquareUncheckedRadioIcon';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 import type { MultiSelectRow } from './multiSelectRules';
 
 type MultiSelectOptionProps = MultiSelectRow & {

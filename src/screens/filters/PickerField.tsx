@@ -1,5 +1,5 @@
-import { KDropdown } from '@/ui/KDropdown';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KDropdown } from '@/ui/fields/KDropdown';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type PickerFieldProps = {
   /** The heading that stands above it, for screen readers. */

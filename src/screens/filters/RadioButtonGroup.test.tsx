@@ -1,7 +1,7 @@
 import { ThemeProvider } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react';
 import i18n from '@/i18n/i18n';
-import { LightTheme } from '@/ui/theme';
+import { LightTheme } from '@/ui/theme/theme';
 import { RadioButtonGroup } from './RadioButtonGroup';
 
 beforeAll(() => i18n.changeLanguage('en'));

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
-import { KInput } from '@/ui/KInput';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KInput } from '@/ui/fields/KInput';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FILTER_KEYS } from './filterRules';
 import { getDataMap } from './getDataMap';
 import { RadioButtonGroup } from './RadioButtonGroup';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
-import { KText } from '@/ui/KText';
-import { optionsBottomSheetRef, type OptionValue } from '@/ui/sheetRefs';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import { optionsBottomSheetRef, type OptionValue } from '@/ui/sheets/sheetRefs';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getDataMap } from './getDataMap';
 import { PickerField } from './PickerField';
 import type { RowProps } from './rowProps';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ResetLink } from './ResetLink';
 
 type SectionHeadingProps = { title?: string; isSmall?: boolean; canReset: boolean; onReset: () => void };

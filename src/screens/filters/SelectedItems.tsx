@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { FadeInLeft, FadeOutLeft, LinearTransition } from 'react-native-reanimated';
 import type { Id } from '@/api/replies';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { CloseIconWithBg } from './CloseIconWithBg';
 import { getChips, type MultiSelectOpenArgs } from './multiSelectRules';
 

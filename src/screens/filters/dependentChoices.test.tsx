@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { IdPair } from '@/api/endpoints/FilterForm';
 import '@/i18n/i18n';
 import type { FilterValues } from '@/store/searchSlice';
-import { LightTheme } from '@/ui/theme';
+import { LightTheme } from '@/ui/theme/theme';
 import { BrandModelFilter } from './BrandModelFilter';
 import { CompatibilityFilter } from './CompatibilityFilter';
 import { type FilterValue, withFilter } from './filterRules';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BusinessLogo, BusinessSection } from '@/api/endpoints/AppInitData';
 import { useOpenRoute } from '@/routing/openRoute';
-import { CAction } from '@/ui/CAction';
-import { FadingImage } from '@/ui/FadingImage';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { CAction } from '@/ui/buttons/CAction';
+import { FadingImage } from '@/ui/images/FadingImage';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { SectionTitle } from './SectionTitle';
 
 /** A section of business pages: their logos side by side. */

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import type { BusinessDirectoryRow as BusinessDirectoryRowData } from '@/api/endpoints/BusinessDirectory';
 import { AccountType } from '@/common/enums';
-import { StarRating } from '@/screens/ad/StarRating';
-import { useVerifiedDialog } from '@/screens/ad/useVerifiedDialog';
-import { VerifiedBadge } from '@/screens/ad/VerifiedBadge';
-import { CAction } from '@/ui/CAction';
-import { FadingImage } from '@/ui/FadingImage';
-import { TextWrapper } from '@/ui/TextWrapper';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { StarRating } from '@/screens/ad/people/StarRating';
+import { useVerifiedDialog } from '@/screens/ad/people/useVerifiedDialog';
+import { VerifiedBadge } from '@/screens/ad/people/VerifiedBadge';
+import { CAction } from '@/ui/buttons/CAction';
+import { FadingImage } from '@/ui/images/FadingImage';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 type BusinessDirectoryRowProps = { business: BusinessDirectoryRowData; onPress: () => void };
 

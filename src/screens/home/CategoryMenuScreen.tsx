@@ -13,8 +13,8 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch } from '@/store/hooks';
 import { setSearchFilterValues } from '@/store/searchSlice';
-import { ListMenuElement } from '@/ui/ListMenuElement';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { ListMenuElement } from '@/ui/rows/ListMenuElement';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** One level of the categories; those without children start a search. */
 export default function CategoryMenuScreen() {

@@ -1,4 +1,4 @@
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import Light from './icons/empty_business_directory.svg';
 import Dark from './icons/empty_business_directory_dark.svg';
 

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { SectionItemsOptions } from '@/api/endpoints/SectionItemsReply';
-import { ItemPreviewCard } from '@/screens/ad/ItemPreviewCard';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { ItemPreviewCard } from '@/screens/ad/cards/ItemPreviewCard';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type GalleryHeaderProps = {
   top?: ItemCardData[];

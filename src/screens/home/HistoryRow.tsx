@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SearchIcon } from '@/screens/seller/SearchIcon';
 import type { SearchEntry } from '@/store/searchSlice';
-import { CAction } from '@/ui/CAction';
-import { CloseIcon } from '@/ui/CloseIcon';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type HistoryRowProps = { entry: SearchEntry; onPress: () => void; onDelete: () => void };
 

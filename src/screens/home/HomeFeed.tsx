@@ -10,7 +10,7 @@ import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
-import { ItemPreviewCard } from '@/screens/ad/ItemPreviewCard';
+import { ItemPreviewCard } from '@/screens/ad/cards/ItemPreviewCard';
 import { useAppDispatch } from '@/store/hooks';
 import { setSearchFilterValues } from '@/store/searchSlice';
 import { BUSINESS_BAND_HEIGHT, BusinessBand } from './BusinessBand';

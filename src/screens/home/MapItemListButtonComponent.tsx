@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { useTabBar } from '@/frames/useTabBar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSearchFilterValues, type ViewType } from '@/store/searchSlice';
-import { CAction } from '@/ui/CAction';
-import { KText } from '@/ui/KText';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { CAction } from '@/ui/buttons/CAction';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 import GridView from './icons/grid_view.svg';
 import MapView from './icons/map_view.svg';
 

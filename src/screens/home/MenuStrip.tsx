@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
 import { useAppSelector } from '@/store/hooks';
-import { CAction } from '@/ui/CAction';
-import { CachedImage } from '@/ui/CachedImage';
-import { KSvg } from '@/ui/KSvg';
-import { RightArrow } from '@/ui/RightArrow';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { KSvg } from '@/ui/images/KSvg';
+import { RightArrow } from '@/ui/icons/RightArrow';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { isChipSelected, isKnownChip } from './chipRules';
 import { usePressChip } from './usePressChip';
 

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { ResultSection } from '@/api/endpoints/SectionItemsReply';
 import { BorderElement } from '@/screens/account/BorderElement';
-import { ListItem } from '@/screens/ad/ListItem';
-import { LoadingMore } from '@/screens/ad/LoadingMore';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { ListItem } from '@/screens/ad/cards/ListItem';
+import { LoadingMore } from '@/frames/LoadingMore';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { isSection } from './searchResults';
 import { type PagedList, useResultListProps } from './useResultListProps';
 

@@ -5,9 +5,9 @@ import type { MapMarkerData, SectionItemsOptions } from '@/api/endpoints/Section
 import { getMapMarkerKey } from '@/common/getMapMarkerKey';
 import { useTabBar } from '@/frames/useTabBar';
 import type { MapHandle } from '@/platform/mapProps';
-import { MapItemViewComponent } from '@/screens/ad/MapItemViewComponent';
-import { MapMarkerLabelComponent } from '@/screens/ad/MapMarkerLabelComponent';
-import { MapViewComponent, type MapViewComponentProps } from '@/screens/ad/MapViewComponent';
+import { MapItemViewComponent } from '@/screens/ad/maps/MapItemViewComponent';
+import { MapMarkerLabelComponent } from '@/screens/ad/maps/MapMarkerLabelComponent';
+import { MapViewComponent, type MapViewComponentProps } from '@/screens/ad/maps/MapViewComponent';
 import { FadeAnimatedView } from './FadeAnimatedView';
 
 const FIRST_SPAN = 3.5;

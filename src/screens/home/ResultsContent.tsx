@@ -12,7 +12,7 @@ import type { Navigation } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
 import { EmptySearchResultsIcon } from '@/screens/filters/EmptySearchResultsIcon';
 import type { RootState } from '@/store/rootReducer';
-import { KButton } from '@/ui/KButton';
+import { KButton } from '@/ui/buttons/KButton';
 import { EmptySearchFilterIcon } from './EmptySearchFilterIcon';
 import { MapItemListButtonComponent } from './MapItemListButtonComponent';
 import { ResultGallery } from './ResultGallery';

@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native';
 import { useGetToggleSavedSearchMutation } from '@/api/endpoints/savedItems';
 import { hapticImpact } from '@/platform/haptics';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
-import Heart from '@/screens/ad/icons/heart_outline.svg';
-import SelectedHeart from '@/screens/ad/icons/heart_selected.svg';
-import { isSaved } from '@/screens/ad/toggleSaved';
-import { useToast } from '@/screens/ad/useToast';
+import Heart from '@/screens/ad/view/heart_outline.svg';
+import SelectedHeart from '@/screens/ad/cards/heart_selected.svg';
+import { isSaved } from '@/screens/ad/cards/toggleSaved';
+import { useToast } from '@/ui/notices/useToast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type SavedSearch, toggleSavedSearch } from '@/store/savedItemsSlice';
-import { CAction } from '@/ui/CAction';
-import { loginBottomSheetRef } from '@/ui/sheetRefs';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** Saves the search on show, or removes it. The server itself turns one into the other, so every press is sent. */
 export function SavedSearchHeart({ savedSearch }: { savedSearch: SavedSearch }) {

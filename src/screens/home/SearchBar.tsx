@@ -11,8 +11,8 @@ import {
   setSearchFilterValues,
   setShowSearchContent,
 } from '@/store/searchSlice';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { SavedSearchHeart } from './SavedSearchHeart';
 import { SearchLogo } from './SearchLogo';
 

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
 import { useNavBar } from '@/frames/useNavBar';
 import { useAppSelector } from '@/store/hooks';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { MenuStrip } from './MenuStrip';
 import { SearchBar, type SearchBarProps } from './SearchBar';
 import { useMenuStripPosition } from './useMenuStripPosition';

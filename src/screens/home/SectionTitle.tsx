@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CAction } from '@/ui/CAction';
-import { RightArrow } from '@/ui/RightArrow';
-import { TextWrapper } from '@/ui/TextWrapper';
+import { CAction } from '@/ui/buttons/CAction';
+import { RightArrow } from '@/ui/icons/RightArrow';
+import { TextWrapper } from '@/ui/text/TextWrapper';
 
 type SectionTitleProps = { title: string; onPress: () => void };
 

@@ -3,10 +3,10 @@ import type { StoryTile } from '@/api/endpoints/AppInitData';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useAppDispatch } from '@/store/hooks';
 import { setSearchFilterValues } from '@/store/searchSlice';
-import { CAction } from '@/ui/CAction';
-import { CachedImage } from '@/ui/CachedImage';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getStorySearch } from './getStorySearch';
 
 const isKnownStory = ({ type }: StoryTile) => ['0', '1'].includes(String(type));

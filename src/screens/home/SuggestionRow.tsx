@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { SearchEntry } from '@/store/searchSlice';
-import { CAction } from '@/ui/CAction';
-import { CachedImage } from '@/ui/CachedImage';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { CAction } from '@/ui/buttons/CAction';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { SUGGESTION } from './getSuggestedSearch';
 
 const pressable: number[] = [

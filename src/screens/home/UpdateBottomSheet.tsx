@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 import UpdateDark from '@/img/update_dark.svg';
 import UpdateLight from '@/img/update_light.svg';
 import { openUpdatePage } from '@/platform/openUpdatePage';
-import { FormButton } from '@/ui/FormButton';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
-import { optionalUpdateBottomSheetRef } from '@/ui/sheetRefs';
-import { TextWrapper } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
-import { useDelayedOpen } from '@/ui/useDelayedOpen';
-import { useSheetReference } from '@/ui/useSheetReference';
+import { FormButton } from '@/ui/buttons/FormButton';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { optionalUpdateBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
 
 /** Offers the newer version, without insisting. */
 export function UpdateBottomSheet() {

@@ -4,7 +4,7 @@ import { fetchRemoteSetting } from '@/platform/remoteSettings';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { setOptionalUpdateDialog } from '@/store/appSlice';
 import { store } from '@/store/store';
-import { optionalUpdateBottomSheetRef } from '@/ui/sheetRefs';
+import { optionalUpdateBottomSheetRef } from '@/ui/sheets/sheetRefs';
 
 const system = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
 

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { store } from '@/store/store';
-import { allBottomSheetsRef } from '@/ui/sheetRefs';
+import { allBottomSheetsRef } from '@/ui/sheets/sheetRefs';
 
 export const INITIAL_DELAY = 40_000;
 export const CHECK_INTERVAL = 15_000;

@@ -3,8 +3,8 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { setOptionalUpdateDialog } from '@/store/appSlice';
 import { closeOverlay, openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
-import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
-import { allBottomSheetsRef, optionalUpdateBottomSheetRef } from '@/ui/sheetRefs';
+import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
+import { allBottomSheetsRef, optionalUpdateBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { checkForUpdate } from './checkForUpdate';
 import { openWhenFree } from './openWhenFree';
 

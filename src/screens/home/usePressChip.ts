@@ -9,7 +9,7 @@ import {
   setAutocompleteValue,
   setSearchFilterValues,
 } from '@/store/searchSlice';
-import { type OptionsSheetConfig, optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheetRefs';
+import { type OptionsSheetConfig, optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { getRangeValue, isChipSelected } from './chipRules';
 
 /** What a press on a chip of the strip does: another search, a filter more or less, a story, or a sheet. */

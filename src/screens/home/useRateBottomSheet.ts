@@ -6,7 +6,7 @@ import { settings } from '@/settings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { setReviewAsked } from '@/store/userSlice';
-import { actionConfirmationBottomSheetRef } from '@/ui/sheetRefs';
+import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { openWhenFree } from './openWhenFree';
 
 const SESSIONS_BEFORE = 3;

@@ -10,7 +10,7 @@ import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { setFeatureAnnouncementsIdsByScreenIndex } from '@/store/feedSlice';
 import { store } from '@/store/store';
-import { featureAnnouncementBottomSheetRef } from '@/ui/sheetRefs';
+import { featureAnnouncementBottomSheetRef } from '@/ui/sheets/sheetRefs';
 
 type Options = {
   /** Announcements marked so don't show again at the same touchpoint on this device. */

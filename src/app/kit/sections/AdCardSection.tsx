@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { Navigation } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
-import { ItemPreviewCard } from '@/screens/ad/ItemPreviewCard';
+import { ItemPreviewCard } from '@/screens/ad/cards/ItemPreviewCard';
 import { useSomeAds } from '../useSomeAds';
 
 /** What ads may bring along, one kind a card. */

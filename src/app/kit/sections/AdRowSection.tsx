@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
-import { ListItem } from '@/screens/ad/ListItem';
-import { KButton } from '@/ui/KButton';
+import { ListItem } from '@/screens/ad/cards/ListItem';
+import { KButton } from '@/ui/buttons/KButton';
 import { useSomeAds } from '../useSomeAds';
 
 const label = { text: 'Urgent', color: '#FFFFFF', bg: '#F83843' };

@@ -5,8 +5,8 @@ import { ActionConfirmationBottomSheet } from '@/app/sheets/ActionConfirmationBo
 import { IdentityVerificationBottomSheet } from '@/app/sheets/IdentityVerificationBottomSheet';
 import { OptionsBottomSheet } from '@/app/sheets/OptionsBottomSheet';
 import { TimePickerBottomSheet } from '@/app/sheets/TimePickerBottomSheet';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
 import {
   actionConfirmationBottomSheetRef,
   featureAnnouncementBottomSheetRef,
@@ -14,8 +14,8 @@ import {
   optionsBottomSheetRef,
   type OptionsSheetConfig,
   timePickerBottomSheetRef,
-} from '@/ui/sheetRefs';
-import { useAppTheme } from '@/ui/useAppTheme';
+} from '@/ui/sheets/sheetRefs';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** The sheets that the whole app shares; the line on top tells each of their answers. */
 export default function AppSheetSection() {

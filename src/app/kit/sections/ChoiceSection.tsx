@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { KDropdown } from '@/ui/KDropdown';
-import { KRadioButton } from '@/ui/KRadioButton';
-import { SegmentedControl } from '@/ui/SegmentedControl';
-import { SquareRadioIcon } from '@/ui/SquareRadioIcon';
-import { SquareUncheckedRadioIcon } from '@/ui/SquareUncheckedRadioIcon';
-import { TooltipProvider } from '@/ui/TooltipProvider';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KDropdown } from '@/ui/fields/KDropdown';
+import { KRadioButton } from '@/ui/fields/KRadioButton';
+import { SegmentedControl } from '@/ui/fields/SegmentedControl';
+import { SquareRadioIcon } from '@/ui/icons/SquareRadioIcon';
+import { SquareUncheckedRadioIcon } from '@/ui/icons/SquareUncheckedRadioIcon';
+import { TooltipProvider } from '@/ui/tooltips/TooltipProvider';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export default function ChoiceSection() {
   const { t } = useTranslation();

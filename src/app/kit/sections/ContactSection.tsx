@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ActionConfirmationBottomSheet } from '@/app/sheets/ActionConfirmationBottomSheet';
 import { useOpenRoute } from '@/routing/openRoute';
-import { KButton } from '@/ui/KButton';
+import { KButton } from '@/ui/buttons/KButton';
 
 /** The ways into the contacts of an account; "Session" signs in. */
 export default function ContactSection() {

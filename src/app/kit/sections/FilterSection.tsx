@@ -4,9 +4,9 @@ import { useGetSectionItemsQuery } from '@/api/endpoints/search';
 import { OptionsBottomSheet } from '@/app/sheets/OptionsBottomSheet';
 import { useOpenRoute } from '@/routing/openRoute';
 import type { FilterValues } from '@/store/searchSlice';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const categories = { Cars: 12, Phones: 31 };
 const countedCategories = { Cars: { id: 12, ads_count: 40 }, Phones: { id: 31, ads_count: 7 } };

@@ -2,9 +2,9 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useTabBar } from '@/frames/useTabBar';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const options = (count: number) =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [`Option ${i + 1}`, i + 1]));

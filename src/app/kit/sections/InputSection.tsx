@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { CountryOption } from '@/common/CountryOption';
-import { KInput } from '@/ui/KInput';
-import { KTextArea } from '@/ui/KTextArea';
-import { TextField } from '@/ui/TextField';
+import { KInput } from '@/ui/fields/KInput';
+import { KTextArea } from '@/ui/fields/KTextArea';
+import { TextField } from '@/ui/fields/TextField';
 
 export const countries: CountryOption[] = [
   { name: 'Հայաստան', flagIcon: '🇦🇲', countryCode: '+374', mask: '88 888888' },

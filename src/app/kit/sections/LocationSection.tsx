@@ -2,11 +2,11 @@ import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useOpenRoute } from '@/routing/openRoute';
-import { LocationSelectorBottomSheet } from '@/screens/ad/LocationSelectorBottomSheet';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { locationSelectorBottomSheetRef } from '@/ui/sheetRefs';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { LocationSelectorBottomSheet } from '@/screens/ad/places/LocationSelectorBottomSheet';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { locationSelectorBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const oneRegion: LocationList = {
   7: [

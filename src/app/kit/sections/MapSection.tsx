@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { MapRegion } from '@/common/MapRegion';
 import { useOpenRoute } from '@/routing/openRoute';
-import { MapItemViewComponent } from '@/screens/ad/MapItemViewComponent';
-import { MapMarkerLabelComponent } from '@/screens/ad/MapMarkerLabelComponent';
-import { MapViewComponent } from '@/screens/ad/MapViewComponent';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { MapItemViewComponent } from '@/screens/ad/maps/MapItemViewComponent';
+import { MapMarkerLabelComponent } from '@/screens/ad/maps/MapMarkerLabelComponent';
+import { MapViewComponent } from '@/screens/ad/maps/MapViewComponent';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useSomeAds } from '../useSomeAds';
 
 const yerevan: MapRegion = { latitude: 40.1811, longitude: 44.5136, latitudeDelta: 0.06, longitudeDelta: 0.06 };

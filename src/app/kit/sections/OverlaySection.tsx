@@ -11,11 +11,11 @@ import {
   openTextInputOverlay,
   showLoadingOverlay,
 } from '@/store/overlaySlice';
-import { KBottomSheet } from '@/ui/KBottomSheet';
-import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const VEIL_TIME = 1500;
 const sorts = ['error', 'info', 'confirm', 'renew', 'delete', 'heart', 'block', 'verified', 'wifi'];

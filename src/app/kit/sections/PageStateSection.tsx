@@ -12,8 +12,8 @@ import { NotificationBell } from '@/frames/NotificationBell';
 import { Page } from '@/frames/Page';
 import Warning from '@/img/alert_warn.svg';
 import UserBlock from '@/img/userblock.svg';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export default function PageStateSection() {
   const { t } = useTranslation();

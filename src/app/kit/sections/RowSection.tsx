@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { KActionRow } from '@/ui/KActionRow';
-import { KSectionBlock } from '@/ui/KSectionBlock';
-import { KSwitchRow, KSwitchRowDescription } from '@/ui/KSwitchRow';
-import { ListMenuElement } from '@/ui/ListMenuElement';
-import { OptionRow } from '@/ui/OptionRow';
-import { SectionBlock } from '@/ui/SectionBlock';
-import { VerticalOptionRow } from '@/ui/VerticalOptionRow';
+import { KActionRow } from '@/ui/rows/KActionRow';
+import { KSectionBlock } from '@/ui/rows/KSectionBlock';
+import { KSwitchRow, KSwitchRowDescription } from '@/ui/fields/KSwitchRow';
+import { ListMenuElement } from '@/ui/rows/ListMenuElement';
+import { OptionRow } from '@/ui/rows/OptionRow';
+import { SectionBlock } from '@/ui/rows/SectionBlock';
+import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 
 const drawing =
   'data:image/svg+xml,' +

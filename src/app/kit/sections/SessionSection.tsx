@@ -3,9 +3,9 @@ import { useLoginByEmailMutation } from '@/api/endpoints/signIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { resetUserData, setUserData } from '@/store/userSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { KButton } from '@/ui/KButton';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** The accounts of the local marketplace. */
 const accounts = {

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { KBottomSheet, type KBottomSheetProps } from '@/ui/KBottomSheet';
-import type { KBottomSheetHandle } from '@/ui/KBottomSheetHandle';
-import { KBottomSheetScrollView } from '@/ui/KBottomSheetScrollView';
-import { KButton } from '@/ui/KButton';
-import { KDropdown } from '@/ui/KDropdown';
-import { KInput } from '@/ui/KInput';
-import { KText } from '@/ui/KText';
-import { allBottomSheetsRef } from '@/ui/sheetRefs';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { KBottomSheet, type KBottomSheetProps } from '@/ui/sheets/KBottomSheet';
+import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { KButton } from '@/ui/buttons/KButton';
+import { KDropdown } from '@/ui/fields/KDropdown';
+import { KInput } from '@/ui/fields/KInput';
+import { KText } from '@/ui/text/KText';
+import { allBottomSheetsRef } from '@/ui/sheets/sheetRefs';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { countries } from './InputSection';
 
 export default function SheetSection() {

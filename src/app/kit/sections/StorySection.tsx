@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useOpenRoute } from '@/routing/openRoute';
-import { KButton } from '@/ui/KButton';
-import { kActionSheetRef } from '@/ui/sheetRefs';
+import { KButton } from '@/ui/buttons/KButton';
+import { kActionSheetRef } from '@/ui/sheets/sheetRefs';
 
 /** The stories of the local marketplace by their ids. */
 const stories = { Article: 1, Grid: 3, 'Sections with tabs': 4, Ended: 99 };

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import Delete from '@/img/delete.svg';
-import { ListItem } from '@/screens/ad/ListItem';
-import { SwipeableList } from '@/screens/ad/SwipeableList';
-import { SwipeableRow } from '@/screens/ad/SwipeableRow';
-import { KText } from '@/ui/KText';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { ListItem } from '@/screens/ad/cards/ListItem';
+import { SwipeableList } from '@/frames/swipe/SwipeableList';
+import { SwipeableRow } from '@/frames/swipe/SwipeableRow';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useSomeAds } from '../useSomeAds';
 
 export default function SwipeListSection() {

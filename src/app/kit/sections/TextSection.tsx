@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { HTMLText } from '@/ui/HTMLText';
-import { KText, type KTextType } from '@/ui/KText';
-import { TextWithLinks } from '@/ui/TextWithLinks';
-import { TextWrapper, type TextWrapperColor } from '@/ui/TextWrapper';
-import { useAppTheme } from '@/ui/useAppTheme';
+import { HTMLText } from '@/ui/text/HTMLText';
+import { KText, type KTextType } from '@/ui/text/KText';
+import { TextWithLinks } from '@/ui/text/TextWithLinks';
+import { TextWrapper, type TextWrapperColor } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const types: KTextType[] = ['h-tiny', 'h-xs', 'h-sm', 'h-md', 'h-lg', 'h-xl', 'h-2xl', 'h-3xl'];
 const paragraphs: KTextType[] = ['p-tiny', 'p-xxs', 'p-xs', 'p-sm', 'p-md', 'p-lg', 'p-xl', 'p-2xl'];

@@ -1,0 +1,67 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { TFunction } from 'i18next';
+import { Suspense } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Loading } from './Loading';
+import { NavBarProvider } from './NavBarProvider';
+import { TitledPage } from './TitledPage';
+import type { AnyRouteList, Route } from '@/routing/routeList';
+import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+
+const animations = { side: 'slide_from_right', right: 'slide_from_right', bottom: 'slide_from_bottom' } as const;
+
+/** Routes know their own parameters; a stack only passes on what it was given. */
+function getScreenOptions(route: Route<never>, params: object = {}, t: TFunction): NativeStackNavigationOptions {
+  const { title, opening = 'side', swipe } = route;
+  const from = typeof opening === 'function' ? opening(params as never) : opening;
+  return {
+    title: typeof title === 'function' ? title(params as never) : title && t(title),
+    animation: animations[from],
+    gestureDirection: swipe || (from === 'bottom' ? 'vertical' : 'horizontal'),
+    gestureEnabled: swipe !== false,
+  };
+}
+
+type StackOptions = {
+  /** Even the first screen has a back button, which leaves the whole stack. */
+  showBack?: boolean;
+};
+
+/** A stack navigator of the given routes; the first one is where it starts. */
+export function createStack(routes: AnyRouteList, { showBack }: StackOptions = {}) {
+  const { Navigator, Screen } = createNativeStackNavigator();
+
+  return function RouteStack() {
+    const { t } = useTranslation();
+    const isLoggedIn = useIsLoggedIn();
+    const shown = Object.entries(routes).filter(([, { signedIn }]) => isLoggedIn || !signedIn);
+
+    return (
+      <Navigator
+        screenOptions={{ headerShown: false, animationDuration: 250, animationMatchesGesture: true }}
+        screenLayout={({ children, options }) => (
+          <NavBarProvider title={options.title} showBack={showBack}>
+            <Suspense
+              fallback={
+                <TitledPage>
+                  <Loading />
+                </TitledPage>
+              }
+            >
+              {children}
+            </Suspense>
+          </NavBarProvider>
+        )}
+      >
+        {shown.map(([name, route]) => (
+          <Screen
+            key={name}
+            name={name}
+            component={route.component}
+            options={({ route: { params } }) => getScreenOptions(route, params, t)}
+          />
+        ))}
+      </Navigator>
+    );
+  };
+}

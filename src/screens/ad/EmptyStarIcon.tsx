@@ -1,8 +1,0 @@
-import type { SvgProps } from 'react-native-svg';
-import { useAppTheme } from '@/ui/useAppTheme';
-import Star from './icons/star.svg';
-
-export function EmptyStarIcon(props: SvgProps) {
-  const { colors } = useAppTheme();
-  return <Star color={colors.controlDisabled} {...props} />;
-}

@@ -1,4 +1,0 @@
-import type { SvgProps } from 'react-native-svg';
-import Star from './icons/star.svg';
-
-export const FullStarIcon = (props: SvgProps) => <Star color="#FFBD00" {...props} />;

@@ -1,5 +1,0 @@
-import type { SvgProps } from 'react-native-svg';
-import Checkmark from './icons/hint_checkmark.svg';
-
-/** The check mark of a confirming toast. */
-export const HintCheckmark = ({ color = '#FFFFFF', ...props }: SvgProps) => <Checkmark color={color} {...props} />;

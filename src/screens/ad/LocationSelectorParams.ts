@@ -1,4 +1,0 @@
-import type { LocationSelectorOpenArgs } from '@/ui/sheetRefs';
-
-/** As for the sheet, except that `multiSelect` is the most places that may be chosen. */
-export type LocationSelectorParams = Omit<LocationSelectorOpenArgs, 'multiSelect'> & { multiSelect?: number };

@@ -1,5 +1,0 @@
-import type { SvgProps } from 'react-native-svg';
-import { useAppTheme } from '@/ui/useAppTheme';
-import ChevronUp from './icons/chevron_up_thin.svg';
-
-export const UpArrowIcon = (props: SvgProps) => <ChevronUp color={useAppTheme().colors.text100} {...props} />;

@@ -1,0 +1,55 @@
+import type { Marketplace } from '../../../../marketplace/server';
+import { startTestMarketplace } from '../../../../test/startTestMarketplace';
+import { api } from '@/api/api';
+import { toggleSavedAd } from '@/store/savedItemsSlice';
+import { createStore } from '@/store/store';
+import { setUserData } from '@/store/userSlice';
+import { toggleSaved } from './toggleSaved';
+
+let market: Marketplace;
+let store: ReturnType<typeof createStore>;
+const ad = { id: 1000, title: 'Sofa' };
+const press = () => store.dispatch(toggleSaved('ad', ad));
+const savedAds = () => store.getState().savedItems.adIds;
+
+beforeAll(async () => {
+  market = await startTestMarketplace();
+});
+afterAll(() => market.close());
+beforeEach(() => {
+  market.reset();
+  market.state().sessions.set('t', 1);
+  store = createStore();
+  store.dispatch(setUserData({ userToken: 't', id: 1 }));
+});
+afterEach(() => {
+  store.dispatch(api.util.resetApiState());
+});
+
+test('a second press while the first is under way does nothing; the next one removes', async () => {
+  expect(await Promise.all([press(), press()])).toEqual(['saved', undefined]);
+  expect(savedAds()).toEqual(['1000']);
+  expect(await press()).toBe('removed');
+  expect(savedAds()).toEqual([]);
+  expect(market.requests().map(({ query }) => query.s)).toEqual(['1', '0']);
+});
+
+test.each([{ answer: { ok: 0 } }, { drop: true }])('without the server’s yes nothing changes: %j', async (plan) => {
+  market.plan({ method: 'User/toggleSavedAd', times: 1, ...plan });
+  expect(await press()).toBeUndefined();
+  expect(savedAds()).toEqual([]);
+  expect(await press()).toBe('saved');
+});
+
+test('a late yes neither undoes what came in meanwhile nor reaches the next person', async () => {
+  market.plan({ method: 'User/toggleSavedAd', delay: 100 });
+  const first = press();
+  store.dispatch(toggleSavedAd(ad));
+  await first;
+  expect(savedAds()).toEqual(['1000']);
+
+  const second = store.dispatch(toggleSaved('ad', { id: 1001 }));
+  store.dispatch(setUserData({ userToken: 'other', id: 2 }));
+  expect(await second).toBeUndefined();
+  expect(savedAds()).toEqual([]);
+});

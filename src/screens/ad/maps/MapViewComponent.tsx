@@ -1,0 +1,180 @@
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, Platform, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import type { MapPoint, MapRegion } from '@/common/MapRegion';
+import MapPin from '@/img/map_pin.svg';
+import { MapView, Marker } from '@/platform/map';
+import type { MapHandle, MapViewProps } from '@/platform/mapProps';
+import { getPosition } from '@/platform/position';
+import { MinusIcon } from '@/ui/icons/MinusIcon';
+import { PlusIcon } from '@/ui/icons/PlusIcon';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { LocationIcon } from './LocationIcon';
+import {
+  type Coordinate,
+  type GeoPoint,
+  getMarkerRegion,
+  getStartRegion,
+  getStreetRegion,
+  getZoomedRegion,
+  readPoint,
+} from './mapRegions';
+import { useMapReady } from './useMapReady';
+
+/** How far the map's centre may lie from the device before the button stops saying "here". */
+const SAME_PLACE = 0.0005;
+
+/** What isn't named here goes to the map itself, and wins over the widget's own settings. */
+export type MapViewComponentProps = Omit<MapViewProps, 'ref'> & {
+  ref?: Ref<MapHandle>;
+  markerName?: string;
+  markerCoordinate?: { latitude: Coordinate; longitude: Coordinate };
+  /** Every move on iOS and in browsers, only the user's on Android. A position fix gives the centre alone. */
+  onRegionChange?: (region: MapPoint & Partial<MapRegion>) => void;
+  /** A pin that stays in the middle while the map moves below it. */
+  enableMarker?: boolean;
+  zoomContainerStyle?: StyleProp<ViewStyle>;
+  disableInteractions?: boolean;
+  children?: ReactNode;
+};
+
+/** The app's map. It opens where the `geo` of its screen's parameters says, unless it is told a region. */
+export function MapViewComponent({
+  ref,
+  markerName,
+  markerCoordinate,
+  onRegionChange,
+  enableMarker,
+  zoomContainerStyle,
+  disableInteractions = false,
+  initialRegion,
+  children,
+  ...props
+}: MapViewComponentProps) {
+  const { t } = useTranslation();
+  const { colors, dark } = useAppTheme();
+  const { geo, isMyLocationEnabled } = (useRoute().params ?? {}) as { geo?: GeoPoint; isMyLocationEnabled?: boolean };
+  const map = useRef<MapHandle>(null);
+  const markerRegion = markerName && markerCoordinate ? getMarkerRegion(markerCoordinate) : undefined;
+  const [startRegion] = useState(initialRegion ?? markerRegion ?? getStartRegion(geo));
+  const shownRegion = useRef(startRegion);
+  const [isReady, onMapReady] = useMapReady();
+  const [isFollowing, setIsFollowing] = useState(false);
+
+  useImperativeHandle(ref, () => ({ animateToRegion: (...move) => map.current?.animateToRegion(...move) }), []);
+
+  const moveTo = (region: MapRegion) => {
+    shownRegion.current = region;
+    map.current?.animateToRegion(region, 100);
+  };
+
+  const centreOnMarker = useEffectEvent(() => {
+    if (markerRegion) moveTo(markerRegion);
+  });
+
+  useEffect(() => {
+    if (isReady) centreOnMarker();
+  }, [isReady]);
+
+  const regionChanged: MapViewProps['onRegionChangeComplete'] = (region, details) => {
+    const { latitude, longitude } = shownRegion.current;
+    shownRegion.current = region;
+    if (Platform.OS !== 'android' || details?.isGesture) onRegionChange?.(region);
+    if (Math.hypot(region.latitude - latitude, region.longitude - longitude) > SAME_PLACE) setIsFollowing(false);
+  };
+
+  const handleZoom = (by: 1 | -1) => {
+    setIsFollowing(false);
+    const region = getZoomedRegion(shownRegion.current, by);
+    if (region) moveTo(region);
+  };
+
+  const handleMyLocation = () =>
+    getPosition().then(
+      (position) => {
+        if (!map.current) return;
+        setIsFollowing(true);
+        onRegionChange?.(position);
+        map.current.animateToRegion(getStreetRegion(position), 500);
+      },
+      (error) => console.warn('Error fetching location', error),
+    );
+
+  const buttonColor = { backgroundColor: colors.bgPrimary };
+
+  return (
+    <View style={styles.fill} onTouchMove={Keyboard.dismiss}>
+      <MapView
+        ref={map}
+        initialRegion={startRegion}
+        onMapReady={onMapReady}
+        onRegionChangeComplete={regionChanged}
+        scrollEnabled={!disableInteractions}
+        rotateEnabled={!disableInteractions}
+        pitchEnabled={!disableInteractions}
+        userInterfaceStyle={dark ? 'dark' : 'light'}
+        style={styles.fill}
+        {...props}
+      >
+        {!!markerName && markerCoordinate && (
+          <Marker title={markerName} coordinate={readPoint(markerCoordinate.latitude, markerCoordinate.longitude)} />
+        )}
+        {children}
+      </MapView>
+      {enableMarker && isReady && (
+        <View style={styles.pin}>
+          <MapPin width={30} height={40} />
+        </View>
+      )}
+      <View style={styles.controls}>
+        {isMyLocationEnabled && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={t('location')}
+            aria-selected={isFollowing}
+            activeOpacity={0.5}
+            onPress={handleMyLocation}
+            style={[styles.button, styles.myLocation, buttonColor]}
+          >
+            <LocationIcon stroke={isFollowing ? colors.controlBrand100 : colors.borderFocused} />
+          </TouchableOpacity>
+        )}
+        <View style={[styles.zoom, zoomContainerStyle]}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="+"
+            activeOpacity={0.5}
+            onPress={() => handleZoom(1)}
+            style={[styles.button, styles.plus, buttonColor]}
+          >
+            <PlusIcon stroke={colors.borderFocused} />
+          </TouchableOpacity>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="−"
+            activeOpacity={0.5}
+            onPress={() => handleZoom(-1)}
+            style={[styles.button, styles.minus, buttonColor]}
+          >
+            <MinusIcon stroke={colors.borderFocused} />
+          </TouchableOpacity>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const shadow = { boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)' };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  /** Its foot stands on the middle of the map. */
+  pin: { position: 'absolute', left: '50%', top: '50%', marginLeft: -15, marginTop: -40, pointerEvents: 'none' },
+  controls: { position: 'absolute', right: 10, bottom: 10, pointerEvents: 'box-none' },
+  button: { width: 50, height: 48, alignItems: 'center', justifyContent: 'center' },
+  myLocation: { borderRadius: 10, marginBottom: 16, ...shadow },
+  zoom: { borderRadius: 10, ...shadow },
+  plus: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  minus: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+});

@@ -1,0 +1,116 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useBackButton } from '@/frames/useBackButton';
+import { CAction } from '@/ui/buttons/CAction';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { ZoomableGallery } from './ZoomableGallery';
+
+type FullScreenGalleryProps = {
+  photos: string[];
+  /** Where it starts. */
+  imageIndex: number;
+  onImageIndexChange: (index: number) => void;
+  /** Once it has faded out. */
+  onRequestClose: () => void;
+};
+
+const opening = Easing.out(Easing.cubic);
+const closing = Easing.in(Easing.cubic);
+
+/** The photos over the whole screen. It opens when it is mounted. */
+export function FullScreenGallery({ photos, imageIndex, onImageIndexChange, onRequestClose }: FullScreenGalleryProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const [index, setIndex] = useState(imageIndex);
+  const isClosing = useRef(false);
+  const opacity = useSharedValue(0);
+  const offset = useSharedValue(20);
+  const layerStyle = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: offset.get() }],
+  }));
+
+  useEffect(() => {
+    opacity.set(withTiming(1, { duration: 145, easing: opening }));
+    offset.set(withTiming(0, { duration: 155, easing: opening }));
+  }, [opacity, offset]);
+
+  const requestCloseWithAnimation = () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    opacity.set(withTiming(0, { duration: 130, easing: closing }));
+    offset.set(
+      withTiming(28, { duration: 140, easing: closing }, () => {
+        scheduleOnRN(onRequestClose);
+      }),
+    );
+  };
+
+  // A phone tells the modal alone; in a browser, the screen beneath hears the key as well.
+  useBackButton(() => {
+    requestCloseWithAnimation();
+    return true;
+  });
+
+  return (
+    <Modal
+      visible
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={requestCloseWithAnimation}
+    >
+      <GestureHandlerRootView style={styles.fill}>
+        <Animated.View style={[styles.layer, layerStyle]}>
+          <ZoomableGallery
+            photos={photos}
+            index={index}
+            onIndexChange={(next) => {
+              setIndex(next);
+              onImageIndexChange(next);
+            }}
+            onSwipeDown={requestCloseWithAnimation}
+          />
+          <View pointerEvents="box-none" style={[styles.bar, { top }]}>
+            <CAction
+              accessibilityLabel={t('close')}
+              noFeedback
+              onPress={requestCloseWithAnimation}
+              style={styles.close}
+            >
+              <CloseIcon width={24} height={24} />
+            </CAction>
+          </View>
+          <View pointerEvents="none" style={styles.dots}>
+            {photos.map((_, place) => (
+              <View key={place} style={[styles.dot, place === index && styles.currentDot]} />
+            ))}
+          </View>
+        </Animated.View>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  layer: { flex: 1, alignItems: 'center', backgroundColor: '#000' },
+  bar: { position: 'absolute', left: 8, height: 46 },
+  close: {
+    width: 46,
+    height: 46,
+    borderRadius: 23,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  dots: { position: 'absolute', bottom: 50, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center' },
+  dot: { width: 8, height: 8, margin: 4, borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
+  currentDot: { backgroundColor: '#FFF' },
+});

@@ -1,0 +1,119 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/replies';
+import { CAction } from '@/ui/buttons/CAction';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+type PhotoSwiperProps = {
+  /** Of the ad: a list gives its cards to other ads, and each starts at its first photo. */
+  id: Id;
+  photos: string[];
+  width: number;
+  height: number;
+  borderRadius: number;
+  /** Turns by itself, round and round. */
+  autoplay?: boolean;
+  onPress?: () => void;
+};
+
+const TURNING_INTERVAL = 2500;
+
+/** The photos of a card. Only the one on show is fetched until somebody turns to the next. */
+export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay = false, onPress }: PhotoSwiperProps) {
+  const { colors } = useAppTheme();
+  const navigation = use(NavigationContext);
+  const scrollView = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const [place, setPlace] = useState({ id, page: 0, isTurned: false });
+  const { page, isTurned } = place.id === id ? place : { page: 0, isTurned: false };
+
+  // Going round, the last photo stands before the first once more, and the first after the last.
+  const pages = autoplay ? [...photos.slice(-1), ...photos, ...photos.slice(0, 1)] : photos;
+  const lead = autoplay ? 1 : 0;
+  const start = lead * width;
+
+  const jump = (x: number) => {
+    offset.current = x;
+    scrollView.current?.scrollTo({ x, animated: false });
+  };
+
+  const startOver = useEffectEvent(() => {
+    if (offset.current !== start) jump(start);
+  });
+  useLayoutEffect(() => startOver(), [id, start]);
+
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    offset.current = x;
+    if (autoplay && x <= 0) jump(photos.length * width);
+    if (autoplay && x >= (photos.length + 1) * width) jump(width);
+    const next = (Math.round(x / width) - lead + photos.length) % photos.length;
+    if (next !== page || !isTurned) setPlace({ id, page: next, isTurned: true });
+  };
+
+  const turn = useEffectEvent(() => {
+    if (navigation?.isFocused() !== false)
+      scrollView.current?.scrollTo({ x: (page + lead + 1) * width, animated: true });
+  });
+
+  useEffect(() => {
+    if (!autoplay) return;
+    const timer = setInterval(() => turn(), TURNING_INTERVAL);
+    return () => clearInterval(timer);
+  }, [autoplay, page]);
+
+  // A card that nobody has touched has just enough pages to be swiped: long lists hold many of them.
+  const laidOut = isTurned || autoplay ? pages : pages.slice(0, 2);
+  const isDrawn = (index: number) => {
+    const distance = Math.abs(index - lead - page);
+    return distance === 0 || ((isTurned || autoplay) && (distance === 1 || distance === photos.length));
+  };
+
+  return (
+    <View style={{ width, height, borderRadius, overflow: 'hidden', backgroundColor: colors.controlDefault }}>
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onTouchStart={() => !isTurned && setPlace({ id, page, isTurned: true })}
+        onScroll={scroll}
+      >
+        {laidOut.map((uri, index) =>
+          isDrawn(index) ? (
+            <CAction key={index} event="showPostFromGallery" noFeedback accessible={false} onPress={onPress}>
+              <CachedImage
+                source={{ uri, priority: index === lead ? 'high' : 'normal', cache: 'memory-disk' }}
+                style={{ width, height }}
+              />
+            </CAction>
+          ) : (
+            <View key={index} style={{ width, height }} />
+          ),
+        )}
+      </ScrollView>
+      <View pointerEvents="none" style={styles.counter}>
+        <TextWrapper color="white" style={styles.counterText}>
+          {page + 1}/{photos.length}
+        </TextWrapper>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: {
+    position: 'absolute',
+    right: 6,
+    bottom: 6,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+  counterText: { fontSize: 11 },
+});

@@ -1,0 +1,24 @@
+import type { Id } from '@/api/replies';
+import type { MapMode } from '@/common/enums';
+import type { Coordinate, GeoPoint } from '../maps/mapRegions';
+
+/** Both members are empty texts when the address has no known position. */
+export type AddressPoint = { long: Coordinate; lat: Coordinate };
+
+export type AddressSelectorParams = {
+  selectValue: (street: string, point: AddressPoint, building: string) => void;
+  /** The address as one text, on a map that can't be moved. */
+  useLegacyApi?: boolean;
+  street?: string;
+  building?: string;
+  geo?: GeoPoint | null;
+  /** The chosen region or city, to look within. */
+  locationId?: Id;
+  /** `StreetOnly` asks for the house number in a field of its own. */
+  streetOnly?: MapMode;
+  /** `geo` is only the middle of the chosen region or city. */
+  isRegionCords?: boolean;
+  /** The street as the map named it earlier. */
+  addressMapValue?: string;
+  isMyLocationEnabled?: boolean;
+};

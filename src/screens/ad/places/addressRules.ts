@@ -1,0 +1,65 @@
+import type { AddressSuggestion } from '@/api/endpoints/location';
+import type { MapPoint } from '@/common/MapRegion';
+import { MapMode } from '@/common/enums';
+import type { AddressPoint, AddressSelectorParams } from './AddressSelectorParams';
+import type { Coordinate, GeoPoint } from '../maps/mapRegions';
+
+/** Tells the caller that the address has no known position. */
+export const noPoint: AddressPoint = { long: '', lat: '' };
+
+/** Forms without a point pass zeros. */
+export const hasPoint = (point: GeoPoint | null | undefined): point is AddressPoint =>
+  !!Number(point?.lat) && !!Number(point?.long);
+
+const toNumber = (value: Coordinate | undefined) => Number(value) || 0;
+
+const isSamePoint = (one: GeoPoint | null | undefined, other: GeoPoint | null | undefined, decimals = 15) =>
+  (['lat', 'long'] as const).every(
+    (side) => toNumber(one?.[side]).toFixed(decimals) === toNumber(other?.[side]).toFixed(decimals),
+  );
+
+export const needsBuilding = ({ useLegacyApi, streetOnly }: AddressSelectorParams) =>
+  !useLegacyApi && streetOnly === MapMode.StreetOnly;
+
+/** Whether the address under the pin has to be asked for once the map has come to rest. */
+export function isNewPlace(centre: MapPoint, point: GeoPoint, geo: AddressSelectorParams['geo']) {
+  const pin = { lat: centre.latitude, long: centre.longitude };
+  return !isSamePoint(pin, geo, 5) && !isSamePoint(pin, point, 4) && !!Number(point.lat);
+}
+
+export type ChosenAddress = {
+  street: string;
+  building: string;
+  point: AddressPoint;
+  /** Taken from a suggestion, from the caller or from the map. */
+  chosenBuilding: string;
+  isFromMap: boolean;
+  isBuildingPicked: boolean;
+};
+
+/** What "save" hands to the caller; nothing when there is nothing new. */
+export function getSavedAddress(
+  { street, building, point, chosenBuilding, isFromMap, isBuildingPicked }: ChosenAddress,
+  params: AddressSelectorParams,
+  buildings: AddressSuggestion[] = [],
+): Parameters<AddressSelectorParams['selectValue']> | undefined {
+  const { useLegacyApi, street: oldStreet = '', building: oldBuilding = '', geo } = params;
+  const hasBuildingField = needsBuilding(params);
+  const hasPosition = !!Number(point.lat);
+
+  if (useLegacyApi) return [street, point, building];
+
+  const isBuildingTyped = !!building && !isFromMap && !isBuildingPicked && building !== oldBuilding;
+  if (isBuildingTyped && hasPosition && !buildings.some(({ description }) => description === building))
+    return [street, noPoint, building];
+
+  if (street || building) {
+    const isMoved = !isSamePoint(point, geo);
+    const isChanged = street !== oldStreet || (hasBuildingField && building !== oldBuilding);
+    const isExact = !hasBuildingField || isBuildingPicked || !!building || isFromMap;
+    if (!isChanged || !hasPosition || (!isMoved && hasBuildingField && chosenBuilding)) return undefined;
+    return [street, isMoved && isExact ? point : noPoint, building];
+  }
+
+  return oldStreet || oldBuilding ? ['', point, ''] : undefined;
+}

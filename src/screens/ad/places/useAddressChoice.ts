@@ -1,0 +1,228 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  type AddressSuggestion,
+  useLazyGetAddressDetailsByCoordinatesQuery,
+  useLazyGetAddressDetailsQuery,
+  useLazyGetAutocompletePlacesQuery,
+  useLazyGetHouseSuggestionsQuery,
+  useLazyGetPlaceDetailsQuery,
+} from '@/api/endpoints/location';
+import type { MapPoint } from '@/common/MapRegion';
+import { MapMode } from '@/common/enums';
+import type { MapHandle } from '@/platform/mapProps';
+import { useAppDispatch } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import type { AddressPoint, AddressSelectorParams } from './AddressSelectorParams';
+import { type ChosenAddress, getSavedAddress, hasPoint, isNewPlace, needsBuilding, noPoint } from './addressRules';
+import { getMarkerRegion } from '../maps/mapRegions';
+
+const TYPING_PAUSE = 300;
+/** An emptied field may be filled again at once. */
+const CLEARING_DELAY = 1000;
+
+export type AddressField = 'street' | 'building';
+
+type AddressState = ChosenAddress & {
+  chosenStreet: string;
+  /** Stands at the marker on the map. */
+  markerName: string;
+  /** What the map said last. */
+  mapAddress: { address?: string; street?: string };
+  /** The point is only the middle of a region or city. */
+  isRegionPoint: boolean;
+  canEditBuilding: boolean;
+};
+
+function getStart(params: AddressSelectorParams): AddressState {
+  const { useLegacyApi, street = '', building = '', geo, isRegionCords, addressMapValue } = params;
+  const isOnMap = hasPoint(geo);
+  const isByText = !useLegacyApi && !(isOnMap && !isRegionCords);
+  return {
+    street,
+    building: useLegacyApi ? '' : building,
+    chosenStreet: isByText ? street : '',
+    chosenBuilding: isByText && street ? building : '',
+    point: isOnMap ? geo : noPoint,
+    markerName: useLegacyApi && isOnMap ? street : '',
+    mapAddress: { street: addressMapValue },
+    isRegionPoint: !!isRegionCords,
+    isFromMap: false,
+    isBuildingPicked: false,
+    canEditBuilding: !!(useLegacyApi || addressMapValue || building),
+  };
+}
+
+const asList = (data: AddressSuggestion[] | undefined) => (Array.isArray(data) ? data : []);
+
+/** An address that people type, pick from suggestions or find on the map. */
+export function useAddressChoice(params: AddressSelectorParams, map: RefObject<MapHandle | null>) {
+  const { useLegacyApi, geo, locationId, streetOnly = MapMode.All } = params;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [getPlaces] = useLazyGetAutocompletePlacesQuery();
+  const [getHouses] = useLazyGetHouseSuggestionsQuery();
+  const [getPlaceDetails] = useLazyGetPlaceDetailsQuery();
+  const [getAddressDetails] = useLazyGetAddressDetailsQuery();
+  const [getAddressAt] = useLazyGetAddressDetailsByCoordinatesQuery();
+  const [address, setAddress] = useState(() => getStart(params));
+  const [streets, setStreets] = useState<AddressSuggestion[]>([]);
+  const [houses, setHouses] = useState<AddressSuggestion[]>([]);
+  const typing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Only the latest look-up may fill in the address. */
+  const lookUps = useRef(0);
+  /** Until the point of what was chosen last is known, the address must not be saved with an older one. */
+  const [isLookingUp, setIsLookingUp] = useState(false);
+
+  const hasBuildingField = needsBuilding(params);
+  const change = (part: Partial<AddressState>) => setAddress((current) => ({ ...current, ...part }));
+
+  const lookUp = async <Reply>(request: PromiseLike<{ data?: Reply }>, isStart = false) => {
+    const own = ++lookUps.current;
+    setIsLookingUp(!isStart);
+    const reply = await request;
+    if (own !== lookUps.current) return undefined;
+    setIsLookingUp(false);
+    return reply;
+  };
+
+  const forgetLookUps = () => {
+    lookUps.current++;
+    setIsLookingUp(false);
+  };
+
+  const showOnMap = (point: AddressPoint) =>
+    map.current?.animateToRegion(getMarkerRegion({ latitude: point.lat, longitude: point.long }), 100);
+
+  /** Where the chosen street and building are. */
+  const fetchAddress = async (
+    { chosenStreet, chosenBuilding, mapAddress, isRegionPoint }: AddressState,
+    isShown: boolean,
+  ) => {
+    const street = chosenStreet || mapAddress.address;
+    if (!street || isRegionPoint || (hasBuildingField && !chosenBuilding)) return;
+    const wanted = [street, chosenBuilding].filter(Boolean).join(',');
+    const reply = await lookUp(getAddressDetails({ locationId, address: wanted, mode: streetOnly }));
+    if (!reply?.data) return;
+
+    const { lat, lng, address: markerName = '' } = reply.data;
+    if (lat && lng) {
+      const point = { lat, long: lng };
+      change({ point, markerName });
+      if (isShown) showOnMap(point);
+    } else {
+      change({ street: '', building: '', point: hasPoint(geo) ? geo : noPoint, markerName });
+      dispatch(openMessageOverlay({ title: '', body: t('wrong_address_selected'), type: 'error' }));
+    }
+  };
+
+  /** What stands at a point. At the start a failure leaves the address as it came. */
+  const fetchAddressAt = async ({ latitude, longitude }: MapPoint, isStart: boolean) => {
+    const reply = await lookUp(getAddressAt({ latitude, longitude, mode: streetOnly }), isStart);
+    if (!reply || (isStart && !reply.data?.address)) return;
+    const { address: whole = '', street = '', building = '' } = reply.data ?? {};
+    // A house that was chosen before may stand in another street.
+    const found = { mapAddress: { address: whole, street }, chosenStreet: street, chosenBuilding: '' };
+    change({ ...found, street: whole, building, canEditBuilding: !!street, isFromMap: true });
+    if (street !== address.chosenStreet) await fetchAddress({ ...address, ...found }, false);
+  };
+
+  const start = useEffectEvent(() => {
+    if (useLegacyApi) return;
+    if (hasPoint(geo) && !params.isRegionCords)
+      fetchAddressAt({ latitude: Number(geo.lat), longitude: Number(geo.long) }, true);
+    else if (params.street) fetchAddress(address, true);
+  });
+
+  const stop = useEffectEvent(() => {
+    clearTimeout(typing.current);
+    clearTimeout(clearing.current);
+    lookUps.current++;
+  });
+
+  useEffect(() => {
+    const starting = setTimeout(() => start());
+    return () => {
+      clearTimeout(starting);
+      stop();
+    };
+  }, []);
+
+  /** Not a point that was found in the meantime. */
+  const clearPointSoon = () => {
+    const { point } = address;
+    clearTimeout(clearing.current);
+    clearing.current = setTimeout(
+      () => setAddress((current) => (current.point === point ? { ...current, point: noPoint } : current)),
+      CLEARING_DELAY,
+    );
+  };
+
+  const typeStreet = (street: string) => {
+    forgetLookUps();
+    clearTimeout(typing.current);
+    change(useLegacyApi ? { street } : { street, building: '', chosenBuilding: '' });
+    if (street) {
+      const place = useLegacyApi ? { mode: MapMode.All } : { mode: streetOnly, locationId };
+      typing.current = setTimeout(
+        async () => setStreets(asList((await getPlaces({ input: street, ...place })).data)),
+        TYPING_PAUSE,
+      );
+    } else {
+      setStreets([]);
+      if (hasBuildingField) clearPointSoon();
+    }
+  };
+
+  const typeBuilding = async (building: string) => {
+    forgetLookUps();
+    change({ building, isFromMap: false, isBuildingPicked: false });
+    if (!building) return clearPointSoon();
+    const street = address.street || address.mapAddress.street || '';
+    setHouses(asList((await getHouses({ locationId, street, input: building })).data));
+  };
+
+  const pickPlace = async ({ place_id, description }: AddressSuggestion) => {
+    change({ street: description });
+    setStreets([]);
+    const reply = await lookUp(getPlaceDetails({ placeId: place_id }));
+    if (!reply?.data) return;
+    const { lat, lng, address: markerName = '' } = reply.data;
+    const point = lat && lng ? { lat, long: lng } : noPoint;
+    change({ point, markerName });
+    if (hasPoint(point)) showOnMap(point);
+  };
+
+  const pick = (suggestion: AddressSuggestion, field: AddressField) => {
+    clearTimeout(typing.current);
+    if (useLegacyApi) return pickPlace(suggestion);
+    const text = suggestion.description;
+    const picked: Partial<AddressState> =
+      field === 'street'
+        ? { street: text, chosenStreet: text }
+        : { building: text, chosenBuilding: text, isFromMap: false, isBuildingPicked: true };
+    const next = { ...address, ...picked, isRegionPoint: false, canEditBuilding: true };
+    setAddress(next);
+    if (field === 'street') setStreets([]);
+    else setHouses([]);
+    return fetchAddress(next, true);
+  };
+
+  const moveMap = (centre: MapPoint) => {
+    if (!isNewPlace(centre, address.point, geo)) return;
+    change({ point: { lat: centre.latitude, long: centre.longitude } });
+    fetchAddressAt(centre, false);
+  };
+
+  return {
+    address,
+    isLookingUp,
+    suggestions: { street: streets, building: houses },
+    typeStreet,
+    typeBuilding,
+    pick,
+    moveMap,
+    getSaved: () => getSavedAddress(address, params, houses),
+  };
+}

@@ -1,0 +1,88 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLazyCallItemQuery } from '@/api/endpoints/item';
+import type { CallListEntry, ItemViewData } from '@/api/endpoints/ItemViewData';
+import type { UserCardData } from '@/api/endpoints/UserCardData';
+import { openAddress } from '@/platform/openAddress';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { useAppDispatch } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
+import { KButton } from '@/ui/buttons/KButton';
+import { kActionSheetRef, loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { getCallAddress } from './getCallAddress';
+
+type ContactButtonsProps = { ad: ItemViewData; user: UserCardData };
+
+/** The two ways to the seller, always within reach. */
+export function ContactButtons({ ad, user }: ContactButtonsProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const openRoute = useOpenRoute();
+  const isLoggedIn = useIsLoggedIn();
+  const [reportCall] = useLazyCallItemQuery();
+  const { id, callList, conversation_sid: sid } = ad;
+
+  const call = (entry: CallListEntry) => {
+    reportCall({ id });
+    const address = getCallAddress(entry);
+    openAddress(address).catch(() => {
+      const title = t(address.startsWith('tel:') ? 'error_cannot_call' : 'error_cannot_launch_app');
+      dispatch(openMessageOverlay({ title, type: 'error' }));
+    });
+  };
+
+  const chooseNumber = (numbers: CallListEntry[]) => {
+    const isMasked = numbers.some((entry) => entry.is_number_masked);
+    kActionSheetRef.current?.open({
+      title: t(isMasked ? 'masked_number_title' : 'call'),
+      description: isMasked ? t('masked_number_description') : undefined,
+      options: numbers.map(({ text }) => ({ title: text, type: 'tertiary' })),
+      onSelect: (index) => call(numbers[index]),
+    });
+  };
+
+  const writeMessage = () => {
+    const firstMessage = { params: { id: user.id, item: ad } };
+    if (!isLoggedIn) {
+      dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', params: firstMessage, refetchItemId: id }));
+      loginBottomSheetRef.current?.open();
+    } else if (sid) {
+      openRoute('MessageViewScreen', { message: { sid }, navigationTitle: user.name });
+    } else {
+      openRoute('SendMessageScreen', firstMessage);
+    }
+  };
+
+  return (
+    <View pointerEvents="box-none" style={[styles.row, { bottom: Math.max(30, bottom) }]}>
+      {callList && (
+        <KButton
+          size="small"
+          numberOfLines={1}
+          title={t('call')}
+          onPress={() => chooseNumber(callList)}
+          style={[styles.button, { backgroundColor: colors.accentMalachite }]}
+        />
+      )}
+      <KButton
+        type="primary"
+        size="small"
+        numberOfLines={1}
+        title={t('write_message')}
+        onPress={writeMessage}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', left: 10, right: 10, flexDirection: 'row', gap: 8 },
+  button: { flex: 1, paddingHorizontal: 20, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
+});

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { CAction } from '@/ui/buttons/CAction';
+import { kActionSheetRef } from '@/ui/sheets/sheetRefs';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import Flag from './flag.svg';
+
+type ItemFooterProps = { lines: string[]; onReport: () => void };
+
+/** Number and date of the ad, and the way to report it. */
+export function ItemFooter({ lines, onReport }: ItemFooterProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+
+  const askWhetherToReport = () =>
+    kActionSheetRef.current?.open({ options: [{ title: t('report_ad'), type: 'error' }], onSelect: onReport });
+
+  return (
+    <View style={[styles.row, { borderColor: colors.border100, backgroundColor: colors.bgPrimary }]}>
+      <View style={styles.lines}>
+        {lines.map((line, index) => (
+          <TextWrapper key={index} numberOfLines={1} color="veryLight" style={styles.line}>
+            {line}
+          </TextWrapper>
+        ))}
+      </View>
+      <CAction onPress={askWhetherToReport} style={styles.report}>
+        <Flag width={20} height={20} color={colors.text100} style={styles.flag} />
+        <TextWrapper color="text" style={styles.label}>
+          {t('report_ad')}
+        </TextWrapper>
+      </CAction>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+  },
+  /** Too little room for both, and the report goes below. */
+  lines: { flexGrow: 1, flexShrink: 1, flexBasis: 190 },
+  line: { fontSize: 14, lineHeight: 20, marginVertical: 2 },
+  report: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', paddingVertical: 16 },
+  flag: { flexShrink: 0 },
+  label: { flexShrink: 1, fontSize: 14 },
+});

@@ -1,0 +1,190 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { ItemViewData } from '@/api/endpoints/ItemViewData';
+import type { Id } from '@/api/replies';
+import { AdStatus, type PromotionType } from '@/common/enums';
+import { EmptyElement } from '@/frames/EmptyElement';
+import { FailedScreen } from '@/frames/FailedScreen';
+import { Loading } from '@/frames/Loading';
+import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { Page } from '@/frames/Page';
+import { PageCloseButton } from '@/frames/PageCloseButton';
+import { useTabBar } from '@/frames/useTabBar';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { getUserId } from '@/store/userSlice';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { themeSection } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { ContactButtons } from './ContactButtons';
+import { EmptyAdIcon } from './EmptyAdIcon';
+import { ImageNavBarScrollView } from './ImageNavBarScrollView';
+import { ItemBanner } from './ItemBanner';
+import { ItemFooter } from './ItemFooter';
+import { ItemPhotosView } from '../photos/ItemPhotosView';
+import { ItemView } from './ItemView';
+import { NavigationIconButton } from '@/frames/NavigationIconButton';
+import { NavigationSaveItemButton } from './NavigationSaveItemButton';
+import { PriceHistory } from './PriceHistory';
+import { PromotionButtons } from './PromotionButtons';
+import { RelatedAds } from './RelatedAds';
+import { shareItem } from './shareItem';
+import { toCard } from '../cards/toCard';
+import { UserInfoComponent } from '../people/UserInfoComponent';
+import { useViewedAd } from './useViewedAd';
+
+/** One ad in full. What the opener knows of it stands there at once. */
+export default function ItemViewScreen() {
+  const params = useRouteParams<'ItemViewScreen'>();
+  const { item } = params;
+  const id = item?.id ?? params.id;
+  const { t } = useTranslation();
+  const { ad, isGone, isFailed, retry } = useViewedAd(params);
+
+  if (isFailed) return <FailedScreen tryAgain={retry} />;
+  if (ad?.message || isGone) {
+    return (
+      <NavBarBaseView showNavbarHeader={false} rightComponent={<SaveButton id={id} item={getKnownAd(item)} />}>
+        {isGone ? (
+          <TextWrapper color="light" style={styles.gone}>
+            {t('ad_does_not_exist')}
+          </TextWrapper>
+        ) : (
+          <EmptyElement icon={<EmptyAdIcon />} title={t('empty_ad_title')} description={t('empty_ad_description')} />
+        )}
+      </NavBarBaseView>
+    );
+  }
+  if (!ad && !item) {
+    return (
+      <NavBarBaseView showNavbarHeader={false}>
+        <Loading />
+      </NavBarBaseView>
+    );
+  }
+  return <Ad key={String(id)} ad={ad} />;
+}
+
+function Ad({ ad }: { ad?: ItemViewData }) {
+  const { item, isPreviewMode, noUserInfo, noRelatedInfo, hideContactInfo } = useRouteParams<'ItemViewScreen'>();
+  const { t } = useTranslation();
+  const { colors, dark } = useAppTheme();
+  const { tabBarHeight } = useTabBar();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const openRoute = useOpenRoute();
+  const isLoggedIn = useIsLoggedIn();
+  const isBanned = useAppSelector(({ user }) => user.isUserBanned);
+  const viewerId = useAppSelector(({ user }) => getUserId(user));
+
+  const isDeactivated = item?.status === AdStatus.Deactivated;
+  const shown = ad ?? { title: item?.title, category: item?.category, price: item?.price };
+  const preview = isDeactivated || item?.thumb_type === 'logo' ? undefined : item?.thumb;
+  const hasPhotos = !!ad?.photos?.length;
+  const hasContacts = !isPreviewMode && !hideContactInfo && !!ad?.user;
+  const known = getKnownAd(item, ad);
+
+  /** Only from the screen in front: a double tap must not open two. */
+  const openAd = (next: ItemCardData) => {
+    if (navigation.isFocused()) openRoute('ItemViewScreen', { item: next }, { push: true });
+  };
+
+  const showPaymentModal = (defaultScreen: PromotionType) => {
+    if (!ad) return;
+    if (isBanned) return dispatch(openMessageOverlay({ body: t('access_restricted') }));
+    const isGuestUser = !isLoggedIn || String(ad.user?.id) !== String(viewerId);
+    openRoute('PromotionScreen', { item: ad, defaultScreen, isGuestUser });
+  };
+
+  return (
+    <Page>
+      <ImageNavBarScrollView
+        image={ad?.thumb}
+        imageVersion="square"
+        title={shown.title}
+        backgroundColor={themeSection[Number(dark)].backgroundColor}
+        leftComponent={isPreviewMode && <PageCloseButton />}
+        rightComponent={
+          !isPreviewMode && (
+            <View style={styles.actions}>
+              <SaveButton id={item?.id} item={known} />
+              {!isDeactivated && (
+                <NavigationIconButton
+                  type="share"
+                  accessibilityLabel={t('send')}
+                  tintColor={colors.text100}
+                  onPress={() => known && shareItem(known)}
+                />
+              )}
+            </View>
+          )
+        }
+        contentContainerStyle={{ paddingBottom: tabBarHeight + (hasContacts ? 100 : 50) }}
+      >
+        {(hasPhotos || (!!preview && !item?.thumb_type)) && (
+          <ItemPhotosView photos={hasPhotos ? ad.photos : undefined} preview={preview} />
+        )}
+        {!isDeactivated && (
+          <>
+            <ItemView item={shown} />
+            {ad?.price_history && <PriceHistory {...ad.price_history} />}
+          </>
+        )}
+        {ad && !isPreviewMode && (
+          <>
+            {ad.footer?.data && (
+              <ItemFooter lines={ad.footer.data} onReport={() => openRoute('ReportItemScreen', { itemId: ad.id })} />
+            )}
+            {!!ad.user?.avatar && !noUserInfo && (
+              <View style={[styles.seller, themeSection[Number(dark)]]}>
+                <UserInfoComponent user={ad.user} userId={ad.user.id} userClickable ratingClickable />
+              </View>
+            )}
+            {ad.services && <PromotionButtons ad={ad} services={ad.services} onPress={showPaymentModal} />}
+            {ad.banner && (
+              <ItemBanner
+                {...ad.banner}
+                openAd={(adId) => openRoute('ItemViewScreen', { item: { id: adId, title: '' } })}
+              />
+            )}
+            {ad.related && !noRelatedInfo && !noUserInfo && (
+              <RelatedAds {...ad.related} noThumbUrl={ad.noThumbUrl} openAd={openAd} />
+            )}
+          </>
+        )}
+      </ImageNavBarScrollView>
+      {hasContacts && ad.user && <ContactButtons ad={ad} user={ad.user} />}
+    </Page>
+  );
+}
+
+/** Saved and shared ads need a title and a picture; links and banners bring only an id. */
+function getKnownAd(item?: ItemCardData, ad?: ItemViewData): ItemCardData | undefined {
+  const isStub = !item?.title || item.thumb === '?';
+  if (!isStub) return item;
+  return ad && { ...item, ...toCard(ad) };
+}
+
+/** What is saved can be removed even if the ad is gone, or not here yet. */
+function SaveButton({ id = '', item }: { id?: Id; item?: ItemCardData }) {
+  const { colors } = useAppTheme();
+  const savedAd = useAppSelector(({ savedItems }) => savedItems.ads[id]);
+
+  return (
+    <View style={styles.save}>
+      <NavigationSaveItemButton item={item ?? savedAd} tintColor={colors.text100} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', alignItems: 'center' },
+  save: { marginHorizontal: 8 },
+  gone: { marginTop: 120, padding: 20, fontSize: 20, textAlign: 'center' },
+  seller: { marginVertical: 6, borderTopWidth: 1, borderBottomWidth: 1 },
+});

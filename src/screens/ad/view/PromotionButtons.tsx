@@ -1,0 +1,82 @@
+import type { FC } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import type { ItemViewData } from '@/api/endpoints/ItemViewData';
+import { PromotionType } from '@/common/enums';
+import { CAction } from '@/ui/buttons/CAction';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { themeSection } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import Bought from './promotion_bought.svg';
+import Homepage from './promotion_homepage.svg';
+import Label from './promotion_label.svg';
+import Top from './promotion_top.svg';
+
+type PromotionButtonsProps = {
+  ad: ItemViewData;
+  services: NonNullable<ItemViewData['services']>;
+  onPress: (type: PromotionType) => void;
+};
+
+/** What can be paid for to make the ad more seen, and what has been already. */
+export function PromotionButtons({ ad, services, onPress }: PromotionButtonsProps) {
+  const { dark } = useAppTheme();
+
+  return (
+    <View style={[styles.row, themeSection[Number(dark)]]}>
+      <PromotionButton
+        icon={Top}
+        text={services.topText}
+        isBought={ad.isTop}
+        onPress={() => onPress(PromotionType.TOP)}
+      />
+      {(!!ad.isFeatured || !!ad.thumb) && (
+        <PromotionButton
+          icon={Homepage}
+          text={services.homeText}
+          isBought={ad.isFeatured}
+          onPress={() => onPress(PromotionType.HOMEPAGE)}
+        />
+      )}
+      <PromotionButton
+        icon={Label}
+        text={services.labelText}
+        isBought={ad.isUrgent}
+        onPress={() => onPress(PromotionType.LABEL)}
+      />
+    </View>
+  );
+}
+
+type PromotionButtonProps = {
+  icon: FC<SvgProps>;
+  text?: string;
+  isBought?: boolean | number;
+  onPress: () => void;
+};
+
+function PromotionButton({ icon, text, isBought, onPress }: PromotionButtonProps) {
+  const Icon = isBought ? Bought : icon;
+
+  return (
+    <CAction onPress={isBought ? undefined : onPress} style={styles.button}>
+      <Icon width={32} height={32} />
+      <TextWrapper color={isBought ? 'light' : 'text'} style={styles.label}>
+        {text}
+      </TextWrapper>
+    </CAction>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    marginVertical: 6,
+    paddingVertical: 16,
+    paddingHorizontal: 14,
+    borderBottomWidth: 1,
+  },
+  button: { width: 100, flexShrink: 1, alignItems: 'center' },
+  label: { fontSize: 14, fontWeight: '500', marginTop: 6, textAlign: 'center' },
+});

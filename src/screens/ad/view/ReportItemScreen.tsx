@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useLazyGetReportItemInfoQuery, useReportItemMutation } from '@/api/endpoints/item';
+import type { ReportItemReply, ReportItemRow } from '@/api/endpoints/ReportItemForm';
+import { InfoMessageView } from '@/frames/InfoMessageView';
+import { ListBox } from '@/frames/ListBox';
+import type { ListBoxValue } from '@/frames/listBoxRows';
+import { Loading } from '@/frames/Loading';
+import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
+import { NavigationTextButton } from '@/frames/NavigationTextButton';
+import { PageCloseButton } from '@/frames/PageCloseButton';
+import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { useRequireLogin } from '@/routing/useRequireLogin';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useAppDispatch } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { SectionBlock } from '@/ui/rows/SectionBlock';
+import { TextField } from '@/ui/fields/TextField';
+import { getReportBody } from './getReportBody';
+
+/** Tells the moderators what is wrong with an ad, in a form that the server describes. */
+export default function ReportItemScreen() {
+  useRequireLogin('ReportItemScreen', false);
+  const { itemId } = useRouteParams<'ReportItemScreen'>();
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const [askForForm, { data, isUninitialized, isFetching }] = useLazyGetReportItemInfoQuery();
+  const [report] = useReportItemMutation();
+  const [values, setValues] = useState<Record<string, ListBoxValue | null>>({});
+  const [errors, setErrors] = useState<ReportItemReply['errors']>();
+  const [confirmation, setConfirmation] = useState('');
+
+  useEffect(() => {
+    if (isLoggedIn) askForForm({ id: itemId });
+  }, [askForForm, itemId, isLoggedIn]);
+
+  const submit = async () => {
+    const reply = await withLoadingVeil(() => report({ body: getReportBody(itemId, values) }));
+    if (!reply) return;
+    const [error] = Object.values(reply.errors ?? {});
+    setErrors(reply.errors);
+    if (error) dispatch(openMessageOverlay({ title: error.label, body: error.message, type: 'error' }));
+    else if (reply.message) setConfirmation(reply.message);
+  };
+
+  if (confirmation) {
+    return (
+      <NavBarBaseView
+        showNavbarHeader={false}
+        centerComponent={<View />}
+        leftComponent={<View />}
+        rightComponent={<PageCloseButton />}
+      >
+        <InfoMessageView icon="success" message={confirmation} />
+      </NavBarBaseView>
+    );
+  }
+  if (isUninitialized || isFetching) {
+    return (
+      <NavBarBaseView>
+        <Loading />
+      </NavBarBaseView>
+    );
+  }
+
+  const renderRow = ({ name, type, label, data: options = {} }: ReportItemRow) => {
+    const set = (value: ListBoxValue | null) => setValues((held) => ({ ...held, [name]: value }));
+    if (type === 'radiogroup') {
+      return (
+        <SectionBlock key={name}>
+          <ListBox options={options} selectedOption={values[name]} selectValue={set} />
+        </SectionBlock>
+      );
+    }
+    // The server's own forms have this row too; here it isn't for the person.
+    if (type !== 'textarea' || name === 'your_comment') return null;
+    return (
+      <SectionBlock key={name}>
+        <TextField
+          multiline
+          noBorder
+          autoCorrect
+          label={label}
+          value={String(values[name] ?? '')}
+          onChangeText={set}
+          error={!!errors?.[name]}
+        />
+      </SectionBlock>
+    );
+  };
+
+  return (
+    <NavBarKeyboardAwareScrollView
+      rightComponent={<NavigationTextButton label={t('send')} onPress={submit} />}
+      keyboardShouldPersistTaps="handled"
+      closeKeyboardOnScroll={false}
+      enableResetScrollToCoords
+      extraScrollHeight={Platform.OS === 'android' ? 80 : 60}
+      contentContainerStyle={styles.content}
+    >
+      {Object.values(data?.[0] ?? {}).map(renderRow)}
+    </NavBarKeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 200 } });

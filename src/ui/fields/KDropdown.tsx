@@ -1,0 +1,199 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Keyboard,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { DropDownChevronIcon } from '../icons/DropDownChevronIcon';
+import { KText } from '../text/KText';
+import type { Theme } from '../theme/theme';
+import { useAppTheme } from '../theme/useAppTheme';
+import { useFrameSize } from '../useFrameSize';
+import { useStyles } from '../theme/useStyles';
+
+type KDropdownProps = {
+  options: string[];
+  /** The index of the chosen option. */
+  value?: number;
+  onSelect?: (option: string, index: number) => void;
+  /** Shown in place of the choice. */
+  displayText?: string;
+  placeholder?: string;
+  label?: string;
+  /** What a screen reader calls the field when its label stands elsewhere. */
+  accessibilityLabel?: string;
+  hint?: string;
+  /** The field only reports presses; the caller opens something of its own. */
+  isDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  onDropdownPress?: () => void;
+  onDropdownChange?: (isOpen: boolean) => void;
+};
+
+const OPENING_DELAY = 200;
+const LEAST_SPACE_BELOW = 150;
+
+/** A field for a choice out of a few: its list opens beside it, and stays until something is chosen. */
+export function KDropdown({
+  options,
+  value,
+  onSelect,
+  displayText,
+  placeholder,
+  label,
+  accessibilityLabel = label,
+  hint,
+  isDisabled,
+  style,
+  textStyle,
+  onDropdownPress,
+  onDropdownChange,
+}: KDropdownProps) {
+  const { colors } = useAppTheme();
+  const styles = useStyles(makeStyles);
+  const { height: windowHeight } = useFrameSize();
+  const field = useRef<View>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [selected, setSelected] = useState(value ?? 0);
+  const [lastValue, setLastValue] = useState(value);
+  const [isOpen, setIsOpen] = useState(false);
+  const [opensUpward, setOpensUpward] = useState(false);
+  const turn = useSharedValue(0);
+  const chevronStyle = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get() * 180}deg` }] }));
+
+  if (value !== lastValue) {
+    setLastValue(value);
+    if (value !== undefined) setSelected(value);
+  }
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const report = useEffectEvent(() => onDropdownChange?.(isOpen));
+  useEffect(() => {
+    turn.set(withTiming(isOpen ? 1 : 0, { duration: 200 }));
+    report();
+  }, [turn, isOpen]);
+
+  const press = () => {
+    Keyboard.dismiss();
+    onDropdownPress?.();
+    if (isDisabled) return;
+
+    field.current?.measureInWindow((_x, top, _width, height) =>
+      setOpensUpward(windowHeight - top - height < LEAST_SPACE_BELOW),
+    );
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsOpen(!isOpen), OPENING_DELAY);
+  };
+
+  const choose = (index: number) => {
+    setSelected(index);
+    setIsOpen(false);
+    onSelect?.(options[index], index);
+  };
+
+  const text = displayText || placeholder || options[selected];
+  const isPlaceholder = !displayText && !!placeholder;
+
+  return (
+    <View style={styles.dropdown}>
+      {!!label && (
+        <KText type="h-sm" style={styles.label}>
+          {label}
+        </KText>
+      )}
+      <View style={styles.dropdown}>
+        <TouchableOpacity
+          ref={field}
+          accessibilityRole="combobox"
+          accessibilityLabel={[accessibilityLabel, text].filter(Boolean).join(', ')}
+          accessibilityState={{ expanded: isOpen }}
+          onPress={press}
+          style={[styles.field, style]}
+        >
+          <KText
+            type="p-md"
+            numberOfLines={1}
+            style={[styles.text, textStyle, isPlaceholder && { color: colors.textDisabled }]}
+          >
+            {text}
+          </KText>
+          <Animated.View style={chevronStyle}>
+            <DropDownChevronIcon color={colors.text400} />
+          </Animated.View>
+        </TouchableOpacity>
+        {isOpen && (
+          <View accessibilityRole="radiogroup" style={[styles.list, opensUpward ? styles.above : styles.below]}>
+            {options.map((option, index) => (
+              <TouchableOpacity
+                key={index}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: index === selected }}
+                hitSlop={8}
+                onPress={() => choose(index)}
+                style={styles.option}
+              >
+                <View
+                  style={[styles.dot, { backgroundColor: index === selected ? colors.textBrand : colors.border100 }]}
+                />
+                <KText type="p-md" style={styles.optionText}>
+                  {option}
+                </KText>
+              </TouchableOpacity>
+            ))}
+          </View>
+        )}
+      </View>
+      {!!hint && (
+        <KText type="p-sm" style={styles.hint}>
+          {hint}
+        </KText>
+      )}
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    /** The list covers what follows the field. */
+    dropdown: { zIndex: 99999999 },
+    label: { color: colors.text200, marginBottom: 8 },
+    hint: { color: colors.text300, marginTop: 8 },
+    field: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      alignItems: 'center',
+      minHeight: 56,
+      paddingVertical: 10,
+      paddingLeft: 16,
+      paddingRight: 12,
+      borderRadius: 10,
+      backgroundColor: colors.bgPrimary,
+    },
+    text: { flexShrink: 1, color: colors.text100 },
+    list: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      gap: 16,
+      padding: 16,
+      borderRadius: 12,
+      backgroundColor: colors.bgPrimary,
+      shadowColor: '#000',
+      shadowOffset: { width: 0, height: 1 },
+      shadowOpacity: 0.22,
+      shadowRadius: 2.22,
+      elevation: 3,
+    },
+    above: { top: -160 },
+    below: { top: '100%', marginTop: 4 },
+    option: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    dot: { width: 12, height: 12, borderRadius: 6 },
+    optionText: { flexShrink: 1, color: colors.text100 },
+  });

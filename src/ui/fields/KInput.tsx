@@ -1,0 +1,242 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  Keyboard,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import type { CountryOption } from '@/common/CountryOption';
+import { applyNumberMask } from '@/common/phoneNumbers';
+import { vibrate } from '@/platform/haptics';
+import { CountryCodeButton } from './CountryCodeButton';
+import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
+import { EyeHideIcon } from '../icons/EyeHideIcon';
+import { EyeIcon } from '../icons/EyeIcon';
+import { growsWithText } from '../text/growsWithText';
+import { InputClear } from './InputClear';
+import { InputSideButton } from './InputSideButton';
+import { KText } from '../text/KText';
+import { getBrokenBound, isAtBound, readNumber, stepNumber, type NumberRange } from './numberRange';
+import { NumberStepButton } from './NumberStepButton';
+import type { CountrySelectionHandle } from '../sheets/sheetRefs';
+import { SheetTextInput } from './SheetTextInput';
+import { useAppTheme } from '../theme/useAppTheme';
+import { useBoundToast } from '../notices/useBoundToast';
+import { useKInputStyles, type KInputType } from './useKInputStyles';
+
+export type KInputProps = NumberRange & {
+  type?: KInputType;
+  label?: string;
+  placeholder?: string;
+  defaultValue?: string;
+  value?: string;
+  onChangeText?: (text: string) => void;
+  /** Settings of the platform's text input; they win over the field's own. */
+  inputProps?: TextInputProps;
+  inputStyle?: StyleProp<TextStyle>;
+  enableClear?: boolean;
+  /** Makes a "phone" field one with a country code and its digits' mask. */
+  countryOptions?: CountryOption[];
+  /** The one to begin with, for a field that comes back; the first unless given. */
+  defaultCountry?: CountryOption;
+  onCountrySelect?: (country: CountryOption) => void;
+  error?: boolean;
+  errorMessage?: string;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** For a field inside a sheet, which then makes room for the keyboard. */
+  isBottomSheetInput?: boolean;
+  leftComponent?: ReactNode;
+};
+
+/** The app's boxed text field, with a label above and an error below. */
+export function KInput({
+  type = 'primary',
+  label,
+  placeholder,
+  defaultValue = '',
+  value,
+  onChangeText,
+  inputProps,
+  inputStyle,
+  enableClear = true,
+  countryOptions,
+  defaultCountry,
+  onCountrySelect,
+  error,
+  errorMessage,
+  onFocus,
+  onBlur,
+  minValue,
+  maxValue,
+  isBottomSheetInput,
+  leftComponent,
+}: KInputProps) {
+  const { t } = useTranslation();
+  const { colors, dark } = useAppTheme();
+  const getInputStyle = useKInputStyles();
+  const [ownText, setOwnText] = useState(defaultValue);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isHidden, setIsHidden] = useState(type === 'password');
+  const [countryIndex, setCountryIndex] = useState(() =>
+    Math.max(0, countryOptions?.findIndex(({ countryCode }) => countryCode === defaultCountry?.countryCode) ?? 0),
+  );
+  const [countryCodeWidth, setCountryCodeWidth] = useState(0);
+  const countrySheet = useRef<CountrySelectionHandle>(null);
+
+  const text = value ?? ownText;
+  const isNumber = type === 'number';
+  const isArea = type === 'textarea';
+  const countries = type === 'phone' ? countryOptions : undefined;
+  const country = countries?.[countryIndex];
+  const range = { minValue, maxValue };
+  const showBound = useBoundToast(range);
+  const isEdited = isFocused && !!text;
+  const showsClear = isEdited && enableClear && type !== 'password' && !isArea;
+  const showsEye = isEdited && type === 'password';
+
+  const take = (next: string) => {
+    setOwnText(next);
+    onChangeText?.(next);
+  };
+
+  const change = (typed: string) => {
+    if (countries) {
+      if (country) take(applyNumberMask(country.mask, typed));
+      return;
+    }
+    if (!isNumber) return take(typed);
+
+    const digits = typed.replace(/\D/g, '');
+    if (maxValue && readNumber(digits) > maxValue) showBound('maxValue');
+    else take(digits);
+  };
+
+  const step = (by: 1 | -1) => {
+    const next = stepNumber(text, by, range);
+    const broken = getBrokenBound(next, range);
+    if (!broken) return take(`${next}`);
+    vibrate(300);
+    showBound(broken);
+  };
+
+  const focus = () => {
+    setIsFocused(true);
+    onFocus?.();
+  };
+
+  const blur = () => {
+    setIsFocused(false);
+    if (minValue && Number(text) < minValue) {
+      showBound('minValue');
+      take(`${minValue}`);
+    }
+    onBlur?.();
+  };
+
+  const openCountries = () => {
+    Keyboard.dismiss();
+    countrySheet.current?.open({
+      countryList: countryOptions ?? [],
+      selectedCountry: countryIndex,
+      onCountrySelect: (index) => {
+        setCountryIndex(index);
+        if (!onCountrySelect || !countryOptions) return;
+        onCountrySelect(countryOptions[index]);
+        setOwnText('');
+      },
+    });
+  };
+
+  const Input = isBottomSheetInput ? SheetTextInput : TextInput;
+
+  return (
+    <>
+      <View style={styles.column}>
+        {!!label && (
+          <KText style={[styles.label, { color: isFocused ? colors.text100 : colors.text300 }]}>{label}</KText>
+        )}
+        <View style={styles.field}>
+          {leftComponent && <View style={styles.left}>{leftComponent}</View>}
+          {isNumber && <NumberStepButton by={-1} isDisabled={isAtBound(text, -1, range)} onPress={() => step(-1)} />}
+          <Input
+            accessibilityLabel={label ?? placeholder}
+            value={text}
+            onChangeText={change}
+            onFocus={focus}
+            onBlur={blur}
+            placeholder={placeholder}
+            placeholderTextColor={colors.textDisabled}
+            cursorColor={colors.controlBrand100}
+            selectionColor={colors.controlBrand100}
+            keyboardAppearance={dark ? 'dark' : 'light'}
+            keyboardType={keyboards[type]}
+            autoCapitalize="none"
+            multiline={isArea}
+            numberOfLines={isArea ? 4 : 1}
+            maxLength={country?.mask.length}
+            secureTextEntry={isHidden}
+            {...inputProps}
+            style={[
+              getInputStyle({ type, isFocused, error, inputStyle, countryCodeWidth: countries && countryCodeWidth }),
+              isArea && [styles.area, growsWithText],
+              { paddingRight: showsClear || showsEye || isNumber ? 40 : 0 },
+            ]}
+          />
+          {isNumber && <NumberStepButton by={1} isDisabled={isAtBound(text, 1, range)} onPress={() => step(1)} />}
+          {showsClear && (
+            <InputSideButton
+              accessibilityLabel={t('clear')}
+              right={isNumber ? BESIDE_PLUS : undefined}
+              onPress={() => take('')}
+            >
+              <InputClear />
+            </InputSideButton>
+          )}
+          {showsEye && (
+            <InputSideButton
+              accessibilityRole="switch"
+              accessibilityState={{ checked: !isHidden }}
+              accessibilityLabel={t('password')}
+              onPress={() => setIsHidden(!isHidden)}
+            >
+              {isHidden ? <EyeIcon /> : <EyeHideIcon />}
+            </InputSideButton>
+          )}
+          {countries && (
+            <CountryCodeButton country={country} onPress={openCountries} onWidthChange={setCountryCodeWidth} />
+          )}
+        </View>
+        {error && !!errorMessage && (
+          <KText accessibilityLiveRegion="polite" type="p-xs" style={[styles.error, { color: colors.textError }]}>
+            {errorMessage}
+          </KText>
+        )}
+      </View>
+      {countries && <CountrySelectBottomSheet ref={countrySheet} />}
+    </>
+  );
+}
+
+const BESIDE_PLUS = 50;
+
+const keyboards = {
+  primary: 'default',
+  password: 'default',
+  textarea: 'default',
+  number: 'number-pad',
+  phone: 'phone-pad',
+} as const;
+
+const styles = StyleSheet.create({
+  column: { width: '100%' },
+  label: { fontSize: 12, lineHeight: 18, fontWeight: '600', fontFamily: 'Kelvo-Regular', marginBottom: 8 },
+  field: { width: '100%' },
+  area: { minHeight: 84, paddingVertical: 12, textAlignVertical: 'top' },
+  left: { position: 'absolute', left: 15, top: 20, zIndex: 1 },
+  error: { marginTop: 8 },
+});

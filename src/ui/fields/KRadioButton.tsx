@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { InfoTooltipIcon } from '../tooltips/InfoTooltipIcon';
+import { KText } from '../text/KText';
+import { useAppTheme } from '../theme/useAppTheme';
+import { useTextTooltip } from '../tooltips/useTextTooltip';
+
+type KRadioButtonProps<Name> = {
+  size?: keyof typeof sizes;
+  /** When the caller holds the state. */
+  value?: boolean;
+  defaultValue?: boolean;
+  onCheck?: (isChecked: boolean, name: Name) => void;
+  /** Handed back to `onCheck`. */
+  name?: Name;
+  label?: string;
+  /** Needs a `TooltipProvider` around. */
+  tooltipText?: string;
+};
+
+export function KRadioButton<Name = undefined>({
+  size = 'sm',
+  value,
+  defaultValue = false,
+  onCheck,
+  name,
+  label,
+  tooltipText,
+}: KRadioButtonProps<Name>) {
+  const { colors } = useAppTheme();
+  const [isKeptChecked, setIsKeptChecked] = useState(value ?? defaultValue);
+  const isChecked = value ?? isKeptChecked;
+  const { ring, dot } = sizes[size];
+
+  const press = () => {
+    setIsKeptChecked(!isKeptChecked);
+    onCheck?.(!isKeptChecked, name as Name);
+  };
+
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        accessibilityRole="radio"
+        accessibilityLabel={label}
+        accessibilityState={{ checked: isChecked }}
+        onPress={press}
+        style={[styles.choice, !tooltipText && styles.wide]}
+      >
+        <View style={[styles.ring, getCircle(ring), { borderColor: colors.borderBrand }]}>
+          {isChecked && <View style={[getCircle(dot), { backgroundColor: colors.borderBrand }]} />}
+        </View>
+        {!!label && (
+          <KText type="p-sm" style={[styles.label, { color: colors.text200 }]}>
+            {label}
+          </KText>
+        )}
+      </TouchableOpacity>
+      {!!tooltipText && <InfoButton text={tooltipText} />}
+    </View>
+  );
+}
+
+function InfoButton({ text }: { text: string }) {
+  const { t } = useTranslation();
+  const { anchor, toggle } = useTextTooltip(text);
+
+  return (
+    <TouchableOpacity
+      ref={anchor}
+      accessibilityRole="button"
+      accessibilityLabel={t('help')}
+      hitSlop={10}
+      onPress={toggle}
+      style={styles.info}
+    >
+      <InfoTooltipIcon iconColor="#6D6F89" />
+    </TouchableOpacity>
+  );
+}
+
+const sizes = { sm: { ring: 12, dot: 7 }, md: { ring: 16, dot: 10 }, lg: { ring: 20, dot: 12 } };
+
+const getCircle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%', paddingRight: 20 },
+  choice: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, flexShrink: 1 },
+  wide: { flexGrow: 1 },
+  ring: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1, lineHeight: 24, top: -4 },
+  info: { width: 24, height: 24, top: 2 },
+});

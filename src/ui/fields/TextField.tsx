@@ -1,0 +1,132 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { growsWithText } from '../text/growsWithText';
+import { HintIconComponent } from '../tooltips/HintIconComponent';
+import { useAppTheme } from '../theme/useAppTheme';
+import { useTextLineCount } from '../text/useTextLineCount';
+
+/** The other settings go to the text input as they are, and replace the field's own: `style`, `onFocus` and `onBlur` too. */
+export type TextFieldProps = TextInputProps & {
+  label?: string;
+  error?: boolean;
+  hint?: string;
+  noBorder?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  placeholderColor?: ColorValue;
+  maxHeight?: number;
+};
+
+/** An underlined field whose label rests in it and makes way for the text. */
+export function TextField({
+  label,
+  value = '',
+  onChangeText,
+  error,
+  hint,
+  noBorder,
+  containerStyle,
+  placeholderColor,
+  maxHeight,
+  ...props
+}: TextFieldProps) {
+  const { colors } = useAppTheme();
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState(value);
+  const [lastValue, setLastValue] = useState(value);
+  const [isFocused, setIsFocused] = useState(false);
+  const { placeholder, multiline, style } = props;
+  const { lineCount, measure } = useTextLineCount(placeholder, [styles.input, style]);
+
+  if (value !== lastValue) {
+    setLastValue(value);
+    setText(value);
+  }
+
+  const isRaised = isFocused || !!text;
+  const raise = useSharedValue(isRaised ? 1 : 0);
+  const raisedTop = multiline ? 4 : 5;
+  const labelStyle = useAnimatedStyle(() => ({
+    top: interpolate(raise.get(), [0, 1], [12, raisedTop]),
+    fontSize: interpolate(raise.get(), [0, 1], [16, 12]),
+  }));
+
+  useEffect(() => raise.set(withTiming(isRaised ? 1 : 0, { duration: 200 })), [raise, isRaised]);
+
+  const showsPlaceholderUnderLabel = !!placeholder && !!label && !isRaised;
+  // A placeholder of several lines gives an Android field no height of its own.
+  const needsHeight = Platform.OS === 'android' && !!placeholder && !isFocused && multiline && lineCount > 1;
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      {Platform.OS === 'android' && measure}
+      <Pressable accessible={false} focusable={false} onPress={() => input.current?.focus()}>
+        {!!label && (
+          <Animated.Text
+            style={[
+              styles.label,
+              !!hint && styles.besideHint,
+              { color: error ? colors.textError : colors.text200 },
+              labelStyle,
+            ]}
+          >
+            {label}
+          </Animated.Text>
+        )}
+        <TextInput
+          ref={input}
+          accessibilityLabel={label || placeholder}
+          value={text}
+          onChangeText={(typed) => {
+            setText(typed);
+            onChangeText?.(typed);
+          }}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          placeholderTextColor={placeholderColor ?? colors.text200}
+          scrollEnabled={!showsPlaceholderUnderLabel}
+          style={[
+            styles.input,
+            multiline && growsWithText,
+            { color: colors.text100, borderBottomWidth: noBorder ? 0 : 1, maxHeight },
+            showsPlaceholderUnderLabel && styles.underLabel,
+            needsHeight && { minHeight: lineCount * 22 + 20 },
+          ]}
+          {...props}
+        />
+      </Pressable>
+      {!!hint && (
+        <View style={styles.hint}>
+          <HintIconComponent hint={hint} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { width: '100%' },
+  label: { fontFamily: 'Kelvo-Regular' },
+  besideHint: { paddingRight: 32 },
+  input: {
+    paddingVertical: 8,
+    borderColor: 'rgba(204,204,204, 0.5)',
+    fontFamily: 'Kelvo-Regular',
+    fontSize: 16,
+    textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  underLabel: { marginTop: 10 },
+  hint: { position: 'absolute', right: 0, top: 10 },
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { KText } from '../text/KText';
+
+export type ToastElementProps = {
+  icon?: ReactNode;
+  iconContainerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  text1Style?: StyleProp<TextStyle>;
+};
+
+type CustomToastProps = {
+  text1?: string;
+  style?: StyleProp<ViewStyle>;
+  props?: { elementProps?: ToastElementProps };
+};
+
+/** The one look of a toast; whoever shows it brings its colours. */
+export function CustomToast({ text1, style, props }: CustomToastProps) {
+  const { icon, iconContainerStyle, contentContainerStyle, text1Style } = props?.elementProps ?? {};
+
+  return (
+    <View accessibilityLiveRegion="polite" style={[styles.line, style]}>
+      <View style={[styles.content, contentContainerStyle]}>
+        {icon && <View style={iconContainerStyle}>{icon}</View>}
+        <KText numberOfLines={2} style={[styles.text, text1Style]}>
+          {text1}
+        </KText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { width: '100%', paddingHorizontal: 16, alignItems: 'center', pointerEvents: 'box-none' },
+  content: { flexDirection: 'row' },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { KBottomSheet } from './KBottomSheet';
+import { KBottomSheetScrollView } from './KBottomSheetScrollView';
+import { KButton } from '../buttons/KButton';
+import { KText } from '../text/KText';
+import { type ActionSheetConfig, kActionSheetRef } from './sheetRefs';
+import type { Theme } from '../theme/theme';
+import { useDelayedOpen } from './useDelayedOpen';
+import { useSheetReference } from './useSheetReference';
+import { useStyles } from '../theme/useStyles';
+
+const OPENING_DELAY = 200;
+
+/** A choice of actions. The app has one for all; a screen may mount another on a reference of its own. */
+export function KActionSheet({ reference = kActionSheetRef }: { reference?: typeof kActionSheetRef }) {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const { sheetRef, open, close } = useDelayedOpen(OPENING_DELAY);
+  const [config, setConfig] = useState<ActionSheetConfig>();
+  const isChosen = useRef(false);
+
+  useSheetReference(reference, {
+    open: (next) => {
+      isChosen.current = false;
+      setConfig(next);
+      open();
+    },
+    close,
+  });
+
+  /** Only the first press counts: the buttons stay within reach while the sheet leaves. */
+  const choose = (index?: number) => {
+    if (isChosen.current) return;
+    isChosen.current = true;
+    if (index !== undefined) config?.onSelect(index);
+    close();
+  };
+
+  return (
+    <KBottomSheet ref={sheetRef} name="actionSheet">
+      <KBottomSheetScrollView contentContainerStyle={styles.content}>
+        {!!config?.title && (
+          <KText type="h-xl" accessibilityRole="header" style={styles.title}>
+            {config.title}
+          </KText>
+        )}
+        {!!config?.description && (
+          <KText type="p-md" style={styles.description}>
+            {config.description}
+          </KText>
+        )}
+        {config?.options.map(({ title, type = 'primary' }, index) => (
+          <KButton
+            key={index}
+            fullWidth
+            type={type}
+            title={title}
+            onPress={() => choose(index)}
+            style={styles.button}
+          />
+        ))}
+        <KButton fullWidth type="tertiary" title={t('cancel')} onPress={() => choose()} />
+      </KBottomSheetScrollView>
+    </KBottomSheet>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    content: { backgroundColor: colors.bgPrimary, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 38 },
+    title: { color: colors.text100, marginBottom: 12 },
+    description: { color: colors.text100, marginBottom: 28 },
+    button: { marginBottom: 12 },
+  });

@@ -1,0 +1,168 @@
+import {
+  BottomSheetBackdrop,
+  BottomSheetHandle,
+  BottomSheetModal,
+  useBottomSheet,
+  type BottomSheetBackdropProps,
+  type BottomSheetHandleProps,
+  type BottomSheetModalProps,
+} from '@gorhom/bottom-sheet';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, Platform, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { addBackListener } from '@/platform/backButton';
+import { createSheetHandle } from './createSheetHandle';
+import type { KBottomSheetHandle } from './KBottomSheetHandle';
+import { allBottomSheetsRef } from './sheetRefs';
+import { useAppTheme } from '../theme/useAppTheme';
+import { useFrameSize } from '../useFrameSize';
+
+/** What isn't named here goes to the modal sheet of the package, and wins over the sheet's own settings. */
+export type KBottomSheetProps = BottomSheetModalProps & {
+  ref?: Ref<KBottomSheetHandle>;
+  /** Under this name the sheet stands among the open ones. */
+  name?: string;
+  backHandlerDisabled?: boolean;
+  hideHandleIndicator?: boolean;
+};
+
+/** What every sheet of the app stands on: its look, its ways to close, and its place among the open ones. */
+export function KBottomSheet({
+  ref,
+  name = '',
+  backHandlerDisabled = false,
+  enablePanDownToClose = true,
+  hideHandleIndicator = false,
+  backgroundStyle,
+  onChange,
+  onAnimate,
+  onDismiss,
+  ...props
+}: KBottomSheetProps) {
+  const { colors } = useAppTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useFrameSize();
+  const [{ modalRef, handle, rises, arrives, isGone }] = useState(createSheetHandle);
+  const [isOpen, setIsOpen] = useState(false);
+  const { backgroundColor = colors.bgPrimary } = StyleSheet.flatten(backgroundStyle) ?? {};
+
+  useImperativeHandle(ref, () => handle, [handle]);
+
+  useEffect(() => () => leaveRegistry(name), [name]);
+
+  useEffect(() => () => handle.dismiss(), [handle]);
+
+  useEffect(() => {
+    if (!isOpen || backHandlerDisabled) return;
+    return addBackListener(() => {
+      handle.dismiss();
+      return true;
+    });
+  }, [isOpen, backHandlerDisabled, handle]);
+
+  const enter = () => {
+    setIsOpen(true);
+    allBottomSheetsRef.current = { ...allBottomSheetsRef.current, [name]: handle };
+  };
+
+  const leave = () => {
+    setIsOpen(false);
+    leaveRegistry(name);
+  };
+
+  // Open from the moment it moves: back must not reach what the sheet is about to cover.
+  const animate: BottomSheetModalProps['onAnimate'] = (from, to, ...positions) => {
+    if (to !== -1) enter();
+    rises();
+    onAnimate?.(from, to, ...positions);
+  };
+
+  const change: BottomSheetModalProps['onChange'] = (index, ...rest) => {
+    if (index === -1) {
+      leave();
+    } else {
+      enter();
+      arrives();
+    }
+    onChange?.(index, ...rest);
+  };
+
+  const dismissed = () => {
+    if (!isGone()) return;
+    leave();
+    Keyboard.dismiss();
+    onDismiss?.();
+  };
+
+  return (
+    <BottomSheetModal
+      ref={modalRef}
+      {...inaccessible}
+      enableDynamicSizing
+      // Long content must not take the handle below the status bar.
+      maxDynamicContentSize={height - top}
+      enablePanDownToClose={enablePanDownToClose}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      stackBehavior="push"
+      bottomInset={Platform.OS === 'android' ? bottom : undefined}
+      handleIndicatorStyle={{ backgroundColor: colors.text300 }}
+      handleStyle={{ backgroundColor }}
+      handleComponent={hideHandleIndicator ? null : Handle}
+      backgroundStyle={[{ backgroundColor: colors.bgPrimary }, backgroundStyle]}
+      backdropComponent={enablePanDownToClose ? ClosingBackdrop : StayingBackdrop}
+      style={styles.sheet}
+      {...props}
+      onAnimate={animate}
+      onChange={change}
+      onDismiss={dismissed}
+    />
+  );
+}
+
+function leaveRegistry(name: string) {
+  const { [name]: _, ...others } = allBottomSheetsRef.current ?? {};
+  allBottomSheetsRef.current = others;
+}
+
+/** Only for fingers; a screen reader closes the sheet with the backdrop. */
+const Handle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...props} {...inaccessible} />;
+
+const ClosingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} closes />;
+
+const StayingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} closes={false} />;
+
+function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boolean }) {
+  const { t } = useTranslation();
+  const { close } = useBottomSheet();
+
+  const press = () => {
+    Keyboard.dismiss();
+    if (closes) close();
+  };
+
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      {...inaccessible}
+      opacity={0.8}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      pressBehavior="none"
+    >
+      <Pressable
+        accessible={closes}
+        accessibilityRole={closes ? 'button' : undefined}
+        accessibilityLabel={closes ? t('close') : undefined}
+        onPress={press}
+        style={StyleSheet.absoluteFill}
+      />
+    </BottomSheetBackdrop>
+  );
+}
+
+/** As one element, a screen reader could not get at what a part of the sheet holds. */
+const inaccessible = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+
+const styles = StyleSheet.create({ sheet: { borderRadius: 24, overflow: 'hidden' } });

@@ -1,0 +1,159 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
+import type { CountryOption } from '@/common/CountryOption';
+import type { KBottomSheetHandle } from './KBottomSheetHandle';
+import type { KButtonType } from '../buttons/KButton';
+
+/**
+ * Sheets that many places open stand on these references. A reference is empty while its sheet isn't mounted, so callers
+ * write `someSheetRef.current?.open(…)`. The sheets take their reference with `useSheetReference`.
+ */
+export type SheetReference<Handle> = { current: Handle | null };
+
+export type SheetHandle<Args extends unknown[]> = {
+  open: (...args: Args) => void;
+  close: () => void;
+};
+
+const sheetReference = <Handle>(): SheetReference<Handle> => ({ current: null });
+
+/** The sheets that are open now, by their names. Empty until the first one opens. */
+export const allBottomSheetsRef = sheetReference<Record<string, KBottomSheetHandle>>();
+
+/** The place that asks for the login, for the statistics. */
+export type LoginTouchPoint = 'Account' | 'Favorites' | 'Post an Ad' | 'Messages';
+
+export const loginBottomSheetRef = sheetReference<SheetHandle<[touchPoint?: LoginTouchPoint]>>();
+
+export type ActionConfirmationConfig = {
+  title?: string;
+  description?: string;
+  /** Stands in place of the description. */
+  element?: ReactNode;
+  buttonText?: string;
+  buttonType?: KButtonType;
+  isDisabled?: boolean;
+  buttonsContainerStyle?: StyleProp<ViewStyle>;
+  onConfirm?: () => void;
+  onCancel?: () => void;
+};
+
+export const actionConfirmationBottomSheetRef = sheetReference<SheetHandle<[config: ActionConfirmationConfig]>>();
+
+export type OptionValue = string | number;
+
+export type OptionsSheetConfig = {
+  title?: string;
+  /** Label to value. A label that begins with "!" is the title of a group. */
+  options: Record<string, OptionValue>;
+  selectedValue?: OptionValue | OptionValue[] | null;
+  /** Receives a value, the empty text for none, or in a multiple choice a list. */
+  onSave: (choice: OptionValue | OptionValue[]) => void;
+  /** A number allows that many picks. */
+  multiSelect?: boolean | number;
+  /** Value to a colour ("#…") or a picture's address. */
+  icons?: Record<string, string>;
+  optionType?: string;
+  mulitline?: boolean;
+  /** A tap saves and closes. */
+  instantApply?: boolean;
+  /** Values that can't stand beside others in a multiple choice. */
+  deselectingValues?: OptionValue[];
+  showReset?: boolean;
+  resetLabel?: string;
+};
+
+export const optionsBottomSheetRef = sheetReference<SheetHandle<[config: OptionsSheetConfig]>>();
+
+export type ActionSheetConfig = {
+  title?: string;
+  description?: string;
+  options: { title: string; type?: KButtonType }[];
+  onSelect: (index: number) => void;
+};
+
+export const kActionSheetRef = sheetReference<SheetHandle<[config: ActionSheetConfig]>>();
+
+export type CountrySelectionArgs = {
+  countryList: CountryOption[];
+  selectedCountry: number;
+  onCountrySelect?: (index: number) => void;
+};
+
+export type CountrySelectionHandle = { open: (args: CountrySelectionArgs) => void; dismiss: () => void };
+
+export const countrySelectionBottomSheetRef = sheetReference<CountrySelectionHandle>();
+
+export type LocationSelectorOpenArgs = {
+  selectedValue?: OptionValue | OptionValue[] | null;
+  /** Receives an entry, or in a multiple choice the list of them; null when none is chosen. */
+  selectValue: (choice: LocationEntry | LocationEntry[] | null) => void;
+  multiSelect?: boolean;
+  locationData?: LocationList;
+};
+
+export const locationSelectorBottomSheetRef = sheetReference<SheetHandle<[args: LocationSelectorOpenArgs]>>();
+
+export type InputMessageArgs = { value?: string; handleSave: (note: string) => void };
+
+export const inputMessageBottomSheetRef = sheetReference<SheetHandle<[args: InputMessageArgs]>>();
+
+export type PriceRangeOpenArgs = {
+  title: string;
+  value1: string;
+  value2: string;
+  onApply: (from: string, to: string, unit?: OptionValue | null) => void;
+  /** The units to choose from (label to id) and the one chosen so far. */
+  units?: { name: string; value?: OptionValue | null; data: Record<string, OptionValue> };
+  showReset?: boolean;
+  resetLabel?: string;
+};
+
+export const priceRangeBottomSheetRef = sheetReference<SheetHandle<[args: PriceRangeOpenArgs]>>();
+
+export type RenewArgs = {
+  item: ItemCardData;
+  /** The choices to restore when the sheet comes back after a purchase. */
+  savedRenewalCount?: number;
+  savedAutoRenewIndex?: number;
+};
+
+export const renewBottomSheetRef = sheetReference<SheetHandle<[args: RenewArgs]> & KBottomSheetHandle>();
+
+export type RepublishArgs = { item: ItemCardData; isActive: boolean };
+
+export const republishBottomSheetRef = sheetReference<SheetHandle<[args: RepublishArgs]>>();
+
+export type ReceiptArgs = { receipt: { name: string; value: OptionValue }[]; title: string; receiptId: OptionValue };
+
+export const receiptBottomSheetRef = sheetReference<Pick<SheetHandle<[args: ReceiptArgs]>, 'open'>>();
+
+/** `description`, `benefits` and `outroText` are HTML. */
+export type FeatureAnnouncementOpenArgs = {
+  title?: string;
+  description?: string;
+  benefits?: string[];
+  outroText?: string;
+  footerInfoText?: string;
+  footerInfoLink?: string;
+  buttonText?: string;
+  image?: string;
+  darkImage?: string;
+  onContinue?: () => void;
+};
+
+export const featureAnnouncementBottomSheetRef = sheetReference<SheetHandle<[args?: FeatureAnnouncementOpenArgs]>>();
+
+export type IdentityVerificationOpenArgs = { onContinue?: () => void; onLearnMore?: (address: string) => void };
+
+export const identityVerificationBottomSheetRef = sheetReference<SheetHandle<[args?: IdentityVerificationOpenArgs]>>();
+
+export const deleteAccountConfirmBottomSheetRef = sheetReference<SheetHandle<[args: { successMessage: string }]>>();
+
+export type TimePickerArgs = { title?: string; time: Date; onSave: (time: Date) => void };
+
+export const timePickerBottomSheetRef = sheetReference<SheetHandle<[args: TimePickerArgs]>>();
+
+export const optionalUpdateBottomSheetRef = sheetReference<SheetHandle<[]>>();

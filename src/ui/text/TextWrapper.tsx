@@ -1,0 +1,61 @@
+import { Text, type ColorValue, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import type { Theme } from '../theme/theme';
+import { useAppTheme } from '../theme/useAppTheme';
+import { wrapperFace } from './wrapperFace';
+
+export type TextWrapperColor = keyof ReturnType<typeof namedColors>;
+
+export type TextWrapperProps = TextProps & {
+  color?: TextWrapperColor;
+  /** Shows only when `color` is not given and `style` sets no colour. */
+  forceColor?: ColorValue;
+};
+
+/** The older text component: colours by name, the regular or the bold face, a line height to fit the size. */
+export function TextWrapper({ color, forceColor, style, ...props }: TextWrapperProps) {
+  const { colors } = useAppTheme();
+  const named = color && namedColors(colors)[color];
+
+  return (
+    <Text
+      {...props}
+      style={[
+        forceColor !== undefined && { color: forceColor },
+        style,
+        fittingFace(style),
+        named !== undefined && { color: named },
+      ]}
+    />
+  );
+}
+
+const namedColors = (colors: Theme['colors']) => ({
+  text: colors.text100,
+  light: colors.text200,
+  info: colors.text200,
+  veryLight: colors.text300,
+  veryVeryLight: colors.text400,
+  disabled: colors.textDisabled,
+  action: colors.textBrand,
+  ghostButton: colors.textBrand,
+  premium: colors.textBrand,
+  secondary: colors.textBrand,
+  error: colors.textError,
+  button: colors.textButton,
+  white: '#fff',
+  black: '#000',
+  green: '#16D663',
+  red: '#c00',
+});
+
+/** A style list is left as it is: only a single record gets a heavier face or a line height. */
+function fittingFace(style: StyleProp<TextStyle>): TextStyle {
+  const { fontWeight, fontSize, lineHeight } = isRecord(style) ? style : {};
+  return {
+    fontFamily: wrapperFace(fontWeight),
+    ...(fontSize && !lineHeight && { lineHeight: fontSize * 1.4 }),
+  };
+}
+
+const isRecord = (style: StyleProp<TextStyle>): style is TextStyle =>
+  typeof style === 'object' && style !== null && !Array.isArray(style);
