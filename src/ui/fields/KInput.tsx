@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
@@ -22,36 +22,39 @@ import { InputSideButton } from './InputSideButton';
 import { KText } from '../text/KText';
 import { getBrokenBound, isAtBound, readNumber, stepNumber, type NumberRange } from './numberRange';
 import { NumberStepButton } from './NumberStepButton';
+import { getReturnKey, type ReturnKeyTarget } from './returnKey';
 import type { CountrySelectionHandle } from '../sheets/sheetRefs';
 import { SheetTextInput } from './SheetTextInput';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useBoundToast } from '../notices/useBoundToast';
 import { useKInputStyles, type KInputType } from './useKInputStyles';
 
-export type KInputProps = NumberRange & {
-  type?: KInputType;
-  label?: string;
-  placeholder?: string;
-  defaultValue?: string;
-  value?: string;
-  onChangeText?: (text: string) => void;
-  /** Settings of the platform's text input; they win over the field's own. */
-  inputProps?: TextInputProps;
-  inputStyle?: StyleProp<TextStyle>;
-  enableClear?: boolean;
-  /** Makes a "phone" field one with a country code and its digits' mask. */
-  countryOptions?: CountryOption[];
-  /** The one to begin with, for a field that comes back; the first unless given. */
-  defaultCountry?: CountryOption;
-  onCountrySelect?: (country: CountryOption) => void;
-  error?: boolean;
-  errorMessage?: string;
-  onFocus?: () => void;
-  onBlur?: () => void;
-  /** For a field inside a sheet, which then makes room for the keyboard. */
-  isBottomSheetInput?: boolean;
-  leftComponent?: ReactNode;
-};
+export type KInputProps = NumberRange &
+  ReturnKeyTarget & {
+    ref?: Ref<TextInput>;
+    type?: KInputType;
+    label?: string;
+    placeholder?: string;
+    defaultValue?: string;
+    value?: string;
+    onChangeText?: (text: string) => void;
+    /** Settings of the platform's text input; they win over the field's own. */
+    inputProps?: TextInputProps;
+    inputStyle?: StyleProp<TextStyle>;
+    enableClear?: boolean;
+    /** Makes a "phone" field one with a country code and its digits' mask. */
+    countryOptions?: CountryOption[];
+    /** The one to begin with, for a field that comes back; the first unless given. */
+    defaultCountry?: CountryOption;
+    onCountrySelect?: (country: CountryOption) => void;
+    error?: boolean;
+    errorMessage?: string;
+    onFocus?: () => void;
+    onBlur?: () => void;
+    /** For a field inside a sheet, which then makes room for the keyboard. */
+    isBottomSheetInput?: boolean;
+    leftComponent?: ReactNode;
+  };
 
 /** The app's boxed text field, with a label above and an error below. */
 export function KInput({
@@ -75,6 +78,9 @@ export function KInput({
   maxValue,
   isBottomSheetInput,
   leftComponent,
+  next,
+  onSend,
+  ref,
 }: KInputProps) {
   const { t } = useTranslation();
   const { colors, dark } = useAppTheme();
@@ -164,6 +170,7 @@ export function KInput({
           {leftComponent && <View style={styles.left}>{leftComponent}</View>}
           {isNumber && <NumberStepButton by={-1} isDisabled={isAtBound(text, -1, range)} onPress={() => step(-1)} />}
           <Input
+            ref={ref}
             accessibilityLabel={label ?? placeholder}
             value={text}
             onChangeText={change}
@@ -180,6 +187,7 @@ export function KInput({
             numberOfLines={isArea ? 4 : 1}
             maxLength={country?.mask.length}
             secureTextEntry={isHidden}
+            {...(!isArea && getReturnKey({ next, onSend }))}
             {...inputProps}
             style={[
               getInputStyle({ type, isFocused, error, inputStyle, countryCodeWidth: countries && countryCodeWidth }),

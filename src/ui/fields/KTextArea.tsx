@@ -2,35 +2,19 @@ import { StyleSheet, View } from 'react-native';
 import { TextField, type TextFieldProps } from './TextField';
 import { useAppTheme } from '../theme/useAppTheme';
 
-type KTextAreaProps = Pick<
-  TextFieldProps,
-  | 'value'
-  | 'onChangeText'
-  | 'placeholder'
-  | 'error'
-  | 'noBorder'
-  | 'maxHeight'
-  | 'containerStyle'
-  | 'keyboardType'
-  | 'autoCorrect'
-  | 'label'
-  | 'placeholderColor'
-  | 'onFocus'
->;
-
 /** A field of fixed height for longer texts, in which the return key begins a new line. */
-export function KTextArea({ autoCorrect = false, ...props }: KTextAreaProps) {
+export function KTextArea({ style, ...props }: TextFieldProps) {
   const { colors } = useAppTheme();
 
   return (
     <View>
       <TextField
-        {...props}
-        autoCorrect={autoCorrect}
+        autoCorrect={false}
         multiline
         returnKeyType="default"
         submitBehavior="newline"
-        style={[styles.area, { color: colors.text100 }]}
+        {...props}
+        style={[styles.area, { color: colors.text100 }, style]}
       />
     </View>
   );

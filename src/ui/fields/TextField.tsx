@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   Platform,
   Pressable,
@@ -14,18 +14,23 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } f
 import { growsWithText } from '../text/growsWithText';
 import { HintIconComponent } from '../tooltips/HintIconComponent';
 import { useAppTheme } from '../theme/useAppTheme';
+import { getReturnKey, type ReturnKeyTarget } from './returnKey';
 import { useTextLineCount } from '../text/useTextLineCount';
 
 /** The other settings go to the text input as they are, and replace the field's own: `style`, `onFocus` and `onBlur` too. */
-export type TextFieldProps = TextInputProps & {
-  label?: string;
-  error?: boolean;
-  hint?: string;
-  noBorder?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
-  placeholderColor?: ColorValue;
-  maxHeight?: number;
-};
+export type TextFieldProps = TextInputProps &
+  ReturnKeyTarget & {
+    ref?: Ref<TextInput>;
+    label?: string;
+    error?: boolean;
+    hint?: string;
+    noBorder?: boolean;
+    containerStyle?: StyleProp<ViewStyle>;
+    placeholderColor?: ColorValue;
+    maxHeight?: number;
+    /** What the field makes of the text that was typed; what that leaves out never shows. */
+    mask?: (typed: string) => string;
+  };
 
 /** An underlined field whose label rests in it and makes way for the text. */
 export function TextField({
@@ -38,10 +43,15 @@ export function TextField({
   containerStyle,
   placeholderColor,
   maxHeight,
+  mask,
+  next,
+  onSend,
+  ref,
   ...props
 }: TextFieldProps) {
   const { colors } = useAppTheme();
   const input = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current);
   const [text, setText] = useState(value);
   const [lastValue, setLastValue] = useState(value);
   const [isFocused, setIsFocused] = useState(false);
@@ -52,6 +62,12 @@ export function TextField({
     setLastValue(value);
     setText(value);
   }
+
+  const change = (typed: string) => {
+    const taken = mask ? mask(typed) : typed;
+    setText(taken);
+    onChangeText?.(taken);
+  };
 
   const isRaised = isFocused || !!text;
   const raise = useSharedValue(isRaised ? 1 : 0);
@@ -87,10 +103,7 @@ export function TextField({
           ref={input}
           accessibilityLabel={label || placeholder}
           value={text}
-          onChangeText={(typed) => {
-            setText(typed);
-            onChangeText?.(typed);
-          }}
+          onChangeText={change}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           placeholderTextColor={placeholderColor ?? colors.text200}
@@ -102,6 +115,7 @@ export function TextField({
             showsPlaceholderUnderLabel && styles.underLabel,
             needsHeight && { minHeight: lineCount * 22 + 20 },
           ]}
+          {...(!multiline && getReturnKey({ next, onSend }))}
           {...props}
         />
       </Pressable>
