@@ -1,12 +1,12 @@
 import { serverMessage } from '@/api/serverMessage';
 import i18n from '@/i18n/i18n';
-import { openMessageOverlay, showLoadingOverlay } from './overlaySlice';
+import { openMessageOverlay, type OverlayMessage, showLoadingOverlay } from './overlaySlice';
 import { store } from './store';
 
 type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 type VeilOptions<Reply> = {
-  /** The failure that a reply tells of, if any; `error_msg` unless given. */
+  /** The failure that a reply tells of, if any; `error_msg` unless given. An empty body comes as an empty record. */
   errorOf?: (reply: Reply) => string | undefined;
   /** Whole sentences read better as the message's body than as its title. */
   errorIn?: 'title' | 'body';
@@ -18,25 +18,39 @@ function errorMessageOf(reply: unknown) {
   return isError ? serverMessage(error) || i18n.t('something_went_wrong') : undefined;
 }
 
+let running = 0;
+let firstFailure: OverlayMessage | undefined;
+
+function raiseVeil() {
+  running += 1;
+  if (!store.getState().overlay.active) store.dispatch(showLoadingOverlay(true));
+}
+
+/** The last to end takes the veil down, and only then shows what went wrong: lowering it clears messages. */
+function lowerVeil() {
+  running -= 1;
+  if (running > 0) return;
+  // A message that a request itself has opened took the veil's place.
+  if (store.getState().overlay.active) store.dispatch(showLoadingOverlay(false));
+  if (firstFailure) store.dispatch(openMessageOverlay(firstFailure));
+  firstFailure = undefined;
+}
+
 /**
- * Runs a request under the loading veil. A failure is shown once the veil is down, since lowering it clears messages.
+ * Runs a request, or other work that ends in `data` or `error`, under the loading veil, and tells of its failure.
  * Resolves to the reply only if it was a success, so what follows may rely on it.
  */
 export async function withLoadingVeil<Reply>(
   request: () => PromiseLike<Outcome<Reply>>,
   { errorOf = errorMessageOf, errorIn = 'title' }: VeilOptions<Reply> = {},
 ): Promise<Reply | undefined> {
-  store.dispatch(showLoadingOverlay(true));
-  const reply = await Promise.resolve()
+  raiseVeil();
+  const { data, error } = await Promise.resolve()
     .then(request)
-    .then(
-      ({ data }) => data ?? undefined,
-      () => undefined,
-    );
-  // A message that the request itself has opened took the veil's place.
-  if (store.getState().overlay.active) store.dispatch(showLoadingOverlay(false));
-  const failure = reply === undefined ? i18n.t('server_error') : errorOf(reply);
-  if (!failure) return reply;
-  store.dispatch(openMessageOverlay({ [errorIn]: failure, type: 'error' }));
-  return undefined;
+    .catch((raised: unknown) => ({ data: undefined, error: raised ?? true }));
+  const reply = data === null ? ({} as Reply) : data;
+  const failure = error ? i18n.t('server_error') : reply === undefined ? undefined : errorOf(reply);
+  if (failure) firstFailure ??= { [errorIn]: failure, type: 'error' };
+  lowerVeil();
+  return failure ? undefined : reply;
 }

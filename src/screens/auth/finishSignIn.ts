@@ -9,8 +9,8 @@ import { invalidateAppInit, invalidateUserDataAndAppInit } from '@/store/invalid
 import { type SavedAd, toggleSavedAd } from '@/store/savedItemsSlice';
 import { store } from '@/store/store';
 import { clearAwaitingSavedItem, clearRedirectAfterLogin, type LoginRedirect } from '@/store/temporaryConfigSlice';
-import { underVeil } from '@/store/underVeil';
 import { setUserData, type UserState } from '@/store/userSlice';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { registerForPush } from './registerForPush';
 import type { OriginalRoute } from './routes';
 
@@ -40,12 +40,12 @@ export async function finishSignIn(
   const hasLeft = () => !navigation.isFocused();
   const { awaitingSavedItem, redirectAfterLogin } = store.getState().temporaryConfig;
   if (awaitingSavedItem && returns === 'fully') {
-    await underVeil(() => saveAwaitingAd(awaitingSavedItem));
+    await withLoadingVeil(() => saveAwaitingAd(awaitingSavedItem));
     store.dispatch(clearAwaitingSavedItem());
     if (hasLeft()) return;
     replaceRoute(navigation.getParent() ?? navigation, 'ItemViewScreen', { item: awaitingSavedItem });
   } else if (redirectAfterLogin) {
-    const target = await underVeil(() => reload(redirectAfterLogin));
+    const target = await withLoadingVeil(() => reload(redirectAfterLogin));
     store.dispatch(clearRedirectAfterLogin());
     if (hasLeft()) return;
     navigateAfterLogin(navigation, redirectAfterLogin, target);
@@ -64,6 +64,7 @@ async function saveAwaitingAd(ad: SavedAd) {
   const isHeld = String(ad.id) in store.getState().savedItems.ads;
   if (data?.ok === 1 && !isHeld) store.dispatch(toggleSavedAd(ad));
   await store.dispatch(itemApi.endpoints.getItemById.initiate({ id: ad.id }, fresh));
+  return {};
 }
 
 /** Loads what the redirect is about once more: signed in, it may name a conversation that exists already. */
@@ -72,5 +73,5 @@ async function reload({ screen, isBusinessUser, userId, refetchItemId }: LoginRe
     ? await store.dispatch(sellersApi.endpoints.getUserInfo.initiate({ cname: userId, userId }, fresh))
     : await store.dispatch(itemApi.endpoints.getItemById.initiate({ id: refetchItemId ?? '' }, fresh));
   // A review is written even to somebody with whom one has talked.
-  return screen === 'SendMessageScreen' ? (data as Reloaded | undefined) : undefined;
+  return { data: screen === 'SendMessageScreen' ? (data as Reloaded | undefined) : undefined };
 }

@@ -6,7 +6,6 @@ import type { SignInKits } from '@/platform/signInKits';
 import { navigationRef } from '@/routing/navigationRef';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
-import { underVeil } from '@/store/underVeil';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { finishSignIn } from './finishSignIn';
 import { nameInCrashReports } from './nameInCrashReports';
@@ -36,7 +35,7 @@ async function enter(request: () => PromiseLike<Outcome>, following: Following) 
 
 async function signInWithGoogle(askGoogle: NonNullable<SignInKits['google']>) {
   // Whatever goes wrong in Google's own windows is told there.
-  const account = await underVeil(askGoogle).catch(() => undefined);
+  const account = await withLoadingVeil(async () => ({ data: await askGoogle().catch(() => undefined) }));
   if (!account) return;
   logChoice('Google');
   const { id, email, givenName, familyName, photo, idToken } = account;
@@ -68,16 +67,21 @@ async function askAppleForPerson(askApple: NonNullable<SignInKits['apple']>) {
   const { email, email_verified: isVerified } = readIdentityToken(identityToken);
   const person = { email, firstName: givenName ?? '', lastName: familyName ?? '', idToken: identityToken };
   // The flag comes as text, too.
-  return { person, hasEmail: String(isVerified) === 'true' };
+  return { data: { person, hasEmail: String(isVerified) === 'true' } };
 }
 
 async function signInWithApple(askApple: NonNullable<SignInKits['apple']>) {
   logChoice('Apple');
-  const found = await underVeil(() => askAppleForPerson(askApple)).catch((error: Error & { code?: string }) => {
-    if (error.code === APPLE_CANCELED) return console.warn('User canceled Apple Sign in.');
-    console.log('Sign in with Apple failed:', error);
-    showError('server_error');
-  });
+  const found = await withLoadingVeil(() =>
+    askAppleForPerson(askApple).catch((error: Error & { code?: string }) => {
+      if (error.code !== APPLE_CANCELED) {
+        console.log('Sign in with Apple failed:', error);
+        return { error };
+      }
+      console.warn('User canceled Apple Sign in.');
+      return {};
+    }),
+  );
   if (!found) return;
   const { person, hasEmail } = found;
   if (!hasEmail) return showError('social_login_permissions_error');
