@@ -36,10 +36,20 @@ export type Account = Person & {
   pendingEmail?: string;
 };
 
+/** The `AdTypeEnum` of the list in which the owner finds an ad that isn't on sale; "copy" for what is being posted. */
+type OwnList = 'copy' | 1 | 2 | 3 | 4;
+
+/** What the form of an ad was sent with, by the names of its parts; "x[]" has a list. */
+export type SentForm = { values: Record<string, string | string[]>; photos: { id: number; drawing: string }[] };
+
 export type ImIDRequest = { phone: string; polls: number };
 
 export type State = {
   ads: Map<number, Ad>;
+  /** Ads that only their owners see: drafts, rejected ones and so on. */
+  ownAds: Map<number, Ad & { list: OwnList }>;
+  /** By the ad's id, from the first stage of posting on. */
+  sentForms: Map<number, SentForm>;
   accounts: Map<number, Account>;
   /** Accounts by session token. */
   sessions: Map<string, number>;
@@ -88,6 +98,8 @@ export function createState(): State {
   const [first, second] = adsOf(1);
   return {
     ads,
+    ownAds: new Map(),
+    sentForms: new Map(),
     accounts: new Map(people.map((person) => [person.id, createAccount(person)])),
     sessions: new Map(),
     conversations: [

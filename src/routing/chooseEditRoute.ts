@@ -1,3 +1,5 @@
+import type { CategoryTree } from '@/api/endpoints/AppInitData';
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id, RouteParams } from './routeParams';
 
 export type EditedAd = {
@@ -10,13 +12,6 @@ export type EditedAd = {
   category_change_note?: string;
 };
 
-type Category = { id: Id; params?: { ad_type?: unknown; sub_type_id?: unknown } };
-
-/** Categories by the id of their parent. */
-export type Categories = Record<string, Category[] | undefined>;
-
-export type AdForm = { paid_info?: { show_message?: number | string }; type?: unknown };
-
 type Target = {
   [Name in keyof RouteParams]: { name: Name; params: RouteParams[Name] };
 }['ItemAddPayScreen' | 'ItemSelectSubTypeScreen' | 'ItemSelectTypeScreen' | 'ItemAddTypeScreen' | 'ItemAddScreen'];
@@ -25,8 +20,8 @@ type Target = {
 export function chooseEditRoute(
   ad: EditedAd,
   categoryId: Id,
-  categories: Categories | undefined,
-  form: AdForm,
+  categories: CategoryTree | undefined,
+  form: ItemAddInfo,
 ): Target {
   const { id: pp, suggested_category_sub_id: subId, category_change_note: categoryChangeNote } = ad;
   const siblings = categories?.[String(subId || ad.suggested_category_parent_id)];

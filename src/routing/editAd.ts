@@ -1,17 +1,19 @@
+import type { AppInitData } from '@/api/endpoints/AppInitData';
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { AdTypeEnum } from '@/common/enums';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { type AdForm, type Categories, chooseEditRoute, type EditedAd } from './chooseEditRoute';
+import { chooseEditRoute, type EditedAd } from './chooseEditRoute';
 import { type Navigation, openRoute } from './openRoute';
 import type { Id } from './routeParams';
 
-type GetItemAddInfo = (args: { categoryId: Id }) => PromiseLike<{ data?: AdForm; error?: unknown }>;
+type GetItemAddInfo = (args: { categoryId: Id }) => PromiseLike<{ data?: ItemAddInfo; error?: unknown }>;
 
 /** Opens the posting form with an own ad, by way of the questions that a category proposed by the server asks. */
 export async function editAd(
   navigation: Navigation,
   ad: EditedAd,
   mode: AdTypeEnum,
-  appInit: { categories?: Categories } | undefined,
+  appInit: Pick<AppInitData, 'categories'> | undefined,
   getItemAddInfo: GetItemAddInfo,
 ) {
   const categoryId = ad.suggested_category_id;

@@ -1,16 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import type { Id } from '@/api/replies';
 
-/** An ad that was being written when the app left the foreground. */
+/** An ad that somebody hasn't sent yet; drafts of earlier versions lack some members. */
 export type ItemDraft = {
-  formValues: Record<string, unknown>;
-  /** The server's description of the form. */
-  data: unknown;
-  type?: number | string;
-  adSubType?: number | string;
-  categoryId?: number | string;
-  purchaseMethod?: number | string;
+  formValues?: Record<string, unknown> | null;
+  /** The server's description of the form, as it was in use. */
+  data?: ItemAddInfo | null;
+  type?: Id;
+  adType?: Id;
+  adSubType?: Id;
+  adPrice?: number;
+  categoryId?: Id;
+  purchaseMethod?: ItemAddInfo['purchaseMethod'];
   /** The draft belongs to this sign-in alone. */
-  userToken: string | null;
+  userToken?: string | null;
 };
 
 export type ItemState = { draftData: ItemDraft | null };

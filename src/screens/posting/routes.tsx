@@ -1,31 +1,36 @@
+import type { CategoryKind } from '@/api/endpoints/AppInitData';
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { TitledPage } from '@/frames/TitledPage';
 import i18n from '@/i18n/i18n';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
+import type {
+  CarCompatSelectorParams,
+  ComboScreenParams,
+  ItemAddConfirmationParams,
+  ItemAddPreviewParams,
+  ItemAddRouteParams,
+  KindChoiceParams,
+  PostingGateParams,
+  PostingStep,
+} from './ItemAddRouteParams';
 
 type PostingRoutes = {
   ItemAddCategoryScreen: ({ categoryId?: Id; row?: object; route?: object } & Titled) | undefined;
 };
 
 type ItemEditRoutes = {
-  ItemAddVerifyCompanyScreen: { categoryId: Id } & Titled;
-  ItemAddPayScreen: { categoryId: Id; suggestedCategorySubId?: Id; data: object };
-  ItemAddScreen: { categoryId: Id; editId?: Id; mode?: number; data?: object; type?: Id };
-  ItemSelectTypeScreen: { categoryId: Id; data: unknown; categoryChangeNote?: string; subTypes?: unknown; pp?: Id };
-  ItemSelectSubTypeScreen: {
-    categoryId: Id;
-    data: unknown;
-    adType?: Id;
-    lastCategoryId?: Id;
-    isFromPaidScreen?: boolean;
-    pp?: Id;
-  };
-  ItemAddTypeScreen: { categoryId: Id; data: object; adPrice?: string };
-  ItemAddConfirmationScreen: object;
-  ItemAddPreviewScreen: object;
-  ComboScreen: object;
-  CarCompatSelectorScreen: object & Titled;
+  ItemAddVerifyCompanyScreen: PostingGateParams & Titled;
+  ItemAddPayScreen: PostingGateParams & { suggestedCategorySubId?: Id };
+  ItemAddScreen: ItemAddRouteParams;
+  ItemSelectTypeScreen: KindChoiceParams & { subTypes?: CategoryKind[] };
+  ItemSelectSubTypeScreen: KindChoiceParams & { isFromPaidScreen?: boolean };
+  ItemAddTypeScreen: PostingStep & { data: ItemAddInfo };
+  ItemAddConfirmationScreen: ItemAddConfirmationParams;
+  ItemAddPreviewScreen: ItemAddPreviewParams;
+  ComboScreen: ComboScreenParams;
+  CarCompatSelectorScreen: CarCompatSelectorParams & Titled;
 };
 
 declare module '@/routing/routeParams' {

@@ -1,0 +1,147 @@
+import type { Id } from '@/api/replies';
+import type { CompanyVerificationState } from '@/common/enums';
+import type { EmployerInfoData } from './EmployerInfoData';
+import type { ItemViewData } from './ItemViewData';
+import type { LocationList } from './LocationList';
+import type { ResumeData } from './ResumeData';
+
+/** Options by label, as a record or as rows that keep their order. */
+export type OptionData = Record<string, Id> | { key: Id; value: Id }[];
+
+export type AdContact = { type: Id; value: string };
+
+/** A value that a row keeps under a name of its own, beside the attribute's. */
+export type FormSubElement = {
+  title?: string;
+  value?: unknown;
+  valueLabel?: string;
+  data?: OptionData;
+  optionType?: string;
+};
+
+/** One row of the ad form. */
+export type ItemAddAttribute = {
+  id?: Id;
+  /** The key of the row's value, and the name of its part when the ad is sent. */
+  name: string;
+  /** Which row draws it. */
+  type: string;
+  label?: string;
+  value?: unknown;
+  valueLabel?: string;
+  /** What can be chosen: places and contacts have forms of their own. */
+  data?: OptionData | LocationList | Record<string, AdContact>;
+  /** Colours ("#" and six digits) or addresses of pictures, by option. */
+  icons?: Record<string, string>;
+  icon?: string;
+  hint?: string;
+  placeholder?: string;
+  maxlength?: Id;
+  /** 1: the value is a list, of which every element is sent. */
+  multivalue?: Id;
+  /** 1: shown, but not to be changed. */
+  disabled?: Id;
+  /** A choice asks the server for the options of other rows with these two. */
+  chain?: [eid: Id, params: unknown];
+  formElements?: Record<string, FormSubElement>;
+  inputElements?: { label?: string; name: string }[];
+  /** Notes on the options, by their place. */
+  info?: string[];
+  hideTypeValue?: Id;
+  hideStatusValue?: Id;
+  uppercase?: boolean | Id;
+  optionType?: string;
+  deselectingValues?: Id[];
+  keyboard?: string;
+  /** The most photos. */
+  max?: Id;
+
+  // An address
+  canHideAddress?: Id;
+  hideAddressLabel?: string;
+  showHouseNumber?: Id;
+  houseNumberLabel?: string;
+  showApartmentNumber?: Id;
+  apartmentNumberLabel?: string;
+  apartmentNumberPlaceholder?: string;
+  mode?: Id;
+
+  // Cars that a part fits, as brand, model and generation
+  valueStringList?: [string, string, string][];
+  maxItems?: Id;
+
+  // The number of a car part
+  hideNumberLabel?: string;
+  hideNumberIcon?: string;
+
+  // A document
+  infotext1?: string;
+  infotext2?: string;
+  infotext3?: string;
+};
+
+export type ItemAddSection = Record<string, ItemAddAttribute>;
+
+export type PaidInfo = {
+  /** 1: an ad in this category costs money. */
+  paid?: Id;
+  /** 1: the terms are shown before the form. */
+  show_message?: Id;
+  cost?: number;
+  cost_str?: string;
+  balance_str?: string;
+  message?: string;
+  bundle?: { available?: Id; from?: Id; expirationDate?: string };
+  can_purchase_bundle?: boolean | Id;
+  bundle_purchasable_category_id?: Id;
+};
+
+export type CompanyVerificationInfo = {
+  state?: CompanyVerificationState;
+  screen?: {
+    paragraphs?: { text: string }[];
+    actions?: { type: 'link' | 'button'; label?: string; url?: string }[];
+  };
+};
+
+/** What the steps of posting add to the server's description, so that the form gets it. */
+export type HandedOn = {
+  /** The existing ad that this one continues. */
+  pp?: Id;
+  categoryChangeNote?: string;
+  /** 1 from the wallet, 2 from a bundle. */
+  purchaseMethod?: 1 | 2;
+  editId?: Id;
+  mode?: Id;
+};
+
+/** The server's description of the ad form. Each key that `_sectionOrder` lists is a section: see `sectionsOf`. */
+export type ItemAddInfo = HandedOn & {
+  _sectionOrder?: string[];
+  _sectionTitles?: Record<string, string>;
+  _sectionDescriptions?: Record<string, string>;
+  _options?: { generateTitle?: Id; autoTitle?: Id };
+  /** The kinds of ad: asked for before the form, never a section of it. */
+  type?: { ad_type?: ItemAddAttribute };
+  page_message?: string;
+  paid_info?: PaidInfo;
+  company_verification_info?: CompanyVerificationInfo;
+  resume?: ResumeData;
+  employerInfo?: EmployerInfoData;
+  /** The ad to be edited doesn't exist. */
+  fail?: Id | boolean;
+  category_id?: Id;
+  [section: string]: unknown;
+};
+
+/** What every stage of sending an ad answers: the first one with the ad as it will be shown. */
+export type ItemAddSubmitReply = ItemViewData & {
+  /** What the server refuses, by the names of the values. */
+  errors?: unknown;
+  /** 0: the ad can't be shown as it is. */
+  success?: Id;
+  errorMessage?: string;
+  /** The words of the confirmation, together with `title` and `message`. */
+  info?: string;
+  icon?: string;
+};
