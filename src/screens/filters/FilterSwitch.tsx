@@ -1,15 +1,13 @@
-import { StyleSheet, Switch, type SwitchProps, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
 import { VerifiedIcon } from '@/screens/ad/people/VerifiedIcon';
+import { KSwitch } from '@/ui/fields/KSwitch';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { RowProps } from './rowProps';
 
 export function FilterSwitch({ row, filterValues, setFilterKey }: RowProps & { row: FilterFormRow }) {
   const { colors } = useAppTheme();
-  const isOn = filterValues[row.name] === 1;
-  // The browser's switch has its own name for the colour of the thumb when it is on.
-  const browserThumb = { activeThumbColor: colors.controlWhite } as SwitchProps;
 
   return (
     <View style={styles.row}>
@@ -19,13 +17,10 @@ export function FilterSwitch({ row, filterValues, setFilterKey }: RowProps & { r
           {row.title}
         </KText>
       </View>
-      <Switch
+      <KSwitch
         accessibilityLabel={row.title}
-        value={isOn}
+        value={filterValues[row.name] === 1}
         onValueChange={(value) => setFilterKey(row.name, value)}
-        trackColor={{ true: colors.controlBrand100, false: colors.controlDisabled }}
-        thumbColor={isOn ? colors.controlWhite : undefined}
-        {...browserThumb}
       />
     </View>
   );

@@ -1,5 +1,6 @@
-import { StyleSheet, Switch, type StyleProp, type SwitchProps, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { KText } from '../text/KText';
+import { KSwitch } from './KSwitch';
 import { OptionRow } from '../rows/OptionRow';
 import { useAppTheme } from '../theme/useAppTheme';
 
@@ -7,6 +8,8 @@ type KSwitchRowProps = {
   label: string;
   value: boolean;
   onChange: (value: boolean) => void;
+  /** The address of a picture in front of the label. */
+  titleImg?: string | null;
   description?: string;
   /** The caller draws the description itself, below the section, with `KSwitchRowDescription`. */
   showDescriptionOutside?: boolean;
@@ -19,35 +22,23 @@ export function KSwitchRow({
   label,
   value,
   onChange,
+  titleImg,
   description,
   showDescriptionOutside,
   disabled,
   lastRow,
   style,
 }: KSwitchRowProps) {
-  const { colors } = useAppTheme();
-  // The browser's switch has its own name for the colour of the thumb when it is on.
-  const browserThumb = { activeThumbColor: colors.controlWhite } as SwitchProps;
-
   return (
     <OptionRow
+      titleImg={titleImg}
       label={label}
       labelStyle={styles.label}
       info={showDescriptionOutside ? undefined : description}
       disabled={disabled}
       lastRow={lastRow}
       style={style}
-      value={
-        <Switch
-          accessibilityLabel={label}
-          value={value}
-          onValueChange={onChange}
-          disabled={disabled}
-          trackColor={{ true: colors.controlBrand100, false: colors.controlDisabled }}
-          thumbColor={value ? colors.controlWhite : undefined}
-          {...browserThumb}
-        />
-      }
+      value={<KSwitch accessibilityLabel={label} value={value} onValueChange={onChange} disabled={disabled} />}
     />
   );
 }

@@ -1,0 +1,22 @@
+import { Switch, type SwitchProps } from 'react-native';
+import { useAppTheme } from '../theme/useAppTheme';
+
+export type KSwitchProps = Pick<SwitchProps, 'value' | 'onValueChange' | 'disabled' | 'style'> & {
+  accessibilityLabel: string | undefined;
+};
+
+/** The bare on/off switch, in the app's colours. */
+export function KSwitch(props: KSwitchProps) {
+  const { colors } = useAppTheme();
+  // The browser's switch has its own name for the colour of the thumb when it is on.
+  const browserThumb = { activeThumbColor: colors.controlWhite } as SwitchProps;
+
+  return (
+    <Switch
+      {...props}
+      trackColor={{ true: colors.controlBrand100, false: colors.controlDisabled }}
+      thumbColor={props.value ? colors.controlWhite : undefined}
+      {...browserThumb}
+    />
+  );
+}
