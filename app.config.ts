@@ -88,6 +88,28 @@ const firebaseFiles = { android: env.KELVO_FIREBASE_ANDROID_FILE, ios: env.KELVO
 const hasFirebase = !!firebaseFiles.android && !!firebaseFiles.ios;
 const firebasePlugins = hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : [];
 
+/** Why the app asks for each leave, in the languages that it speaks. */
+const reasons = {
+  en: {
+    NSLocationWhenInUseUsageDescription: 'Kelvo shows where you are on the map.',
+    NSCameraUsageDescription: 'Kelvo takes the photos that you add to ads, pages and messages.',
+    NSPhotoLibraryUsageDescription: 'Kelvo shows your photos, so that you can add them to ads, pages and messages.',
+  },
+  ru: {
+    NSLocationWhenInUseUsageDescription: 'Kelvo показывает на карте, где вы находитесь.',
+    NSCameraUsageDescription: 'Kelvo снимает фотографии, которые вы добавляете в объявления, страницы и сообщения.',
+    NSPhotoLibraryUsageDescription:
+      'Kelvo показывает ваши фотографии, чтобы вы могли добавить их в объявления, страницы и сообщения.',
+  },
+  hy: {
+    NSLocationWhenInUseUsageDescription: 'Kelvo-ն քարտեզի վրա ցույց է տալիս, թե որտեղ եք Դուք։',
+    NSCameraUsageDescription:
+      'Kelvo-ն լուսանկարում է այն, ինչ Դուք ավելացնում եք հայտարարություններին, էջերին և հաղորդագրություններին։',
+    NSPhotoLibraryUsageDescription:
+      'Kelvo-ն ցույց է տալիս Ձեր լուսանկարները, որպեսզի կարողանաք դրանք ավելացնել հայտարարություններին, էջերին և հաղորդագրություններին։',
+  },
+};
+
 /** Links to the site open the app. */
 const siteHost = new URL(settings.siteOrigin).host;
 const siteHosts = [siteHost, `www.${siteHost}`];
@@ -119,13 +141,18 @@ const config: ExpoConfig = {
     // Without it the phone tells the app that it is always light.
     userInterfaceStyle: 'automatic',
     bundleIdentifier: 'com.kelvo.app',
+    // The phone's pickers and questions come in its own language.
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
+    },
     associatedDomains: siteHosts.map((host) => `applinks:${host}`),
     ...(hasFirebase && {
       googleServicesFile: firebaseFiles.ios,
       entitlements: { 'aps-environment': 'production' },
-      infoPlist: { UIBackgroundModes: ['remote-notification'] },
     }),
   },
+  locales: Object.fromEntries(Object.entries(reasons).map(([language, ios]) => [language, { ios }])),
   plugins: [
     ['expo-font', fonts],
     ...signInPlugins,
@@ -135,10 +162,18 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: 'Kelvo shows where you are on the map.',
+        locationWhenInUsePermission: reasons.en.NSLocationWhenInUseUsageDescription,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: reasons.en.NSPhotoLibraryUsageDescription,
+        cameraPermission: reasons.en.NSCameraUsageDescription,
+        microphonePermission: false,
       },
     ],
     // Android's maps crash without a key; with one that isn't valid they only stay empty.

@@ -18,6 +18,8 @@ export type BrowserKits = {
   launchLink?: string;
   requestReview?: () => void;
   signIn?: SignInKits;
+  /** As if somebody had refused the app their photos and camera. */
+  refusesPictures?: boolean;
 };
 
 export const browserKits = (): BrowserKits => (globalThis as { kelvoKits?: BrowserKits }).kelvoKits ?? {};

@@ -1,3 +1,5 @@
+import type { FormErrors } from '@/api/readErrors';
+
 export type ReportItemRow = {
   /** The reply goes by this name. */
   name: string;
@@ -11,7 +13,7 @@ export type ReportItemRow = {
 export type ReportItemForm = Record<string, ReportItemRow>;
 
 export type ReportItemReply = {
-  errors?: Record<string, { label?: string; message?: string }>;
+  errors?: FormErrors;
   /** Thanks the person. */
   message?: string;
 };

@@ -1,4 +1,5 @@
 import { KActionSheet } from '@/ui/sheets/KActionSheet';
+import { CameraAccessBottomSheet } from '@/forms/pictures/CameraAccessBottomSheet';
 import { LoginBottomSheet } from '@/screens/auth/LoginBottomSheet';
 import { FeatureAnnouncementBottomSheet } from '../announcements/FeatureAnnouncementBottomSheet';
 import { ActionConfirmationBottomSheet } from './ActionConfirmationBottomSheet';
@@ -14,6 +15,7 @@ export const AppSheets = () => (
     <TimePickerBottomSheet />
     <ActionConfirmationBottomSheet />
     <KActionSheet />
+    <CameraAccessBottomSheet />
     <FeatureAnnouncementBottomSheet />
     <IdentityVerificationBottomSheet />
   </>

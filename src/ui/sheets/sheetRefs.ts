@@ -157,3 +157,5 @@ export type TimePickerArgs = { title?: string; time: Date; onSave: (time: Date) 
 export const timePickerBottomSheetRef = sheetReference<SheetHandle<[args: TimePickerArgs]>>();
 
 export const optionalUpdateBottomSheetRef = sheetReference<SheetHandle<[]>>();
+
+export const cameraAccessBottomSheetRef = sheetReference<SheetHandle<[]>>();

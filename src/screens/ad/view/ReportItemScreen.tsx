@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useLazyGetReportItemInfoQuery, useReportItemMutation } from '@/api/endpoints/item';
+import { hasError, readErrors } from '@/api/readErrors';
 import type { ReportItemReply, ReportItemRow } from '@/api/endpoints/ReportItemForm';
 import { InfoMessageView } from '@/frames/InfoMessageView';
 import { ListBox } from '@/frames/ListBox';
@@ -41,9 +42,9 @@ export default function ReportItemScreen() {
   const submit = async () => {
     const reply = await withLoadingVeil(() => report({ body: getReportBody(itemId, values) }));
     if (!reply) return;
-    const [error] = Object.values(reply.errors ?? {});
+    const [error] = readErrors(reply.errors);
     setErrors(reply.errors);
-    if (error) dispatch(openMessageOverlay({ title: error.label, body: error.message, type: 'error' }));
+    if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
     else if (reply.message) setConfirmation(reply.message);
   };
 
@@ -87,7 +88,7 @@ export default function ReportItemScreen() {
           label={label}
           value={String(values[name] ?? '')}
           onChangeText={set}
-          error={!!errors?.[name]}
+          error={hasError(errors, name)}
         />
       </SectionBlock>
     );

@@ -1,0 +1,21 @@
+import { serverMessage } from './serverMessage';
+
+type FieldError = string | { label?: string; message?: string };
+
+/** What the server didn't accept, by the names of the fields; at times a list, or one text for all. */
+export type FormErrors = string | FieldError[] | Record<string, FieldError | null | undefined>;
+
+const labelOf = (entry: unknown) => {
+  const { label } = Object(entry) as { label?: unknown };
+  return typeof label === 'string' ? label.trim() : '';
+};
+
+/** The errors as a message box shows them, in the server's order: the field's caption, and what is wrong with it. */
+export const readErrors = (errors: unknown) =>
+  (typeof errors === 'string' ? [errors] : Object.values(Object(errors)))
+    .map((entry) => ({ title: labelOf(entry), body: serverMessage(entry) }))
+    .filter(({ title, body }) => title || body);
+
+/** Whether a field is to be marked. */
+export const hasError = (errors: FormErrors | undefined, name: string) =>
+  typeof errors === 'object' && !Array.isArray(errors) && !!errors[name];

@@ -1,0 +1,2 @@
+/** A browser has no page for the app in its settings. */
+export async function openAppSettings() {}

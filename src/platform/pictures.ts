@@ -1,0 +1,61 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import {
+  getMediaLibraryPermissionsAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  PermissionStatus,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+
+export type PictureSource = 'library' | 'camera';
+
+/** The local addresses of the photos as they lie on the device; none when the person thought better of it. */
+export async function pickPictures(source: PictureSource, count: number): Promise<string[] | 'refused'> {
+  try {
+    const { assets } = await (source === 'camera' ? openCamera() : openLibrary(count));
+    // Some libraries let people choose more than they were told.
+    return (assets ?? []).slice(0, count).map(({ uri }) => uri);
+  } catch (error) {
+    if (await isRefused(source, error)) return 'refused';
+    throw error;
+  }
+}
+
+/** iOS opens the camera only for an app that has asked before. */
+async function openCamera() {
+  await requestCameraPermissionsAsync();
+  return launchCameraAsync({ mediaTypes: 'images' });
+}
+
+const openLibrary = (count: number) =>
+  launchImageLibraryAsync({
+    mediaTypes: 'images',
+    allowsMultipleSelection: count > 1,
+    selectionLimit: Number.isFinite(count) ? count : 0,
+    orderedSelection: true,
+  });
+
+async function isRefused(source: PictureSource, error: unknown) {
+  // The camera's own words, since up to Android 9 it also needs the leave to write files.
+  if (source === 'camera') return /PERMISSION/.test(String((error as { code?: unknown }).code));
+  const { status } = await getMediaLibraryPermissionsAsync();
+  return status === PermissionStatus.DENIED;
+}
+
+export type PictureLimits = { width: number; height: number; /** From 0 to 1. */ quality: number };
+
+/** A copy as an upright JPEG that fits the limits, without what the camera noted beside it, as the place. */
+export async function reducePicture(address: string, { width, height, quality }: PictureLimits) {
+  const picture = await ImageManipulator.manipulate(address).renderAsync();
+  const scale = Math.min(1, width / picture.width, height / picture.height);
+  const reduced =
+    scale < 1
+      ? await ImageManipulator.manipulate(picture)
+          .resize({ width: Math.round(picture.width * scale) })
+          .renderAsync()
+      : picture;
+  const { uri } = await reduced.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  // A photo in memory takes 50 MB, and the next one may follow at once.
+  for (const drawn of new Set([picture, reduced])) drawn.release();
+  return uri;
+}

@@ -1,0 +1,32 @@
+import { browserKits } from './browserKits';
+import type { PictureLimits, PictureSource } from './pictures';
+
+export function pickPictures(source: PictureSource, count: number): Promise<string[] | 'refused'> {
+  if (browserKits().refusesPictures) return Promise.resolve('refused');
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = 'image/*';
+  input.multiple = source === 'library' && count > 1;
+  if (source === 'camera') input.capture = 'environment';
+  input.hidden = true;
+  document.body.append(input);
+
+  return new Promise<string[]>((resolve) => {
+    input.onchange = () => resolve([...(input.files ?? [])].slice(0, count).map((file) => URL.createObjectURL(file)));
+    input.oncancel = () => resolve([]);
+    input.click();
+  }).finally(() => input.remove());
+}
+
+export async function reducePicture(address: string, { width, height, quality }: PictureLimits) {
+  const picture = await createImageBitmap(await (await fetch(address)).blob());
+  const scale = Math.min(1, width / picture.width, height / picture.height);
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.round(picture.width * scale);
+  canvas.height = Math.round(picture.height * scale);
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  picture.close();
+  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality));
+  if (!blob) throw new Error('The browser could not write the picture');
+  return URL.createObjectURL(blob);
+}
