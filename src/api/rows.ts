@@ -1,30 +1,41 @@
 import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
+import { formParts } from '@/platform/formParts';
 import type { ApiTag } from './api';
 import { type BaseQuery, type Fields, fetcher, fetcherPost } from './request';
 
 type Build = EndpointBuilder<BaseQuery, ApiTag, 'api'>;
-type Invalidates = { invalidatesTags?: readonly ApiTag[]; patient?: boolean };
+type Change = {
+  invalidatesTags?: readonly ApiTag[];
+  /** It buys or publishes: it may take its time, and a second press with the same content joins the first. */
+  buys?: boolean;
+};
 type Post<Params> = void extends Params
   ? { params?: undefined; body?: object } | void
   : { params?: Params; body?: object };
 
-/** Actions under way, so that a double tap doesn't buy twice. */
-const underWay = new Map<string, ReturnType<typeof fetcher>>();
+type Sending = ReturnType<typeof fetcher>;
 
-const fetchOnce: typeof fetcher = (service, method, fields, ...rest) => {
-  const name = JSON.stringify([service, method, fields]);
-  const sent = underWay.get(name) ?? fetcher(service, method, fields, ...rest).finally(() => underWay.delete(name));
+/** Changes under way, so that a double tap doesn't buy twice. */
+const underWay = new Map<string, Sending>();
+
+function join(content: unknown[], send: () => Sending) {
+  const name = JSON.stringify(content);
+  const sent = underWay.get(name) ?? send().finally(() => underWay.delete(name));
   underWay.set(name, sent);
   return sent;
-};
+}
+
+const fetchOnce: typeof fetcher = (service, method, fields, ...rest) =>
+  join([service, method, fields], () => fetcher(service, method, fields, ...rest));
 
 /** A GET that changes something on the server: sent when it is asked for, never by the cache. */
 const change =
   (build: Build, send: typeof fetcher) =>
-  <Reply, Argument extends Fields = void>(service: string, method: string, { patient, ...options }: Invalidates = {}) =>
+  <Reply, Argument extends Fields = void>(service: string, method: string, { buys, ...options }: Change = {}) =>
     build.mutation<Reply, Argument>({
       ...options,
-      queryFn: async (argument, api) => (await send(service, method, argument, api, { patient })) as { data: Reply },
+      queryFn: async (argument, api) =>
+        (await send(service, method, argument, api, { patient: buys })) as { data: Reply },
     });
 
 /** The forms that an endpoint can have; each makes one row of the catalogue from its service and method. */
@@ -47,12 +58,14 @@ export const rows = (build: Build) => ({
   toggle: change(build, fetcher),
 
   /** A POST; `params` go into the query, `body` is a record or a form. */
-  post: <Reply, Params = void>(service: string, method: string, { patient, ...options }: Invalidates = {}) =>
+  post: <Reply, Params = void>(service: string, method: string, { buys, ...options }: Change = {}) =>
     build.mutation<Reply, Post<Params>>({
       ...options,
       queryFn: async (argument, api) => {
         const { params, body } = (argument ?? {}) as { params?: Fields; body?: object };
-        return (await fetcherPost(service, method, params, body, api, { patient })) as { data: Reply };
+        const send = () => fetcherPost(service, method, params, body, api, { patient: buys });
+        const content = body instanceof FormData ? formParts(body) : body;
+        return (await (buys ? join([service, method, params, content], send) : send())) as { data: Reply };
       },
     }),
 });

@@ -50,7 +50,9 @@ test('an empty body is judged like any reply', async () => {
 test('the veil stays until the last request has ended, and then the first failure shows', async () => {
   const answers: ((data: object) => void)[] = [];
   const requests = [0, 1, 2].map((position) =>
-    withLoadingVeil(() => new Promise<{ data: object }>((resolve) => (answers[position] = (data) => resolve({ data })))),
+    withLoadingVeil(
+      () => new Promise<{ data: object }>((resolve) => (answers[position] = (data) => resolve({ data }))),
+    ),
   );
   await Promise.resolve();
   const end = (position: number, data: object) => {

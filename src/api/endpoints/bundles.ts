@@ -9,7 +9,7 @@ export const bundlesApi = api.injectEndpoints({
     const { act, post, read } = rows(build);
     return {
       getBusinessHomepageInfo: read<ServerReply, string | object>('User', 'getBusinessHomepageInfo'),
-      addBusinessToHomepage: act<ServerReply, object | void>('User', 'addBusinessToHomepage', { patient: true }),
+      addBusinessToHomepage: act<ServerReply, object | void>('User', 'addBusinessToHomepage', { buys: true }),
       getBusinessBundles: read<PageEnvelope<ServerReply & { id: Id }>, { pg: number; status?: number }>(
         'User',
         'getBusinessBundles',
@@ -26,7 +26,7 @@ export const bundlesApi = api.injectEndpoints({
           number_of_republishes: number;
           userToken?: string;
         }
-      >('User', 'buyBundle', { patient: true }),
+      >('User', 'buyBundle', { buys: true }),
     };
   },
 });

@@ -28,12 +28,12 @@ export const myItemsApi = api.injectEndpoints({
         'User',
         'itemRenewForm',
       ),
-      setItemRenewForm: post<ServerReply>('User', 'itemRenewForm', { patient: true }),
+      setItemRenewForm: post<ServerReply>('User', 'itemRenewForm', { buys: true }),
       getItemRepublishPrice: read<ServerReply, { id: Id; isActive: boolean }>('User', 'getItemRepublishPrice'),
       republishItem: act<ServerReply, { id: Id; isActive: boolean; fromWallet: number | boolean }>(
         'User',
         'republishItem',
-        { patient: true },
+        { buys: true },
       ),
     };
   },

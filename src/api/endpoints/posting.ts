@@ -17,8 +17,9 @@ export const postingApi = api.injectEndpoints({
     return {
       getItemAddInfo: read<ItemAddInfo, { categoryId: Id; adType?: Id }>('User', 'getItemAddInfo'),
       getItemEditInfo: read<ItemAddInfo, { id: Id; mode: AdTypeEnum }>('User', 'getItemEditInfo'),
-      itemAddSubmit: post<ItemAddSubmitReply>('User', 'itemAddSubmit', { patient: true }),
+      itemAddSubmit: post<ItemAddSubmitReply>('User', 'itemAddSubmit', { buys: true }),
       itemEditSubmit: post<ItemAddSubmitReply, { id: Id; mode: AdTypeEnum }>('User', 'itemEditSubmit', {
+        buys: true,
         invalidatesTags: ['ReviewCounters'],
       }),
       uploadItemImage: post<ServerReply & { name?: string }>('User', 'uploadItemImage'),

@@ -14,9 +14,15 @@ export const reviewsApi = api.injectEndpoints({
       }),
       getLeftReviews: read<ServerReply, { pg: number }>('User', 'getLeftReviews'),
       getReviewForm: read<ServerReply, { id: Id }>('User', 'getReviewForm'),
-      sendReview: post<ServerReply, { id: Id }>('User', 'sendReview', { invalidatesTags: ['ReviewCounters'] }),
+      sendReview: post<ServerReply, { id: Id }>('User', 'sendReview', {
+        buys: true,
+        invalidatesTags: ['ReviewCounters'],
+      }),
       getReviewReplyForm: read<ServerReply, { id: Id }>('User', 'getReviewReplyForm'),
-      sendReviewReply: post<ServerReply, { id: Id }>('User', 'sendReviewReply', { invalidatesTags: ['Reviews'] }),
+      sendReviewReply: post<ServerReply, { id: Id }>('User', 'sendReviewReply', {
+        buys: true,
+        invalidatesTags: ['Reviews'],
+      }),
     };
   },
 });

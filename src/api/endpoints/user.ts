@@ -37,7 +37,7 @@ export const userApi = api.injectEndpoints({
       }),
 
       getAccountTypeForm: read<ServerReply, object>('User', 'getAccountTypeForm'),
-      changeAccountType: post<ServerReply>('User', 'changeAccountType'),
+      changeAccountType: post<ServerReply>('User', 'changeAccountType', { buys: true }),
     };
   },
 });

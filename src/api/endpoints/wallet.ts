@@ -13,7 +13,7 @@ export const walletApi = api.injectEndpoints({
       payItemWallet: act<ServerReply, { type: PromotionType; id: Id; duration?: number; labelId?: Id }>(
         'Item',
         'payItemWallet',
-        { patient: true },
+        { buys: true },
       ),
 
       getWalletInfo: read<WalletInfo>('User', 'getWalletInfo', { providesTags: ['WalletInfo'] }),
@@ -23,7 +23,7 @@ export const walletApi = api.injectEndpoints({
       createTelcellBill: act<string, { phoneNumber: ''; amount: number; transactionId: string }>(
         'User',
         'createTelcellBill',
-        { patient: true },
+        { buys: true },
       ),
     };
   },
