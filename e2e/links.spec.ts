@@ -33,6 +33,14 @@ test('a category opens above the home screen, whichever tab is open', async ({ p
   await page.waitForTimeout(500);
   expect(searches()).toHaveLength(1);
   await shot(page, 'category-link');
+
+  const field = page.getByRole('textbox', { name: 'Search', exact: true }).filter({ visible: true });
+  await field.fill('sofa');
+  await field.press('Enter');
+  await expect.poll(() => searches().at(-1)?.query.q).toBe('sofa');
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/category/20');
+  await expect.poll(() => searches().at(-1)?.query).toMatchObject({ c: '20' });
+  await expect(field).toHaveValue('');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Vehicles' })).toBeVisible();
 });

@@ -2,10 +2,10 @@ import { appApi } from '@/api/endpoints/app';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
+import { startSearch } from '@/routing/startSearch';
 import { getCategoryValueById } from '@/screens/home/getCategoryValueById';
 import { handlePaymentDeepLink } from '@/screens/wallet/handlePaymentDeepLink';
 import { isPaymentDeepLink } from '@/screens/wallet/isPaymentDeepLink';
-import { setSearchFilterValues } from '@/store/searchSlice';
 import { store } from '@/store/store';
 import { type LinkTarget, readLink } from './readLink';
 
@@ -35,6 +35,5 @@ function openTarget({ kind, value, srt }: LinkTarget) {
 /** Above the home screen. That adds the title once it has the categories. */
 function openCategory(id: number) {
   const { data } = appApi.endpoints.getAppInit.select({})(store.getState());
-  openRoute(navigationRef, 'HomeTab', { screen: 'ItemsListScreen', initial: false });
-  store.dispatch(setSearchFilterValues({ c: getCategoryValueById(data?.categories, id) ?? id }));
+  startSearch(navigationRef, { c: getCategoryValueById(data?.categories, id) ?? id }, { inHomeTab: true });
 }

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue, useEffect } from 'react';
 import { Keyboard, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
@@ -6,16 +6,10 @@ import { layoutAnimate } from '@/common/layoutAnimate';
 import { ContainerElement } from '@/frames/ContainerElement';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { keepFocus } from '@/platform/keepFocus';
-import { useOpenRoute } from '@/routing/openRoute';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { startSearch } from '@/routing/startSearch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  resetSearchHistoryItem,
-  saveSearch,
-  type SearchEntry,
-  setAutocompleteValue,
-  setSearchActive,
-  setSearchFilterValues,
-} from '@/store/searchSlice';
+import { resetSearchHistoryItem, saveSearch, type SearchEntry, setSearchActive } from '@/store/searchSlice';
 import { getSuggestedSearch, SUGGESTION } from './getSuggestedSearch';
 import { HistoryRow } from './HistoryRow';
 import { SuggestionRow } from './SuggestionRow';
@@ -24,8 +18,7 @@ import { useSuggestions } from './useSuggestions';
 /** While somebody types in the search field: the searches of before, or what the server suggests. Fills its place. */
 export function AutoCompleteView() {
   const dispatch = useAppDispatch();
-  const openRoute = useOpenRoute();
-  const { name } = useRoute();
+  const navigation = useNavigation<Navigation>();
   const { data } = useGetAppInitQuery({});
   const { searchActive, searchAutocompleteValue, searchHistory } = useAppSelector(({ search }) => search);
   // The list may come a moment later than the letters.
@@ -38,17 +31,11 @@ export function AutoCompleteView() {
   const searchFromAutocomplete = (entry: SearchEntry) => {
     Keyboard.dismiss();
     const { type, id = '', label = '', norec } = entry;
-    const isUser = type === SUGGESTION.USER;
     const suggested = getSuggestedSearch(entry, data?.categories);
-    if (suggested) {
-      dispatch(setSearchFilterValues(suggested.search));
-      dispatch(setAutocompleteValue(suggested.text));
-    }
     if (!norec) dispatch(saveSearch(entry));
     dispatch(setSearchActive(false));
-    if (isUser) openRoute('UserInfoScreen', { id, user: { id, name: label } });
-    else if (name === 'HomeScreen') openRoute('ItemsListScreen', {});
-    return !isUser;
+    if (suggested) startSearch(navigation, suggested.search, { text: suggested.text });
+    else if (type === SUGGESTION.USER) openRoute(navigation, 'UserInfoScreen', { id, user: { id, name: label } });
   };
 
   const isHistory = searchAutocompleteValue === '' && searchHistory.length > 0;

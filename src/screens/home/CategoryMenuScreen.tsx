@@ -10,9 +10,8 @@ import { useFollowedScroll } from '@/frames/useFollowedScroll';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
 import { type Navigation, openRoute } from '@/routing/openRoute';
+import { startSearch } from '@/routing/startSearch';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { useAppDispatch } from '@/store/hooks';
-import { setSearchFilterValues } from '@/store/searchSlice';
 import { ListMenuElement } from '@/ui/rows/ListMenuElement';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -23,7 +22,6 @@ export default function CategoryMenuScreen() {
   const { tabBarHeight } = useTabBar();
   const navigation = useNavigation<Navigation>();
   const { categoryId = 0 } = useRouteParams<'CategoryMenuScreen'>() ?? {};
-  const dispatch = useAppDispatch();
   const { data, isLoading, isFetching, error, refetch } = useGetAppInitQuery({});
   const followScroll = useFollowedScroll();
 
@@ -33,8 +31,7 @@ export default function CategoryMenuScreen() {
     if (data?.categories?.[id]) {
       return openRoute(navigation, 'CategoryMenuScreen', { row, categoryId: id, navigationTitle: title });
     }
-    dispatch(setSearchFilterValues({ c: [title, id] }));
-    openRoute(navigation, 'ItemsListScreen');
+    startSearch(navigation, { c: [title, id] });
   };
 
   if (isLoading || (error && isFetching)) {

@@ -8,11 +8,10 @@ import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import { FollowedScrollView } from '@/frames/FollowedScrollView';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
-import { type Navigation, openRoute } from '@/routing/openRoute';
+import type { Navigation } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
+import { startSearch } from '@/routing/startSearch';
 import { ItemPreviewCard } from '@/screens/ad/cards/ItemPreviewCard';
-import { useAppDispatch } from '@/store/hooks';
-import { setSearchFilterValues } from '@/store/searchSlice';
 import { BUSINESS_BAND_HEIGHT, BusinessBand } from './BusinessBand';
 import { buildHomeFeed, type HomeFeedRow } from './buildHomeFeed';
 import { SectionTitle } from './SectionTitle';
@@ -26,7 +25,6 @@ export function HomeFeed({ featured, stories, onRefresh }: HomeFeedProps) {
   const { largeHeaderHeight } = useNavBar();
   const { tabBarHeight } = useTabBar();
   const navigation = useNavigation<Navigation>();
-  const dispatch = useAppDispatch();
   const listRef = useRef<FlashListRef<HomeFeedRow>>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { businesses, rows } = buildHomeFeed(featured);
@@ -38,10 +36,7 @@ export function HomeFeed({ featured, stories, onRefresh }: HomeFeedProps) {
     setIsRefreshing(false);
   };
 
-  const openSection = ({ title = '', id = '' }: AdSection) => {
-    dispatch(setSearchFilterValues({ c: [title, id] }));
-    openRoute(navigation, 'ItemsListScreen');
-  };
+  const openSection = ({ title = '', id = '' }: AdSection) => startSearch(navigation, { c: [title, id] });
 
   const renderCard = (item: ItemCardData, size: 'small' | 'large') => (
     <ItemPreviewCard key={item.id} size={size} item={item} onPress={() => showPost(navigation, item)} />

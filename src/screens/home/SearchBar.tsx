@@ -1,16 +1,11 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { useOpenRoute } from '@/routing/openRoute';
+import type { Navigation } from '@/routing/openRoute';
+import { startSearch } from '@/routing/startSearch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  saveSearch,
-  setAutocompleteValue,
-  setSearchActive,
-  setSearchFilterValues,
-  setShowSearchContent,
-} from '@/store/searchSlice';
+import { saveSearch, setAutocompleteValue, setSearchActive, setShowSearchContent } from '@/store/searchSlice';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { SavedSearchHeart } from './SavedSearchHeart';
@@ -28,9 +23,8 @@ export function SearchBar({ onSearchFocus, onSearchBlur, enableFavoriteButton }:
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation & NavigationProp<ParamListBase>>();
   const { name } = useRoute();
-  const openRoute = useOpenRoute();
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const { searchAutocompleteValue, searchActive, savedSearch } = useAppSelector(({ search }) => search);
@@ -59,9 +53,8 @@ export function SearchBar({ onSearchFocus, onSearchBlur, enableFavoriteButton }:
   const submit = (text: string) => {
     if (!text) return;
     const search = { q: text, c: '-1' };
-    dispatch(setSearchFilterValues(search));
     dispatch(saveSearch(search));
-    if (name === 'HomeScreen') openRoute('ItemsListScreen');
+    startSearch(navigation, search);
   };
 
   return (

@@ -1,8 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { StoryTile } from '@/api/endpoints/AppInitData';
-import { useOpenRoute } from '@/routing/openRoute';
-import { useAppDispatch } from '@/store/hooks';
-import { setSearchFilterValues } from '@/store/searchSlice';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { startSearch } from '@/routing/startSearch';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
@@ -13,15 +13,12 @@ const isKnownStory = ({ type }: StoryTile) => ['0', '1'].includes(String(type));
 
 /** The stories at the top of the home feed; keeps its height without any. */
 export function StoryBand({ stories }: { stories?: StoryTile[] }) {
-  const openRoute = useOpenRoute();
-  const dispatch = useAppDispatch();
+  const navigation = useNavigation<Navigation>();
 
   const open = (story: StoryTile) => {
-    if (Number(story.type) === 0) {
-      return openRoute('StoryViewScreen', { id: story.id, navigationTitle: story.title });
-    }
-    dispatch(setSearchFilterValues(getStorySearch(story)));
-    openRoute('ItemsListScreen');
+    const { type, id, title } = story;
+    if (Number(type) === 0) openRoute(navigation, 'StoryViewScreen', { id, navigationTitle: title });
+    else startSearch(navigation, getStorySearch(story));
   };
 
   return (

@@ -1,14 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
 import { normalizeRowData } from '@/common/options';
-import { useOpenRoute } from '@/routing/openRoute';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { startSearch } from '@/routing/startSearch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  type CategoryFilter,
-  changeSearchFilterValue,
-  type FilterValues,
-  setAutocompleteValue,
-  setSearchFilterValues,
-} from '@/store/searchSlice';
+import { type CategoryFilter, changeSearchFilterValue } from '@/store/searchSlice';
 import { type OptionsSheetConfig, optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { getRangeValue, isChipSelected } from './chipRules';
 
@@ -16,15 +12,9 @@ import { getRangeValue, isChipSelected } from './chipRules';
 export function usePressChip() {
   const dispatch = useAppDispatch();
   const filterValues = useAppSelector(({ search }) => search.filterValues);
-  const openRoute = useOpenRoute();
+  const navigation = useNavigation<Navigation>();
   const filter = (filterName: string, filterValue: unknown) =>
     dispatch(changeSearchFilterValue({ filterName, filterValue }));
-
-  /** The search field says what is searched for, not what was. */
-  const startSearch = (search: FilterValues) => {
-    dispatch(setSearchFilterValues(search));
-    dispatch(setAutocompleteValue(String(search.q ?? '')));
-  };
 
   const openPicker = ({ name = '', title, data = [], ...chip }: MenuStripChip) =>
     optionsBottomSheetRef.current?.open({
@@ -60,16 +50,14 @@ export function usePressChip() {
     const category: CategoryFilter = [title, id];
     switch (type) {
       case 'catnav':
-        startSearch({ c: category });
-        return openRoute('ItemsListScreen');
+        return startSearch(navigation, { c: category });
       case 'q':
-        startSearch({ q: id, qtitle: title });
-        return openRoute('ItemsListScreen');
+        return startSearch(navigation, { q: id, qtitle: title });
       case 'catfilter':
         filter('c', category);
-        return openRoute('ItemsListScreen');
+        return openRoute(navigation, 'ItemsListScreen');
       case 'story':
-        return openRoute('StoryViewScreen', { id, navigationTitle: title });
+        return openRoute(navigation, 'StoryViewScreen', { id, navigationTitle: title });
       case 'listitem':
         return filter(name, isChipSelected(chip, filterValues) ? '' : id);
       case 'picker':

@@ -1,11 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { PostLabelData } from '@/api/endpoints/PostLabelData';
 import { AdStatus, CardHighlightEnum } from '@/common/enums';
-import { useOpenRoute } from '@/routing/openRoute';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setAutocompleteValue, setSearchFilterValues } from '@/store/searchSlice';
+import type { Navigation } from '@/routing/openRoute';
+import { startSearch } from '@/routing/startSearch';
+import { useAppSelector } from '@/store/hooks';
 import { CAction } from '@/ui/buttons/CAction';
 import { FadingImage } from '@/ui/images/FadingImage';
 import { KText } from '@/ui/text/KText';
@@ -161,18 +162,10 @@ const PriceLine = ({ item }: { item: ItemCardData }) => {
 function FindSimilarButton({ item }: { item: ItemCardData }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
-  const dispatch = useAppDispatch();
-  const openRoute = useOpenRoute();
-
-  const findSimilar = () => {
-    const search = getSimilarSearch(item);
-    dispatch(setSearchFilterValues(search));
-    dispatch(setAutocompleteValue(search.q ?? ''));
-    openRoute('ItemsListScreen');
-  };
+  const navigation = useNavigation<Navigation>();
 
   return (
-    <CAction onPress={findSimilar} style={styles.similar}>
+    <CAction onPress={() => startSearch(navigation, getSimilarSearch(item))} style={styles.similar}>
       <KText type="h-sm" style={styles.similarText}>
         {t('find_similar_ads')}
       </KText>

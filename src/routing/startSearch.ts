@@ -1,0 +1,24 @@
+import { type FilterValues, setAutocompleteValue, setSearchFilterValues } from '@/store/searchSlice';
+import { store } from '@/store/store';
+import { type Navigation, openRoute } from './openRoute';
+import type { RouteParams } from './routeParams';
+
+type Results = {
+  /** What the search field shows: the text searched for, unless given. */
+  text?: string;
+  params?: RouteParams['ItemsListScreen'];
+  /** Shows the results there, whatever tab the person is in. */
+  inHomeTab?: boolean;
+};
+
+/** Puts another search in the place of the current one and shows its results. */
+export function startSearch(
+  navigation: Navigation,
+  search: FilterValues,
+  { text = String(search.q ?? ''), params, inHomeTab }: Results = {},
+) {
+  store.dispatch(setSearchFilterValues(search));
+  store.dispatch(setAutocompleteValue(text));
+  if (inHomeTab) openRoute(navigation, 'HomeTab', { screen: 'ItemsListScreen', params, initial: false });
+  else openRoute(navigation, 'ItemsListScreen', params);
+}
