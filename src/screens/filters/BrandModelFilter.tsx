@@ -12,7 +12,7 @@ import {
   getSheetLimit,
 } from './filterRules';
 import { FilterSectionBlock } from './FilterSectionBlock';
-import { getDataMap } from './getDataMap';
+import { getDataMap } from '@/common/getDataMap';
 import { ListFilter } from './ListFilter';
 import { PickerField } from './PickerField';
 import { getOfferedIds, getRemovedIds, pruneChoices, toChoices } from './pruneChoices';

@@ -13,7 +13,7 @@ import {
   getSelectedLabels,
 } from './filterRules';
 import { FilterSectionBlock } from './FilterSectionBlock';
-import { getDataMap } from './getDataMap';
+import { getDataMap } from '@/common/getDataMap';
 import { ListFilter, type ListRow } from './ListFilter';
 import { PickerField } from './PickerField';
 import { getOfferedIds, getRemovedIds, pruneChoices, toChoices } from './pruneChoices';

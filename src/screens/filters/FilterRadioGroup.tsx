@@ -1,6 +1,6 @@
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
-import { getDataMap } from './getDataMap';
+import { getDataMap } from '@/common/getDataMap';
 import { RadioButtonGroup } from './RadioButtonGroup';
 import type { RowProps } from './rowProps';
 

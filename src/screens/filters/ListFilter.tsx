@@ -5,7 +5,7 @@ import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FilterRow } from './FilterRow';
 import { buildOneLineSummary, FILTER_KEYS, getSelectedLabels, getSheetLimit, idOf, LIMITS } from './filterRules';
-import { getDataMap } from './getDataMap';
+import { getDataMap } from '@/common/getDataMap';
 import { MultiSelectGroup } from './MultiSelectGroup';
 import { PickerField } from './PickerField';
 import { toChoices } from './pruneChoices';

@@ -4,7 +4,7 @@ import { KInput } from '@/ui/fields/KInput';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FILTER_KEYS } from './filterRules';
-import { getDataMap } from './getDataMap';
+import { getDataMap } from '@/common/getDataMap';
 import { RadioButtonGroup } from './RadioButtonGroup';
 import type { RowProps } from './rowProps';
 

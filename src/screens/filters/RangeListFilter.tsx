@@ -3,7 +3,7 @@ import type { FilterFormRow } from '@/api/endpoints/FilterForm';
 import { KText } from '@/ui/text/KText';
 import { optionsBottomSheetRef, type OptionValue } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { getDataMap } from './getDataMap';
+import { getDataMap } from '@/common/getDataMap';
 import { PickerField } from './PickerField';
 import type { RowProps } from './rowProps';
 

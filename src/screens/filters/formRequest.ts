@@ -2,7 +2,7 @@ import type { DependentRow, FilterForm } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
 import type { FilterValues } from '@/store/searchSlice';
 import { extractIds, FILTER_KEYS, getCurrentCategoryId, getEntries, idOf } from './filterRules';
-import { getDataMap } from './getDataMap';
+import { getDataMap } from '@/common/getDataMap';
 import { toChoices } from './pruneChoices';
 
 const { CATEGORY, BRAND_ID, MODEL_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_GENERATION_ID } = FILTER_KEYS;

@@ -1,6 +1,6 @@
 import type { IdPair } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
-import { getDataMap } from './getDataMap';
+import { getDataMap } from '@/common/getDataMap';
 
 /** What the sheet is opened with. `data` and `popularData` are options as a form's row holds them. */
 export type MultiSelectOpenArgs = {

@@ -7,7 +7,7 @@ import { TextWrapper } from '../text/TextWrapper';
 import type { Theme } from '../theme/theme';
 import { useStyles } from '../theme/useStyles';
 
-type VerticalOptionRowProps = {
+export type VerticalOptionRowProps = {
   label: string;
   textValue?: string;
   error?: boolean;

@@ -1,18 +1,19 @@
-import type { Id } from '@/api/replies';
-import { normalizeRowData } from '@/common/options';
+import { normalizeRowData } from './options';
+
+type Value = number | string;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-type OptionRow = { key: Id; value: Id };
+type OptionRow = { key: Value; value: Value };
 const isOptionRow = (row: unknown): row is OptionRow => isRecord(row) && 'key' in row && 'value' in row;
 
 /**
  * The options of a row by their labels, in the order to show. They come as a record or as key and value rows, at times
  * under `list`; anything else has none.
  */
-export function getDataMap(data: unknown): Record<string, Id> {
+export function getDataMap(data: unknown): Record<string, Value> {
   const options = isRecord(data) && typeof data.list === 'object' && data.list ? data.list : data;
-  if (Array.isArray(options)) return options.every(isOptionRow) ? normalizeRowData<Id>(options) : {};
-  return isRecord(options) ? (options as Record<string, Id>) : {};
+  if (Array.isArray(options)) return options.every(isOptionRow) ? normalizeRowData<Value>(options) : {};
+  return isRecord(options) ? (options as Record<string, Value>) : {};
 }
