@@ -1,11 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
-import { NavBarBaseView } from './NavBarBaseView';
+import { View } from 'react-native';
+import { NavBarBaseView, type NavBarBaseViewProps } from './NavBarBaseView';
+import { PageCloseButton } from './PageCloseButton';
+import { useNavBar } from './useNavBar';
+
+export type TitledPageProps = PropsWithChildren<
+  Pick<NavBarBaseViewProps, 'title' | 'backgroundColor' | 'rightComponent' | 'showNavbarHeader' | 'style'> & {
+    /** An arrow at the left, or a cross at the right. */
+    back?: 'arrow' | 'close';
+  }
+>;
 
 /** A page with its route's title and a way back, also out of a stack that opened over others. */
-export function TitledPage({ children }: PropsWithChildren) {
+export function TitledPage({ back, title, showNavbarHeader = true, rightComponent, ...props }: TitledPageProps) {
+  const { title: routeTitle } = useNavBar();
   const stackAround = useNavigation().getParent()?.getState();
   const isStackOverOthers = stackAround?.type === 'stack' && stackAround.index > 0;
+  const isClosed = back === 'close';
 
-  return <NavBarBaseView showBack={isStackOverOthers}>{children}</NavBarBaseView>;
+  return (
+    <NavBarBaseView
+      {...props}
+      title={title}
+      showNavbarHeader={showNavbarHeader && !!(title || routeTitle)}
+      showBack={isStackOverOthers}
+      leftComponent={isClosed ? <View /> : undefined}
+      rightComponent={isClosed ? <PageCloseButton /> : rightComponent}
+    />
+  );
 }

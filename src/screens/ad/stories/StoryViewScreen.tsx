@@ -1,5 +1,5 @@
 import { ThemeProvider } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetStoryQuery } from '@/api/endpoints/item';
@@ -7,10 +7,9 @@ import type { StoryData } from '@/api/endpoints/StoryData';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
-import { Page } from '@/frames/Page';
 import { PageCloseButton } from '@/frames/PageCloseButton';
-import { usePageBack } from '@/frames/usePageBack';
-import { INITIAL_LARGE_HEADER_HEIGHT, useNavBar } from '@/frames/useNavBar';
+import { RequestPage } from '@/frames/RequestPage';
+import { useNavBar } from '@/frames/useNavBar';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getThemeOn } from './getThemeOn';
@@ -22,26 +21,26 @@ import { StoryHeader } from './StoryHeader';
 /** A promotional page that the marketplace composed: an article, or a collection of ads. */
 export default function StoryViewScreen() {
   const { id } = useRouteParams<'StoryViewScreen'>();
-  const { data: story } = useGetStoryQuery({ id });
+  const request = useGetStoryQuery({ id });
 
-  // Nothing else leads away while the story loads, or when there is none.
-  usePageBack();
   useEffect(() => layoutAnimate(), []);
 
-  if (!story) return <Page type="loading" color="content" />;
-  if (story.message) return <NoItemsInfoElement icon={Chart} title={story.message} />;
-  return <Story story={story} />;
+  return (
+    <RequestPage
+      request={request}
+      back="close"
+      noticeOf={({ message }) => message && <NoItemsInfoElement icon={Chart} title={message} />}
+    >
+      {(story) => <Story story={story} />}
+    </RequestPage>
+  );
 }
 
 function Story({ story }: { story: StoryData }) {
   const theme = useAppTheme();
   const { bottom } = useSafeAreaInsets();
-  const { scrollNavbar, setLargeHeaderHeight } = useNavBar();
+  const { scrollNavbar } = useNavBar();
   const [selectedTab, selectTab] = useState<string>();
-
-  // The page that stood here while the screen itself was loading had a large title.
-  const forgetLargeTitle = useEffectEvent(() => setLargeHeaderHeight(INITIAL_LARGE_HEADER_HEIGHT));
-  useLayoutEffect(() => forgetLargeTitle(), []);
 
   const background = story.header_background_color;
   const header = <StoryHeader story={story} selectedTab={selectedTab} selectTab={selectTab} />;

@@ -1,0 +1,44 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FailedRequestElement } from './FailedRequestElement';
+import { Loading } from './Loading';
+import { NoItemsInfoElement } from './NoItemsInfoElement';
+import { getRequestStage, type RequestState } from './requestStage';
+
+export type RequestContentProps<Data> = {
+  request: RequestState<Data>;
+  /** A spinner unless given. */
+  loading?: ReactNode;
+  /** False lets a failed refresh take the content away. */
+  keepsContent?: boolean;
+  /** What takes the content's place: the server's words, or an element. Its `message` unless given. */
+  noticeOf?: (data: Data) => ReactNode;
+  children: (data: Data) => ReactNode;
+};
+
+type Frame = (state: ReactNode, isLoading: boolean) => ReactElement;
+
+const getMessage = (data: unknown) => {
+  const { message } = data as { message?: unknown };
+  return typeof message === 'string' && message;
+};
+
+/** A request's states without a bar: for tabs inside a page, and for sheets. */
+export function RequestContent<Data>({
+  request,
+  loading,
+  keepsContent,
+  noticeOf = getMessage,
+  children,
+  frame = (state) => <>{state}</>,
+}: RequestContentProps<Data> & {
+  /** What stands around each state but the content. */
+  frame?: Frame;
+}) {
+  const stage = getRequestStage(request, keepsContent);
+  if (stage === 'loading') return frame(loading ?? <Loading />, true);
+  if (stage === 'failed') return frame(<FailedRequestElement tryAgain={() => request.refetch()} />, false);
+
+  const notice = noticeOf(stage.data);
+  if (!notice) return children(stage.data);
+  return frame(typeof notice === 'string' ? <NoItemsInfoElement title={notice} /> : notice, false);
+}
