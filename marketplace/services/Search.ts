@@ -1,4 +1,4 @@
-import type { SearchEntry } from '@/store/searchSlice';
+import type { SearchEntry } from '@/api/endpoints/SearchEntry';
 import { type Service, text } from '../call';
 import { pictureOf } from '../cards';
 import { filterAds } from '../filterAds';

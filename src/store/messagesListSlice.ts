@@ -1,13 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Conversation } from '@/api/endpoints/ConversationPage';
 
-export type StoredConversation = {
-  id: number | string;
-  sid: number | string;
-  unread?: number;
-  [field: string]: unknown;
-};
-
-export type MessagesListState = { data: { list: StoredConversation[] } };
+export type MessagesListState = { data: { list: Conversation[] } };
 
 const initialState: MessagesListState = { data: { list: [] } };
 
@@ -15,14 +9,14 @@ const messagesListSlice = createSlice({
   name: 'messagesList',
   initialState,
   reducers: {
-    deleteMessage: ({ data }, { payload }: PayloadAction<StoredConversation['id']>) => {
+    deleteMessage: ({ data }, { payload }: PayloadAction<Conversation['id']>) => {
       data.list = data.list.filter(({ id }) => id !== payload);
     },
     updateMessageListValue: (
       { data },
       {
         payload: { sid, paramName, value },
-      }: PayloadAction<{ sid: StoredConversation['sid']; paramName: string; value: unknown }>,
+      }: PayloadAction<{ sid: Conversation['sid']; paramName: string; value: unknown }>,
     ) => {
       for (const conversation of data.list) if (conversation.sid === sid) conversation[paramName] = value;
     },

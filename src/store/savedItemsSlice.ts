@@ -1,39 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { Saved, SavedAd, SavedSearch, SavedUser } from '@/api/endpoints/SavedRows';
 import type { KeyedList } from '@/common/buildDataForItems';
-import type { AccountType } from '@/common/enums';
-import type { VerificationStatusData } from './userSlice';
-
-type Saved = {
-  id: number | string;
-  user_note?: string | null;
-  /** What is new since the person last looked; the server sends it as text with a "+". */
-  num_new?: number | string;
-};
-
-export type SavedAd = ItemCardData & Saved;
-
-export type SavedSearch = Saved & {
-  /** By this id the server forgets what is new. */
-  real_id?: number | string;
-  title?: string;
-  subtitle?: string;
-  params?: Record<string, unknown>;
-};
-
-export type SavedUser = Saved & {
-  name?: string;
-  avatar?: string;
-  /** 1 is a business logo. */
-  avatar_type?: number;
-  /** Anything but 0: the seller is gone. */
-  status?: number;
-  rating?: number | string;
-  num_ads?: number | string;
-  account_type?: AccountType;
-  isVerified?: boolean;
-  verification_status?: VerificationStatusData;
-};
 
 type Items<Row> = Record<string, Row>;
 

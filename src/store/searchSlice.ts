@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { SearchEntry } from '@/api/endpoints/SearchEntry';
 
 export type ViewType = 'gallery' | 'list' | 'map';
 
@@ -13,22 +14,6 @@ export type FilterValues = {
   viewType?: ViewType;
   __lastViewType?: ViewType;
   [name: string]: unknown;
-};
-
-/** A tapped suggestion, or {q, c: "-1"} for a typed search. */
-export type SearchEntry = {
-  type?: number;
-  label?: string;
-  value?: string;
-  q?: string;
-  sub?: string;
-  id?: number | string;
-  c?: number | string;
-  bid?: number | string;
-  sid?: number | string;
-  img?: string;
-  m_img?: string;
-  norec?: boolean | number;
 };
 
 export type SearchState = {

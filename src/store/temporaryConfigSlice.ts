@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { SavedAd } from './savedItemsSlice';
+import type { SavedAd } from '@/api/endpoints/SavedRows';
 
 /** What a signed-out person was about to do when asked to sign in. */
 export type LoginRedirect = {

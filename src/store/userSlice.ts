@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { SessionData } from '@/api/endpoints/SessionData';
 import type { AccountType } from '@/common/enums';
 import type { Language } from '@/i18n/languages';
 
@@ -9,44 +10,20 @@ export const MAX_PAYMENT_AMOUNT = 100000;
 /** 0 follows the device. */
 export type ColorScheme = 0 | 1 | 2;
 
-export type VerificationEntry = { description?: string; icon?: string; icon_dark?: string };
-
-export type VerificationStatusData = {
-  label?: string;
-  imid_verification_status?: VerificationEntry;
-  persona_verification_status?: VerificationEntry;
-  isVerified?: boolean;
-};
-
 /** Sign-in replies are merged in whole, so the slice may hold more than is listed here. */
-export type UserState = {
+export type UserState = SessionData & {
   tutorial: Record<string, unknown>;
   /** In effect: 1 light, 2 dark, 0 not worked out yet. */
   theme: ColorScheme;
   /** The person's choice. */
   colorScheme: ColorScheme;
-  /** Replies may bring the server's number; `getLanguageIndex` reads both. */
-  language: Language | number;
   nufComplete: number;
   sessionCount: number;
   /** 0 never answered, 1 dismissed, 2 went to rate. */
   reviewAsked: 0 | 1 | 2;
   isUserBanned: boolean;
-  userToken: string | null;
   auth: boolean;
-  /** The profile record of a sign-in reply; an empty list without one. */
-  data: { id?: number | string; email?: string };
-  rules_accepted?: number | boolean;
   notifAsked?: number;
-  account_type?: AccountType;
-  payments: { minAmount: number; maxAmount: number };
-  verification_status?: VerificationStatusData;
-  id?: number | string;
-  name?: string;
-  email?: string;
-  avatar?: string;
-  isVerified?: boolean;
-  imID_data?: unknown;
 };
 
 const initialState: UserState = {

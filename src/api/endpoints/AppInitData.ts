@@ -1,5 +1,5 @@
 import type { Id, ServerReply } from '@/api/replies';
-import type { SavedAd, SavedSearch, SavedUser } from '@/store/savedItemsSlice';
+import type { SavedAd, SavedSearch, SavedUser } from './SavedRows';
 import type { ItemCardData } from './ItemCardData';
 import type { MenuStripChip } from './MenuStripChip';
 

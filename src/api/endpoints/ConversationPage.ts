@@ -1,4 +1,10 @@
-import type { PageEnvelope } from '@/api/replies';
-import type { StoredConversation as Conversation } from '@/store/messagesListSlice';
+import type { Id, PageEnvelope } from '@/api/replies';
+
+export type Conversation = {
+  id: Id;
+  sid: Id;
+  unread?: number;
+  [field: string]: unknown;
+};
 
 export type ConversationPage = PageEnvelope<Conversation> & { unreadMessages?: number };

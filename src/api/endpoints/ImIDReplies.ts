@@ -1,6 +1,6 @@
-import type { ImIDResult } from '@/common/enums';
 import type { CountryOption } from '@/common/CountryOption';
-import type { UserState } from '@/store/userSlice';
+import type { ImIDResult } from '@/common/enums';
+import type { SessionData } from './SessionData';
 
 export type ImIDLoginForm = { formData?: { 0?: { phone?: { data?: CountryOption[] } } } };
 
@@ -20,9 +20,9 @@ export type ImIDResultReply = {
   authResult?: ImIDResult;
   needsConsentModal?: boolean;
   /** The person, with the session's token. */
-  user?: Partial<UserState>;
+  user?: Partial<SessionData>;
   resultLabel?: string;
   authResultLabel?: string;
 };
 
-export type ImIDConsentReply = { error?: unknown; user?: Partial<UserState> };
+export type ImIDConsentReply = { error?: unknown; user?: Partial<SessionData> };

@@ -1,6 +1,6 @@
 import type { Id } from '@/api/replies';
 import type { AccountType } from '@/common/enums';
-import type { VerificationStatusData } from '@/store/userSlice';
+import type { VerificationStatusData } from './VerificationStatusData';
 
 /** A person or a business as ads, seller pages and reviews introduce them. */
 export type UserCardData = {

@@ -1,5 +1,5 @@
 import type { AccountType } from '@/common/enums';
-import type { VerificationStatusData } from '@/store/userSlice';
+import type { VerificationStatusData } from './VerificationStatusData';
 
 export type BanRecord = { type?: string | number };
 

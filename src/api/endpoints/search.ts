@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { createPaginatedListQueryConfig } from '@/api/pagedList';
 import { rows } from '@/api/rows';
-import type { SearchEntry } from '@/store/searchSlice';
+import type { SearchEntry } from './SearchEntry';
 import type { BusinessDirectory } from './BusinessDirectory';
 import type { SectionItemsReply } from './SectionItemsReply';
 

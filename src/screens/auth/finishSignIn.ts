@@ -1,12 +1,13 @@
 import { appApi } from '@/api/endpoints/app';
 import { itemApi } from '@/api/endpoints/item';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
+import type { SavedAd } from '@/api/endpoints/SavedRows';
 import { sellersApi } from '@/api/endpoints/sellers';
 import { navigateAfterLogin, type Reloaded } from '@/routing/navigateAfterLogin';
 import { navigateBackToOriginalRoute } from '@/routing/navigateBackToOriginalRoute';
 import { type Navigation, replaceRoute } from '@/routing/openRoute';
 import { invalidateAppInit, invalidateUserDataAndAppInit } from '@/store/invalidate';
-import { type SavedAd, toggleSavedAd } from '@/store/savedItemsSlice';
+import { toggleSavedAd } from '@/store/savedItemsSlice';
 import { store } from '@/store/store';
 import { clearAwaitingSavedItem, clearRedirectAfterLogin, type LoginRedirect } from '@/store/temporaryConfigSlice';
 import { setUserData, type UserState } from '@/store/userSlice';

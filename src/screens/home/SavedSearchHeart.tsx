@@ -1,15 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useGetToggleSavedSearchMutation } from '@/api/endpoints/savedItems';
+import type { SavedSearch } from '@/api/endpoints/SavedRows';
 import { hapticImpact } from '@/platform/haptics';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
-import Heart from '@/screens/ad/view/heart_outline.svg';
 import SelectedHeart from '@/screens/ad/cards/heart_selected.svg';
 import { isSaved } from '@/screens/ad/cards/toggleSaved';
-import { useToast } from '@/ui/notices/useToast';
+import Heart from '@/screens/ad/view/heart_outline.svg';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { type SavedSearch, toggleSavedSearch } from '@/store/savedItemsSlice';
+import { toggleSavedSearch } from '@/store/savedItemsSlice';
 import { CAction } from '@/ui/buttons/CAction';
+import { useToast } from '@/ui/notices/useToast';
 import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 

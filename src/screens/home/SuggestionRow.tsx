@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SearchEntry } from '@/store/searchSlice';
+import type { SearchEntry } from '@/api/endpoints/SearchEntry';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';

@@ -1,4 +1,4 @@
-import type { SearchEntry } from '@/store/searchSlice';
+import type { SearchEntry } from '@/api/endpoints/SearchEntry';
 import { getSuggestedSearch } from './getSuggestedSearch';
 
 const tree = {

@@ -1,5 +1,6 @@
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
-import type { CategoryFilter, FilterValues, SearchEntry } from '@/store/searchSlice';
+import type { SearchEntry } from '@/api/endpoints/SearchEntry';
+import type { CategoryFilter, FilterValues } from '@/store/searchSlice';
 import { getCategoryValueById } from './getCategoryValueById';
 
 export const SUGGESTION = { QUERY: 0, TITLE: 1, USER: 2, CATEGORY: 3, BRAND: 4, SUB_TYPE: 5 } as const;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { searchApi } from '@/api/endpoints/search';
+import type { SearchEntry } from '@/api/endpoints/SearchEntry';
 import { useAppDispatch } from '@/store/hooks';
-import type { SearchEntry } from '@/store/searchSlice';
 
 /** What the server suggests for a text. The list of an earlier text stays until a newer one has arrived. */
 export function useSuggestions(term: string, isActive: boolean) {

@@ -1,15 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
+import type { SavedAd, SavedSearch, SavedUser } from '@/api/endpoints/SavedRows';
 import type { RootState } from '@/store/rootReducer';
 import { sameSession } from '@/store/sameSession';
-import {
-  type SavedAd,
-  type SavedSearch,
-  type SavedUser,
-  toggleSavedAd,
-  toggleSavedSearch,
-  toggleSavedUser,
-} from '@/store/savedItemsSlice';
+import { toggleSavedAd, toggleSavedSearch, toggleSavedUser } from '@/store/savedItemsSlice';
 import type { AppDispatch } from '@/store/store';
 
 export type Saved = { ad: SavedAd; search: SavedSearch; user: SavedUser };

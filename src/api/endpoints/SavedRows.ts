@@ -1,0 +1,34 @@
+import type { AccountType } from '@/common/enums';
+import type { ItemCardData } from './ItemCardData';
+import type { VerificationStatusData } from './VerificationStatusData';
+
+export type Saved = {
+  id: number | string;
+  user_note?: string | null;
+  /** What is new since the person last looked; the server sends it as text with a "+". */
+  num_new?: number | string;
+};
+
+export type SavedAd = ItemCardData & Saved;
+
+export type SavedSearch = Saved & {
+  /** By this id the server forgets what is new. */
+  real_id?: number | string;
+  title?: string;
+  subtitle?: string;
+  params?: Record<string, unknown>;
+};
+
+export type SavedUser = Saved & {
+  name?: string;
+  avatar?: string;
+  /** 1 is a business logo. */
+  avatar_type?: number;
+  /** Anything but 0: the seller is gone. */
+  status?: number;
+  rating?: number | string;
+  num_ads?: number | string;
+  account_type?: AccountType;
+  isVerified?: boolean;
+  verification_status?: VerificationStatusData;
+};

@@ -1,0 +1,24 @@
+import type { Id } from '@/api/replies';
+import type { AccountType } from '@/common/enums';
+import type { Language } from '@/i18n/languages';
+import type { VerificationStatusData } from './VerificationStatusData';
+
+/** What a sign-in brings: the session's token and who it is. It is stored as it comes. */
+export type SessionData = {
+  userToken: string | null;
+  /** The server's number for a language; `getLanguageIndex` reads both. */
+  language: Language | number;
+  /** The profile record; an empty list without one. */
+  data: { id?: Id; email?: string };
+  /** Bounds of a wallet top-up, in dram. */
+  payments: { minAmount: number; maxAmount: number };
+  id?: Id;
+  name?: string;
+  email?: string;
+  avatar?: string;
+  account_type?: AccountType;
+  rules_accepted?: number | boolean;
+  verification_status?: VerificationStatusData;
+  isVerified?: boolean;
+  imID_data?: unknown;
+};
