@@ -4,29 +4,65 @@ type PictureRecord = { path?: string; uri?: string; sourceURL?: string; mime?: s
 
 const PICTURE_TYPE = 'image/jpeg';
 
-async function picturePart(picture: unknown): Promise<Blob> {
-  if (picture instanceof Blob) return picture;
-  if (typeof picture === 'string') return filePart(picture, PICTURE_TYPE);
-  const { path, uri, sourceURL, mime, type } = picture as PictureRecord;
-  const address = path ?? uri ?? sourceURL;
-  if (address) return filePart(address, mime ?? type ?? PICTURE_TYPE);
-  return new Blob([String(picture)], { type: PICTURE_TYPE });
-}
-
 /**
- * The multipart body that saves a form which the server describes. A field whose "__asset__" flag is on holds a
- * picture and goes as a file.
+ * How the values of a form are written; the server reads each form in its own way.
+ * - `files`: pictures as files, a deleted one as an empty text
+ * - `page`: the same, but a deleted picture as the word "null" in the place of its file
+ * - `plain`: pictures as their addresses
+ * - `typed`: the same, with lists and records as JSON, dates in ISO 8601, and empty texts for what is missing
+ * - `blank`: pictures as their addresses, and an empty text also for 0
  */
-export async function getFormData(values: Record<string, unknown>) {
+type Encoding = 'files' | 'page' | 'plain' | 'typed' | 'blank';
+
+type FormDataOptions = {
+  /** "Save" changes what is there, "Send" hands in something new. */
+  action?: 'Save' | 'Send';
+  encoding?: Encoding;
+};
+
+/** The multipart body that saves a form which the server describes. */
+export async function getFormData(
+  values: Record<string, unknown>,
+  { action = 'Save', encoding = 'files' }: FormDataOptions = {},
+) {
   const body = new FormData();
   body.append('_form_confirm', '0');
-  body.append('postform_visited', '1');
+  if (action === 'Save') body.append('postform_visited', '1');
   body.append('form0_form_visited', '1');
-  body.append('_form_action', 'Save');
-  for (const [name, value] of Object.entries(values)) {
+  body.append('_form_action', action);
+
+  const sendsFiles = encoding === 'files' || encoding === 'page';
+  const parts = Object.entries(values).map(async ([name, value]): Promise<[string, string | Blob | undefined]> => {
     // eslint-disable-next-line eqeqeq -- the flag comes as 1, "1" or true
-    if (value && values[`__asset__${name}`] == 1) body.append(`__upload__${name}`, await picturePart(value));
-    else if (value != null) body.append(name, String(value));
-  }
+    const isPicture = sendsFiles && values[`__asset__${name}`] == 1;
+    if (isPicture && value) return [`__upload__${name}`, await picturePart(value)];
+    if (isPicture && encoding === 'page') return [`__upload__${name}`, 'null'];
+    return [name, writeValue(value, encoding)];
+  });
+  for (const [name, part] of await Promise.all(parts)) if (part !== undefined) body.append(name, part);
   return body;
+}
+
+function writeValue(value: unknown, encoding: Encoding): string | Blob | undefined {
+  if (encoding === 'blank') return value ? String(value) : '';
+  if (encoding !== 'typed') return value === null || value === undefined ? undefined : String(value);
+  if (value instanceof Blob) return value;
+  if (value instanceof Date) return value.toISOString();
+  return typeof value === 'object' && value !== null ? JSON.stringify(value) : String(value ?? '');
+}
+
+async function picturePart(picture: unknown): Promise<Blob | undefined> {
+  if (picture instanceof Blob) return picture;
+  const { path, uri, sourceURL, mime, type } = (
+    typeof picture === 'string' ? { path: picture } : picture
+  ) as PictureRecord;
+  const address = path ?? uri ?? sourceURL;
+  if (!address) return new Blob([String(picture)], { type: PICTURE_TYPE });
+  try {
+    return await filePart(address, mime ?? type ?? PICTURE_TYPE);
+  } catch (error) {
+    // A picture that nobody changed lies on the server, which keeps it when it gets no other. A new one must not be lost.
+    if (/^https?:/i.test(address)) return undefined;
+    throw error;
+  }
 }

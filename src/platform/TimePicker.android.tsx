@@ -5,13 +5,17 @@ import type { TimePickerProps } from './TimePicker';
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Android has the picker only as a dialog: the time that stands here opens it. */
-export function TimePicker({ time, isDark, onChange }: TimePickerProps) {
+export function TimePicker({ time, days, isDark, onChange }: TimePickerProps) {
+  const text = days
+    ? [twoDigits(time.getDate()), twoDigits(time.getMonth() + 1), time.getFullYear()].join('/')
+    : `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
+
   const openDialog = () =>
     DateTimePickerAndroid.open({
-      mode: 'time',
+      ...(days
+        ? { mode: 'date', minimumDate: days.earliest, maximumDate: days.latest }
+        : { mode: 'time', minuteInterval: 30, is24Hour: true }),
       display: 'spinner',
-      minuteInterval: 30,
-      is24Hour: true,
       value: time,
       onChange: ({ type }, picked) => {
         if (type === 'set' && picked) onChange(picked);
@@ -20,9 +24,7 @@ export function TimePicker({ time, isDark, onChange }: TimePickerProps) {
 
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.place} onPress={openDialog}>
-      <Text style={[styles.time, { color: isDark ? '#FFFFFF' : '#131315' }]}>
-        {twoDigits(time.getHours())}:{twoDigits(time.getMinutes())}
-      </Text>
+      <Text style={[styles.time, { color: isDark ? '#FFFFFF' : '#131315' }]}>{text}</Text>
     </TouchableOpacity>
   );
 }

@@ -3,10 +3,42 @@ import type { TimePickerProps } from './TimePicker';
 const STEP = 30;
 const HALF_HOURS = Array.from({ length: 48 }, (_, i) => i * STEP);
 
-const label = (minutes: number) =>
-  [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+const label = (minutes: number) => `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
 
-export function TimePicker({ time, isDark, onChange }: TimePickerProps) {
+/** A day as the browser's field for it writes it. */
+const toDay = (time: Date) =>
+  [String(time.getFullYear()).padStart(4, '0'), twoDigits(time.getMonth() + 1), twoDigits(time.getDate())].join('-');
+
+export function TimePicker({ time, days, isDark, onChange }: TimePickerProps) {
+  const style = {
+    fontFamily: 'Kelvo-Medium',
+    fontSize: 32,
+    padding: '12px 20px',
+    border: 0,
+    borderRadius: 12,
+    color: isDark ? '#FFFFFF' : '#131315',
+    backgroundColor: isDark ? '#2D2F36' : '#F4F4F4',
+    colorScheme: isDark ? 'dark' : 'light',
+  };
+
+  if (days) {
+    return (
+      <input
+        type="date"
+        // The browser keeps what is half typed, so that it has to keep its text itself.
+        defaultValue={toDay(time)}
+        min={toDay(days.earliest)}
+        max={toDay(days.latest)}
+        onChange={({ target }) => {
+          const [year, month, day] = target.value.split('-').map(Number);
+          if (day) onChange(new Date(year, month - 1, day));
+        }}
+        style={style}
+      />
+    );
+  }
+
   const current = time.getHours() * 60 + time.getMinutes();
   const choices = [...new Set([...HALF_HOURS, current])].sort((a, b) => a - b);
 
@@ -17,19 +49,7 @@ export function TimePicker({ time, isDark, onChange }: TimePickerProps) {
   };
 
   return (
-    <select
-      value={current}
-      onChange={({ target }) => choose(Number(target.value))}
-      style={{
-        fontFamily: 'Kelvo-Medium',
-        fontSize: 32,
-        padding: '12px 20px',
-        border: 0,
-        borderRadius: 12,
-        color: isDark ? '#FFFFFF' : '#131315',
-        backgroundColor: isDark ? '#2D2F36' : '#F4F4F4',
-      }}
-    >
+    <select value={current} onChange={({ target }) => choose(Number(target.value))} style={style}>
       {choices.map((minutes) => (
         <option key={minutes} value={minutes}>
           {label(minutes)}

@@ -1,5 +1,3 @@
-/** A picture as a part of a multipart body; its address is one of this page or of the server. */
-export async function filePart(address: string, type: string): Promise<Blob> {
-  const picture = await (await fetch(address)).blob();
-  return picture.slice(0, picture.size, type);
-}
+import { fetchPicture } from './fetchPicture';
+
+export const filePart = async (address: string, type: string) => new Blob([await fetchPicture(address)], { type });

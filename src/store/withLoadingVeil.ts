@@ -12,7 +12,8 @@ type VeilOptions<Reply> = {
   errorIn?: 'title' | 'body';
 };
 
-function errorMessageOf(reply: unknown) {
+/** What a reply says went wrong, if anything. */
+export function errorMessageOf(reply: unknown) {
   const { error_msg: error } = Object(reply) as { error_msg?: unknown };
   const isError = Array.isArray(error) ? error.length > 0 : Boolean(error);
   return isError ? serverMessage(error) || i18n.t('something_went_wrong') : undefined;

@@ -13,7 +13,7 @@ import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
 import { useSheetReference } from '@/ui/sheets/useSheetReference';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Lets people pick a time of day. */
+/** Lets people pick a time of day, or a day. */
 export function TimePickerBottomSheet() {
   const { t } = useTranslation();
   const { dark } = useAppTheme();
@@ -26,7 +26,7 @@ export function TimePickerBottomSheet() {
   useSheetReference(timePickerBottomSheetRef, {
     open: (next) => {
       setArgs(next);
-      setTime(next.time);
+      setTime(keepWithin(next.time, next.days));
       setOpenings((count) => count + 1);
       open();
     },
@@ -35,7 +35,7 @@ export function TimePickerBottomSheet() {
 
   const save = () => {
     close();
-    args?.onSave(time);
+    args?.onSave(keepWithin(time, args.days));
   };
 
   return (
@@ -46,7 +46,7 @@ export function TimePickerBottomSheet() {
         </KText>
         <View style={styles.picker}>
           {/* A picker keeps what it last showed; a new one starts from the time given. */}
-          <TimePicker key={openings} time={time} isDark={dark} onChange={setTime} />
+          <TimePicker key={openings} time={time} days={args?.days} isDark={dark} onChange={setTime} />
         </View>
         <View style={styles.footer}>
           <KButton type="tertiary" title={t('cancel')} style={styles.button} onPress={close} />
@@ -56,6 +56,9 @@ export function TimePickerBottomSheet() {
     </KBottomSheet>
   );
 }
+
+const keepWithin = (time: Date, days: TimePickerArgs['days']) =>
+  days ? new Date(Math.min(Math.max(+time, +days.earliest), +days.latest)) : time;
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({

@@ -152,7 +152,13 @@ export const identityVerificationBottomSheetRef = sheetReference<SheetHandle<[ar
 
 export const deleteAccountConfirmBottomSheetRef = sheetReference<SheetHandle<[args: { successMessage: string }]>>();
 
-export type TimePickerArgs = { title?: string; time: Date; onSave: (time: Date) => void };
+export type TimePickerArgs = {
+  title?: string;
+  time: Date;
+  /** Asks for a day instead of a time of day, and only for one between these two. */
+  days?: { earliest: Date; latest: Date };
+  onSave: (time: Date) => void;
+};
 
 export const timePickerBottomSheetRef = sheetReference<SheetHandle<[args: TimePickerArgs]>>();
 

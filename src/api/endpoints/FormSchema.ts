@@ -1,0 +1,70 @@
+import type { Id } from '@/api/replies';
+
+export const FormRowType = {
+  Text: 'text',
+  Email: 'email',
+  Password: 'password',
+  Textarea: 'textarea',
+  Checkbox: 'checkbox',
+  Switch: 'switch',
+  Dropdown: 'dropdown',
+  Address: 'address',
+  Asset: 'asset',
+  AssetLogo: 'asset_logo',
+  AssetCover: 'asset_cover',
+  Document: 'document',
+  DaysOfTheWeek: 'days_of_the_week',
+  DayMonthYear: 'day_month_year',
+} as const;
+
+export type FormRowType = (typeof FormRowType)[keyof typeof FormRowType];
+
+export type FormRow = {
+  /** The key of the row's value, of its error, and of its part when the form is saved. */
+  name: string;
+  type: FormRowType;
+  label?: string;
+  /** What the server holds now. */
+  value?: unknown;
+  placeholder?: string;
+  maxlength?: number;
+  /** 1: a choice or a switch that only shows. */
+  disabled?: Id | boolean;
+  /** Of a switch. */
+  description?: string;
+  showDescriptionOutside?: boolean | number;
+  /** The options of a dropdown: label to value. */
+  data?: unknown;
+  /** Where the map of an address opens. */
+  geo?: { lat?: number; lng?: number };
+
+  // A picture: its proportions, the size of its thumbnail, and a note on the size wanted
+  width?: number;
+  height?: number;
+  display_width?: number;
+  display_height?: number;
+  resinfo?: string;
+
+  // Opening hours: the names of the days, and the times to choose from, label to value
+  days?: unknown[];
+  hours_from?: Record<string, Id>;
+  hours_to?: Record<string, Id>;
+
+  // A date
+  minYear?: number;
+  maxYear?: number;
+  showDay?: boolean | number;
+
+  /** Of a longer text. */
+  keyboard?: string;
+};
+
+/** A form as the server describes it. Each key that `_sectionOrder` lists holds the rows of a section. */
+export type FormSchema = {
+  _sectionOrder?: string[];
+  _sectionTitles?: Record<string, string>;
+  _sectionDescriptions?: Record<string, string>;
+  /** Stands above the form. */
+  info?: string;
+  [section: string]: unknown;
+};

@@ -1,0 +1,123 @@
+import { FormRowType, type FormRow, type FormSchema } from '@/api/endpoints/FormSchema';
+import { bustCache } from '@/common/bustCache';
+
+/**
+ * What a form holds, by the names of its rows. A picture's row has a second key, "__asset__" and its name, that says so;
+ * opening hours have three for each day, see `dayKeys`.
+ */
+export type FormValues = Record<string, unknown>;
+
+export type FormSection = { key: string; title?: string; description?: string; rows: FormRow[] };
+
+export const isFormSection = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const toStringValue = (value: unknown) => (value === null || value === undefined ? '' : String(value));
+
+export const toStringArray = (value: unknown): string[] =>
+  Array.isArray(value) ? value.filter((member) => typeof member === 'string') : [];
+
+/** Switches hold 1, "1" or true for on. */
+export const isOn = (value: unknown) => Number(value) === 1;
+
+const PICTURES: string[] = [FormRowType.Asset, FormRowType.AssetLogo, FormRowType.AssetCover, FormRowType.Document];
+
+export function getImageUri(picture: unknown) {
+  if (typeof picture === 'string') return picture;
+  return isFormSection(picture) && typeof picture.path === 'string' ? picture.path : undefined;
+}
+
+export function getImageUriWithCacheBust(picture: unknown, cacheKey?: number) {
+  const address = getImageUri(picture);
+  return address && cacheKey ? bustCache(address, cacheKey) : address || undefined;
+}
+
+type AddressTuple = [state: number, street: string, building: string | null];
+
+/** Its first member is 0 once an address is set. */
+export function toAddressTuple(value: unknown): AddressTuple | null {
+  if (!Array.isArray(value)) return null;
+  const [state, street, building] = value;
+  if (typeof state !== 'number' || typeof street !== 'string') return null;
+  return [state, street, typeof building === 'string' ? building : null];
+}
+
+/** The building stands behind the street, in front of the district. */
+export function formatAddress([, street, building]: AddressTuple) {
+  const [first, ...places] = street.split(',').map((piece) => piece.trim());
+  const number = building ? ` ${building}` : '';
+  return places.length ? [first + number, ...places].join(', ') : street + number;
+}
+
+/** The keys under which a day of the opening hours says whether it is open, from when, and until when. */
+export const dayKeys = (name: string, day: number) => [0, 1, 2].map((part) => `${name}[${part}][${day}]`);
+
+export type FormDialect = {
+  /** The older forms: see `readSections` and `getInitialValues`. */
+  isOlder?: boolean;
+  /** Addresses are found, and shown, with their building. */
+  useLegacyApiForMap?: boolean;
+};
+
+/**
+ * The sections in their order. Keys that begin with "_" are none. In older forms a list is a section too, and one without
+ * rows still shows its title.
+ */
+export function readSections(schema: FormSchema | undefined, { isOlder }: FormDialect = {}): FormSection[] {
+  return listSections(schema, isOlder).filter(({ key }) => !key.startsWith('_'));
+}
+
+function listSections(schema: FormSchema | undefined, isOlder?: boolean): FormSection[] {
+  if (!Array.isArray(schema?._sectionOrder)) return [];
+  return schema._sectionOrder.map(String).flatMap((key) => {
+    const section = schema[key];
+    if (!(isOlder ? section && typeof section === 'object' : isFormSection(section))) return [];
+    return {
+      key,
+      title: schema._sectionTitles?.[key],
+      description: schema._sectionDescriptions?.[key],
+      rows: Object.values(section as object).filter(isFormSection) as FormRow[],
+    };
+  });
+}
+
+/** What a form starts with. Older forms leave out whatever is off, 0 or empty, and read the sections that they don't show. */
+export function getInitialValues(schema: FormSchema | undefined, dialect: FormDialect = {}): FormValues {
+  const { isOlder, useLegacyApiForMap } = dialect;
+  const values: FormValues = {};
+  const set = (name: string, value: unknown) => {
+    if (isOlder ? value : value !== null && value !== undefined) values[name] = value;
+  };
+
+  const sections = isOlder ? listSections(schema, true) : readSections(schema);
+  for (const { name, type, value, days } of sections.flatMap(({ rows }) => rows)) {
+    const address = type === FormRowType.Address ? toAddressTuple(value) : null;
+    if (isOlder ? type === FormRowType.Asset : PICTURES.includes(type)) values[`__asset__${name}`] = 1;
+    if (type === FormRowType.DaysOfTheWeek) Object.assign(values, readOpeningHours(name, days, value));
+    else if (address) address[0] === 0 && set(name, useLegacyApiForMap ? formatAddress(address) : address[1]);
+    else if (isOlder || type !== FormRowType.Address) set(name, value);
+  }
+  return values;
+}
+
+function readOpeningHours(name: string, days: unknown, value: unknown) {
+  const entries = Object(value) as Record<number, unknown>;
+  const values: FormValues = {};
+  toStringArray(days).forEach((_, day) => {
+    const hours = entries[day];
+    if (!hours) return;
+    const [open, ...times] = dayKeys(name, day);
+    values[open] = 1;
+    if (Array.isArray(hours)) times.forEach((key, index) => hours[index] && (values[key] = hours[index]));
+  });
+  return values;
+}
+
+/** Blanks around a text are nobody's intention; the fields show them until the form is left. */
+export const trimFormValues = (values: FormValues): FormValues =>
+  Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [
+      key,
+      typeof value === 'string' && !key.startsWith('__asset__') ? value.trim() : value,
+    ]),
+  );

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { type FormErrors, readErrors } from '@/api/readErrors';
+import type { ServerReply } from '@/api/replies';
+import { getFormData } from '@/common/formData';
+import { useAppDispatch } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { errorMessageOf, withLoadingVeil } from '@/store/withLoadingVeil';
+import type { FormValues } from './formValues';
+
+type FormSaveOptions<Reply> = {
+  /** Sends the body, as the trigger of a mutation does. */
+  post: (body: FormData) => PromiseLike<{ data?: Reply; error?: unknown }>;
+  /** What the server accepted; not called when the person has left meanwhile. */
+  onSaved: (reply: Reply) => void;
+  /** Writes the values in another way than `getFormData` does by itself, adds parts, or waits for something. */
+  getBody?: (values: FormValues) => Promise<FormData>;
+  /** The form lists its errors itself, until somebody goes on writing. */
+  showsErrors?: boolean;
+  /** A refusal that names no row is told, but the form closes all the same. */
+  closesOnRefusal?: boolean;
+  /** Stand in for what an error lacks. */
+  errorTexts?: { title: string; body: string };
+};
+
+/**
+ * Saves a form that the server describes. What it returns goes to the form as it is:
+ * `<KFormComponent {...form} data={…} buttonLabel={…} />`.
+ */
+export function useFormSave<Reply extends ServerReply>({
+  post,
+  onSaved,
+  getBody = getFormData,
+  showsErrors,
+  closesOnRefusal,
+  errorTexts,
+}: FormSaveOptions<Reply>) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const values = useRef<FormValues>({});
+  const isSaving = useRef(false);
+  const [errors, setErrors] = useState<FormErrors>();
+
+  const showError = (title: string, body = '') => dispatch(openMessageOverlay({ title, body, type: 'error' }));
+
+  const save = async () => {
+    // Neither twice, nor once more while the form that was saved is leaving.
+    if (isSaving.current || !navigation.isFocused()) return;
+    isSaving.current = true;
+    const reply = await withLoadingVeil(async () => post(await getBody(values.current)), {
+      errorOf: (answer) => (answer.errors || closesOnRefusal ? undefined : errorMessageOf(answer)),
+    });
+    isSaving.current = false;
+    if (!reply) return;
+
+    setErrors(reply.errors as FormErrors | undefined);
+    if (reply.errors) {
+      const [error = errorTexts] = readErrors(reply.errors);
+      if (error && !showsErrors) showError(error.title || (errorTexts?.title ?? ''), error.body || errorTexts?.body);
+      return;
+    }
+    const refusal = errorMessageOf(reply);
+    if (refusal) showError(refusal);
+    if (navigation.isFocused()) onSaved(reply);
+  };
+
+  return {
+    errors,
+    setValues: (next: FormValues) => {
+      values.current = next;
+    },
+    buttonPress: save,
+    onFieldFocus: showsErrors ? () => setErrors(undefined) : undefined,
+  };
+}

@@ -1,0 +1,17 @@
+import { bustCache } from '@/common/bustCache';
+
+const LIMIT = 10_000;
+
+/** The bytes of a picture as the server has it now. Rejects where there is none: many servers answer with a page instead. */
+export async function fetchPicture(address: string) {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), LIMIT);
+  try {
+    const response = await fetch(bustCache(address, Date.now()), { signal: controller.signal });
+    const type = response.headers.get('Content-Type') ?? '';
+    if (!response.ok || /^text\/|json/.test(type)) throw new Error(`No picture, but ${response.status} ${type}`);
+    return await response.arrayBuffer();
+  } finally {
+    clearTimeout(timer);
+  }
+}
