@@ -4,9 +4,11 @@ import { expect, openApp, test } from './fixtures';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const heart = (page: Page, name = 'Add to Favorites') => button(page, name).first();
 const back = (page: Page) => page.keyboard.press('Escape');
+/** The home page lies unseen beneath the kit page. */
+const seen = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 
 async function drag(page: Page, text: string, by: number) {
-  const box = await page.getByText(text).first().boundingBox();
+  const box = await seen(page, text).first().boundingBox();
   if (!box) throw new Error(`${text} is not to be seen`);
   const [x, y] = [box.x + 60, box.y + box.height / 2];
   await page.mouse.move(x, y);
@@ -51,13 +53,13 @@ test('a card turns its photos by hand and opens its ad', async ({ page }) => {
   await swiper.evaluate((strip) => strip.scrollTo({ left: strip.clientWidth }));
   await expect(page.getByText('2/3', { exact: true })).toBeVisible();
 
-  await page.getByText('Tavra City, 2009').click();
+  await seen(page, 'Tavra City, 2009').click();
   await expect(button(page, 'Message')).toBeInViewport();
 });
 
 test('a deleted ad stays shut and leads to similar ones', async ({ page }) => {
   await openApp(page, { path: '/kit#AdRows' });
-  const deleted = page.getByText('Front bumper');
+  const deleted = seen(page, 'Front bumper');
   await deleted.click();
   await page.waitForTimeout(300);
   await expect(deleted).toBeVisible();
@@ -71,9 +73,9 @@ test('a deleted ad stays shut and leads to similar ones', async ({ page }) => {
 
 test('one row at a time lies open; presses count again only after it has closed', async ({ page }) => {
   await openApp(page, { path: '/kit#SwipeList', stored: { user: { tutorial: { listSwipe: 1 } } } });
-  const shift = (text: string) => page.getByText(text).evaluate((node) => Math.round(node.getBoundingClientRect().x));
+  const shift = (text: string) => seen(page, text).evaluate((node) => Math.round(node.getBoundingClientRect().x));
   const [first, second] = ['Tavra City, 2009', 'Belmar Sol, 2024'];
-  await page.getByText(first).waitFor();
+  await seen(page, first).waitFor();
   const start = await shift(first);
 
   await drag(page, first, -50);
@@ -84,17 +86,17 @@ test('one row at a time lies open; presses count again only after it has closed'
   await expect.poll(() => shift(first)).toBe(start);
   await expect.poll(() => shift(second)).toBe(start - 62);
 
-  await page.getByText(second).click();
+  await seen(page, second).click();
   await expect.poll(() => shift(second)).toBe(start);
   await expect(page.getByText('Opened 0, deleted 0')).toBeVisible();
   await page.waitForTimeout(200);
-  await page.getByText(second).click();
+  await seen(page, second).click();
   await expect(page.getByText('Opened 1, deleted 0')).toBeVisible();
 
   await drag(page, first, -90);
   await button(page, 'Delete').first().click();
   await expect(page.getByText('Opened 1, deleted 1')).toBeVisible();
-  await expect(page.getByText(first)).toHaveCount(0);
+  await expect(seen(page, first)).toHaveCount(0);
 });
 
 test('tabs narrow a story to a section and back; an ended one says so', async ({ page }) => {

@@ -92,7 +92,7 @@ test('a modal stack: back goes one screen back, the cross and the last back clos
 test('a long list of options has a search field that stays; the chosen option is taken back by a tap', async ({
   page,
 }) => {
-  const search = page.getByPlaceholder('Search...');
+  const search = page.getByPlaceholder('Search...').filter({ visible: true });
   const rows = page.getByRole('radio').filter({ visible: true });
   await openKit(page, 'Frames');
   await press(page, 'Choose one of 19');

@@ -62,7 +62,7 @@ test('the sheet opens at the chosen city, finds cities by name and hands back th
   market.plan({ method: 'Location/getList', times: 1, delay: 1500 });
   await openSection(page, 'Locations', 'One city');
   await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
-  const search = page.getByPlaceholder('Search...');
+  const search = page.getByPlaceholder('Search...').filter({ visible: true });
   await search.click();
   await search.fill('syun');
   await expect(page.getByText('Kapan')).toBeVisible();

@@ -92,7 +92,13 @@ export function installPackages() {
   if (status !== 0) giveUp('The packages could not be installed. See above; with a connection, "npm ci" tries again.');
 }
 
-const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const browserNames = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 const macBrowsers = ['Chromium', 'Google Chrome'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`);
 
 const findBrowser = () =>
@@ -109,7 +115,9 @@ export function provideChromium() {
   if (chosen) return existsSync(chosen) ? chosen : giveUp(`CHROMIUM names ${chosen}, but there is no such file.`);
 
   const isDebianRoot = existsSync('/etc/debian_version') && process.getuid?.() === 0;
-  const missing = [!findBrowser() && 'chromium', !existsSync(armenianFont) && 'fonts-noto-core'].filter(Boolean);
+  const missing = [!findBrowser() && 'chromium-headless-shell', !existsSync(armenianFont) && 'fonts-noto-core'].filter(
+    Boolean,
+  );
   if (isDebianRoot && missing.length) {
     console.log(`Installing ${missing.join(' and ')} …`);
     const apt = (...args) =>

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -16,10 +16,6 @@ import { Navigation } from './Navigation';
 import { switchLauncherIcon } from './startup/switchLauncherIcon';
 
 const toasts: ToastConfig = { custom: (props) => <CustomToast {...props} /> };
-
-// Tested right here, so that other builds leave the page out.
-const KitPage = process.env.EXPO_PUBLIC_KIT_PAGE ? lazy(() => import('./kit/KitPage')) : undefined;
-const isKitOpen = KitPage && globalThis.location?.pathname === '/kit';
 
 export function App() {
   const { width } = useFrameSize();
@@ -42,13 +38,7 @@ export function App() {
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <View style={styles.surroundings}>
                 <View style={[styles.frame, { width }]}>
-                  {isKitOpen ? (
-                    <Suspense>
-                      <KitPage />
-                    </Suspense>
-                  ) : (
-                    <Navigation />
-                  )}
+                  <Navigation />
                   <Toast config={toasts} visibilityTime={2000} />
                 </View>
               </View>

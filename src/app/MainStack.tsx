@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { TabBarProvider } from '@/frames/TabBarProvider';
 import type { AnyRouteList, InnerRoute, Route } from '@/routing/routeList';
 import type { RouteName, RouteParams } from '@/routing/routeParams';
@@ -60,6 +61,15 @@ declare module '@/routing/routeParams' {
   interface RouteParams extends NavigatorRoutes {}
 }
 
+// Tested right here, so that other builds leave the page out.
+const kitRoutes: AnyRouteList = process.env.EXPO_PUBLIC_KIT_PAGE
+  ? {
+      KitNavigator: { component: lazy(() => import('./kit/KitPage')) },
+      KitBackStack: { component: lazy(() => import('./kit/KitBackStack')) },
+      KitModalStack: { component: lazy(() => import('./kit/KitModalStack')), opening: 'bottom' },
+    }
+  : {};
+
 const mainRoutes: AnyRouteList = {
   TabsNavigator: { component: TabNavigator, routes: tabRoutes },
   AuthNavigator: { component: createStack(authRoutes), routes: authRoutes, opening: 'bottom', swipe: false },
@@ -83,6 +93,7 @@ const mainRoutes: AnyRouteList = {
   ...resumeRoutes,
   ...helpRoutes,
   AddressSelectorScreen: locationRoutes.AddressSelectorScreen,
+  ...kitRoutes,
 };
 
 setRouteTable(mainRoutes);

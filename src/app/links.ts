@@ -43,8 +43,12 @@ export const getPathOfSite = (url: string) =>
 
 const reviewParams = (id: string) => ({ itemId: id, id });
 
+const kitPath = '/kit';
+
 /** The state that a link starts the app with: the tabs always lie beneath. */
 export function getStateFromPath(path: string): State | undefined {
+  if (process.env.EXPO_PUBLIC_KIT_PAGE && path === kitPath)
+    return { index: 1, routes: [{ name: 'TabsNavigator' }, { name: 'KitNavigator' }] };
   const target = readPath(path);
   if (!target) return undefined;
   if ('tab' in target) return { routes: [{ name: 'TabsNavigator', state: { routes: [{ name: target.tab }] } }] };
@@ -58,6 +62,7 @@ export function getStateFromPath(path: string): State | undefined {
 export function getPathFromState({ routes, index = routes.length - 1 }: State | NavigationState): string {
   const { name, params } = routes[index];
   if (name === 'WriteReviewScreen') return `/write-review/${encodeURIComponent((params as { id: string }).id)}`;
+  if (routes.slice(0, index + 1).some((route) => route.name === 'KitNavigator')) return kitPath;
   const tabs = routes.slice(0, index + 1).findLast((route) => route.name === 'TabsNavigator')?.state;
   const tab = tabs?.routes[tabs.index ?? 0].name as Tab | undefined;
   return `/${tab ? tabPaths[tab] : ''}`;

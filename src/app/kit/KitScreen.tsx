@@ -1,22 +1,26 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { getLaunchLink } from '@/platform/links';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { KActionRow } from '@/ui/rows/KActionRow';
 import { KitSwitches } from './KitSwitches';
 import { sections } from './sections';
 
-/** The section that the page was opened with; it opens only once. */
-let firstSection = decodeURIComponent(window.location.hash.slice(1));
+/** The section that the app's first address names; it opens only once. */
+let firstSection = getLaunchLink().then((link) => decodeURIComponent(link?.split('/kit#')[1] ?? ''));
 
 export function KitScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
 
-  const openFirstSection = useEffectEvent(() => {
-    if (firstSection in sections) navigation.navigate('KitSectionScreen', { name: firstSection });
-    firstSection = '';
+  const openFirstSection = useEffectEvent(async () => {
+    const name = await firstSection;
+    firstSection = Promise.resolve('');
+    if (name in sections) navigation.navigate('KitSectionScreen', { name });
   });
 
-  useEffect(() => openFirstSection(), []);
+  useEffect(() => {
+    openFirstSection();
+  }, []);
 
   return (
     <NavBarScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { UserCardData } from '@/api/endpoints/UserCardData';
@@ -6,6 +5,7 @@ import type { VerificationEntry } from '@/api/endpoints/VerificationStatusData';
 import { openAddress } from '@/platform/openAddress';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
+import { showPersonalSettings } from '@/routing/showPersonalSettings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
 import { CAction } from '@/ui/buttons/CAction';
@@ -97,13 +97,6 @@ function openIdentitySheet() {
       openAddress(address).catch(() => {});
     },
   });
-}
-
-/** The verification is put on show there; nothing else stays open. */
-function showPersonalSettings() {
-  const account = { routes: [{ name: 'AccountScreen' }, { name: 'UserSettingsScreen' }], index: 1 };
-  const tabs = { routes: [{ name: 'AccountTab', state: account }] };
-  navigationRef.dispatch(CommonActions.reset({ routes: [{ name: 'TabsNavigator', state: tabs }] }));
 }
 
 const makeStyles = ({ colors }: Theme) =>
