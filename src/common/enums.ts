@@ -56,6 +56,15 @@ export type Duration = (typeof Duration)[keyof typeof Duration];
 export const EditedAdStatus = { Rejected: 'reject', Alert: 'alert', Success: 'success' } as const;
 export type EditedAdStatus = (typeof EditedAdStatus)[keyof typeof EditedAdStatus];
 
+/** Where a business's place on the home page stands. */
+export const HomepagePlacementStatus = {
+  IN_REVIEW: 'PENDING',
+  REJECTED: 'REJECTED',
+  PLACED: 'ACTIVE',
+  APPROVED: 'APPROVED',
+} as const;
+export type HomepagePlacementStatus = (typeof HomepagePlacementStatus)[keyof typeof HomepagePlacementStatus];
+
 export const ImIDConsentAction = { ACCEPT: 'accept', DECLINE: 'decline' } as const;
 export type ImIDConsentAction = (typeof ImIDConsentAction)[keyof typeof ImIDConsentAction];
 
@@ -79,6 +88,16 @@ export type ImIDVerificationStatus = (typeof ImIDVerificationStatus)[keyof typeo
 
 export const MapMode = { All: 0, StreetOnly: 1 } as const;
 export type MapMode = (typeof MapMode)[keyof typeof MapMode];
+
+/** The lists of own ads, by the names of their routes. */
+export const MyAdsTabsEnum = {
+  ActiveTab: 'MyActiveItemsScreen',
+  InactiveTab: 'MyInactiveItemsScreen',
+  DraftTab: 'MyDraftItemsScreen',
+  PendingTab: 'MyPendingItemsScreen',
+  RejectedTab: 'MyRejectedItemsScreen',
+} as const;
+export type MyAdsTabsEnum = (typeof MyAdsTabsEnum)[keyof typeof MyAdsTabsEnum];
 
 export const NotificationIcon = {
   Success: 'notif_success',

@@ -26,7 +26,7 @@ type Options = {
   initial?: boolean;
 };
 
-type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
+export type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name], options?: Options]
   : [params: RouteParams[Name], options?: Options];
 

@@ -1,9 +1,22 @@
+import type { MyAdsTabsEnum, PromotionType } from '@/common/enums';
 import { TitledPage } from '@/frames/TitledPage';
 import type { RouteList } from '@/routing/routeList';
 import type { Id } from '@/routing/routeParams';
 
+/** What to do with an ad as soon as the own ads are open: one flag at most, none for its renewal. */
+export type MyAdsRedirect = {
+  redirectTo?: MyAdsTabsEnum;
+  itemId?: Id;
+  showEditedRejectedItem?: true;
+  shouldShowRepublishBottomSheet?: true;
+  shouldEditItem?: true;
+  shouldPromote?: true;
+  promotionType?: PromotionType;
+};
+
 type MyAdsRoutes = {
-  MyItemsTabScreen: object | undefined;
+  /** Without `screen` the list that is open stays. */
+  MyItemsTabScreen: ({ screen?: MyAdsTabsEnum; params?: object } & MyAdsRedirect) | undefined;
   MyItemViewScreen: { item: { id: Id; title?: string }; mode?: number; categoryId?: Id };
 };
 
