@@ -12,12 +12,20 @@ import type { ListPage, RowOf } from './pagingRules';
 import type { PagedListState } from './usePagedList';
 import { useScrollToEnd } from './useScrollToEnd';
 
+type Row<Item> = { item: Item; index: number };
+
+/** What any kind of list takes. */
+type ListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
+  data: Item[];
+  renderItem: (row: Row<Item>) => ReactElement | null;
+};
+
 type PagedListProps<Page extends ListPage> = Pick<
   FlashListProps<RowOf<Page>>,
   'numColumns' | 'getItemType' | 'ItemSeparatorComponent' | 'extraData'
 > & {
   list: PagedListState<Page>;
-  renderItem: (row: { item: RowOf<Page>; index: number }) => ReactElement | null;
+  renderItem: (row: Row<RowOf<Page>>) => ReactElement | null;
   /** Of the page around it; false for a list that stands in one. */
   bar?: Omit<TitledPageProps, 'children'> | false;
   header?: ReactElement;
@@ -30,7 +38,7 @@ type PagedListProps<Page extends ListPage> = Pick<
   /** Beside what the bars take. */
   room?: { top?: number; bottom?: number };
   /** Another kind of list, such as a `SwipeableList`. */
-  renderList?: (props: FlatListProps<RowOf<Page>>) => ReactElement;
+  renderList?: (props: ListProps<RowOf<Page>>) => ReactElement;
   /** What stands over the list, and its sheets. */
   children?: ReactNode;
 };
