@@ -18,7 +18,17 @@ export const leastReplies: Record<string, Service> = {
   },
   Item: {
     ...answers(done, 'markEditedPostDeleted', 'payItemWallet'),
-    ...answers(empty, 'getFullPaymentInfo', 'getMyInfo', 'getNeighbors', 'getPromotionComboInfo'),
+    ...answers(
+      empty,
+      'getChainAttributes',
+      'getChainAttributesVIN',
+      'getFullPaymentInfo',
+      'getGeneratedTitle',
+      'getModelByBrand',
+      'getMyInfo',
+      'getNeighbors',
+      'getPromotionComboInfo',
+    ),
   },
   User: {
     ...answers(
@@ -26,13 +36,18 @@ export const leastReplies: Record<string, Service> = {
       'getActiveSessionList',
       'getBlockedUsers',
       'getBusinessBundles',
+      'getDraftItems',
       'getFavoriteAds',
       'getFavoriteSearches',
       'getFavoriteUsers',
+      'getInactiveItems',
+      'getItems',
       'getLeftReviews',
       'getNotifications',
       'getPayments',
+      'getPendingItems',
       'getReceivedReviews',
+      'getRejectedItems',
       'getReviewSuggestions',
       'getReviews',
       'getWalletLog',
@@ -52,6 +67,8 @@ export const leastReplies: Record<string, Service> = {
       'deleteDestroyAccount',
       'deleteItem',
       'deleteResumeItem',
+      'itemAddSubmit',
+      'itemEditSubmit',
       'logoutSession',
       'republishItem',
       'resetSavedSearch',
@@ -65,6 +82,8 @@ export const leastReplies: Record<string, Service> = {
       'setSavedUserNote',
       'unblockUser',
       'updateAddBundleParams',
+      'uploadItemDocument',
+      'uploadItemImage',
       'verify',
     ),
     ...answers(
@@ -89,6 +108,7 @@ export const leastReplies: Record<string, Service> = {
       'getEmployerInfoForm',
       'getInfo',
       'getInfoByCname',
+      'getItemEditInfo',
       'getItemRepublishPrice',
       'getItemStats',
       'getNotificationSettings',
@@ -114,6 +134,9 @@ export const leastReplies: Record<string, Service> = {
   },
   Notification: {
     ...answers(done, 'createToken', 'deleteToken'),
+  },
+  Brand: {
+    ...answers(empty, 'getCarBrands', 'getCarModelGenerations', 'getCarModels'),
   },
   Ehdm: {
     ...answers(empty, 'getReceipt'),

@@ -10,8 +10,7 @@ const thanks = [
 ] as const;
 
 function getInfo(call: Call) {
-  const id = number(call, 'id');
-  const ad = call.state.ads.get(id) ?? call.state.ownAds.get(id);
+  const ad = call.state.ads.get(number(call, 'id'));
   return ad && ad.status !== 9 ? adPage(call, ad) : { message: call.say(missing) };
 }
 

@@ -10,7 +10,6 @@ import { useTabBar } from './useTabBar';
 
 type FrameProps = Pick<
   NavBarBaseViewProps,
-  | 'title'
   | 'backgroundColor'
   | 'headerBackgroundColor'
   | 'rightComponent'
@@ -36,7 +35,6 @@ type NavBarKeyboardAwareScrollViewProps = FrameProps &
 
 /** The frame of forms: the field that is being typed in stays above the keyboard. */
 export function NavBarKeyboardAwareScrollView({
-  title,
   backgroundColor,
   headerBackgroundColor,
   leftHeaderComponent,
@@ -69,7 +67,6 @@ export function NavBarKeyboardAwareScrollView({
 
   return (
     <NavBarBaseView
-      title={title}
       backgroundColor={backgroundColor}
       headerBackgroundColor={headerBackgroundColor}
       leftComponent={leftHeaderComponent}

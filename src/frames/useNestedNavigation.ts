@@ -15,12 +15,10 @@ export function useNestedNavigation() {
       if (!canThisStackGoBack() && outer?.canGoBack()) outer.goBack();
       else navigation.goBack();
     },
-    /** Closes the whole stack, unless it has been left already; tells which. */
+    /** Closes the whole stack, unless it has been left already. */
     dismissStack: () => {
       const stack = navigation.getParent();
-      if (!stack?.isFocused()) return false;
-      stack.goBack();
-      return true;
+      if (stack?.isFocused()) stack.goBack();
     },
   };
 }

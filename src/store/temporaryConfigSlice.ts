@@ -50,7 +50,6 @@ const temporaryConfigSlice = createSlice({
     clearAwaitingSavedItem: (state) => {
       state.awaitingSavedItem = null;
     },
-    resetTemporaryConfig: () => initialState,
   },
 });
 
@@ -61,7 +60,6 @@ export const {
   clearRedirectAfterVerification,
   setAwaitingSavedItem,
   clearAwaitingSavedItem,
-  resetTemporaryConfig,
 } = temporaryConfigSlice.actions;
 
 export default temporaryConfigSlice.reducer;

@@ -31,6 +31,9 @@ export const savedItemsApi = api.injectEndpoints({
 });
 
 export const {
+  useGetToggleSavedAdMutation,
+  useGetToggleSavedUserMutation,
+  useGetToggleSavedSearchMutation,
   useLazyGetFavoriteAdsQuery,
   useLazyGetFavoriteUsersQuery,
   useLazyGetFavoriteSearchesQuery,

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { createPaginatedListQueryConfig } from '@/api/pagedList';
 import { rows } from '@/api/rows';
 import type { SearchEntry } from './SearchEntry';
 import type { BusinessDirectory } from './BusinessDirectory';
@@ -13,6 +14,7 @@ export const searchApi = api.injectEndpoints({
       getBusinessDirector: read<BusinessDirectory, { pg: number; [filter: string]: unknown }>(
         'Business',
         'getDirectory',
+        { ...createPaginatedListQueryConfig() },
       ),
     };
   },

@@ -21,7 +21,6 @@ export const sections = {
   AdRows: lazy(() => import('./sections/AdRowSection')),
   SwipeList: lazy(() => import('./sections/SwipeListSection')),
   Filters: lazy(() => import('./sections/FilterSection')),
-  OwnAds: lazy(() => import('./sections/OwnAdSection')),
   Stories: lazy(() => import('./sections/StorySection')),
 };
 

@@ -44,7 +44,8 @@ export default function ConfirmContactScreen() {
       );
     }
     if (!isPhone) dispatch(setUserData({ email }));
-    if (dismissStack() && returnTo) dispatch(setRedirectAfterVerification(returnTo));
+    if (returnTo) dispatch(setRedirectAfterVerification(returnTo));
+    dismissStack();
   };
 
   const check = async (code: string) => {

@@ -1,4 +1,3 @@
-import { lazy } from 'react';
 import type { CategoryKind } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { TitledPage } from '@/frames/TitledPage';
@@ -47,7 +46,7 @@ export const itemEditRoutes: RouteList<ItemEditRoutes> = {
   ItemAddVerifyCompanyScreen: { component: TitledPage, title: 'company_verification' },
   ItemAddPayScreen: { component: TitledPage, title: 'paid_placement' },
   ItemAddScreen: {
-    component: lazy(() => import('./form/ItemAddScreen')),
+    component: TitledPage,
     title: ({ editId }) => i18n.t(editId ? 'edit' : 'place_ad'),
     key: ({ categoryId }) => `ItemAddScreen${categoryId}`,
   },
