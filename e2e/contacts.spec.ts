@@ -57,6 +57,24 @@ test('a flow that only needed a confirmed phone goes on where it was', async ({ 
   await expect(button(page, 'Add Phone Number')).toHaveCount(0);
 });
 
+test('a phone confirmed after its pages were left joins the list, which stays open from then on', async ({
+  page,
+  market,
+}) => {
+  await openContacts(page, 'Confirm a phone and come back');
+  await addPhone(page, '77123456');
+  await expect(codeField(page)).toBeVisible();
+  market.plan({ method: 'User/confirmPhoneCode', times: 1, delay: 1500 });
+  await typeCode(page, market, '+37477123456');
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expect(button(page, '+374 77 12-34-56')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, 'Confirm a phone and come back').click();
+  await page.waitForTimeout(500);
+  await expect(button(page, '+374 77 12-34-56')).toBeVisible();
+});
+
 test('a number that belongs to somebody else stays to be corrected', async ({ page, market }) => {
   const other = [...market.state().accounts.values()].find(({ id }) => id === 2);
   await openContacts(page);

@@ -94,3 +94,35 @@ test("a dropdown's list lies outside its field, and stays until something is cho
   await expect(page.getByRole('combobox', { name: '3', exact: true })).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
 });
+
+test('what stands in a sheet has its screen, tooltips, and room for the keyboard, also after a sheet above', async ({
+  page,
+}) => {
+  const amount = page.getByLabel('Amount');
+  const top = async () => Math.round((await amount.boundingBox())?.y ?? 0);
+  await press(page, 'Form');
+  await expect(page.getByText('On KitSectionScreen')).toBeInViewport();
+  await press(page, 'Help');
+  await expect(page.getByText('Your Ad will be published again.')).toBeVisible();
+
+  const start = await top();
+  for (const country of ['Россия', 'Հայաստան']) {
+    await amount.click();
+    await expect.poll(top).toBe(start - 200);
+    await page.mouse.wheel(0, -200);
+    await expect.poll(top).toBe(start);
+    await press(page, country === 'Россия' ? 'Հայաստան, +374' : 'Россия, +7');
+    await page.getByText(country).click();
+    await expect(page.getByText('Choose Country Code')).toHaveCount(0);
+  }
+});
+
+test('sheets come and go for people who asked for less motion', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.reload();
+  for (const count of [1, 2]) {
+    await press(page, 'Plain sheet');
+    await press(page, 'Close');
+    await expectSheets(page, 'none', count);
+  }
+});

@@ -168,6 +168,5 @@ test('the heart in the search field saves the search for the signed in', async (
   await heart('Remove from Favorites').click();
   await expect(page.getByText('Removed from Favorites')).toBeVisible();
   const sent = market.requests().filter(({ method }) => method === 'User/toggleSavedSearch');
-  expect(sent).toHaveLength(2);
-  expect(sent[0].query).not.toHaveProperty('s');
+  expect(sent.map(({ query }) => query.s)).toEqual(['1', '0']);
 });

@@ -18,17 +18,7 @@ export const leastReplies: Record<string, Service> = {
   },
   Item: {
     ...answers(done, 'markEditedPostDeleted', 'payItemWallet'),
-    ...answers(
-      empty,
-      'getChainAttributes',
-      'getChainAttributesVIN',
-      'getFullPaymentInfo',
-      'getGeneratedTitle',
-      'getModelByBrand',
-      'getMyInfo',
-      'getNeighbors',
-      'getPromotionComboInfo',
-    ),
+    ...answers(empty, 'getFullPaymentInfo', 'getMyInfo', 'getNeighbors', 'getPromotionComboInfo'),
   },
   User: {
     ...answers(
@@ -36,18 +26,13 @@ export const leastReplies: Record<string, Service> = {
       'getActiveSessionList',
       'getBlockedUsers',
       'getBusinessBundles',
-      'getDraftItems',
       'getFavoriteAds',
       'getFavoriteSearches',
       'getFavoriteUsers',
-      'getInactiveItems',
-      'getItems',
       'getLeftReviews',
       'getNotifications',
       'getPayments',
-      'getPendingItems',
       'getReceivedReviews',
-      'getRejectedItems',
       'getReviewSuggestions',
       'getReviews',
       'getWalletLog',
@@ -67,8 +52,6 @@ export const leastReplies: Record<string, Service> = {
       'deleteDestroyAccount',
       'deleteItem',
       'deleteResumeItem',
-      'itemAddSubmit',
-      'itemEditSubmit',
       'logoutSession',
       'republishItem',
       'resetSavedSearch',
@@ -82,8 +65,6 @@ export const leastReplies: Record<string, Service> = {
       'setSavedUserNote',
       'unblockUser',
       'updateAddBundleParams',
-      'uploadItemDocument',
-      'uploadItemImage',
       'verify',
     ),
     ...answers(
@@ -108,7 +89,6 @@ export const leastReplies: Record<string, Service> = {
       'getEmployerInfoForm',
       'getInfo',
       'getInfoByCname',
-      'getItemEditInfo',
       'getItemRepublishPrice',
       'getItemStats',
       'getNotificationSettings',
@@ -134,9 +114,6 @@ export const leastReplies: Record<string, Service> = {
   },
   Notification: {
     ...answers(done, 'createToken', 'deleteToken'),
-  },
-  Brand: {
-    ...answers(empty, 'getCarBrands', 'getCarModelGenerations', 'getCarModels'),
   },
   Ehdm: {
     ...answers(empty, 'getReceipt'),

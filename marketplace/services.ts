@@ -8,6 +8,7 @@ import { ImID } from './services/ImID';
 import { Item } from './services/Item';
 import { Location } from './services/Location';
 import { Message } from './services/Message';
+import { AdHelp, Brand, Posting } from './services/Posting';
 import { Search } from './services/Search';
 import { SignIn } from './services/SignIn';
 import { Story } from './services/Story';
@@ -15,14 +16,15 @@ import { User } from './services/User';
 
 const built: Record<string, Service> = {
   App,
+  Brand,
   Business,
   Category,
-  Item,
+  Item: { ...Item, ...AdHelp },
   Location,
   Message,
   Search,
   Story,
-  User: { ...User, ...SignIn, ...Contacts, ...ImID },
+  User: { ...User, ...Posting, ...SignIn, ...Contacts, ...ImID },
 };
 
 /** Every method that the app can call, by service. */

@@ -30,6 +30,8 @@ export type Contact = { id: number; type: number; country_code?: string; contact
 export type Account = Person & {
   saved: Record<SavedKind, Saved[]>;
   isRulesAccepted: boolean;
+  /** How far the account's company is with its proof: a `CompanyVerificationState`. */
+  companyState?: string;
   contacts: Contact[];
   /** Asked for, but not confirmed yet. */
   pendingPhone?: { country_code: string; contact: string };
@@ -39,15 +41,26 @@ export type Account = Person & {
 /** The `AdTypeEnum` of the list in which the owner finds an ad that isn't on sale; "copy" for what is being posted. */
 type OwnList = 'copy' | 1 | 2 | 3 | 4;
 
+export type OwnAd = Ad & {
+  list: OwnList;
+  /** Where the marketplace would rather have it. */
+  suggestedCategoryId?: number;
+};
+
 /** What the form of an ad was sent with, by the names of its parts; "x[]" has a list. */
-export type SentForm = { values: Record<string, string | string[]>; photos: { id: number; drawing: string }[] };
+export type SentForm = {
+  values: Record<string, string | string[]>;
+  photos: { id: number; drawing: string }[];
+  /** Brand, model and generation of the cars that a part fits. */
+  carNames?: string[][];
+};
 
 export type ImIDRequest = { phone: string; polls: number };
 
 export type State = {
   ads: Map<number, Ad>;
   /** Ads that only their owners see: drafts, rejected ones and so on. */
-  ownAds: Map<number, Ad & { list: OwnList }>;
+  ownAds: Map<number, OwnAd>;
   /** By the ad's id, from the first stage of posting on. */
   sentForms: Map<number, SentForm>;
   accounts: Map<number, Account>;
@@ -91,6 +104,19 @@ export const createAccount = (person: Person): Account => ({
   contacts: createContacts(person),
 });
 
+/** An ad in each of the lists for those who can sign in. */
+const createOwnAds = (ads: Ad[]): OwnAd[] =>
+  [1, 2, 3].flatMap((sellerId) =>
+    ([1, 2, 3, 4] as const).map((list) => ({
+      ...ads.filter(({ categoryId }) => categoryId === (list === 4 ? 50 : 211))[sellerId + list],
+      id: 5000 + sellerId * 10 + list,
+      sellerId,
+      list,
+      // No clothes, as the marketplace sees it.
+      ...(list === 4 && { suggestedCategoryId: 80 }),
+    })),
+  );
+
 /** Everything that people change; a new marketplace starts from the same. */
 export function createState(): State {
   const ads = new Map(createAds().map((ad) => [ad.id, ad]));
@@ -98,7 +124,7 @@ export function createState(): State {
   const [first, second] = adsOf(1);
   return {
     ads,
-    ownAds: new Map(),
+    ownAds: new Map(createOwnAds([...ads.values()]).map((ad) => [ad.id, ad])),
     sentForms: new Map(),
     accounts: new Map(people.map((person) => [person.id, createAccount(person)])),
     sessions: new Map(),

@@ -13,6 +13,12 @@ export type CategorySeed = {
   /** Kinds of ads and of things that its form offers. */
   adTypes?: readonly { id: number; title: Texts }[];
   subTypes?: readonly { id: number; title: Texts }[];
+  /** Kinds of ads that only its form tells of. */
+  kinds?: readonly { id: number; title: Texts }[];
+  /** Only verified companies post here. */
+  forCompanies?: boolean;
+  /** New ads are offered promotion. */
+  hasCombos?: boolean;
   children?: readonly CategorySeed[];
 };
 
@@ -38,6 +44,17 @@ export const categorySeeds: readonly CategorySeed[] = [
         ads: 90,
         prices: [1_200_000, 38_000_000],
         adTypes: offers,
+      },
+      {
+        id: 14,
+        title: ['New cars', 'Новые автомобили', 'Նոր ավտոմեքենաներ'],
+        photo: ['car'],
+        forCompanies: true,
+      },
+      {
+        id: 15,
+        title: ['Motorcycles', 'Мотоциклы', 'Մոտոցիկլետներ'],
+        photo: ['part'],
       },
       {
         id: 13,
@@ -85,6 +102,7 @@ export const categorySeeds: readonly CategorySeed[] = [
             photo: ['room', 'flat', 'room'],
             ads: 34,
             prices: [90_000, 900_000],
+            hasCombos: true,
           },
         ],
       },
@@ -95,6 +113,26 @@ export const categorySeeds: readonly CategorySeed[] = [
         ads: 26,
         prices: [18_000_000, 260_000_000],
         adTypes: offers,
+      },
+      {
+        id: 23,
+        title: ['Garages', 'Гаражи', 'Ավտոտնակներ'],
+        photo: ['house'],
+        adTypes: offers,
+        subTypes: [
+          { id: 21, title: ['Stone', 'Каменный', 'Քարե'] },
+          { id: 22, title: ['Metal', 'Металлический', 'Մետաղական'] },
+        ],
+      },
+      {
+        id: 24,
+        title: ['Land', 'Земельные участки', 'Հողատարածքներ'],
+        photo: ['house'],
+        kinds: [
+          { id: 2, title: ['For sale', 'Продажа', 'Վաճառք'] },
+          { id: 3, title: ['For rent', 'Аренда', 'Վարձակալություն'] },
+          { id: 1, title: ['Wanted', 'Куплю', 'Կգնեմ'] },
+        ],
       },
     ],
   },

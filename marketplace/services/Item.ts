@@ -10,7 +10,8 @@ const thanks = [
 ] as const;
 
 function getInfo(call: Call) {
-  const ad = call.state.ads.get(number(call, 'id'));
+  const id = number(call, 'id');
+  const ad = call.state.ads.get(id) ?? call.state.ownAds.get(id);
   return ad && ad.status !== 9 ? adPage(call, ad) : { message: call.say(missing) };
 }
 

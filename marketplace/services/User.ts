@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { adForm } from '../adForm';
 import { type Call, type Service, text, type Texts } from '../call';
 import { adCard, pictureOf, userCard } from '../cards';
 import { imidBanner } from '../seed/imidBanner';
@@ -96,8 +95,6 @@ export const User: Service = {
     subtitleUrl: `${origin}/imid`,
     button: { label: say(imidBanner.button) },
   }),
-
-  getItemAddInfo: adForm,
 
   toggleSavedAd: toggle('ads'),
   toggleSavedUser: toggle('users'),

@@ -10,6 +10,7 @@ import { useTabBar } from './useTabBar';
 
 type FrameProps = Pick<
   NavBarBaseViewProps,
+  | 'title'
   | 'backgroundColor'
   | 'headerBackgroundColor'
   | 'rightComponent'
@@ -35,6 +36,7 @@ type NavBarKeyboardAwareScrollViewProps = FrameProps &
 
 /** The frame of forms: the field that is being typed in stays above the keyboard. */
 export function NavBarKeyboardAwareScrollView({
+  title,
   backgroundColor,
   headerBackgroundColor,
   leftHeaderComponent,
@@ -67,6 +69,7 @@ export function NavBarKeyboardAwareScrollView({
 
   return (
     <NavBarBaseView
+      title={title}
       backgroundColor={backgroundColor}
       headerBackgroundColor={headerBackgroundColor}
       leftComponent={leftHeaderComponent}

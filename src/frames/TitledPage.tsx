@@ -1,16 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { NavBarBaseView, type NavBarBaseViewProps } from './NavBarBaseView';
 import { PageCloseButton } from './PageCloseButton';
 import { useNavBar } from './useNavBar';
 
-export type TitledPageProps = PropsWithChildren<
-  Pick<NavBarBaseViewProps, 'title' | 'backgroundColor' | 'rightComponent' | 'showNavbarHeader' | 'style'> & {
-    /** An arrow at the left, or a cross at the right. */
-    back?: 'arrow' | 'close';
-  }
->;
+export type TitledPageProps = Omit<NavBarBaseViewProps, 'showBack' | 'leftComponent'> & {
+  /** An arrow at the left, or a cross at the right. */
+  back?: 'arrow' | 'close';
+};
 
 /** A page with its route's title and a way back, also out of a stack that opened over others. */
 export function TitledPage({ back, title, showNavbarHeader = true, rightComponent, ...props }: TitledPageProps) {

@@ -15,10 +15,12 @@ export function useNestedNavigation() {
       if (!canThisStackGoBack() && outer?.canGoBack()) outer.goBack();
       else navigation.goBack();
     },
-    /** Closes the whole stack, unless it has been left already. */
+    /** Closes the whole stack, unless it has been left already; tells which. */
     dismissStack: () => {
       const stack = navigation.getParent();
-      if (stack?.isFocused()) stack.goBack();
+      if (!stack?.isFocused()) return false;
+      stack.goBack();
+      return true;
     },
   };
 }

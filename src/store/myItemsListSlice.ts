@@ -138,6 +138,15 @@ const myItemsListSlice = createSlice({
   },
 });
 
+/** The numbers on the tabs of My ads, as its screen takes them. */
+export const getOwnAdCounts = ({ myItemsList: lists }: { myItemsList: MyItemsListState }) => ({
+  activeCount: lists.activeData.count,
+  inactiveCount: lists.inactiveData.count,
+  pendingCount: lists.pendingData.count,
+  rejectedCount: lists.rejectedData.count,
+  draftCount: lists.draftData.count,
+});
+
 export const {
   setActiveItemsCount,
   setInactiveItemsCount,

@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { setActiveItemsCount } from './myItemsListSlice';
 import { toggleSavedAd } from './savedItemsSlice';
 import { createStore } from './store';
+import { setRedirectAfterLogin } from './temporaryConfigSlice';
 import { resetUserData, setUserData, userLogout } from './userSlice';
 
 const { endpoints } = api.injectEndpoints({
@@ -47,4 +48,20 @@ test.each([
   store.dispatch(setUserData({ userToken: 'second', ...second }));
   expect(leftovers()).toEqual(left);
   expect(store.getState().user).toMatchObject({ userToken: 'second', ...second });
+});
+
+test.each([
+  ['sign-out', resetUserData],
+  ['end by the server', userLogout],
+])('a redirect from before the session goes with its %s; the next person follows their own', (_, end) => {
+  const store = createStore();
+  const redirect = () => store.getState().temporaryConfig.redirectAfterLogin?.screen;
+  store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen' }));
+  store.dispatch(setUserData({ userToken: 'first', id: 5 }));
+  expect(redirect()).toBe('SendMessageScreen');
+  store.dispatch(end());
+  expect(redirect()).toBeUndefined();
+  store.dispatch(setRedirectAfterLogin({ screen: 'WriteReviewScreen' }));
+  store.dispatch(setUserData({ userToken: 'second', id: 6 }));
+  expect(redirect()).toBe('WriteReviewScreen');
 });

@@ -1,10 +1,13 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { api } from '@/api/api';
+import { setAnalyticsUser } from '@/platform/analytics';
+import { setCrashReportsUser } from '@/platform/crashReports';
 import { setUnreadMessagesCounter } from './appSlice';
 import { resetMyItemsList } from './myItemsListSlice';
 import type { RootState } from './rootReducer';
 import { removeAllSavedItems } from './savedItemsSlice';
-import { getUserId, resetUserData, setUserData, type UserState } from './userSlice';
+import { resetTemporaryConfig } from './temporaryConfigSlice';
+import { getUserId, resetUserData, setUserData, userLogout, type UserState } from './userSlice';
 
 function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
   const [knownId, comingId] = [getUserId(known), getUserId(coming)];
@@ -14,14 +17,21 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
 /**
  * The next person on this phone must not see the last one's data: a sign-out (`resetUserData`) also empties what came
  * with the account, and a sign-in as somebody else signs the last person out first. A session that the server ended
- * (`userLogout`) empties nothing, since the reply that said so has still to arrive.
+ * (`userLogout`) leaves that, since the reply that said so has still to arrive. With either end go the person's id in
+ * reports and what they had wanted to do before they signed in; what is wanted from then on stands.
  */
 export const resetForNextPerson: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
     if (setUserData.match(action) && isAnotherPerson(getState().user, action.payload)) dispatch(resetUserData());
+    const isEnd = !!getState().user.userToken && (userLogout.match(action) || resetUserData.match(action));
     const result = next(action);
+    if (isEnd) {
+      dispatch(resetTemporaryConfig());
+      setCrashReportsUser(null);
+      setAnalyticsUser(null);
+    }
     if (resetUserData.match(action)) {
       dispatch(resetMyItemsList());
       dispatch(removeAllSavedItems());

@@ -23,6 +23,12 @@ test('the oldest of 100 saved ads makes room for a new one', () => {
   expect(ads[100]).toEqual({ id: 100, user_note: null, num_new: 0 });
 });
 
+test('of more that the server holds, one makes room too', () => {
+  const ids = Array.from({ length: 150 }, (_, id) => id);
+  const fromServer = setSavedAdsFromServer({ ads: { ids, items: Object.fromEntries(ids.map((id) => [id, { id }])) } });
+  expect(after(fromServer, toggleSavedAd({ id: 200 })).adIds).toHaveLength(150);
+});
+
 test('a list that was cleared stays known as cleared until something is saved again', () => {
   const cleared = [
     toggleSavedAd({ id: 1 }),

@@ -44,7 +44,9 @@ const toggle = <Row extends Saved>(items: Items<Row>, ids: string[], record: Row
     ids.splice(ids.indexOf(key), 1);
     return;
   }
-  if (ids.length >= MAX_SAVED) for (const oldest of ids.splice(MAX_SAVED - 1)) delete items[oldest];
+  // The server may hold more than are added here; those stay.
+  const oldest = ids.length >= MAX_SAVED && ids.pop();
+  if (oldest) delete items[oldest];
   ids.unshift(key);
   items[key] = { ...record, user_note: record.user_note ?? null, num_new: 0 };
 };

@@ -50,6 +50,7 @@ const temporaryConfigSlice = createSlice({
     clearAwaitingSavedItem: (state) => {
       state.awaitingSavedItem = null;
     },
+    resetTemporaryConfig: () => initialState,
   },
 });
 
@@ -60,6 +61,7 @@ export const {
   clearRedirectAfterVerification,
   setAwaitingSavedItem,
   clearAwaitingSavedItem,
+  resetTemporaryConfig,
 } = temporaryConfigSlice.actions;
 
 export default temporaryConfigSlice.reducer;

@@ -1,4 +1,5 @@
-import type { Id } from '@/api/replies';
+import type { FormErrors } from "@/api/readErrors";
+import type { Id } from "@/api/replies";
 import type { CompanyVerificationState } from '@/common/enums';
 import type { EmployerInfoData } from './EmployerInfoData';
 import type { ItemViewData } from './ItemViewData';
@@ -137,7 +138,7 @@ export type ItemAddInfo = HandedOn & {
 /** What every stage of sending an ad answers: the first one with the ad as it will be shown. */
 export type ItemAddSubmitReply = ItemViewData & {
   /** What the server refuses, by the names of the values. */
-  errors?: unknown;
+  errors?: FormErrors;
   /** 0: the ad can't be shown as it is. */
   success?: Id;
   errorMessage?: string;

@@ -1,6 +1,5 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { createPaginatedListQueryConfig } from '@/api/pagedList';
 import { rows } from '@/api/rows';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 
@@ -13,7 +12,6 @@ export const bundlesApi = api.injectEndpoints({
       getBusinessBundles: read<PageEnvelope<ServerReply & { id: Id }>, { pg: number; status?: number }>(
         'User',
         'getBusinessBundles',
-        { ...createPaginatedListQueryConfig({ serializeKey: 'status' }) },
       ),
       getAddBundleForm: read<ServerReply, string>('User', 'getAddBundleForm'),
       updateAddBundleParams: post<ServerReply, Record<string, unknown>>('User', 'updateAddBundleParams'),

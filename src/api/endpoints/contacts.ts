@@ -8,7 +8,7 @@ export const contactsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getContacts: read<ContactsData>('User', 'getContacts'),
+      getContacts: read<ContactsData>('User', 'getContacts', { providesTags: ['UserData'] }),
       getPendingVerificationPhone: read<ServerReply, { fixedInput: string; phoneInput: string }>(
         'User',
         'getPendingVerificationPhone',

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { conversationPages } from '@/api/conversationPages';
+import { mergeConversations } from '@/api/conversationPages';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { ConversationPage } from './ConversationPage';
@@ -10,7 +10,7 @@ export const messagesApi = api.injectEndpoints({
     return {
       messagesFetchData: read<ConversationPage, { pg: number; userToken: string | null }>('Message', 'getList', {
         providesTags: ['Messages'],
-        ...conversationPages,
+        merge: mergeConversations,
       }),
       getMessageInfo: read<ServerReply, { sid: string }>('Message', 'getInfo'),
       messageReply: post<ServerReply, { sid: string }>('Message', 'Reply'),

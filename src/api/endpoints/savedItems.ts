@@ -31,9 +31,6 @@ export const savedItemsApi = api.injectEndpoints({
 });
 
 export const {
-  useGetToggleSavedAdMutation,
-  useGetToggleSavedUserMutation,
-  useGetToggleSavedSearchMutation,
   useLazyGetFavoriteAdsQuery,
   useLazyGetFavoriteUsersQuery,
   useLazyGetFavoriteSearchesQuery,

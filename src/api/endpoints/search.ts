@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import { createPaginatedListQueryConfig } from '@/api/pagedList';
 import { rows } from '@/api/rows';
 import type { SearchEntry } from './SearchEntry';
 import type { BusinessDirectory } from './BusinessDirectory';
@@ -14,7 +13,6 @@ export const searchApi = api.injectEndpoints({
       getBusinessDirector: read<BusinessDirectory, { pg: number; [filter: string]: unknown }>(
         'Business',
         'getDirectory',
-        { ...createPaginatedListQueryConfig() },
       ),
     };
   },

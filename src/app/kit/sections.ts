@@ -21,6 +21,7 @@ export const sections = {
   AdRows: lazy(() => import('./sections/AdRowSection')),
   SwipeList: lazy(() => import('./sections/SwipeListSection')),
   Filters: lazy(() => import('./sections/FilterSection')),
+  OwnAds: lazy(() => import('./sections/OwnAdSection')),
   Stories: lazy(() => import('./sections/StorySection')),
 };
 

@@ -1,4 +1,4 @@
-import { BottomSheetFlatList, BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -18,6 +18,9 @@ import { OptionSheetRow } from './OptionSheetRow';
 /** Enough rows for the tallest sheet, so that it opens at its full height. */
 const ROWS_AT_FIRST = 26;
 
+/** Larger text makes it higher. */
+const FOOTER_HEIGHT = Platform.OS === 'ios' ? 119 : 88;
+
 /** The one sheet in which people choose among labelled options: one of them, or several. */
 export function OptionsBottomSheet() {
   const { t } = useTranslation();
@@ -26,6 +29,7 @@ export function OptionsBottomSheet() {
   const { sheetRef, open, close } = useDelayedOpen();
   const [config, setConfig] = useState<OptionsSheetConfig>();
   const [choice, setChoice] = useState<Choice>();
+  const [footerHeight, setFooterHeight] = useState(FOOTER_HEIGHT);
   const { title, options = {}, multiSelect, instantApply, showReset, resetLabel } = config ?? {};
 
   useSheetReference(optionsBottomSheetRef, {
@@ -82,16 +86,12 @@ export function OptionsBottomSheet() {
       handleIndicatorStyle={styles.handle}
       enableOverDrag={false}
       maxDynamicContentSize={height * 0.92}
-      footerComponent={
-        instantApply ? undefined : (props) => <OptionsFooter {...props} onSave={() => save(choice)} onCancel={close} />
-      }
     >
       <BottomSheetFlatList
         data={Object.entries(options)}
         keyExtractor={([label]: [string, OptionValue]) => label}
         initialNumToRender={ROWS_AT_FIRST}
-        enableFooterMarginAdjustment={!instantApply}
-        contentContainerStyle={[styles.list, instantApply && styles.listAtEnd]}
+        contentContainerStyle={[styles.list, instantApply ? styles.listAtEnd : { paddingBottom: footerHeight }]}
         ListHeaderComponent={heading}
         renderItem={({ item: [label, value] }: { item: [string, OptionValue] }) =>
           label.startsWith('!') ? (
@@ -111,21 +111,13 @@ export function OptionsBottomSheet() {
           )
         }
       />
+      {!instantApply && (
+        <View style={styles.footer} onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+          <KButton type="tertiary" title={t('cancel')} style={styles.button} onPress={close} />
+          <KButton type="primary" title={t('save')} style={styles.button} onPress={() => save(choice)} />
+        </View>
+      )}
     </KBottomSheet>
-  );
-}
-
-type OptionsFooterProps = BottomSheetFooterProps & { onSave: () => void; onCancel: () => void };
-
-function OptionsFooter({ onSave, onCancel, ...props }: OptionsFooterProps) {
-  const { t } = useTranslation();
-  const styles = useStyles(makeStyles);
-
-  return (
-    <BottomSheetFooter {...props} style={styles.footer}>
-      <KButton type="tertiary" title={t('cancel')} style={styles.button} onPress={onCancel} />
-      <KButton type="primary" title={t('save')} style={styles.button} onPress={onSave} />
-    </BottomSheetFooter>
   );
 }
 
@@ -146,6 +138,10 @@ const makeStyles = ({ colors }: Theme) =>
     titleBesideReset: { flex: 1 },
     group: { color: colors.text100, marginTop: 12 },
     footer: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
       flexDirection: 'row',
       gap: 12,
       paddingHorizontal: 16,

@@ -49,11 +49,6 @@ export default function UserEmailChangeScreen() {
     });
   };
 
-  const sendTyped = () => {
-    Keyboard.dismiss();
-    submit(send);
-  };
-
   const inputStyle = { backgroundColor: colors.bgPrimary, borderWidth: 0, borderRadius: 0, paddingVertical: 24 };
 
   return (
@@ -61,7 +56,10 @@ export default function UserEmailChangeScreen() {
       title={t(Number(mode) === 1 ? 'change_email' : 'add_email')}
       description={t('change_email_no_pwd_info')}
       buttonTitle={t('continue')}
-      onSubmit={sendTyped}
+      onSubmit={() => {
+        Keyboard.dismiss();
+        submit(send);
+      }}
     >
       <KSectionBlock noPadding noBorder style={styles.fields}>
         <KInput
@@ -74,7 +72,6 @@ export default function UserEmailChangeScreen() {
         <RowSeparator style={styles.separator} />
         <KInput
           {...email}
-          onSend={sendTyped}
           placeholder={t('new_email')}
           inputProps={{ keyboardType: 'email-address', autoCorrect: false, textContentType: 'emailAddress' }}
           inputStyle={inputStyle}

@@ -67,8 +67,8 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
 };
 
 export const contactRoutes: RouteList<ContactRoutes> = {
-  UserChangePasswordScreen: { component: TitledPage, title: navigationTitle() },
-  UserContactsScreen: { component: lazy(() => import('./UserContactsScreen')) },
+  UserChangePasswordScreen: { component: TitledPage, title: navigationTitle(), signedIn: true },
+  UserContactsScreen: { component: lazy(() => import('./UserContactsScreen')), signedIn: true },
 };
 
 export const settingsRoutes: RouteList<SettingsRoutes & ContactRoutes> = {

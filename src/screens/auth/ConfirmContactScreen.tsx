@@ -44,8 +44,7 @@ export default function ConfirmContactScreen() {
       );
     }
     if (!isPhone) dispatch(setUserData({ email }));
-    if (returnTo) dispatch(setRedirectAfterVerification(returnTo));
-    dismissStack();
+    if (dismissStack() && returnTo) dispatch(setRedirectAfterVerification(returnTo));
   };
 
   const check = async (code: string) => {

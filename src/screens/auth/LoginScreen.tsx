@@ -22,8 +22,6 @@ export default function LoginScreen() {
 
   useWhenFocused(() => loginBottomSheetRef.current?.close());
 
-  const logIn = () => submit(({ login, password }) => enterPassword(login, password.trim()));
-
   if (challenge) {
     return (
       <NavBarModalBaseView>
@@ -38,7 +36,12 @@ export default function LoginScreen() {
   }
 
   return (
-    <AuthForm title={t('login')} buttonTitle={t('login')} isDisabled={!isDirty} onSubmit={logIn}>
+    <AuthForm
+      title={t('login')}
+      buttonTitle={t('login')}
+      isDisabled={!isDirty}
+      onSubmit={() => submit(({ login, password }) => enterPassword(login, password.trim()))}
+    >
       <KInput
         {...field('login')}
         label={t('phone_or_email_input')}
@@ -46,7 +49,6 @@ export default function LoginScreen() {
       />
       <KInput
         {...field('password')}
-        onSend={logIn}
         type="password"
         label={t('password')}
         inputProps={{ textContentType: 'password', autoComplete: 'current-password' }}

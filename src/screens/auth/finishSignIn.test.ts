@@ -52,7 +52,6 @@ test('the ad whose heart was pressed is saved, whatever an earlier app init says
 });
 
 test('a save that fails saves nothing, and the ad opens all the same; the redirect waits for its turn', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
   store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', refetchItemId: ad.id }));
   market.plan({ method: 'User/toggleSavedAd', times: 1, drop: true });
   await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });

@@ -1,13 +1,11 @@
-import { appApi } from '@/api/endpoints/app';
 import { itemApi } from '@/api/endpoints/item';
-import { savedItemsApi } from '@/api/endpoints/savedItems';
 import type { SavedAd } from '@/api/endpoints/SavedRows';
 import { sellersApi } from '@/api/endpoints/sellers';
 import { navigateAfterLogin, type Reloaded } from '@/routing/navigateAfterLogin';
 import { navigateBackToOriginalRoute } from '@/routing/navigateBackToOriginalRoute';
 import { type Navigation, replaceRoute } from '@/routing/openRoute';
+import { setSaved } from '@/screens/ad/cards/toggleSaved';
 import { invalidateAppInit, invalidateUserDataAndAppInit } from '@/store/invalidate';
-import { toggleSavedAd } from '@/store/savedItemsSlice';
 import { store } from '@/store/store';
 import { clearAwaitingSavedItem, clearRedirectAfterLogin, type LoginRedirect } from '@/store/temporaryConfigSlice';
 import { setUserData, type UserState } from '@/store/userSlice';
@@ -58,12 +56,7 @@ export async function finishSignIn(
 const fresh = { forceRefetch: true, subscribe: false };
 
 async function saveAwaitingAd(ad: SavedAd) {
-  const { data, error } = await store.dispatch(savedItemsApi.endpoints.getToggleSavedAd.initiate({ id: ad.id, s: 1 }));
-  if (error) console.error('Error saving item:', (error as Error).message);
-  // An app init that was asked for before the save doesn't know of the ad and would take it out again.
-  await Promise.all([{}, undefined].map((all) => store.dispatch(appApi.util.getRunningQueryThunk('getAppInit', all))));
-  const isHeld = String(ad.id) in store.getState().savedItems.ads;
-  if (data?.ok === 1 && !isHeld) store.dispatch(toggleSavedAd(ad));
+  await store.dispatch(setSaved('ad', ad, true));
   await store.dispatch(itemApi.endpoints.getItemById.initiate({ id: ad.id }, fresh));
   return {};
 }

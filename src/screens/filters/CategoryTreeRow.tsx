@@ -12,6 +12,7 @@ import { CachedImage } from '@/ui/images/CachedImage';
 import { CAction } from '@/ui/buttons/CAction';
 import { KSvg } from '@/ui/images/KSvg';
 import { KText } from '@/ui/text/KText';
+import { useIsSheetOpen } from '@/ui/sheets/SheetContent';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { CategoryEntry } from './categoryTree';
 
@@ -19,9 +20,10 @@ type CategoryTreeRowProps = { entry: CategoryEntry; hasIcon: boolean; isSelected
 
 export function CategoryTreeRow({ entry, hasIcon, isSelected, onPress }: CategoryTreeRowProps) {
   const { colors } = useAppTheme();
+  const isSheetOpen = useIsSheetOpen();
 
   return (
-    <Animated.View entering={entering} exiting={exiting} layout={moving}>
+    <Animated.View entering={entering} exiting={isSheetOpen ? exiting : undefined} layout={moving}>
       <CAction
         accessibilityState={{ selected: isSelected }}
         onPress={onPress}
@@ -32,7 +34,7 @@ export function CategoryTreeRow({ entry, hasIcon, isSelected, onPress }: Categor
           {entry.title}
         </KText>
         {isSelected && (
-          <Animated.View entering={checking} exiting={unchecking} style={styles.check}>
+          <Animated.View entering={checking} exiting={isSheetOpen ? unchecking : undefined} style={styles.check}>
             <CheckmarkIcon color={colors.text100} />
           </Animated.View>
         )}

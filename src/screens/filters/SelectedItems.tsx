@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { FadeInLeft, FadeOutLeft, LinearTransition } from 'react-native-reanimated';
 import type { Id } from '@/api/replies';
+import { useIsSheetOpen } from '@/ui/sheets/SheetContent';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { CloseIconWithBg } from './CloseIconWithBg';
@@ -16,6 +17,7 @@ type SelectedItemsProps = {
 /** What is chosen so far, newest first; a tap takes one back. */
 export function SelectedItems({ args, selected, currentGroup, onRemove }: SelectedItemsProps) {
   const { colors } = useAppTheme();
+  const isSheetOpen = useIsSheetOpen();
   const chips = getChips(args, selected, currentGroup);
   if (!chips.length) return null;
 
@@ -27,7 +29,7 @@ export function SelectedItems({ args, selected, currentGroup, onRemove }: Select
       contentContainerStyle={styles.content}
     >
       {chips.map(([name, id]) => (
-        <Animated.View key={id} entering={entering} exiting={exiting} layout={moving}>
+        <Animated.View key={id} entering={entering} exiting={isSheetOpen ? exiting : undefined} layout={moving}>
           <TouchableOpacity
             accessibilityRole="button"
             onPress={() => onRemove(id)}

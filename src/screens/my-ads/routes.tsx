@@ -14,9 +14,20 @@ export type MyAdsRedirect = {
   promotionType?: PromotionType;
 };
 
+/** After posting: the numbers on the tabs as they are known so far. */
+type FromAdFlow = {
+  fromAdFlow?: true;
+  isFromConfirmationScreen?: true;
+  activeCount?: number;
+  inactiveCount?: number;
+  pendingCount?: number;
+  rejectedCount?: number;
+  draftCount?: number;
+};
+
 type MyAdsRoutes = {
   /** Without `screen` the list that is open stays. */
-  MyItemsTabScreen: ({ screen?: MyAdsTabsEnum; params?: object } & MyAdsRedirect) | undefined;
+  MyItemsTabScreen: ({ screen?: MyAdsTabsEnum; params?: object } & MyAdsRedirect & FromAdFlow) | undefined;
   MyItemViewScreen: { item: { id: Id; title?: string }; mode?: number; categoryId?: Id };
 };
 

@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import type { CategoryKind } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { TitledPage } from '@/frames/TitledPage';
@@ -46,7 +47,7 @@ export const itemEditRoutes: RouteList<ItemEditRoutes> = {
   ItemAddVerifyCompanyScreen: { component: TitledPage, title: 'company_verification' },
   ItemAddPayScreen: { component: TitledPage, title: 'paid_placement' },
   ItemAddScreen: {
-    component: TitledPage,
+    component: lazy(() => import('./form/ItemAddScreen')),
     title: ({ editId }) => i18n.t(editId ? 'edit' : 'place_ad'),
     key: ({ categoryId }) => `ItemAddScreen${categoryId}`,
   },

@@ -1,3 +1,10 @@
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import type { Id } from '@/api/replies';
+import { AdTypeEnum } from '@/common/enums';
+import { type FormValues, isEmpty } from './form/attributes';
+import type { AdPhoto } from './form/readDescription';
+import type { PostingStep } from './ItemAddRouteParams';
+
 /** A part of the form that an ad is sent with. */
 export type SubmitPart = readonly [name: string, value: string];
 
@@ -5,4 +12,101 @@ export function toFormData(parts: readonly SubmitPart[]) {
   const body = new FormData();
   for (const [name, value] of parts) body.append(name, value);
   return body;
+}
+
+/** All that the form has collected. */
+export type FilledForm = {
+  step: PostingStep;
+  info?: ItemAddInfo;
+  values: FormValues;
+  /** Names of the values that are lists of choices. */
+  multiValueNames: string[];
+  photos: readonly AdPhoto[];
+  removedPhotoIds: readonly Id[];
+  purchaseMethod?: ItemAddInfo['purchaseMethod'];
+  /** The server's copy from an earlier first stage. */
+  dp?: Id;
+};
+
+/** An ad that isn't posted yet, in contrast to one that is changed. */
+export const isUnposted = ({ editId, mode }: PostingStep) => !editId || Number(mode) === AdTypeEnum.DRAFT;
+
+/** A part that is left out while it has nothing to say. */
+const unlessEmpty = (name: string, value: Id | undefined): SubmitPart[] =>
+  value && value !== '0' ? [[name, String(value)]] : [];
+
+const asText = (value: unknown): string => (Array.isArray(value) ? value.map(asText).join(',') : String(value ?? ''));
+
+function valueParts({ values, multiValueNames }: FilledForm): SubmitPart[] {
+  return Object.entries(values).flatMap(([name, value]): SubmitPart[] => {
+    if (name === 'geo') return [[name, JSON.stringify(value ?? null)]];
+    if (multiValueNames.includes(name)) {
+      if (isEmpty(value)) return [];
+      if (Array.isArray(value)) return value.map((element) => [`${name}[]`, asText(element)]);
+    }
+    return [[name, asText(Array.isArray(value) ? value[1] : value)]];
+  });
+}
+
+const photoParts = ({ photos, removedPhotoIds }: FilledForm): SubmitPart[] => [
+  ...photos.flatMap(({ name }): SubmitPart[] => (name ? [['ufiles[]', name]] : [])),
+  ...removedPhotoIds.map((id): SubmitPart => ['rfiles[]', String(id)]),
+];
+
+const action = (step: PostingStep): SubmitPart => ['_form_action', isUnposted(step) ? 'Post' : 'Save'];
+
+/** The server checks the ad, keeps a copy and answers with it; nothing is posted yet. */
+export function firstStageParts(form: FilledForm): SubmitPart[] {
+  const { categoryId, type, adType, adSubType, editId } = form.step;
+  return [
+    ['_form_confirm', '0'],
+    ['category_id', String(categoryId)],
+    ['form0_form_visited', '1'],
+    ...unlessEmpty('type', type),
+    ...unlessEmpty('payment_method', form.purchaseMethod),
+    ...(isEmpty(adType) ? [] : [['ad_type', String(adType)] as const]),
+    ...unlessEmpty('dp', form.dp),
+    ...unlessEmpty('ad_sub_type', adSubType),
+    ...valueParts(form),
+    ...photoParts(form),
+    action(form.step),
+    ...(isUnposted(form.step) ? unlessEmpty('dp', editId) : []),
+  ];
+}
+
+export function draftParts(form: FilledForm): SubmitPart[] {
+  const { categoryId, type, adType, adSubType, editId } = form.step;
+  return [
+    ['_form_confirm', '0'],
+    ['category_id', String(categoryId)],
+    ['form0_form_visited', '1'],
+    ...unlessEmpty('type', type),
+    ...unlessEmpty('dp', editId ?? form.dp),
+    ...unlessEmpty('ad_sub_type', adSubType),
+    ...unlessEmpty('ad_type', adType),
+    ...unlessEmpty('payment_method', form.purchaseMethod),
+    ...valueParts(form),
+    ...photoParts(form),
+    ['_form_action', 'Save as Draft'],
+    ...unlessEmpty('pp', form.info?.pp),
+  ];
+}
+
+/** Posts the copy that `dp` names. The copy of an ad that isn't posted yet has its photos already. */
+export function finalParts(form: FilledForm): SubmitPart[] {
+  const { categoryId, type, adType, adSubType } = form.step;
+  return [
+    ['_form_confirm', '1'],
+    ['category_id', String(categoryId)],
+    ...unlessEmpty('ad_type', adType),
+    ...unlessEmpty('ad_sub_type', adSubType),
+    ...unlessEmpty('pp', form.info?.pp),
+    ...unlessEmpty('payment_method', form.purchaseMethod),
+    ...unlessEmpty('dp', form.dp),
+    ['form0_form_visited', '1'],
+    ...unlessEmpty('type', type),
+    ...valueParts(form),
+    ...(isUnposted(form.step) ? [] : photoParts(form)),
+    action(form.step),
+  ];
 }

@@ -7,24 +7,27 @@ import {
   type BottomSheetHandleProps,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
-import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, Pressable, StyleSheet } from 'react-native';
+import { Easing, ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { addBackListener } from '@/platform/backButton';
 import { createSheetHandle } from './createSheetHandle';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
+import { SheetContent, useSheetPlace } from './SheetContent';
 import { allBottomSheetsRef } from './sheetRefs';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useFrameSize } from '../useFrameSize';
 
 /** What isn't named here goes to the modal sheet of the package, and wins over the sheet's own settings. */
-export type KBottomSheetProps = BottomSheetModalProps & {
+export type KBottomSheetProps = Omit<BottomSheetModalProps, 'children'> & {
   ref?: Ref<KBottomSheetHandle>;
   /** Under this name the sheet stands among the open ones. */
   name?: string;
   backHandlerDisabled?: boolean;
   hideHandleIndicator?: boolean;
+  children?: ReactNode;
 };
 
 /** What every sheet of the app stands on: its look, its ways to close, and its place among the open ones. */
@@ -38,8 +41,10 @@ export function KBottomSheet({
   onChange,
   onAnimate,
   onDismiss,
+  children,
   ...props
 }: KBottomSheetProps) {
+  const place = useSheetPlace();
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useFrameSize();
@@ -99,6 +104,7 @@ export function KBottomSheet({
     <BottomSheetModal
       ref={modalRef}
       {...inaccessible}
+      animationConfigs={animation}
       enableDynamicSizing
       // Long content must not take the handle below the status bar.
       maxDynamicContentSize={height - top}
@@ -117,7 +123,9 @@ export function KBottomSheet({
       onAnimate={animate}
       onChange={change}
       onDismiss={dismissed}
-    />
+    >
+      <SheetContent place={place}>{children}</SheetContent>
+    </BottomSheetModal>
   );
 }
 
@@ -161,6 +169,9 @@ function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boo
     </BottomSheetBackdrop>
   );
 }
+
+/** Ends when the sheet stands still: until then its backdrop takes the touches. The package's own spring ends later. */
+const animation = { duration: 250, easing: Easing.out(Easing.cubic), reduceMotion: ReduceMotion.Never };
 
 /** As one element, a screen reader could not get at what a part of the sheet holds. */
 const inaccessible = { accessible: false, accessibilityRole: null, accessibilityLabel: null };

@@ -1,7 +1,7 @@
 import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, type ComponentProps, type Ref } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
-import { sheetScrollRef, type SheetScroll } from './sheetScrollRef';
+import { addSheetScroll, type SheetScroll } from './sheetScrollRef';
 
 type KBottomSheetScrollViewProps = Omit<ComponentProps<typeof BottomSheetScrollView>, 'ref' | 'onScroll'> & {
   ref?: Ref<BottomSheetScrollViewMethods>;
@@ -18,13 +18,7 @@ export function KBottomSheetScrollView({ ref, onScroll, ...props }: KBottomSheet
     () => scrollView.current,
   );
 
-  useEffect(() => {
-    const scroll = own.current;
-    sheetScrollRef.current = scroll;
-    return () => {
-      if (sheetScrollRef.current === scroll) sheetScrollRef.current = null;
-    };
-  }, []);
+  useEffect(() => addSheetScroll(own.current), []);
 
   return (
     <BottomSheetScrollView

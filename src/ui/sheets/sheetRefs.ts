@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
 import type { CountryOption } from '@/common/CountryOption';
+import { navigationRef } from '@/routing/navigationRef';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import type { KButtonType } from '../buttons/KButton';
 
@@ -19,13 +20,40 @@ export type SheetHandle<Args extends unknown[]> = {
 
 const sheetReference = <Handle>(): SheetReference<Handle> => ({ current: null });
 
+/** What was asked of the app's own sheets before they were mounted, with the route that was in front. */
+const earlyOpenings = new Map<object, { routeKey?: string; open: () => void }>();
+
+/** For the app's own sheets, which come a little after the first screen: an `open` before that is kept for them. */
+function appSheetReference<Args extends unknown[]>() {
+  const reference: SheetReference<SheetHandle<Args>> = {
+    current: {
+      open: (...args) => {
+        const routeKey = navigationRef.getCurrentRoute()?.key;
+        earlyOpenings.set(reference, { routeKey, open: () => reference.current?.open(...args) });
+      },
+      close: () => {
+        earlyOpenings.delete(reference);
+      },
+    },
+  };
+  return reference;
+}
+
+/** Once the app's own sheets are mounted. Where people have gone on to another screen, nothing opens any more. */
+export function carryOutEarlyOpenings() {
+  const openings = [...earlyOpenings.values()];
+  earlyOpenings.clear();
+  const frontKey = navigationRef.getCurrentRoute()?.key;
+  for (const { routeKey, open } of openings) if (routeKey === frontKey) open();
+}
+
 /** The sheets that are open now, by their names. Empty until the first one opens. */
 export const allBottomSheetsRef = sheetReference<Record<string, KBottomSheetHandle>>();
 
 /** The place that asks for the login, for the statistics. */
 export type LoginTouchPoint = 'Account' | 'Favorites' | 'Post an Ad' | 'Messages';
 
-export const loginBottomSheetRef = sheetReference<SheetHandle<[touchPoint?: LoginTouchPoint]>>();
+export const loginBottomSheetRef = appSheetReference<[touchPoint?: LoginTouchPoint]>();
 
 export type ActionConfirmationConfig = {
   title?: string;
@@ -40,7 +68,7 @@ export type ActionConfirmationConfig = {
   onCancel?: () => void;
 };
 
-export const actionConfirmationBottomSheetRef = sheetReference<SheetHandle<[config: ActionConfirmationConfig]>>();
+export const actionConfirmationBottomSheetRef = appSheetReference<[config: ActionConfirmationConfig]>();
 
 export type OptionValue = string | number;
 
@@ -65,7 +93,7 @@ export type OptionsSheetConfig = {
   resetLabel?: string;
 };
 
-export const optionsBottomSheetRef = sheetReference<SheetHandle<[config: OptionsSheetConfig]>>();
+export const optionsBottomSheetRef = appSheetReference<[config: OptionsSheetConfig]>();
 
 export type ActionSheetConfig = {
   title?: string;
@@ -74,7 +102,7 @@ export type ActionSheetConfig = {
   onSelect: (index: number) => void;
 };
 
-export const kActionSheetRef = sheetReference<SheetHandle<[config: ActionSheetConfig]>>();
+export const kActionSheetRef = appSheetReference<[config: ActionSheetConfig]>();
 
 export type CountrySelectionArgs = {
   countryList: CountryOption[];
@@ -144,11 +172,11 @@ export type FeatureAnnouncementOpenArgs = {
   onContinue?: () => void;
 };
 
-export const featureAnnouncementBottomSheetRef = sheetReference<SheetHandle<[args?: FeatureAnnouncementOpenArgs]>>();
+export const featureAnnouncementBottomSheetRef = appSheetReference<[args?: FeatureAnnouncementOpenArgs]>();
 
 export type IdentityVerificationOpenArgs = { onContinue?: () => void; onLearnMore?: (address: string) => void };
 
-export const identityVerificationBottomSheetRef = sheetReference<SheetHandle<[args?: IdentityVerificationOpenArgs]>>();
+export const identityVerificationBottomSheetRef = appSheetReference<[args?: IdentityVerificationOpenArgs]>();
 
 export const deleteAccountConfirmBottomSheetRef = sheetReference<SheetHandle<[args: { successMessage: string }]>>();
 
@@ -160,7 +188,7 @@ export type TimePickerArgs = {
   onSave: (time: Date) => void;
 };
 
-export const timePickerBottomSheetRef = sheetReference<SheetHandle<[args: TimePickerArgs]>>();
+export const timePickerBottomSheetRef = appSheetReference<[args: TimePickerArgs]>();
 
 export const optionalUpdateBottomSheetRef = sheetReference<SheetHandle<[]>>();
 

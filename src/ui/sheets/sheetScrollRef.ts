@@ -5,5 +5,19 @@ export type SheetScroll = {
   scrollTo: (target: { y: number; animated: boolean }) => void;
 };
 
-/** The scroll view of the sheet that was opened last. */
-export const sheetScrollRef: { current: SheetScroll | null } = { current: null };
+const scrolls: SheetScroll[] = [];
+
+/** The scroll view of the topmost sheet. */
+export const sheetScrollRef = {
+  get current(): SheetScroll | null {
+    return scrolls.at(-1) ?? null;
+  },
+};
+
+/** For the scroll view of a sheet that opens. Gives what to do when it goes: the sheet below is the topmost again. */
+export function addSheetScroll(scroll: SheetScroll) {
+  scrolls.push(scroll);
+  return () => {
+    scrolls.splice(scrolls.indexOf(scroll), 1);
+  };
+}

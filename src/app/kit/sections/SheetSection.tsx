@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -7,6 +8,8 @@ import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KButton } from '@/ui/buttons/KButton';
 import { KDropdown } from '@/ui/fields/KDropdown';
 import { KInput } from '@/ui/fields/KInput';
+import { KRadioButton } from '@/ui/fields/KRadioButton';
+import { useBottomSheetInputScroll } from '@/ui/fields/useBottomSheetInputScroll';
 import { KText } from '@/ui/text/KText';
 import { allBottomSheetsRef } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -37,7 +40,39 @@ export default function SheetSection() {
         hideHandleIndicator
         {...watch}
       />
+      <FormSheet />
     </View>
+  );
+}
+
+function FormSheet() {
+  const sheet = useRef<KBottomSheetHandle>(null);
+
+  return (
+    <>
+      <KButton type="secondary" title="Form" onPress={() => sheet.current?.present()} />
+      <KBottomSheet ref={sheet} name="form">
+        <FormSheetContent />
+      </KBottomSheet>
+    </>
+  );
+}
+
+function FormSheetContent() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const route = useRoute();
+  const { handleFocus } = useBottomSheetInputScroll({ scrollConfig: { offset1: 200 } });
+
+  return (
+    <KBottomSheetScrollView contentContainerStyle={{ gap: 16, padding: 20, paddingBottom: 900 }}>
+      <KText type="h-2xl" style={{ color: colors.text100 }}>
+        On {route.name}
+      </KText>
+      <KRadioButton size="lg" label={t('add_funds')} tooltipText={t('activate_info')} />
+      <KInput isBottomSheetInput label={t('phone')} type="phone" countryOptions={countries} />
+      <KInput isBottomSheetInput label="Amount" type="number" onFocus={handleFocus} />
+    </KBottomSheetScrollView>
   );
 }
 

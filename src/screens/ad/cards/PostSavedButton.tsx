@@ -1,16 +1,13 @@
-import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { hapticImpact } from '@/platform/haptics';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { setAwaitingSavedItem } from '@/store/temporaryConfigSlice';
 import { CAction } from '@/ui/buttons/CAction';
-import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import HeartOnPicture from './heart_bg.svg';
 import SelectedHeart from './heart_selected.svg';
-import { isSaved, type Saved, type SavedKind, toggleSaved } from './toggleSaved';
-import { useToast } from '@/ui/notices/useToast';
+import type { Saved, SavedKind } from './toggleSaved';
+import { useHeart } from './useHeart';
 
 type PostSavedButtonProps<Kind extends SavedKind> = {
   /** Becomes the entry of the saved list. */
@@ -26,28 +23,20 @@ export function PostSavedButton<Kind extends SavedKind = 'ad'>({
   type = 'ad' as Kind,
   style,
 }: PostSavedButtonProps<Kind>) {
-  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const isLoggedIn = useIsLoggedIn();
-  const isHeld = useAppSelector((state) => isSaved(state, type, item.id));
-  const showToast = useToast();
+  const { isHeld, accessibilityLabel, press } = useHeart(type, item);
 
-  const handleSaveUnsaveItem = async () => {
-    if (!isLoggedIn) {
-      // Only ads have hearts where nobody is signed in; this one is saved after the sign-in.
-      dispatch(setAwaitingSavedItem(item as Saved['ad']));
-      loginBottomSheetRef.current?.open();
-      return;
-    }
-    const done = await dispatch(toggleSaved(type, item));
-    if (done) hapticImpact('light');
-    if (done === 'removed') showToast({ message: t('removed_from_favorites'), showIcon: false });
+  const handleSaveUnsaveItem = () => {
+    // Only ads have hearts where nobody is signed in; this one is saved after the sign-in.
+    if (!isLoggedIn) dispatch(setAwaitingSavedItem(item as Saved['ad']));
+    press();
   };
 
   return (
     <CAction
-      accessibilityLabel={t(isHeld ? 'remove_from_favorites' : 'add_to_favorites')}
+      accessibilityLabel={accessibilityLabel}
       hitSlop={6}
       onPress={handleSaveUnsaveItem}
       style={[styles.button, style]}

@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react';
 import type { Marketplace } from '../../../../marketplace/server';
 import { startTestMarketplace } from '../../../../test/startTestMarketplace';
 import { api } from '@/api/api';
+import { appApi } from '@/api/endpoints/app';
 import { toggleSavedAd } from '@/store/savedItemsSlice';
 import { createStore } from '@/store/store';
 import { setUserData } from '@/store/userSlice';
@@ -39,6 +41,28 @@ test.each([{ answer: { ok: 0 } }, { drop: true }])('without the server’s yes n
   expect(await press()).toBeUndefined();
   expect(savedAds()).toEqual([]);
   expect(await press()).toBe('saved');
+});
+
+test('an App/init that was asked for before a press undoes neither it nor the next one', async () => {
+  const nothing = { list: [] };
+  market.plan({
+    method: 'App/init',
+    delay: 300,
+    merge: { extra: { savedItems: { ads: nothing, searches: nothing, users: nothing } } },
+  });
+  const ask = () => store.dispatch(appApi.endpoints.getAppInit.initiate({}, { forceRefetch: true, subscribe: false }));
+  const late = ask();
+  await press();
+  await late;
+  await waitFor(() => expect(savedAds()).toEqual(['1000']));
+
+  const later = ask();
+  await press();
+  await press();
+  await press();
+  await later;
+  await new Promise((done) => setTimeout(done, 20));
+  expect(savedAds()).toEqual([]);
 });
 
 test('a late yes neither undoes what came in meanwhile nor reaches the next person', async () => {

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { appApi } from '@/api/endpoints/app';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
 import type { SavedAd, SavedSearch, SavedUser } from '@/api/endpoints/SavedRows';
 import type { RootState } from '@/store/rootReducer';
@@ -26,28 +27,39 @@ const kinds: {
 export const isSaved = ({ savedItems }: Pick<RootState, 'savedItems'>, kind: SavedKind, id?: number | string) =>
   id !== undefined && id in savedItems[kinds[kind].held];
 
-/** By kind and id: several hearts may show the same thing, and a list gives its hearts to other ads. */
-const underWay = new Set<string>();
+/** The last press by kind and id: several hearts may show the same thing, and a list gives its hearts to other ads. */
+const presses = new Map<string, { isUnderWay: boolean }>();
 
 /**
- * Saves on the server what isn't saved, and removes what is; the own list follows only when the server agreed. Tells what
- * was done, if anything: a second press while the first is under way does nothing.
+ * Saves something on the server, or removes it; the own list follows only when the server agreed. Tells what was done, if
+ * anything: a second press while the first is under way does nothing.
  */
-export const toggleSaved =
-  <Kind extends SavedKind>(kind: Kind, item: Saved[Kind]) =>
+export const setSaved =
+  <Kind extends SavedKind>(kind: Kind, item: Saved[Kind], save: boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<'saved' | 'removed' | undefined> => {
     const { request, toggle } = kinds[kind];
     const name = `${kind} ${item.id}`;
-    if (underWay.has(name)) return undefined;
+    if (presses.get(name)?.isUnderWay) return undefined;
 
-    const wasSaved = isSaved(getState(), kind, item.id);
+    const press = { isUnderWay: true };
+    presses.set(name, press);
     const isSameSession = sameSession(getState);
-    underWay.add(name);
-    const { data } = await dispatch(request.initiate({ id: item.id, s: wasSaved ? 0 : 1 }, { track: false }));
-    underWay.delete(name);
-
+    const { data } = await dispatch(request.initiate({ id: item.id, s: save ? 1 : 0 }, { track: false }));
+    press.isUnderWay = false;
     if (data?.ok !== 1 || !isSameSession()) return undefined;
-    // The server's own list may have come in meanwhile.
-    if (isSaved(getState(), kind, item.id) === wasSaved) dispatch(toggle(item));
-    return wasSaved ? 'removed' : 'saved';
+
+    const follow = () => {
+      if (presses.get(name) !== press || !isSameSession()) return;
+      if (isSaved(getState(), kind, item.id) !== save) dispatch(toggle(item));
+    };
+    follow();
+    // An App/init that was asked for before the press doesn't know of it and would undo it.
+    const appInits = [{}, undefined].map((all) => dispatch(appApi.util.getRunningQueryThunk('getAppInit', all)));
+    Promise.all(appInits).then(follow);
+    return save ? 'saved' : 'removed';
   };
+
+export const toggleSaved =
+  <Kind extends SavedKind>(kind: Kind, item: Saved[Kind]) =>
+  (dispatch: AppDispatch, getState: () => RootState) =>
+    dispatch(setSaved(kind, item, !isSaved(getState(), kind, item.id)));

@@ -1,0 +1,311 @@
+import { adForm, type Attribute } from '../adForm';
+import { adPage } from '../adPage';
+import { type Call, number, page, type Service, text, type Texts } from '../call';
+import { adCard } from '../cards';
+import { carIds, engineSizes, findBrand, findModel, generations, sizesOfEngine, transmissions, years } from '../cars';
+import type { Ad } from '../seed/ads';
+import { carBrands } from '../seed/ads';
+import { categoryById } from '../seed/categories';
+import { cities } from '../seed/places';
+import type { OwnAd, SentForm, State } from '../state';
+import { me } from './User';
+
+const DRAFT = 1;
+const PENDING = 3;
+const REJECTED = 4;
+
+const words = {
+  title: ['Title', 'Заголовок', 'Վերնագիր'],
+  location: ['Location', 'Местоположение', 'Գտնվելու վայր'],
+  price: ['Price', 'Цена', 'Գին'],
+  missing: ['Please fill this in', 'Заполните это поле', 'Լրացրեք այս դաշտը'],
+  noNumber: ['This must be a number', 'Здесь должно быть число', 'Այստեղ պետք է լինի թիվ'],
+  gone: ['This ad has been posted already', 'Это объявление уже размещено', 'Այս հայտարարությունն արդեն տեղադրված է'],
+  posted: ['Your ad has been posted', 'Ваше объявление размещено', 'Ձեր հայտարարությունը տեղադրված է'],
+  postedInfo: [
+    'People will see it in a few minutes.',
+    'Люди увидят его через несколько минут.',
+    'Մարդիկ այն կտեսնեն մի քանի րոպեից։',
+  ],
+  saved: ['Your changes have been saved', 'Изменения сохранены', 'Փոփոխությունները պահպանված են'],
+  checked: ['We will check the ad again.', 'Мы проверим объявление ещё раз.', 'Մենք կրկին կստուգենք հայտարարությունը։'],
+} satisfies Record<string, Texts>;
+
+const nextId = ({ ads, ownAds }: State) => Math.max(...ads.keys(), ...ownAds.keys()) + 1;
+
+/** The parts of a form by name; those that end in "[]" make lists. */
+function readValues({ parts }: Call) {
+  const values: SentForm['values'] = {};
+  for (const { name, value = '' } of parts) {
+    if (!name.endsWith('[]')) values[name] = value;
+    else values[name] = [...((values[name] as string[] | undefined) ?? []), value];
+  }
+  return values;
+}
+
+const listOf = (values: SentForm['values'], name: string) => (values[name] ?? []) as string[];
+
+/** What was sent now, with the photos that the ad had before. */
+function readForm(call: Call, before?: SentForm): SentForm {
+  const values = readValues(call);
+  const drawing = categoryById.get(Number(values.category_id))?.photo?.[0] ?? 'furniture';
+  const removed = listOf(values, 'rfiles[]').map(Number);
+  const names = new Set(before?.photos.map((photo) => photo.drawing));
+  const added = listOf(values, 'ufiles[]').map((name) => `${drawing}/${name}`);
+  const kept = (before?.photos ?? []).filter(({ id }) => !removed.includes(id));
+  const next = Math.max(0, ...(before?.photos ?? []).map(({ id }) => id)) + 1;
+  return {
+    values,
+    photos: [...kept, ...added.filter((name) => !names.has(name)).map((name, i) => ({ id: next + i, drawing: name }))],
+    carNames: readCars(String(values.car_compat ?? '')),
+  };
+}
+
+const readCars = (cars: string) =>
+  cars
+    .split(',')
+    .filter(Boolean)
+    .map((car) => {
+      const [brand, model, generation] = car.split(':').map(Number);
+      return [findBrand(brand)?.title ?? '', findModel(model)?.title ?? '', generations[(generation % 10) - 1] ?? ''];
+    });
+
+const attributesOf = (form: object): Attribute[] =>
+  Object.entries(form)
+    .filter(([key]) => key.startsWith('fsec') || key === 'idcarcompat')
+    .flatMap(([, section]) => Object.values(section as Record<string, Attribute>));
+
+const labelOf = ({ data }: Attribute, value: string) => {
+  const options = Array.isArray(data)
+    ? (data as { key: string; value: number }[]).map(({ key, value: id }) => [key, id])
+    : Object.entries((data ?? {}) as Record<string, number>);
+  return options.find(([, id]) => String(id) === value)?.[0];
+};
+
+const same = (written: string): Texts => [written, written, written];
+
+/** The ad that a form describes. */
+function toAd(call: Call, id: number, { values, photos }: SentForm, before?: Ad): Ad {
+  const category = categoryById.get(Number(values.category_id));
+  const city = cities.find((place) => place.id === Number(values.location)) ?? cities[0];
+  const shown = attributesOf(adForm(call, category)).flatMap((attribute) => {
+    const value = String(values[attribute.name] ?? '');
+    const isShown = ['dropdown', 'number'].includes(attribute.type) && attribute.id >= 10 && attribute.id < 50;
+    const label = attribute.name === 'model' ? findModel(Number(value))?.title : (labelOf(attribute, value) ?? value);
+    return isShown && value && value !== '0' && label ? [{ name: same(attribute.label), value: String(label) }] : [];
+  });
+  const title = String(values.title || shown.map(({ value }) => value).join(' ') || call.say(category?.title ?? ''));
+  return {
+    latitude: city.latitude,
+    longitude: city.longitude,
+    ...before,
+    id,
+    categoryId: Number(values.category_id),
+    sellerId: call.userId ?? 0,
+    cityId: city.id,
+    title: same(title),
+    body: same(String(values.description ?? '')),
+    price: Number(values.price ?? values.salary_from) || 0,
+    created: before?.created ?? Math.floor(Date.now() / 1000),
+    photos: photos.map(({ drawing }) => drawing),
+    attributes: shown,
+    filters: before?.filters ?? {},
+  };
+}
+
+/** What is wrong with an ad, by the names of the values. */
+function findErrors({ say }: Call, { values }: SentForm) {
+  const error = (name: 'title' | 'location' | 'price', message: Texts) => ({
+    [name]: { label: say(words[name]), message: say(message) },
+  });
+  const errors = {
+    ...(!values.location && error('location', words.missing)),
+    // Motorcycles are named by the marketplace.
+    ...(!values.title && values.category_id !== '15' && error('title', words.missing)),
+    ...(Number.isNaN(Number(values.price ?? 0)) && error('price', words.noNumber)),
+  };
+  return Object.keys(errors).length ? { errors } : undefined;
+}
+
+/** The values of an ad that was never sent by a form. */
+const formOf = (call: Call, ad: Ad): SentForm => ({
+  values: {
+    category_id: String(ad.categoryId),
+    location: String(ad.cityId),
+    title: call.say(ad.title),
+    description: call.say(ad.body),
+    price: String(ad.price),
+    salary_from: String(ad.price),
+    currency: '0',
+    'contacts[]': ['phone'],
+    make: String(ad.filters.bid ?? ''),
+    model: String(ad.filters.mid ?? ''),
+    year: ad.filters.year ? String(years.indexOf(String(ad.filters.year)) + 1) : '',
+    mileage: String(ad.filters.mileage ?? ''),
+    rooms: String(ad.filters.rooms ?? ''),
+    area: String(ad.filters.area ?? ''),
+    floor: String(ad.filters.floor ?? ''),
+    condition: String(ad.filters.condition ?? ''),
+  },
+  photos: ad.photos.map((drawing, i) => ({ id: i + 1, drawing })),
+});
+
+const findAd = ({ ads, ownAds }: State, id: number) => ownAds.get(id) ?? ads.get(id);
+
+/** Both stages of a new ad, and its way into the drafts. */
+function itemAddSubmit(call: Call) {
+  const { state, say, body } = call;
+  if (!me(call)) return { logout: 1 };
+  const dp = Number(body.dp) || undefined;
+  const copy = dp ? state.ownAds.get(dp) : undefined;
+
+  if (body._form_confirm !== '1') {
+    const form = readForm(call, dp ? state.sentForms.get(dp) : undefined);
+    const isDraft = body._form_action === 'Save as Draft';
+    const errors = isDraft ? undefined : findErrors(call, form);
+    if (errors) return errors;
+    const id = copy?.id ?? nextId(state);
+    const ad = toAd(call, id, form);
+    state.ownAds.set(id, { ...ad, list: isDraft ? DRAFT : (copy?.list ?? 'copy') });
+    state.sentForms.set(id, form);
+    return isDraft ? { ok: 1 } : { ...adPage(call, ad), success: 1 };
+  }
+
+  if (!copy) return { errors: { dp: { label: '', message: say(words.gone) } } };
+  // An ad that moves to another category keeps its id.
+  const id = Number(body.pp) || copy.id;
+  const { list, ...ad } = copy;
+  state.ownAds.delete(copy.id);
+  state.ownAds.delete(id);
+  state.ads.set(id, { ...ad, id });
+  state.sentForms.set(id, state.sentForms.get(copy.id) ?? formOf(call, ad));
+  return { id, icon: 'added', title: say(words.posted), info: say(words.postedInfo), message: say(words.posted) };
+}
+
+/** Both stages of a change to an ad that was posted before. */
+function itemEditSubmit(call: Call) {
+  const { state, say, body } = call;
+  const id = number(call, 'id');
+  const before = findAd(state, id);
+  if (!before || before.sellerId !== call.userId) return { error_msg: 'No such ad' };
+  const form = readForm(call, state.sentForms.get(id) ?? formOf(call, before));
+  const errors = findErrors(call, form);
+  if (errors) return errors;
+  const ad = toAd(call, id, form, before);
+  if (body._form_confirm !== '1') return { ...adPage(call, ad), id: nextId(state), success: 1 };
+
+  state.sentForms.set(id, form);
+  const own = state.ownAds.get(id);
+  if (own) state.ownAds.set(id, { ...ad, list: own.list === REJECTED ? PENDING : own.list });
+  else state.ads.set(id, ad);
+  return { id, title: say(words.saved), info: say(words.checked), message: say(words.saved) };
+}
+
+let uploads = 0;
+const upload = ({ parts, say }: Call) => {
+  const image = parts.find(({ name }) => name === 'image');
+  if (!image?.size) return { error_msg: say(['No picture came', 'Файл не получен', 'Նկարը չի ստացվել']) };
+  return { name: `upload${(uploads += 1)}` };
+};
+
+/** The ads of the caller that stand in one of the lists of My ads. */
+const ownAds =
+  (list: number): Service[string] =>
+  (call) => {
+    const { ads, ownAds: kept } = call.state;
+    const all = list
+      ? [...kept.values()].filter((ad) => ad.list === list)
+      : [...ads.values()].filter((ad) => !ad.status);
+    const own = page(
+      call,
+      all.filter(({ sellerId }) => sellerId === call.userId),
+    );
+    const suggestion = (ad: Ad | OwnAd) => {
+      const suggested = 'list' in ad && categoryById.get(ad.suggestedCategoryId ?? 0);
+      return (
+        suggested && {
+          suggested_category_id: suggested.id,
+          suggested_category_parent_id: suggested.parent,
+          category_change_note: call.say([
+            `This belongs to “${suggested.title[0]}”.`,
+            `Это относится к разделу «${suggested.title[1]}».`,
+            `Սա պատկանում է «${suggested.title[2]}» բաժնին։`,
+          ]),
+        }
+      );
+    };
+    return { ...own, list: own.list.map((ad) => ({ ...adCard(call, ad), ...suggestion(ad) })) };
+  };
+
+export const Posting: Service = {
+  getItems: ownAds(0),
+  getDraftItems: ownAds(DRAFT),
+  getInactiveItems: ownAds(2),
+  getPendingItems: ownAds(PENDING),
+  getRejectedItems: ownAds(REJECTED),
+
+  getItemAddInfo: (call) => adForm(call, categoryById.get(number(call, 'categoryId'))),
+
+  getItemEditInfo(call) {
+    const ad = findAd(call.state, number(call, 'id'));
+    if (!ad || ad.sellerId !== call.userId) return { fail: 1 };
+    const form = adForm(call, categoryById.get(ad.categoryId), call.state.sentForms.get(ad.id) ?? formOf(call, ad));
+    // What is on sale has its place already.
+    return 'list' in ad && ad.list !== 'copy' && ad.list !== PENDING ? form : { ...form, paid_info: undefined };
+  },
+
+  itemAddSubmit,
+  itemEditSubmit,
+  uploadItemImage: upload,
+  uploadItemDocument: upload,
+};
+
+/** The part of the service Item that helps to fill in an ad. */
+export const AdHelp: Service = {
+  /** Options by attribute id, for those that hang on the one named `cname`. */
+  getChainAttributes(call) {
+    if (text(call, 'cname') !== 'engine_type') return {};
+    const sizes = sizesOfEngine[number(call, 'engine_type')] ?? engineSizes.map((_, i) => i + 1);
+    return { [carIds.size]: sizes.map((id) => [id, engineSizes[id - 1] ?? '']) };
+  },
+
+  /** The car is made up from the VIN's last digit; nobody knows one that ends in 0. */
+  getChainAttributesVIN(call) {
+    const last = Number(text(call, 'vin').at(-1)) || 0;
+    if (!last) return {};
+    const brand = carBrands[last % carBrands.length];
+    const model = brand.models[last % brand.models.length];
+    return {
+      [carIds.make]: [brand.id, brand.title],
+      [carIds.model]: { value: model.id, options: brand.models.map(({ id, title }) => [id, title]) },
+      [carIds.year]: { value: last, options: years.slice(0, 12).map((year, i) => [i + 1, year]) },
+      [carIds.engine]: [1, call.say(['Petrol', 'Бензин', 'Բենզին'])],
+      [carIds.transmission]: [1, call.say(transmissions[0])],
+      999: [1, 'Nobody asks for this'],
+    };
+  },
+
+  getModelByBrand: (call) =>
+    Object.fromEntries((findBrand(number(call, 'brandId'))?.models ?? []).map(({ id, title }) => [title, id])),
+
+  /** From the labels of make, model and year. */
+  getGeneratedTitle(call) {
+    const chosen = text(call, 'item')
+      .split('&')
+      .map((pair) => pair.split('='));
+    const labels = [carIds.make, carIds.model, carIds.year].flatMap(
+      (id) => chosen.find(([name]) => name === String(id))?.[1].split(',')[0] || [],
+    );
+    return { title: labels.join(' ') };
+  },
+};
+
+export const Brand: Service = {
+  getCarBrands: () => ({ data: carBrands.map(({ id, title }) => [title, id]) }),
+  getCarModels: (call) => ({
+    data: [{ models: (findBrand(number(call, 'brandId'))?.models ?? []).map(({ id, title }) => [title, id]) }],
+  }),
+  getCarModelGenerations: (call) => ({
+    data: generations.map((title, i) => [title, number(call, 'modelId') * 10 + i + 1]),
+  }),
+};

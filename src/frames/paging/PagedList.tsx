@@ -1,0 +1,117 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { ReactElement, ReactNode } from 'react';
+import { type FlatListProps, Platform } from 'react-native';
+import { FollowedScrollView } from '../FollowedScrollView';
+import { LoadingMore } from '../LoadingMore';
+import { RequestContent } from '../RequestContent';
+import { TitledPage, type TitledPageProps } from '../TitledPage';
+import { useFollowedScroll } from '../useFollowedScroll';
+import { useNavBar } from '../useNavBar';
+import { useTabBar } from '../useTabBar';
+import type { ListPage, RowOf } from './pagingRules';
+import type { PagedListState } from './usePagedList';
+import { useScrollToEnd } from './useScrollToEnd';
+
+type Row<Item> = { item: Item; index: number };
+
+/** What any kind of list takes. */
+type ListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
+  data: Item[];
+  renderItem: (row: Row<Item>) => ReactElement | null;
+};
+
+type PagedListProps<Page extends ListPage> = Pick<
+  FlashListProps<RowOf<Page>>,
+  'numColumns' | 'getItemType' | 'ItemSeparatorComponent' | 'extraData'
+> & {
+  list: PagedListState<Page>;
+  renderItem: (row: Row<RowOf<Page>>) => ReactElement | null;
+  /** Of the page around it; false for a list that stands in one. */
+  bar?: Omit<TitledPageProps, 'children'> | false;
+  header?: ReactElement;
+  /** In place of the rows when there are none. */
+  empty?: ReactElement;
+  /** In place of the whole list, such as the server's words; `first` is the newest page 1. */
+  noticeOf?: (first: Page) => ReactNode;
+  loading?: ReactNode;
+  canRefresh?: boolean;
+  /** Beside what the bars take. */
+  room?: { top?: number; bottom?: number };
+  /** Another kind of list, such as a `SwipeableList`. */
+  renderList?: (props: ListProps<RowOf<Page>>) => ReactElement;
+  /** What stands over the list, and its sheets. */
+  children?: ReactNode;
+};
+
+/** A paged list in each of its states: room for the bars, pull to refresh, and a foot while more is on the way. */
+export function PagedList<Page extends ListPage>({
+  list,
+  renderItem,
+  bar = {},
+  header,
+  empty,
+  noticeOf = () => null,
+  loading,
+  canRefresh = true,
+  room = {},
+  renderList,
+  children,
+  ...props
+}: PagedListProps<Page>) {
+  const { largeHeaderHeight } = useNavBar();
+  const { tabBarHeight } = useTabBar();
+  const { watchScroll, threshold } = useScrollToEnd(list);
+  const followScroll = useFollowedScroll(watchScroll);
+  const top = largeHeaderHeight + (room.top ?? 0);
+
+  const common = {
+    data: list.rows,
+    keyExtractor: list.keyExtractor,
+    renderItem,
+    ListHeaderComponent: header,
+    ListEmptyComponent: empty,
+    ListFooterComponent: <LoadingMore active={list.isLoadingMore} />,
+    contentContainerStyle: { flexGrow: 1, paddingTop: top, paddingBottom: tabBarHeight + (room.bottom ?? 0) },
+    onEndReached: () => list.loadMore(),
+    onEndReachedThreshold: threshold,
+    ...(canRefresh && {
+      refreshing: list.isRefreshing,
+      onRefresh: list.refresh,
+      progressViewOffset: top + (Platform.OS === 'android' ? 45 : 0),
+    }),
+    scrollEventThrottle: 16,
+    keyboardShouldPersistTaps: 'handled',
+    keyboardDismissMode: 'on-drag',
+  } as const;
+
+  const content = (
+    <>
+      {renderList ? (
+        renderList({ ...common, onScroll: followScroll })
+      ) : (
+        <FlashList {...common} {...props} onScroll={watchScroll} renderScrollComponent={FollowedScrollView} />
+      )}
+      {children}
+    </>
+  );
+
+  const isShown = !list.isLoading && !list.hasFailed;
+  return (
+    <RequestContent
+      request={{ data: isShown ? list : undefined, isFetching: list.isLoading, refetch: list.retry }}
+      loading={loading}
+      noticeOf={({ first }) => first && noticeOf(first)}
+      frame={(state, isLoading) =>
+        bar ? (
+          <TitledPage {...bar} rightComponent={undefined} {...(!isLoading && { showNavbarHeader: false })}>
+            {state}
+          </TitledPage>
+        ) : (
+          <>{state}</>
+        )
+      }
+    >
+      {() => (bar ? <TitledPage {...bar}>{content}</TitledPage> : content)}
+    </RequestContent>
+  );
+}

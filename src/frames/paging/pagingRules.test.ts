@@ -1,0 +1,204 @@
+import {
+  applyPage,
+  askAgain,
+  askFirst,
+  askNext,
+  goesOn,
+  nothingLoaded,
+  type Paging,
+  type PagingRules,
+  refreshFirst,
+} from './pagingRules';
+
+type Row = { id?: string; name?: string };
+type Page = { list?: Row[]; isLastPage?: number; count?: number };
+type Rules = PagingRules<Page>;
+
+const rows = (ids: string): Row[] => [...ids].map((id) => ({ id }));
+const page = (ids: string, isLastPage = 0): Page => ({ list: rows(ids), isLastPage });
+const shown = (paging: Paging<Page>) => paging.rows.map(({ id }) => id).join('');
+
+/** Each step asks for the first or the next page, and gets this reply; without one the request fails. */
+type Step = [what: 'first' | 'next' | 'scroll' | 'again', reply?: Page];
+
+/** Also tells which pages were asked for, those included that were due at once. */
+function run(steps: Step[], rules: Rules = {}) {
+  let paging: Paging<Page> = nothingLoaded;
+  const asked: number[] = [];
+  for (const [what, reply] of steps) {
+    const next = {
+      first: () => askFirst(paging),
+      next: () => askNext(paging),
+      scroll: () => askNext(paging, true),
+      again: () => askAgain(paging, rules),
+    }[what]();
+    if (!next?.asked) continue;
+    asked.push(next.asked.pg);
+    const after = applyPage(next, next.asked, reply, rules);
+    if (goesOn(next, after, rules)) asked.push(0);
+    paging = after;
+  }
+  return { asked, shown: shown(paging), paging };
+}
+
+test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
+  [
+    'pages follow each other to the last one; a row that comes again shows once',
+    [
+      ['first', page('abb')],
+      ['next', page('bcd')],
+      ['next', page('e', 1)],
+      ['next', page('x')],
+    ],
+    {},
+    { asked: [1, 2, 3], shown: 'abcde' },
+  ],
+  [
+    'a page of known rows is followed by the next at once, the same page twice is not',
+    [
+      ['first', page('abc')],
+      ['next', page('bc')],
+      ['next', page('bc')],
+      ['next', page('d')],
+    ],
+    {},
+    { asked: [1, 2, 0, 3, 4], shown: 'abcd' },
+  ],
+  [
+    'without a key every row shows',
+    [
+      ['first', page('ab')],
+      ['next', page('ab')],
+    ],
+    { rowKey: null },
+    { asked: [1, 2], shown: 'abab' },
+  ],
+  [
+    'an empty page ends the list',
+    [
+      ['first', page('ab')],
+      ['next', page('')],
+      ['scroll', page('c')],
+    ],
+    {},
+    { asked: [1, 2], shown: 'ab' },
+  ],
+  [
+    'or is asked for again, but only by a scroll',
+    [
+      ['first', page('ab')],
+      ['next', page('')],
+      ['next', page('x')],
+      ['scroll', page('c')],
+      ['next', page('d')],
+    ],
+    { emptyPage: 'asksAgain' },
+    { asked: [1, 2, 2, 3], shown: 'abcd' },
+  ],
+  [
+    'an empty page 1 ends it anyway',
+    [
+      ['first', {}],
+      ['scroll', page('c')],
+    ],
+    { emptyPage: 'asksAgain' },
+    { asked: [1], shown: '' },
+  ],
+  [
+    'a list may count its rows too',
+    [
+      ['first', { ...page('ab', 1), count: 3 }],
+      ['next', { ...page('c', 1), count: 3 }],
+      ['next', page('x')],
+    ],
+    { isLast: ({ isLastPage, count = 0 }, at) => !!isLastPage && at.rows.length >= count },
+    { asked: [1, 2], shown: 'abc' },
+  ],
+  [
+    'a new page 1 replaces all rows, and the next page is the second',
+    [
+      ['first', page('ab')],
+      ['next', page('cd')],
+      ['first', page('xa')],
+      ['next', page('bc')],
+    ],
+    {},
+    { asked: [1, 2, 1, 2], shown: 'xabc' },
+  ],
+  [
+    'or joins them',
+    [
+      ['first', page('ab')],
+      ['next', page('cd')],
+      ['first', page('xa')],
+    ],
+    { firstPage: 'joins' },
+    { asked: [1, 2, 1], shown: 'xabcd' },
+  ],
+  [
+    'unless it is the last one',
+    [
+      ['first', page('ab')],
+      ['first', page('xa', 1)],
+    ],
+    { firstPage: 'joins' },
+    { asked: [1, 1], shown: 'xa' },
+  ],
+  [
+    'a failed page blocks the next; trying again asks for page 1',
+    [['first', page('ab')], ['next'], ['scroll', page('x')], ['again', page('bc')]],
+    {},
+    { asked: [1, 2, 1], shown: 'bc' },
+  ],
+  [
+    'or for the page that failed',
+    [['first', page('ab')], ['next'], ['again', page('bc')]],
+    { retry: 'failed' },
+    { asked: [1, 2, 2], shown: 'abc' },
+  ],
+  [
+    'or the next scroll asks for it',
+    [['first', page('ab')], ['next'], ['next', page('x')], ['scroll', page('bc')]],
+    { failedPage: 'asksAgain' },
+    { asked: [1, 2, 2], shown: 'abc' },
+  ],
+])('%s', (_, steps, rules, expected) => {
+  expect(run(steps, rules)).toMatchObject(expected);
+});
+
+test('what was asked for before the newest page 1 changes nothing any more, not even by failing', () => {
+  const next = askNext(run([['first', page('ab')]]).paging);
+  const refresh = next && askFirst(next, 'refresh');
+  if (!next?.asked || !refresh?.asked) throw new Error('Nothing was asked for.');
+  expect(askNext(refresh, true)).toBeUndefined();
+  for (const late of [page('cd'), undefined]) expect(applyPage(refresh, next.asked, late, {})).toBe(refresh);
+  const settled = applyPage(refresh, refresh.asked, page('xa'), {});
+  expect(applyPage(settled, next.asked, page('bc'), {})).toBe(settled);
+  expect(shown(settled)).toBe('xa');
+});
+
+test.each<[string, Step[], Rules, string, string]>([
+  ['page 1 alone takes over whole', [['first', page('abc')]], {}, 'xac', 'xac'],
+  [
+    'with later pages below, no row is lost',
+    [
+      ['first', page('ab')],
+      ['next', page('cd')],
+    ],
+    {},
+    'xa',
+    'xabcd',
+  ],
+  [
+    'rows without a key change in place',
+    [
+      ['first', page('ab')],
+      ['next', page('ab')],
+    ],
+    { rowKey: null },
+    'xa',
+    'xaab',
+  ],
+])('a refresh by the cache: %s', (_, steps, rules, fresh, expected) => {
+  expect(shown(refreshFirst(run(steps, rules).paging, page(fresh), rules))).toBe(expected);
+});

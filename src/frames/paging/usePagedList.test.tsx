@@ -1,0 +1,162 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import type { Marketplace } from '../../../marketplace/server';
+import { startTestMarketplace } from '../../../test/startTestMarketplace';
+import { api } from '@/api/api';
+import { messagesApi } from '@/api/endpoints/messages';
+import { searchApi } from '@/api/endpoints/search';
+import { createStore } from '@/store/store';
+import { usePagedList } from './usePagedList';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+
+let market: Marketplace;
+let store: ReturnType<typeof createStore>;
+
+beforeAll(async () => {
+  market = await startTestMarketplace();
+});
+afterAll(() => market.close());
+beforeEach(() => {
+  market.reset();
+  mockIsFocused = true;
+  store = createStore();
+});
+afterEach(() => {
+  store.dispatch(api.util.resetApiState());
+});
+
+const open = <State, Props>(useList: (props: Props) => State, initialProps: Props) =>
+  renderHook(useList, {
+    initialProps,
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+
+const askedPages = () => market.requests().map(({ query }) => query.pg);
+const rows = (ids: string) => [...ids].map((id) => ({ id, sid: id }));
+const ids = (list: { id?: unknown }[]) => list.map(({ id }) => id).join('');
+
+/** One reply after the other. */
+const answer = (method: string, ...replies: object[]) => {
+  for (const reply of replies.reverse()) market.plan({ method, times: 1, ...reply });
+};
+
+test('a refresh that overtakes a later page leaves no row out and none twice', async () => {
+  answer(
+    'Business/getDirectory',
+    { answer: { list: rows('ab') } },
+    { answer: { list: rows('cd') }, delay: 400 },
+    { answer: { list: rows('xa') } },
+    { answer: { list: rows('bc') } },
+  );
+  const { result } = open(() => usePagedList(searchApi.endpoints.getBusinessDirector), {});
+  expect(result.current.isLoading).toBe(true);
+  await waitFor(() => expect(ids(result.current.rows)).toBe('ab'));
+  act(() => result.current.loadMore());
+  expect(result.current.isLoadingMore).toBe(true);
+  act(() => void result.current.refresh());
+  expect(result.current.isRefreshing).toBe(true);
+  await waitFor(() => expect(ids(result.current.rows)).toBe('xa'));
+  await act(() => new Promise((done) => setTimeout(done, 500)));
+  expect(ids(result.current.rows)).toBe('xa');
+
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(ids(result.current.rows)).toBe('xabc'));
+  expect(askedPages()).toEqual(['1', '2', '1', '2']);
+});
+
+test('another search empties the list at once or with its reply; a held one shows while it is asked for again', async () => {
+  const { result, rerender, unmount } = open(
+    ({ q, emptiesAtOnce }) => usePagedList(searchApi.endpoints.getBusinessDirector, { search: { q }, emptiesAtOnce }),
+    { q: '', emptiesAtOnce: false },
+  );
+  await waitFor(() => expect(result.current.rows).toHaveLength(5));
+  rerender({ q: 'lori', emptiesAtOnce: false });
+  expect(result.current).toMatchObject({ isSearching: true, rows: { length: 5 } });
+  await waitFor(() => expect(result.current).toMatchObject({ isSearching: false, rows: { length: 1 } }));
+  rerender({ q: 'nairi', emptiesAtOnce: true });
+  expect(result.current).toMatchObject({ isSearching: true, rows: [] });
+  await waitFor(() => expect(result.current.rows).toHaveLength(1));
+  unmount();
+
+  const { result: later } = open(
+    () => usePagedList(searchApi.endpoints.getBusinessDirector, { search: { q: '' } }),
+    {},
+  );
+  expect(later.current).toMatchObject({ isLoading: false, rows: { length: 5 } });
+  await waitFor(() => expect(askedPages()).toHaveLength(4));
+});
+
+test('when the cache refreshes by itself, rows change in place and a failure stays silent', async () => {
+  answer(
+    'Message/getList',
+    { answer: { list: rows('ab') } },
+    { answer: { list: rows('cd') } },
+    { status: 500 },
+    { answer: { list: rows('xa') } },
+  );
+  const { result } = open(() => usePagedList(messagesApi.endpoints.messagesFetchData), {});
+  await waitFor(() => expect(result.current.rows).toHaveLength(2));
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(result.current.rows).toHaveLength(4));
+
+  act(() => void store.dispatch(api.util.invalidateTags(['Messages'])));
+  await waitFor(() => expect(askedPages()).toHaveLength(3));
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  expect(result.current).toMatchObject({ hasFailed: false, rows: { length: 4 } });
+  act(() => void store.dispatch(api.util.invalidateTags(['Messages'])));
+  await waitFor(() => expect(ids(result.current.rows)).toBe('xabcd'));
+});
+
+test('rows in the cache take edits, and outlive a return to the screen, which asks for page 1 alone', async () => {
+  answer(
+    'Message/getList',
+    { answer: { list: rows('ab') } },
+    { answer: { list: rows('cd') } },
+    { answer: { list: rows('da') } },
+    { answer: { list: rows('bc') } },
+    { answer: { list: rows('ef'), isLastPage: 1 } },
+  );
+  const entry = { pg: 1, userToken: 'token' };
+  const { messagesFetchData } = messagesApi.endpoints;
+  const { result, rerender } = open(
+    () =>
+      usePagedList(messagesFetchData, {
+        search: { userToken: 'token' },
+        rowKey: 'sid',
+        firstPage: 'joins',
+        reloadsOnFocus: true,
+        home: {
+          select: (state) => messagesFetchData.select(entry)(state).data?.list,
+          keep: (list, reply) =>
+            messagesApi.util.updateQueryData('messagesFetchData', entry, (held) => ({ ...held, ...reply, list })),
+        },
+      }),
+    {},
+  );
+  await waitFor(() => expect(ids(result.current.rows)).toBe('ab'));
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(ids(result.current.rows)).toBe('abcd'));
+
+  mockIsFocused = false;
+  rerender({});
+  mockIsFocused = true;
+  rerender({});
+  await waitFor(() => expect(ids(result.current.rows)).toBe('dabc'));
+  expect(askedPages()).toEqual(['1', '2', '1']);
+
+  act(() => {
+    store.dispatch(
+      messagesApi.util.updateQueryData('messagesFetchData', entry, (held) => {
+        held.list = held.list?.filter(({ sid }) => sid !== 'a');
+      }),
+    );
+  });
+  await waitFor(() => expect(ids(result.current.rows)).toBe('dbc'));
+
+  // Page 2 has only known rows, so page 3 follows at once.
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(ids(result.current.rows)).toBe('dbcef'));
+  expect(askedPages()).toEqual(['1', '2', '1', '2', '3']);
+});

@@ -1,0 +1,160 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
+import {
+  applyPage,
+  askAgain,
+  askFirst,
+  askNext,
+  getKey,
+  goesOn,
+  type ListPage,
+  nothingLoaded,
+  type Paging,
+  type PagingRules,
+  refreshFirst,
+  type RowOf,
+} from './pagingRules';
+
+type Thunk<Result> = (
+  dispatch: ThunkDispatch<RootState, unknown, UnknownAction>,
+  getState: () => RootState,
+  extra: unknown,
+) => Result;
+type Request<Page> = PromiseLike<{ data?: Page | null; isError: boolean }> & { unsubscribe: () => void };
+
+/** An endpoint of the catalogue whose argument holds the page, as `pg`. */
+type PagedEndpoint<Page, Argument> = {
+  initiate: (argument: Argument, options?: { forceRefetch?: boolean; subscribe?: boolean }) => Thunk<Request<Page>>;
+  select: (argument: Argument) => (state: RootState) => { data?: Page | null };
+};
+
+/** Where the rows live if not in the hook: a slice, or a cache entry. */
+export type ListHome<Page extends ListPage> = {
+  select: (state: RootState) => RowOf<Page>[] | undefined;
+  /** Keeps all rows, as they are after a reply. */
+  keep: (rows: RowOf<Page>[], reply: Page) => UnknownAction | Thunk<unknown>;
+};
+
+type PagedListOptions<Page extends ListPage, Search> = PagingRules<Page> & {
+  /** What is asked for besides the page. Another one starts the list afresh. */
+  search?: Search;
+  /** Whether another search empties the list at once; else the rows stay until its reply. */
+  emptiesAtOnce?: boolean;
+  /** Asks for page 1 each time the screen comes to the front. */
+  reloadsOnFocus?: boolean;
+  skip?: boolean;
+  home?: ListHome<Page>;
+};
+
+/** A list that the server gives page by page. */
+export function usePagedList<Page extends ListPage, Argument extends { pg: number }>(
+  endpoint: PagedEndpoint<Page, Argument>,
+  options: PagedListOptions<Page, Omit<Argument, 'pg'>> = {},
+) {
+  type State = Paging<Page>;
+
+  const { search, emptiesAtOnce, reloadsOnFocus, skip, home, ...rules } = options;
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const [paging, setPaging] = useState<State>(nothingLoaded);
+  const latest = useRef<State>(nothingLoaded);
+  const askedSearch = useRef<string>(undefined);
+  /** Keeps page 1 in the cache while it is on show. */
+  const firstRequest = useRef<Request<Page>>(undefined);
+
+  const at = (pg: number) => ({ ...search, pg }) as Argument;
+  const getCached = (state: RootState) => endpoint.select(at(1))(state).data;
+  const cached = useAppSelector(getCached);
+  const rowsAtHome = useAppSelector((state) => home?.select(state));
+  const rows = home ? (rowsAtHome ?? []) : paging.rows;
+  const searchKey = JSON.stringify(search ?? {});
+  const isDue = !skip && (isFocused || !reloadsOnFocus);
+
+  const read = (): State => (home ? { ...latest.current, rows: home.select(store.getState()) ?? [] } : latest.current);
+
+  const keep = (next: State) => {
+    latest.current = next;
+    setPaging(next);
+  };
+
+  const send = async (next?: State) => {
+    const asked = next?.asked;
+    if (!asked) return;
+    keep(next);
+    const isFirst = asked.pg === 1;
+    const request = dispatch(endpoint.initiate(at(asked.pg), { forceRefetch: true, subscribe: isFirst }));
+    const { data, isError } = await request;
+    const before = read();
+    if (before.asked !== asked) return request.unsubscribe();
+
+    if (isFirst) {
+      firstRequest.current?.unsubscribe();
+      firstRequest.current = request;
+    }
+    const reply = isError ? undefined : data;
+    const after = applyPage(before, asked, reply, rules);
+    if (home && reply) dispatch(home.keep(after.rows, reply));
+    if (isFirst) layoutAnimate();
+    keep(after);
+    if (goesOn(before, after, rules)) send(askNext(after));
+  };
+
+  const start = useEffectEvent(() => {
+    const isSearch = askedSearch.current !== undefined && askedSearch.current !== searchKey;
+    const isNew = askedSearch.current !== searchKey;
+    askedSearch.current = searchKey;
+    const shown = isSearch && emptiesAtOnce ? nothingLoaded : read();
+    // What an earlier visit left in the cache shows at once.
+    const held = isNew && !home && getCached(store.getState());
+    send(askFirst(held ? refreshFirst(nothingLoaded, held, rules) : shown, isSearch ? 'search' : undefined));
+  });
+  useEffect(() => {
+    if (isDue) start();
+  }, [searchKey, isDue]);
+
+  const takeCached = useEffectEvent(() => {
+    const { first, asked } = latest.current;
+    if (!home && cached && first && cached !== first && asked?.pg !== 1) {
+      keep(refreshFirst(latest.current, cached, rules));
+    }
+  });
+  useEffect(() => takeCached(), [cached]);
+
+  const leave = useEffectEvent(() => {
+    latest.current = nothingLoaded;
+    firstRequest.current?.unsubscribe();
+  });
+  useEffect(() => () => leave(), []);
+
+  const { first, asked, failedPg, awaitsScroll } = paging;
+  return {
+    rows,
+    keyExtractor: (row: RowOf<Page>, index: number) => getKey(row, rules) ?? String(index),
+    /** The newest replies: to page 1, and to any page. */
+    first,
+    latest: paging.latest,
+    isLoading: !first && !rows.length && failedPg === undefined,
+    isSearching: asked?.why === 'search',
+    isRefreshing: asked?.why === 'refresh',
+    isLoadingMore: !!asked && asked.pg > 1,
+    hasFailed: failedPg !== undefined && !awaitsScroll,
+    awaitsScroll,
+    /** For a pull, with its spinner. */
+    refresh: () => send(askFirst(read(), 'refresh')),
+    /** The same without a sign. */
+    reload: () => send(askFirst(read())),
+    retry: () => send(askAgain(read(), rules)),
+    /** At the end of the list; `hasScrolled` if a person has just moved it there. */
+    loadMore: (hasScrolled?: boolean) => {
+      if (askedSearch.current === searchKey) send(askNext(read(), hasScrolled));
+    },
+  };
+}
+
+export type PagedListState<Page extends ListPage> = ReturnType<typeof usePagedList<Page, never>>;

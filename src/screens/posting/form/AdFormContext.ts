@@ -1,0 +1,20 @@
+import { createContext, use, useSyncExternalStore } from 'react';
+import type { AdForm, AdFormState } from './createAdForm';
+
+export const AdFormContext = createContext<AdForm | undefined>(undefined);
+
+/** The form around a row. */
+export function useAdForm() {
+  const form = use(AdFormContext);
+  if (!form) throw new Error('Rows of the ad form stand inside one');
+  return form;
+}
+
+/** What a row shows of the form; the row is drawn anew only when that changes. */
+export function useFormState<Part>(select: (state: AdFormState) => Part) {
+  const form = useAdForm();
+  return useSyncExternalStore(form.subscribe, () => select(form.get()));
+}
+
+export const useFormValue = (name: string) => useFormState(({ values }) => values[name]);
+export const useIsRefused = (name: string) => useFormState(({ refused }) => refused.includes(name));

@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import { BackButton } from '@/frames/BackButton';
+import { ContainerElement } from '@/frames/ContainerElement';
+import { KActivityIndicator } from '@/frames/KActivityIndicator';
+import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
+import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
+import { RequestPage } from '@/frames/RequestPage';
+import Warning from '@/img/alert_warn.svg';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { LocationSelectorBottomSheet } from '@/screens/ad/places/LocationSelectorBottomSheet';
+import { UserEmployerInfoComponent } from '@/screens/business/UserEmployerInfoComponent';
+import { UserResumeComponent } from '@/screens/business/UserResumeComponent';
+import { useAppDispatch } from '@/store/hooks';
+import { setItemDraftData } from '@/store/itemSlice';
+import { SectionBlock } from '@/ui/rows/SectionBlock';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { YellowBoxElement } from '../YellowBoxElement';
+import { AdFormContext, useAdForm, useFormState } from './AdFormContext';
+import { ListSearchBottomSheet } from './choices/ListSearchBottomSheet';
+import { createAdForm } from './createAdForm';
+import { FormButtons } from './FormButtons';
+import { sectionKeysOf } from './formLayout';
+import { FormSection } from './FormSection';
+import { openDescription } from './openDescription';
+import { PlacementTerms } from './PlacementTerms';
+import { useFormRequest } from './useFormRequest';
+import { useKeepDraft } from './useKeepDraft';
+import { watchEngine } from './vehicle/watchEngine';
+
+/** The form of a new ad, or of one that is edited, as the server describes it. */
+export default function ItemAddScreen() {
+  const { data, draft, ...step } = useRouteParams<'ItemAddScreen'>();
+  const { t } = useTranslation();
+  const [form] = useState(() => {
+    const created = createAdForm(step);
+    if (data && !draft && !step.editId) openDescription(created, data);
+    return created;
+  });
+  const request = useFormRequest(form);
+  useKeepDraft(form);
+  useEffect(() => watchEngine(form), [form]);
+  useEffect(() => () => form.dropAll(), [form]);
+
+  return (
+    <AdFormContext value={form}>
+      <RequestPage
+        request={request}
+        loading={
+          <View style={styles.loading}>
+            <KActivityIndicator />
+          </View>
+        }
+        noticeOf={({ fail }) => !!Number(fail) && <NoItemsInfoElement icon={Warning} title={t('ad_does_not_exist')} />}
+      >
+        {(info) => <FormPage info={info} />}
+      </RequestPage>
+    </AdFormContext>
+  );
+}
+
+function FormPage({ info }: { info: ItemAddInfo }) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const form = useAdForm();
+  const { type, editId } = useFormState(({ step }) => step);
+  const isStored = useFormState(({ dp }) => !!dp);
+  const { categoryChangeNote, page_message: message, paid_info: terms, employerInfo, resume } = info;
+
+  const giveUp = () => {
+    if (!editId) {
+      form.change({ writesDraft: false });
+      dispatch(setItemDraftData(null));
+    }
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <NavBarKeyboardAwareScrollView
+        title={isStored ? t('edit') : undefined}
+        backgroundColor={colors.bgSecondary}
+        leftHeaderComponent={<BackButton onPress={giveUp} />}
+        extraScrollHeight={Platform.OS === 'android' ? 80 : 60}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
+        {!!categoryChangeNote && <YellowBoxElement message={categoryChangeNote} />}
+        {!!message && (
+          <SectionBlock noPadding>
+            <ContainerElement background="highlight" borderBottom style={styles.message}>
+              <TextWrapper color="text" style={styles.messageText}>
+                {message}
+              </TextWrapper>
+            </ContainerElement>
+          </SectionBlock>
+        )}
+        {terms && <PlacementTerms terms={terms} />}
+        {sectionKeysOf(info, type).map((key) => (
+          <FormSection key={key} info={info} sectionKey={key} />
+        ))}
+        {employerInfo ? (
+          <UserEmployerInfoComponent data={employerInfo} />
+        ) : (
+          resume && <UserResumeComponent data={resume} />
+        )}
+        <FormButtons />
+      </NavBarKeyboardAwareScrollView>
+      <LocationSelectorBottomSheet />
+      <ListSearchBottomSheet />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  form: { paddingBottom: 16 },
+  message: { padding: 16 },
+  messageText: { fontSize: 15 },
+});

@@ -1,0 +1,53 @@
+import type { Id } from '@/api/replies';
+import { ChoiceRow } from '@/forms/rows/ChoiceRow';
+import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
+import { idOf, labelOf, optionsOf } from '../attributes';
+import type { RowProps } from '../RowProps';
+import { chooseOption } from './chooseOption';
+import { listSearchBottomSheetRef } from './ListSearchBottomSheet';
+
+/** From so many options on, people search among them. */
+const MANY = 30;
+
+type DropdownRowProps = Omit<RowProps, 'section'> & {
+  /** In place of taking the option as it is. */
+  onChoose?: (id: Id | null) => void;
+};
+
+/** One choice from a list. */
+export function DropdownRow({ attribute, lastRow, onChoose }: DropdownRowProps) {
+  const form = useAdForm();
+  const { name, label = '', icon, icons, hint, disabled, optionType } = attribute;
+  const value = useFormValue(name);
+  const isRefused = useIsRefused(name);
+  const isLocked = useFormState(({ filledByVin }) => filledByVin.includes(name));
+  const options = optionsOf(attribute);
+  const take = onChoose ?? ((id: Id | null) => chooseOption(form, attribute, id));
+
+  const search = () =>
+    listSearchBottomSheetRef.current?.open({
+      title: label,
+      initialOptions: options,
+      selectedOption: idOf(value),
+      icons,
+      selectValue: take,
+    });
+
+  return (
+    <ChoiceRow
+      label={label}
+      titleImg={icon}
+      hint={hint}
+      data={options}
+      value={idOf(value)}
+      textValue={labelOf(value)}
+      icons={icons}
+      error={isRefused}
+      disabled={Number(disabled) === 1 || isLocked}
+      lastRow={lastRow}
+      sheet={{ optionType }}
+      onChange={(choice) => take(choice as Id)}
+      onPress={Object.keys(options).length < MANY ? undefined : search}
+    />
+  );
+}

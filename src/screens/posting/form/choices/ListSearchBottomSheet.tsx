@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Id } from '@/api/replies';
+import { ListBox } from '@/frames/ListBox';
+import { ListBoxSearchBarComponent } from '@/frames/ListBoxSearchBarComponent';
+import { type ListBoxSorts } from '@/frames/listBoxRows';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import type { SheetHandle, SheetReference } from '@/ui/sheets/sheetRefs';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+import { findLabel } from '../attributes';
+import { searchOptions } from './searchOptions';
+
+type ListSearchArgs = ListBoxSorts & {
+  title: string;
+  initialOptions: Record<string, Id>;
+  selectedOption?: Id | null;
+  /** Colours by option. */
+  icons?: Record<string, string>;
+  /** Gets null when the chosen option is taken back. */
+  selectValue: (id: Id | null) => void;
+};
+
+export const listSearchBottomSheetRef: SheetReference<SheetHandle<[args: ListSearchArgs]>> = { current: null };
+
+/** A long list of options with a search over it. */
+export function ListSearchBottomSheet() {
+  const styles = useStyles(makeStyles);
+  const { top } = useSafeAreaInsets();
+  const { sheetRef, open, close } = useDelayedOpen();
+  const [args, setArgs] = useState<ListSearchArgs>();
+  const [search, setSearch] = useState('');
+  const { title, initialOptions = {}, selectedOption, icons, selectValue, ...sorts } = args ?? {};
+  const chosen = findLabel(initialOptions, selectedOption);
+
+  useSheetReference(listSearchBottomSheetRef, {
+    open: (next) => {
+      setArgs(next);
+      setSearch('');
+      open();
+    },
+    close,
+  });
+
+  const select = (id: Id | null) => {
+    Keyboard.dismiss();
+    close();
+    selectValue?.(id);
+  };
+
+  return (
+    <KBottomSheet
+      ref={sheetRef}
+      name="listSearchBottomSheet"
+      snapPoints={['100%']}
+      topInset={top}
+      enableDynamicSizing={false}
+      enableOverDrag={false}
+      keyboardBlurBehavior="restore"
+      handleIndicatorStyle={styles.handle}
+      onDismiss={() => Keyboard.dismiss()}
+    >
+      <ListBox
+        isBottomSheetList
+        fullScreen
+        {...sorts}
+        options={searchOptions(initialOptions, search)}
+        selectedOption={chosen === undefined ? undefined : initialOptions[chosen]}
+        icons={icons}
+        selectValue={(id) => select(id as Id | null)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <View>
+            <KText type="h-xl" accessibilityRole="header" style={styles.title}>
+              {title}
+            </KText>
+            <ListBoxSearchBarComponent isBottomSheetInput value={search} updateValueFct={setSearch} />
+          </View>
+        }
+      />
+    </KBottomSheet>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    handle: { backgroundColor: colors.text400 },
+    list: { backgroundColor: colors.bgPrimary, paddingHorizontal: 20, paddingBottom: 30 },
+    title: { color: colors.text100, marginBottom: 8 },
+  });

@@ -1,0 +1,44 @@
+import { Keyboard } from 'react-native';
+import type { Id } from '@/api/replies';
+import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
+import { isUnposted } from '../../submitParts';
+import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
+import { idOf, isChosen, labelOf } from '../attributes';
+import type { RowProps } from '../RowProps';
+import { chooseOption } from './chooseOption';
+import { listSearchBottomSheetRef } from './ListSearchBottomSheet';
+
+/** The model of the chosen brand. That of an ad which is on sale stays as it is. */
+export function ModelRow({ attribute, lastRow }: RowProps) {
+  const form = useAdForm();
+  const { name, label = '', icon, disabled } = attribute;
+  const value = useFormValue(name);
+  const isRefused = useIsRefused(name);
+  const models = useFormState((state) => state.models);
+  const isLocked = useFormState(({ filledByVin, step }) => filledByVin.includes(name) || !isUnposted(step));
+  const hasModels = !!models && Object.keys(models).length > 0;
+
+  const open = () => {
+    Keyboard.dismiss();
+    listSearchBottomSheetRef.current?.open({
+      title: label,
+      initialOptions: models ?? {},
+      selectedOption: idOf(value),
+      modelSort: true,
+      selectValue: (id: Id | null) => chooseOption(form, { ...attribute, data: models }, id),
+    });
+  };
+
+  return (
+    <VerticalOptionRow
+      label={label}
+      titleImg={icon}
+      textValue={isChosen(value) ? labelOf(value) : undefined}
+      error={isRefused}
+      disabled={isLocked || (Number(disabled) === 1 && !hasModels)}
+      showArrow={hasModels}
+      lastRow={lastRow}
+      onPress={hasModels ? open : undefined}
+    />
+  );
+}

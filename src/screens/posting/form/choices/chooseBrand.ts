@@ -1,0 +1,28 @@
+import type { ItemAddAttribute } from '@/api/endpoints/ItemAddInfo';
+import { postingApi } from '@/api/endpoints/posting';
+import type { Id } from '@/api/replies';
+import { store } from '@/store/store';
+import { askForTitle } from '../askForTitle';
+import { choose, isEmpty } from '../attributes';
+import type { AdForm } from '../createAdForm';
+
+const { getModelByBrand } = postingApi.endpoints;
+const fresh = { subscribe: false, forceRefetch: true };
+
+/** The models of a brand; until they arrive none can be chosen. */
+export async function loadModels(form: AdForm, brandId: Id | null | undefined) {
+  form.change({ models: undefined });
+  const { categoryId } = form.get().step;
+  const answer = await form.ask('models', async () =>
+    isEmpty(brandId)
+      ? { data: undefined }
+      : store.dispatch(getModelByBrand.initiate({ categoryId, brandId: brandId as Id }, fresh)),
+  );
+  if (answer?.data) form.change({ models: answer.data });
+}
+
+export function chooseBrand(form: AdForm, attribute: ItemAddAttribute, id: Id | null) {
+  form.setValues({ make: choose(attribute, id), model: 0 });
+  loadModels(form, id);
+  askForTitle(form);
+}

@@ -1,0 +1,112 @@
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import type { Id } from '@/api/replies';
+import type { GeoPoint } from '@/screens/ad/maps/mapRegions';
+import type { PostingStep } from '../ItemAddRouteParams';
+import type { FormValues } from './attributes';
+import { type AdPhoto, withOnlyOptions } from './readDescription';
+
+/** A paper that was uploaded while the form is open. */
+export type AdDocument = { uri?: string; isUploading?: boolean };
+
+export type AdFormState = {
+  /** Of the request for the description. */
+  stage: 'loading' | 'failed' | 'done';
+  step: PostingStep;
+  /** The server's description; choices rewrite the options of other rows in it. */
+  info?: ItemAddInfo;
+  values: FormValues;
+  /** Names of the values that the server refused, until they change. */
+  refused: readonly string[];
+  photos: readonly AdPhoto[];
+  removedPhotoIds: readonly Id[];
+  uploads: number;
+  /** By the name of their attribute. */
+  documents: Readonly<Record<string, AdDocument>>;
+  purchaseMethod?: ItemAddInfo['purchaseMethod'];
+  /** The models of the chosen brand, by name. */
+  models?: Record<string, Id>;
+  /** Names of the values that the look-up of a VIN filled: they are locked until that VIN changes. */
+  filledByVin: readonly string[];
+  lastVin: string;
+  regionPoint?: GeoPoint;
+  /** The server's copy of the ad, after a first stage. */
+  dp?: Id;
+  /** The photos that this copy has. It takes the place of what the form holds, once, after the preview. */
+  copiedPhotos?: readonly AdPhoto[];
+  /** Off once the server has the ad, or when it is given up. */
+  writesDraft: boolean;
+};
+
+type Change = Partial<AdFormState>;
+
+/** One ad form: what it holds, and the requests that its rows have under way. */
+export function createAdForm(step: PostingStep) {
+  let state: AdFormState = {
+    stage: 'loading',
+    step,
+    values: {},
+    refused: [],
+    photos: [],
+    removedPhotoIds: [],
+    uploads: 0,
+    documents: {},
+    filledByVin: [],
+    lastVin: '',
+    writesDraft: !step.editId,
+  };
+  const listeners = new Set<() => void>();
+  const timers = new Map<string, ReturnType<typeof setTimeout>>();
+  const questions = new Map<string, number>();
+  let lastQuestion = 0;
+
+  const change = (next: Change | ((state: AdFormState) => Change)) => {
+    const changed = { ...state, ...(typeof next === 'function' ? next(state) : next) };
+    state = { ...changed, values: withOnlyOptions(changed.info, changed.values) };
+    for (const listener of listeners) listener();
+  };
+
+  const drop = (task: string) => {
+    clearTimeout(timers.get(task));
+    timers.delete(task);
+  };
+
+  return {
+    get: () => state,
+    change,
+
+    /** Lays values over the others; those that change are no longer marked as refused. */
+    setValues: (values: FormValues) =>
+      change((current) => ({
+        values: { ...current.values, ...values },
+        refused: current.refused.filter((name) => !(name in values)),
+      })),
+
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+
+    /** Runs a task once nobody has asked for it for half a second. */
+    later(task: string, run: () => void) {
+      drop(task);
+      timers.set(task, setTimeout(run, 500));
+    },
+    drop,
+    dropAll: () => [...timers.keys()].forEach(drop),
+
+    /**
+     * Sends a request for a field. Its reply counts only if the field hasn't asked again meanwhile: a slow older one must
+     * not overwrite a newer one.
+     */
+    async ask<Reply>(field: string, request: () => PromiseLike<{ data?: Reply }>) {
+      const question = (lastQuestion += 1);
+      questions.set(field, question);
+      const { data } = await request();
+      return questions.get(field) === question ? { data, question } : undefined;
+    },
+  };
+}
+
+export type AdForm = ReturnType<typeof createAdForm>;

@@ -1,0 +1,92 @@
+import { postingApi } from '@/api/endpoints/posting';
+import type { ItemAddAttribute } from '@/api/endpoints/ItemAddInfo';
+import type { Id } from '@/api/replies';
+import { store } from '@/store/store';
+import {
+  attributesOf,
+  changeAttributes,
+  type FormValues,
+  idOf,
+  isChosen,
+  isEmpty,
+  isSame,
+  noChoice,
+} from './attributes';
+import type { AdForm, AdFormState } from './createAdForm';
+
+/** The server's sign for "no option". */
+const NO_OPTION = -1;
+
+type Chain = Record<string, [value: Id, label: string][]>;
+
+/** What a choice asks the server with: itself and, unless they are being emptied, all others. */
+export function chainRequest({ info, values }: AdFormState, attribute: ItemAddAttribute, id: Id, isReset = false) {
+  const [eid, params] = attribute.chain ?? [];
+  const others = attributesOf(info).filter(
+    (other) => other.type === 'dropdown' && !isEmpty(other.id) && !isSame(other.id, attribute.id),
+  );
+  const chosen = others.flatMap((other) => {
+    const value = values[other.name];
+    return Array.isArray(value) && isChosen(value) ? [[other.id, isReset ? '' : idOf(value)]] : [];
+  });
+  return {
+    eid,
+    cid: attribute.id,
+    params: params ?? '',
+    ...Object.fromEntries(chosen),
+    [String(attribute.id)]: id,
+    [attribute.name]: id,
+    cname: attribute.name,
+  };
+}
+
+/** What is left of a value when its options have changed. */
+function valueAfter(attribute: ItemAddAttribute, value: unknown, options: Chain[string], isReset: boolean): unknown {
+  const isOffered = (id: unknown) => options.some(([optionId]) => isSame(optionId, id));
+  if (attribute.type === 'multicheck') {
+    return isReset || !Array.isArray(value) ? [] : value.filter(isOffered);
+  }
+  const id = idOf(value);
+  if (isReset || (!isEmpty(id) && !isOffered(id))) return noChoice;
+  const option = options.find(([optionId]) => Number(optionId) !== NO_OPTION && isSame(optionId, id));
+  return option && !Array.isArray(value) ? [option[1], id] : value;
+}
+
+/** Lays new options, by attribute id, over the form as it is now. */
+export function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset: boolean) {
+  if (!info) return {};
+  const changed: FormValues = {};
+  const nextInfo = changeAttributes(info, (attribute) => {
+    const options = isEmpty(attribute.id) ? undefined : chain[String(attribute.id)];
+    if (!Array.isArray(options)) return undefined;
+    const value = valueAfter(attribute, values[attribute.name], options, isReset);
+    if (value !== values[attribute.name]) changed[attribute.name] = value;
+    const offered = options.filter(([id]) => Number(id) !== NO_OPTION);
+    return { data: Object.fromEntries(offered.map(([id, label]) => [label, id])) };
+  });
+  return {
+    info: nextInfo,
+    values: { ...values, ...changed },
+    refused: refused.filter((name) => !(name in changed)),
+  };
+}
+
+/** The request after which each attribute got its options. */
+const answers = new WeakMap<AdForm, Map<string, number>>();
+
+/** Asks for the options that depend on a choice. Resolves when they stand in the form, or can't be had. */
+export async function followChain(form: AdForm, attribute: ItemAddAttribute, id: Id | null, isReset = false) {
+  if (!attribute.chain) return;
+  const request = chainRequest(form.get(), attribute, id ?? '', isReset);
+  const answer = await form.ask(`chain ${attribute.name}`, () =>
+    store.dispatch(postingApi.endpoints.getChainAttributes.initiate(request, { subscribe: false, forceRefetch: true })),
+  );
+  if (!answer?.data) return;
+
+  const answered = answers.get(form) ?? new Map<string, number>();
+  answers.set(form, answered);
+  const isNewer = ([key]: [string, unknown]) => (answered.get(key) ?? 0) < answer.question;
+  const chain = Object.fromEntries(Object.entries(answer.data).filter(isNewer));
+  for (const key of Object.keys(chain)) answered.set(key, answer.question);
+  form.change((state) => withChain(state, chain, isReset));
+}

@@ -1,0 +1,40 @@
+import type { ItemAddAttribute, ItemAddInfo, ItemAddSection } from '@/api/endpoints/ItemAddInfo';
+import type { Id } from '@/api/replies';
+import { idOf, isChosen, sectionOf } from './attributes';
+
+/** Kinds of ad that change the form. */
+export const AdKind = { Short: 1, KeepsFrequency: 3, WithoutPriceDetails: 4 } as const;
+
+const isKind = (type: Id | undefined, kind: number) => Number(type) === kind;
+export const isShort = (type: Id | undefined) => isKind(type, AdKind.Short);
+
+/** Parts of the keys of sections that a kind of ad leaves out. */
+const leftOut = (type: Id | undefined) => {
+  if (isShort(type)) return ['attr', 'carcompat'];
+  return isKind(type, AdKind.WithoutPriceDetails) ? ['attrPrice'] : [];
+};
+
+/** The keys of the sections that the form of this kind of ad lays out, in order. */
+export const sectionKeysOf = (info: ItemAddInfo | undefined, type: Id | undefined) =>
+  (info?._sectionOrder ?? []).filter(
+    (key) => !key.startsWith('_') && key !== 'type' && !leftOut(type).some((part) => key.includes(part)),
+  );
+
+/** The attributes of those sections, also of rows that are hidden. */
+export const laidOutAttributes = (info: ItemAddInfo | undefined, type: Id | undefined) =>
+  sectionKeysOf(info, type).flatMap((key) => Object.values(sectionOf(info, key)));
+
+type Circumstances = { info: ItemAddInfo | undefined; type?: Id; isEdit: boolean; status: unknown };
+
+/** Whether an attribute has a row of its own; the price row draws those of its currency and frequency. */
+function hasRow({ name, hideTypeValue, hideStatusValue }: ItemAddAttribute, circumstances: Circumstances) {
+  const { info, type, isEdit, status } = circumstances;
+  if (name === 'currency' || name === 'price_frequency' || name.startsWith('_')) return false;
+  if (name === 'code' && (isShort(type) || !(isChosen(status) ? Number(idOf(status)) === 1 : isEdit))) return false;
+  if (name === 'title' && Number(info?._options?.autoTitle) === 1 && !isShort(type)) return false;
+  if (type !== undefined && hideTypeValue === type) return false;
+  return hideStatusValue === undefined || status === undefined || hideStatusValue !== idOf(status);
+}
+
+export const shownAttributes = (section: ItemAddSection, circumstances: Circumstances) =>
+  Object.values(section).filter((attribute) => hasRow(attribute, circumstances));

@@ -1,0 +1,66 @@
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import type { Id } from '@/api/replies';
+import type { ItemDraft } from '@/store/itemSlice';
+import { attributesOf, type FormValues, idOf, isChosen, optionsOf } from './attributes';
+import { loadModels } from './choices/chooseBrand';
+import type { AdForm } from './createAdForm';
+import { readPhotos, readRegionPoint, readValues } from './readDescription';
+import { mainCarFields, VIN_LENGTH } from './vehicle/vinRules';
+
+/** Fields that a VIN had filled stay locked to it. */
+const readVin = ({ vin, ...values }: FormValues) => {
+  const isComplete = typeof vin === 'string' && vin.length === VIN_LENGTH;
+  return isComplete
+    ? { filledByVin: mainCarFields.filter((name) => isChosen(values[name])), lastVin: vin }
+    : { filledByVin: [], lastVin: '' };
+};
+
+const readModels = (info: ItemAddInfo): Record<string, Id> | undefined => {
+  const model = attributesOf(info).find(({ name }) => name === 'model');
+  return model?.data && optionsOf(model);
+};
+
+/** The models of a brand come with an ad that is edited, else they are asked for. */
+export function restoreModels(form: AdForm) {
+  const { values, models } = form.get();
+  if (!models && isChosen(values.make)) loadModels(form, idOf(values.make));
+}
+
+/** Fills the form from the server's description: the first one, or one that was asked for again. */
+export function openDescription(form: AdForm, info: ItemAddInfo) {
+  const { info: before, step, copiedPhotos, photos, documents, removedPhotoIds } = form.get();
+  const isOfAd = !!step.editId || !!copiedPhotos;
+  const values = readValues(info);
+  form.change({
+    stage: 'done',
+    info,
+    values,
+    refused: [],
+    models: isOfAd ? readModels(info) : undefined,
+    regionPoint: readRegionPoint(info),
+    ...(isOfAd ? readVin(values) : { filledByVin: [], lastVin: '' }),
+    ...(info.purchaseMethod && { purchaseMethod: info.purchaseMethod }),
+    // Another language changes nothing about the photos.
+    photos:
+      before && !copiedPhotos
+        ? photos
+        : [...readPhotos(info), ...photos.filter((photo) => !copiedPhotos?.includes(photo))],
+    removedPhotoIds: copiedPhotos ? [] : removedPhotoIds,
+    documents: copiedPhotos ? documents : {},
+    copiedPhotos: undefined,
+  });
+}
+
+/** Goes on with an ad as it was left. */
+export function openDraft(form: AdForm, { data, formValues, purchaseMethod, ...draft }: ItemDraft) {
+  const { type, adType, adSubType, adPrice } = draft;
+  if (!data || !Object.keys(formValues ?? {}).length) return;
+  openDescription(form, data);
+  const values = { ...formValues };
+  form.change(({ step }) => ({
+    step: { ...step, type, adType, adSubType, adPrice },
+    values,
+    purchaseMethod: data.purchaseMethod ?? purchaseMethod,
+    ...readVin(values),
+  }));
+}

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useImagePicker } from '@/forms/pictures/useImagePicker';
+import { CAction } from '@/ui/buttons/CAction';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { Unrecorded } from '@/ui/text/Unrecorded';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useAdForm, useFormState } from '../AdFormContext';
+import type { AdDocument } from '../createAdForm';
+import type { RowProps } from '../RowProps';
+import Paper from './document.svg';
+import { newPick, uploadPicture } from './uploadPicture';
+
+/** A paper that the server wants to see, as a picture. */
+export function DocumentRow({ attribute: { name, label, infotext1, infotext2, infotext3 } }: RowProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const form = useAdForm();
+  const { uri, isUploading } = useFormState(({ documents }) => documents[name]) ?? {};
+  const keep = (document: AdDocument) =>
+    form.change(({ documents }) => ({ documents: { ...documents, [name]: document } }));
+
+  const upload = async (pick: string, address: string) => {
+    keep({ isUploading: true });
+    const uploaded = await uploadPicture('uploadItemDocument', address, pick);
+    keep(uploaded ? { uri: address } : {});
+    if (uploaded) form.setValues({ [name]: uploaded });
+  };
+  const { choosePicture } = useImagePicker(upload, { width: 640, height: 640 });
+
+  const remove = () => {
+    keep({});
+    form.setValues({ [name]: null });
+  };
+
+  return (
+    <Unrecorded style={styles.block}>
+      <TextWrapper color="light" style={styles.label}>
+        {label}
+      </TextWrapper>
+      {[infotext1, infotext2, infotext3].filter(Boolean).map((text) => (
+        <TextWrapper key={text} color="veryLight" style={styles.info}>
+          {text}
+        </TextWrapper>
+      ))}
+      <View style={styles.line}>
+        <View style={styles.picture}>
+          {isUploading ? (
+            <ActivityIndicator color={colors.text300} />
+          ) : uri ? (
+            <CachedImage source={{ uri }} style={styles.picture} />
+          ) : (
+            <Paper width={64} height={64} color={colors.text100} />
+          )}
+        </View>
+        {!isUploading && (
+          <CAction onPress={uri ? remove : () => choosePicture(newPick())} style={styles.button}>
+            <TextWrapper color="action" style={styles.label}>
+              {t(uri ? 'delete' : 'upload')}
+            </TextWrapper>
+          </CAction>
+        )}
+      </View>
+    </Unrecorded>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: 16 },
+  label: { fontSize: 16 },
+  info: { fontSize: 14, marginTop: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', marginTop: 12 },
+  picture: { width: 64, height: 64, borderRadius: 6, justifyContent: 'center' },
+  button: { padding: 16 },
+});

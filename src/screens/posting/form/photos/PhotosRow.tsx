@@ -1,0 +1,106 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useImagePicker } from '@/forms/pictures/useImagePicker';
+import Cross from '@/img/cross.svg';
+import { CAction } from '@/ui/buttons/CAction';
+import { CachedImage } from '@/ui/images/CachedImage';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useFrameSize } from '@/ui/useFrameSize';
+import { useAdForm, useFormState } from '../AdFormContext';
+import type { AdPhoto } from '../readDescription';
+import type { RowProps } from '../RowProps';
+import { newPick, uploadPicture } from './uploadPicture';
+
+/** The photos of the ad. Each is uploaded as soon as it is picked. */
+export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const form = useAdForm();
+  const photos = useFormState((state) => state.photos);
+  const uploads = useFormState((state) => state.uploads);
+
+  const add = async (pick: string, uri: string) => {
+    form.change((state) => ({ uploads: state.uploads + 1 }));
+    const name = await uploadPicture('uploadItemImage', uri, pick);
+    form.change((state) => ({
+      uploads: state.uploads - 1,
+      photos: name ? [...state.photos, { uri, name }] : state.photos,
+    }));
+  };
+
+  const remove = (photo: AdPhoto) =>
+    form.change(({ removedPhotoIds, ...state }) => ({
+      photos: state.photos.filter((other) => other !== photo),
+      removedPhotoIds: photo.id === undefined ? removedPhotoIds : [...removedPhotoIds, photo.id],
+    }));
+
+  const taken = photos.length + uploads;
+  const { choosePicture, pending } = useImagePicker(add, {
+    count: Math.max(0, Number(max) - taken) || 0,
+    width: 1280,
+    height: 960,
+    quality: 0.9,
+  });
+  const hasRoom = taken + pending.length < Number(max);
+
+  return (
+    <View style={styles.block}>
+      {!!placeholder && (
+        <TextWrapper color="veryLight" style={styles.note}>
+          {placeholder}
+        </TextWrapper>
+      )}
+      {uploads + pending.length > 0 && <ActivityIndicator color={colors.text300} style={styles.spinner} />}
+      <View style={styles.photos}>
+        {photos.map((photo, index) => (
+          <Photo key={photo.id ?? photo.name} photo={photo} place={index + 1} onRemove={() => remove(photo)} />
+        ))}
+      </View>
+      {hasRoom && (
+        <CAction onPress={() => choosePicture(newPick())} style={styles.add}>
+          <TextWrapper color="action" style={styles.addText}>
+            {t('add_photo')}
+          </TextWrapper>
+        </CAction>
+      )}
+    </View>
+  );
+}
+
+function Photo({ photo, place, onRemove }: { photo: AdPhoto; place: number; onRemove: () => void }) {
+  const { t } = useTranslation();
+  const { width: frameWidth } = useFrameSize();
+  const width = Math.min(frameWidth / 3 - 25, 140);
+
+  return (
+    <View style={styles.photo}>
+      <CachedImage source={{ uri: photo.uri }} style={{ width, height: width * 0.75, borderRadius: 4 }} />
+      <CAction accessibilityLabel={`${t('delete')} ${place}`} hitSlop={12} onPress={onRemove} style={styles.remove}>
+        <Cross width={8} height={8} fill="#fff" />
+      </CAction>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', paddingVertical: 20 },
+  note: { fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  spinner: { marginVertical: 10 },
+  // Three beside each other take a little more than the box leaves.
+  photos: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginVertical: 8, marginHorizontal: -8 },
+  photo: { marginVertical: 4, marginHorizontal: 5 },
+  remove: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#c00',
+  },
+  add: { paddingVertical: 10, paddingHorizontal: 20 },
+  addText: { fontSize: 14, fontWeight: '500' },
+});

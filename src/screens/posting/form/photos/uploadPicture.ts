@@ -1,0 +1,40 @@
+import { postingApi } from '@/api/endpoints/posting';
+import { serverMessage } from '@/api/serverMessage';
+import i18n from '@/i18n/i18n';
+import { filePart } from '@/platform/filePart';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { store } from '@/store/store';
+
+/** Picks whose failure was told: one message does for all photos of a pick. */
+const toldPicks = new Set<string>();
+
+function tell(pick: string, message: string) {
+  if (toldPicks.has(pick)) return;
+  toldPicks.add(pick);
+  store.dispatch(openMessageOverlay({ title: message || i18n.t('server_error'), type: 'error' }));
+}
+
+/** Sends a picture ahead of the ad, which then names it as the server does; nothing if that failed. */
+export async function uploadPicture(
+  kind: 'uploadItemImage' | 'uploadItemDocument',
+  address: string,
+  pick: string,
+): Promise<string | undefined> {
+  const { [kind]: upload } = postingApi.endpoints;
+  try {
+    const body = new FormData();
+    body.append('image', await filePart(address, 'image/jpeg'));
+    const { data } = await store.dispatch(upload.initiate({ body }, { track: false }));
+    if (data?.name) return data.name;
+    tell(pick, serverMessage(data?.error_msg));
+  } catch (error) {
+    console.error('A picture could not be read:', error);
+    tell(pick, '');
+  }
+  return undefined;
+}
+
+let lastPick = 0;
+
+/** Tells the photos of one pick from those of others. */
+export const newPick = () => String((lastPick += 1));

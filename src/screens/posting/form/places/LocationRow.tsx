@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard } from 'react-native';
+import type { LocationList } from '@/api/endpoints/LocationList';
+import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
+import { locationSelectorBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
+import { askForTitle } from '../askForTitle';
+import { idOf, isEmpty } from '../attributes';
+import type { RowProps } from '../RowProps';
+import { isShort } from '../formLayout';
+import { chosenPlaces, fixedPlaceOf, placeText } from './placeRules';
+
+/** Registration number 3 is a car in transit, which stands nowhere yet. */
+const IN_TRANSIT = 3;
+
+/** A region or city, or several. Where there is only one, it is taken. */
+export function LocationRow({ attribute, lastRow }: RowProps) {
+  const form = useAdForm();
+  const { name, label = '', icon, data, multivalue } = attribute;
+  const value = useFormValue(name);
+  const isRefused = useIsRefused(name);
+  const isDisabled = useFormState(({ values }) =>
+    isEmpty(values.car_reg_transit)
+      ? Number(attribute.disabled) === 1
+      : Number(values.car_reg_transit) === 1 && Number(idOf(values.car_reg_type)) === IN_TRANSIT,
+  );
+  const isLast = useFormState(({ step }) => isShort(step.type)) || lastRow;
+  const fixed = fixedPlaceOf(attribute);
+
+  const takeFixed = useEffectEvent(() => {
+    // The value itself is there already, as that of every list with a single option.
+    if (!fixed || !isEmpty(attribute.value)) return;
+    if (fixed.point && !form.get().values.geo) form.setValues({ geo: fixed.point });
+    form.later('title', () => askForTitle(form));
+  });
+  useEffect(() => takeFixed(), []);
+
+  if (fixed) return <VerticalOptionRow label={label} titleImg={icon} textValue={fixed.choice[0]} lastRow={isLast} />;
+
+  const open = () => {
+    Keyboard.dismiss();
+    locationSelectorBottomSheetRef.current?.open({
+      locationData: data as LocationList | undefined,
+      multiSelect: Number(multivalue) === 1,
+      selectedValue: chosenPlaces(attribute, value),
+      selectValue: (choice) => {
+        // The point belonged to the place before.
+        form.setValues({ [name]: choice, geo: null });
+        askForTitle(form);
+      },
+    });
+  };
+
+  return (
+    <VerticalOptionRow
+      label={label}
+      titleImg={icon}
+      textValue={placeText(attribute, value)}
+      error={isRefused}
+      disabled={isDisabled}
+      showArrow
+      lastRow={isLast}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import type { AddressPoint } from '@/screens/ad/places/AddressSelectorParams';
+import { isEmpty } from '../attributes';
+
+/** Hide flag, street, building, apartment, point, and the street as the map named it. */
+export const AddressPlace = { Hidden: 0, Street: 1, Building: 2, Apartment: 3, Point: 4, MapName: 5 } as const;
+
+/** Always all six places: the server tells them by their order. */
+export const readAddress = (value: unknown): unknown[] =>
+  Array.from({ length: 6 }, (_, place) => (Array.isArray(value) ? (value[place] ?? '') : ''));
+
+/** The address with some places changed. */
+export const withPlaces = (value: unknown, places: Record<number, unknown>) =>
+  readAddress(value).map((entry, place) => (place in places ? places[place] : entry));
+
+export const withAddress = (value: unknown, street: string, { lat, long }: AddressPoint, building: string) =>
+  withPlaces(value, {
+    [AddressPlace.Street]: street,
+    [AddressPlace.Building]: building,
+    [AddressPlace.Point]: isEmpty(lat) ? '' : `${lat},${long}`,
+  });

@@ -1,0 +1,56 @@
+import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import type { Id } from '@/api/replies';
+import { attributesOf, choose, findLabel, type FormValues, isChosen, isEmpty, optionsOf } from './attributes';
+import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRules';
+
+/** A photo in the form: one that the server holds has an `id`, a new one the `name` of its upload. */
+export type AdPhoto = { uri: string; id?: Id; name?: string };
+
+function startingValue(attribute: ItemAddAttribute): unknown {
+  const { type, value, valueLabel, data } = attribute;
+  if (!isEmpty(valueLabel)) return [valueLabel, value];
+  if (type !== 'dropdown' || !data || isEmpty(value)) return value;
+  if (isLocation(attribute) && !fixedPlaceOf(attribute)) return toPlaces(attribute, value);
+  const isKnown = findLabel(optionsOf(attribute), value) !== undefined;
+  return isKnown ? choose(attribute, value as Id) : value;
+}
+
+/** What the rows of a form start with, by the server's description. */
+export function readValues(info: ItemAddInfo): FormValues {
+  const values: FormValues = {};
+  for (const attribute of attributesOf(info)) {
+    const { name, value, formElements = {} } = attribute;
+    if (attribute.type === 'photos') continue;
+    if (name === 'address' && Array.isArray(value) && value[4]) {
+      const [lat, long] = String(value[4]).split(',');
+      values.geo = { lat, long };
+    }
+    values[name] = startingValue(attribute);
+    for (const [key, { value: held, valueLabel }] of Object.entries(formElements)) {
+      values[key] = isEmpty(valueLabel) ? held : [valueLabel, held];
+    }
+  }
+  return withOnlyOptions(info, values);
+}
+
+/** Where nothing is chosen and only one option is left, it is taken. */
+export function withOnlyOptions(info: ItemAddInfo | undefined, values: FormValues): FormValues {
+  const taken = attributesOf(info).flatMap((attribute) => {
+    const { name, type } = attribute;
+    const only = type === 'dropdown' && !Array.isArray(attribute.data) ? fixedPlaceOf(attribute) : undefined;
+    return only && !isChosen(values[name]) ? [[name, only.choice]] : [];
+  });
+  return taken.length ? { ...values, ...Object.fromEntries(taken) } : values;
+}
+
+export const readPhotos = (info: ItemAddInfo): AdPhoto[] => {
+  const value = attributesOf(info).find(({ type }) => type === 'photos')?.value;
+  return Array.isArray(value) ? value.map(({ url, id }: { url: string; id: Id }) => ({ uri: url, id })) : [];
+};
+
+/** The middle of the chosen region or city, from which an address is looked for. */
+export function readRegionPoint(info: ItemAddInfo) {
+  const location = attributesOf(info).find(({ name }) => name === 'location');
+  const point = location && placesOf(location).find(([name]) => name === location.valueLabel)?.[2];
+  return point && { lat: point[0], long: point[1] };
+}

@@ -1,0 +1,39 @@
+import { postingApi } from '@/api/endpoints/posting';
+import { store } from '@/store/store';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { attributesOf, isSame, noChoice } from '../attributes';
+import type { AdForm } from '../createAdForm';
+import { followChain } from '../followChain';
+import { isVinValid, withVin } from './vinRules';
+
+/** What the last VIN had filled, emptied and free again, with the options that hung on it. */
+function clearFilled(form: AdForm) {
+  const { info, filledByVin, models } = form.get();
+  form.setValues(Object.fromEntries(filledByVin.map((name) => [name, noChoice])));
+  form.change({ filledByVin: [], lastVin: '', models: filledByVin.includes('make') ? undefined : models });
+  const hanging = attributesOf(info).filter(({ name }) => name === 'model' || name === 'engine_type');
+  return withLoadingVeil(async () => {
+    await Promise.all(hanging.map((attribute) => followChain(form, attribute, '', true)));
+    return {};
+  });
+}
+
+async function lookUp(form: AdForm, vin: string) {
+  const { getChainAttributesVIN } = postingApi.endpoints;
+  await withLoadingVeil(async () => {
+    const { data } = await store.dispatch(
+      getChainAttributesVIN.initiate({ vin }, { subscribe: false, forceRefetch: true }),
+    );
+    form.change((state) => withVin(state, vin, data));
+    return {};
+  });
+}
+
+/** Keeps the VIN as it is typed. A whole one is looked up, once typing has paused. */
+export function changeVin(form: AdForm, vin: string) {
+  const { filledByVin, lastVin } = form.get();
+  form.drop('vin');
+  form.setValues({ vin });
+  if (filledByVin.length && !isSame(vin, lastVin)) clearFilled(form);
+  else if (isVinValid(vin)) form.later('vin', () => lookUp(form, vin));
+}

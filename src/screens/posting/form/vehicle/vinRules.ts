@@ -1,0 +1,70 @@
+import type { VinEntry } from '@/api/endpoints/posting';
+import type { Id } from '@/api/replies';
+import { attributesOf, changeAttributes, type FormValues, isEmpty, isSame, noChoice } from '../attributes';
+import type { AdFormState } from '../createAdForm';
+
+export const VIN_LENGTH = 17;
+
+/** What a VIN may fill. */
+export const mainCarFields = [
+  'make',
+  'model',
+  'year',
+  'body_type',
+  'engine_type',
+  'engine_size',
+  'transmission',
+  'drive_type',
+] as const;
+
+/** Capitals and digits without I, O and Q, which look like 1 and 0. */
+export const isVinValid = (vin: string) => /^[A-HJ-NPR-Z0-9]{17}$/.test(vin);
+
+function readEntry(entry: VinEntry) {
+  if (Array.isArray(entry)) return { id: entry[0], label: entry[1] };
+  const { value: id, options } = entry;
+  const pairs = options?.filter((option) => Array.isArray(option) && option.length > 1);
+  const label = pairs?.find(([optionId]) => optionId === id)?.[1] ?? String(id);
+  return {
+    id,
+    label,
+    data: pairs && Object.fromEntries(pairs.map(([optionId, name]) => [name, optionId] as [string, Id])),
+  };
+}
+
+/** The form with what a VIN tells of the car. What nobody knows about it leaves the form as it is. */
+export function withVin(
+  { info, values }: AdFormState,
+  vin: string,
+  reply: Record<string, VinEntry> | undefined,
+): Partial<AdFormState> {
+  const entries = Object.entries(reply ?? {}).filter(([, entry]) => typeof entry === 'object' && entry !== null);
+  const told: FormValues = {};
+  const filledByVin: string[] = [];
+  // Of several attributes with one id, the last one counts.
+  const attributes = attributesOf(info);
+  const named = new Map<string, ReturnType<typeof readEntry>>();
+
+  for (const [id, entry] of entries) {
+    const meant = attributes.filter((attribute) => isSame(attribute.id, id));
+    for (const { name } of meant) told[name] = Array.isArray(values[name]) ? noChoice : '';
+    const name = meant.at(-1)?.name;
+    if (name === undefined) continue;
+    const read = readEntry(entry);
+    named.set(name, read);
+    if (isEmpty(read.id)) continue;
+    told[name] = [read.label, read.id];
+    filledByVin.push(name);
+  }
+  return {
+    info:
+      info &&
+      changeAttributes(info, ({ name }) => {
+        const data = named.get(name)?.data;
+        return data && { data, disabled: 0 };
+      }),
+    values: { ...values, ...told },
+    filledByVin,
+    lastVin: vin,
+  };
+}

@@ -1,0 +1,24 @@
+import type { Id } from '@/api/replies';
+import { attributesOf, idOf, isChosen } from '../attributes';
+import type { AdForm } from '../createAdForm';
+import { chainRequest, followChain } from '../followChain';
+
+/**
+ * An engine that a VIN has told narrows down other choices, like one that was chosen by hand; and again whenever one of
+ * the choices that it is asked with changes.
+ */
+export function watchEngine(form: AdForm) {
+  let lastRequest = '';
+  return form.subscribe(() => {
+    const state = form.get();
+    const engine = attributesOf(state.info).find(
+      ({ name, type, chain }) => name === 'engine_type' && type === 'dropdown' && chain,
+    );
+    const isTold = !!state.lastVin && state.filledByVin.includes('engine_type') && isChosen(state.values.engine_type);
+    const id = idOf(state.values.engine_type) as Id;
+    const request = engine && isTold ? JSON.stringify(chainRequest(state, engine, id)) : '';
+    if (request === lastRequest) return;
+    lastRequest = request;
+    if (engine && request) followChain(form, engine, id);
+  });
+}
