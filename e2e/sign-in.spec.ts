@@ -6,7 +6,12 @@ const shown = (page: Page, role: 'button' | 'link' | 'heading' | 'tab', name: st
   page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
 const button = (page: Page, name: string | RegExp) => shown(page, 'button', name);
 const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
-const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string) =>
+  page
+    .locator('input')
+    .and(page.getByLabel(name, { exact: true }))
+    .filter({ visible: true })
+    .last();
 const asked = (market: Marketplace, method: string) => market.requests().filter((request) => request.method === method);
 
 /** The account tab asks a signed-out person to sign in. */
@@ -17,10 +22,13 @@ async function openLoginSheet(page: Page, start: Parameters<typeof openApp>[1] =
   await expect(shown(page, 'heading', 'Sign in to Kelvo')).toBeVisible();
 }
 
+/** With the keyboard alone, as its "next" and "done" lead. */
 async function enterPassword(page: Page, login: string, password: string) {
   await field(page, 'Phone number or email').fill(login);
+  await page.keyboard.press('Enter');
+  await expect(field(page, 'Password')).toBeFocused();
   await field(page, 'Password').fill(password);
-  await button(page, 'Login').click();
+  await page.keyboard.press('Enter');
 }
 
 const session = (page: Page) =>
@@ -266,16 +274,33 @@ for (const [provider, gives, proof] of proofs)
     expect(query).toMatchObject(proof);
   });
 
-test('without the list of countries the button asks for it again', async ({ page, market }) => {
-  market.plan({ method: 'User/registerGetInfo', times: 2, status: 500 });
+test('without the countries the button asks for them again, and a number typed meanwhile stays', async ({
+  page,
+  market,
+}) => {
+  market.plan({ method: 'User/registerGetInfo', times: 1, answer: { countryList: [] } });
+  market.plan({ method: 'User/registerGetInfo', times: 1, answer: {} });
   await openLoginSheet(page);
   await shown(page, 'link', 'Create an Account').click();
+  const number = field(page, 'Phone Number');
+  await number.fill('99123456');
   await button(page, 'Continue').click();
   await expect(words(page, noReply)).toBeVisible();
   await button(page, 'Close').click();
-  await button(page, 'Continue').click();
+  await number.press('Enter');
   await expect(words(page, '+374')).toBeVisible();
-  await expect(button(page, 'Continue')).toBeDisabled();
+  await expect(number).toHaveValue('99 12-34-56');
+});
+
+test('the number of a country without a mask is refused with words', async ({ page, market }) => {
+  const countryList = [{ name: 'Armenia', flagIcon: '🇦🇲', countryCode: '+374' }];
+  market.plan({ method: 'User/registerGetInfo', answer: { countryList } });
+  await openLoginSheet(page);
+  await shown(page, 'link', 'Create an Account').click();
+  await expect(words(page, '+374')).toBeVisible();
+  await field(page, 'Phone Number').fill('99123456');
+  await button(page, 'Continue').click();
+  await expect(words(page, 'Phone number is invalid')).toBeVisible();
 });
 
 test('a new code may be asked for after two minutes, and only the new one counts', async ({ page, market }) => {

@@ -4,6 +4,6 @@ export type CountryOption = {
   /** A flag character. */
   flagIcon: string;
   countryCode: string;
-  /** The digits' pattern, as `applyNumberMask` takes it. */
-  mask: string;
+  /** The digits' pattern, as `applyNumberMask` takes it. Without one no number of this country is known to be right. */
+  mask?: string;
 };

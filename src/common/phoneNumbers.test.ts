@@ -1,4 +1,10 @@
-import { applyNumberMask, applyPhoneNumberMask, cleanPhoneNumber, removeNonNumericValues } from './phoneNumbers';
+import {
+  applyNumberMask,
+  applyPhoneNumberMask,
+  cleanPhoneNumber,
+  layIntoMask,
+  removeNonNumericValues,
+} from './phoneNumbers';
 
 test.each([
   ['+888 88 88-88-88', '374 12 34 56 78', '+374 12 34-56-78'],
@@ -9,6 +15,11 @@ test.each([
   ['88-88-88', '12', '12'],
 ])('the mask %s makes of "%s" "%s"', (mask, text, result) => {
   expect(applyNumberMask(mask, text)).toBe(result);
+});
+
+test('a number typed before its mask was known never loses digits to it', () => {
+  expect(layIntoMask('88 88-88-88', '99123456')).toBe('99 12-34-56');
+  expect(layIntoMask('88 88-88-88', '099123456')).toBe('099123456');
 });
 
 test.each([

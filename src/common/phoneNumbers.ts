@@ -17,6 +17,12 @@ export function applyNumberMask(mask: string, text: string) {
   return result;
 }
 
+/** The same for a text that wasn't typed under this mask: one with too many digits for it stays as it is. */
+export function layIntoMask(mask: string, text: string) {
+  const masked = applyNumberMask(mask, text);
+  return text && digitsOf(masked) === digitsOf(text) ? masked : text;
+}
+
 /** The mask by the number of digits, for countries that have none of their own here. */
 const FOREIGN_MASKS: Record<number, string> = { 10: '+8888 88-88-88', 12: '+888 888 88-88-88' };
 

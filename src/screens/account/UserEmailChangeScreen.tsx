@@ -49,6 +49,11 @@ export default function UserEmailChangeScreen() {
     });
   };
 
+  const sendTyped = () => {
+    Keyboard.dismiss();
+    submit(send);
+  };
+
   const inputStyle = { backgroundColor: colors.bgPrimary, borderWidth: 0, borderRadius: 0, paddingVertical: 24 };
 
   return (
@@ -56,10 +61,7 @@ export default function UserEmailChangeScreen() {
       title={t(Number(mode) === 1 ? 'change_email' : 'add_email')}
       description={t('change_email_no_pwd_info')}
       buttonTitle={t('continue')}
-      onSubmit={() => {
-        Keyboard.dismiss();
-        submit(send);
-      }}
+      onSubmit={sendTyped}
     >
       <KSectionBlock noPadding noBorder style={styles.fields}>
         <KInput
@@ -72,6 +74,7 @@ export default function UserEmailChangeScreen() {
         <RowSeparator style={styles.separator} />
         <KInput
           {...email}
+          onSend={sendTyped}
           placeholder={t('new_email')}
           inputProps={{ keyboardType: 'email-address', autoCorrect: false, textContentType: 'emailAddress' }}
           inputStyle={inputStyle}

@@ -30,22 +30,20 @@ export default function AddOtherContactScreen() {
   );
   const [saveContact] = useLazySaveOtherContactInfoQuery();
 
-  const save = async (text: string) => {
-    const contact = clean(text);
-    const reply = await withLoadingVeil(() => saveContact({ type: String(type), contact }), { errorIn: 'body' });
-    if (reply && navigation.isFocused()) navigation.goBack();
-  };
+  const save = () =>
+    submit(async (typed) => {
+      const contact = clean(typed.contact);
+      const reply = await withLoadingVeil(() => saveContact({ type: String(type), contact }), { errorIn: 'body' });
+      if (reply && navigation.isFocused()) navigation.goBack();
+    });
 
   const contact = field('contact');
 
   return (
-    <ContactForm
-      description={t(prompts[type] ?? 'enter_phone_prompt')}
-      buttonTitle={t('save')}
-      onSubmit={() => submit((values) => save(values.contact))}
-    >
+    <ContactForm description={t(prompts[type] ?? 'enter_phone_prompt')} buttonTitle={t('save')} onSubmit={save}>
       <KInput
         {...contact}
+        onSend={save}
         onChangeText={(text) => contact.onChangeText(isName ? text : applyPhoneNumberMask(text))}
         type={isName ? 'primary' : 'phone'}
         inputProps={{

@@ -23,12 +23,17 @@ export default function AddPhoneNumberScreen() {
   const { isLoading } = useGetPendingVerificationPhoneQuery({ fixedInput: number, phoneInput: number });
   const [sendCode] = useLazyAddConfirmPhoneNumberQuery();
 
-  const send = async (phone: string) => {
-    const reply = await withLoadingVeil(() => sendCode({ number: phone, prefix: countryCode }), { errorIn: 'body' });
-    if (reply?.verify) {
-      openNextStep('ConfirmContactScreen', { phone: `${countryCode} ${phone}`, ActionType: 'add', returnTo });
-    }
-  };
+  const receiveCode = () =>
+    country.whenKnown(() =>
+      submit(async ({ phone }) => {
+        const reply = await withLoadingVeil(() => sendCode({ number: phone, prefix: countryCode }), {
+          errorIn: 'body',
+        });
+        if (reply?.verify) {
+          openNextStep('ConfirmContactScreen', { phone: `${countryCode} ${phone}`, ActionType: 'add', returnTo });
+        }
+      }),
+    );
 
   if (isLoading) {
     return (
@@ -39,13 +44,10 @@ export default function AddPhoneNumberScreen() {
   }
 
   return (
-    <ContactForm
-      description={t('add_phone_description')}
-      buttonTitle={t('receive_code')}
-      onSubmit={() => (country.isMissing ? country.load() : submit(({ phone }) => send(phone)))}
-    >
+    <ContactForm description={t('add_phone_description')} buttonTitle={t('receive_code')} onSubmit={receiveCode}>
       <PhoneField
         {...field('phone')}
+        onSend={receiveCode}
         choice={country}
         onCountryChange={() => reset({ phone: '' })}
         inputProps={{ accessibilityLabel: t('phone_number') }}

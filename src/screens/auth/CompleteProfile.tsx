@@ -32,14 +32,16 @@ export default function CompleteProfile() {
     { keepsOtherErrors: true },
   );
 
-  const register = async (name: string, password: string) => {
-    const reply = await withLoadingVeil(() => setUserInfo({ hash, name, password }));
-    // A code that has expired leaves nothing to do here but to go.
-    if (!reply?.userToken) return setHasFailed(true);
-    logEvent('register_step_3', { login: phone });
-    if (navigation.getParent()?.isFocused())
-      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen' }] }));
-  };
+  const register = () =>
+    submit(async (typed) => {
+      const [name, password] = [typed.name.trim(), typed.password.trim()];
+      const reply = await withLoadingVeil(() => setUserInfo({ hash, name, password }));
+      // A code that has expired leaves nothing to do here but to go.
+      if (!reply?.userToken) return setHasFailed(true);
+      logEvent('register_step_3', { login: phone });
+      if (navigation.getParent()?.isFocused())
+        navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen' }] }));
+    });
 
   return (
     <AuthForm
@@ -48,7 +50,7 @@ export default function CompleteProfile() {
       title={t('create_password')}
       buttonTitle={t('register')}
       isDisabled={!isDirty}
-      onSubmit={() => submit(({ name, password }) => register(name.trim(), password.trim()))}
+      onSubmit={register}
       description={
         <KText type="p-md" style={{ color: colors.text100 }}>
           {t('complete_registration_info')}
@@ -57,7 +59,13 @@ export default function CompleteProfile() {
     >
       <KInput {...field('name')} label={t('first_last_name')} inputProps={{ autoComplete: 'name' }} />
       <KInput {...field('password')} type="password" label={t('password')} inputProps={newPassword} />
-      <KInput {...field('confirmPassword')} type="password" label={t('confirm_password')} inputProps={newPassword} />
+      <KInput
+        {...field('confirmPassword')}
+        onSend={register}
+        type="password"
+        label={t('confirm_password')}
+        inputProps={newPassword}
+      />
     </AuthForm>
   );
 }

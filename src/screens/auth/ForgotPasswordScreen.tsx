@@ -19,28 +19,29 @@ export default function ForgotPasswordScreen() {
   const [sendCode] = useLazyResetPasswordSendCodeQuery();
   const { field, submit, isDirty } = useForm({ login: '' }, { login: checkResetLogin });
 
-  const send = async (login: string) => {
-    const reply = await withLoadingVeil(() => sendCode({ login }), {
-      errorOf: ({ message }) => serverMessage(message),
+  const send = () =>
+    submit(async ({ login }) => {
+      const reply = await withLoadingVeil(() => sendCode({ login }), {
+        errorOf: ({ message }) => serverMessage(message),
+      });
+      if (typeof reply?.hash !== 'string') return;
+      logEvent('reset_password_request', { source: 'login' });
+      const isEmail = login.includes('@');
+      openNextStep('PhoneVerification', {
+        hash: reply.hash,
+        email: isEmail && login,
+        phone: !isEmail && login,
+        isForgotPassword: true,
+        login,
+      });
     });
-    if (typeof reply?.hash !== 'string') return;
-    logEvent('reset_password_request', { source: 'login' });
-    const isEmail = login.includes('@');
-    openNextStep('PhoneVerification', {
-      hash: reply.hash,
-      email: isEmail && login,
-      phone: !isEmail && login,
-      isForgotPassword: true,
-      login,
-    });
-  };
 
   return (
     <AuthForm
       title={t('restore_password')}
       buttonTitle={t('send')}
       isDisabled={!isDirty}
-      onSubmit={() => submit(({ login }) => send(login))}
+      onSubmit={send}
       description={
         <KText type="p-sm" style={{ color: colors.text100, lineHeight: 22 }}>
           {t('lost_password_info')}
@@ -49,6 +50,7 @@ export default function ForgotPasswordScreen() {
     >
       <KInput
         {...field('login')}
+        onSend={send}
         label={t('phone_or_email_input')}
         inputProps={{ autoCorrect: false, textContentType: 'username', autoComplete: 'username', inputMode: 'email' }}
       />

@@ -22,6 +22,8 @@ export default function LoginScreen() {
 
   useWhenFocused(() => loginBottomSheetRef.current?.close());
 
+  const logIn = () => submit(({ login, password }) => enterPassword(login, password.trim()));
+
   if (challenge) {
     return (
       <NavBarModalBaseView>
@@ -36,12 +38,7 @@ export default function LoginScreen() {
   }
 
   return (
-    <AuthForm
-      title={t('login')}
-      buttonTitle={t('login')}
-      isDisabled={!isDirty}
-      onSubmit={() => submit(({ login, password }) => enterPassword(login, password.trim()))}
-    >
+    <AuthForm title={t('login')} buttonTitle={t('login')} isDisabled={!isDirty} onSubmit={logIn}>
       <KInput
         {...field('login')}
         label={t('phone_or_email_input')}
@@ -49,6 +46,7 @@ export default function LoginScreen() {
       />
       <KInput
         {...field('password')}
+        onSend={logIn}
         type="password"
         label={t('password')}
         inputProps={{ textContentType: 'password', autoComplete: 'current-password' }}

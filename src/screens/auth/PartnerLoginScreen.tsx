@@ -20,27 +20,22 @@ export default function PartnerLoginScreen() {
   const { t } = useTranslation();
   const consentSheet = useRef<VerificationSuggestionHandle>(null);
   const { stage, isVerification, submit, tryAgain } = useImID(consentSheet);
-  const { data, ...list } = useGetImIDLoginFormQuery(undefined, { refetchOnMountOrArgChange: true });
-  const country = useCountryChoice({
-    ...list,
-    countries: data?.formData?.[0]?.phone?.data,
-  });
+  const country = useCountryChoice(
+    useGetImIDLoginFormQuery(undefined, { refetchOnMountOrArgChange: true }),
+    ({ formData }) => formData?.[0]?.phone?.data,
+  );
   const form = useForm({ phoneInput: '' }, { phoneInput: country.checkNumber });
+
+  const send = () =>
+    country.whenKnown(() => form.submit(({ phoneInput }) => void submit(phoneInput, country.countryCode)));
 
   return (
     <NavBarModalBaseView>
       {stage.name === 'form' && (
-        <ImIDForm
-          isVerification={isVerification}
-          isDisabled={!form.isDirty && !country.isMissing}
-          onSubmit={() =>
-            country.isMissing
-              ? country.load()
-              : form.submit(({ phoneInput }) => void submit(phoneInput, country.countryCode))
-          }
-        >
+        <ImIDForm isVerification={isVerification} isDisabled={!form.isDirty && !country.isMissing} onSubmit={send}>
           <PhoneField
             {...form.field('phoneInput')}
+            onSend={send}
             label={t('phone_number')}
             choice={country}
             onCountryChange={() => form.reset({ phoneInput: '' })}

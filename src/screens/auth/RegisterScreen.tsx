@@ -34,7 +34,6 @@ export default function RegisterScreen() {
     { login: '' },
     { login: isPhone ? country.checkNumber : checkEmail },
   );
-  const needsCountries = isPhone && country.isMissing;
 
   const chooseType = (type: number) => {
     if (type === regType) return;
@@ -43,23 +42,25 @@ export default function RegisterScreen() {
     reset({ login: '' });
   };
 
-  const send = async (typed: string) => {
-    const login = isPhone ? `${country.countryCode} ${typed}` : typed;
-    const reply = await withLoadingVeil(() =>
-      sendCode({ regType, login, signup_method: isPhone ? 'phone' : 'email', screen_name: from }),
-    );
-    if (typeof reply?.hash !== 'string') return;
-    openNextStep('PhoneVerification', { hash: reply.hash, phone: isPhone && login, email: !isPhone && login });
-    layoutAnimate();
-    logEvent('register_step_1', isPhone ? { login: typed } : {});
-  };
+  const sendTyped = () =>
+    submit(async ({ login: typed }) => {
+      const login = isPhone ? `${country.countryCode} ${typed}` : typed;
+      const reply = await withLoadingVeil(() =>
+        sendCode({ regType, login, signup_method: isPhone ? 'phone' : 'email', screen_name: from }),
+      );
+      if (typeof reply?.hash !== 'string') return;
+      openNextStep('PhoneVerification', { hash: reply.hash, phone: isPhone && login, email: !isPhone && login });
+      layoutAnimate();
+      logEvent('register_step_1', isPhone ? { login: typed } : {});
+    });
+  const send = isPhone ? () => country.whenKnown(sendTyped) : sendTyped;
 
   return (
     <AuthForm
       title={t('register')}
       buttonTitle={t('continue')}
-      isDisabled={!isDirty && !needsCountries}
-      onSubmit={() => (needsCountries ? country.load() : submit(({ login }) => send(login)))}
+      isDisabled={!isDirty && !(isPhone && country.isMissing)}
+      onSubmit={send}
     >
       <SegmentedControl
         options={[{ title: t('phone') }, { title: t('email') }]}
@@ -78,6 +79,7 @@ export default function RegisterScreen() {
         <PhoneField
           key="phone"
           {...field('login')}
+          onSend={send}
           label={t('phone_number')}
           choice={country}
           onCountryChange={() => reset({ login: '' })}
@@ -87,6 +89,7 @@ export default function RegisterScreen() {
         <KInput
           key="email"
           {...field('login')}
+          onSend={send}
           label={t('email')}
           inputProps={{ keyboardType: 'email-address', textContentType: 'emailAddress', autoComplete: 'email' }}
         />

@@ -34,16 +34,17 @@ export default function ResetPasswordScreen() {
     },
   );
 
-  const save = async (password: string, confirmation: string) => {
-    const reply = await withLoadingVeil(() => setPassword({ code, hash, password, confirm_password: confirmation }), {
-      errorOf: ({ success, message }) =>
-        success === 1 ? undefined : serverMessage(message) || t('something_went_wrong'),
+  const save = () =>
+    submit(async ({ password, newPassword: confirmation }) => {
+      const reply = await withLoadingVeil(() => setPassword({ code, hash, password, confirm_password: confirmation }), {
+        errorOf: ({ success, message }) =>
+          success === 1 ? undefined : serverMessage(message) || t('something_went_wrong'),
+      });
+      // A code that has expired leaves nothing to do here but to go.
+      if (!reply) return setOutcome('failed');
+      logEvent('reset_password_verify', { source: 'email' });
+      setOutcome('done');
     });
-    // A code that has expired leaves nothing to do here but to go.
-    if (!reply) return setOutcome('failed');
-    logEvent('reset_password_verify', { source: 'email' });
-    setOutcome('done');
-  };
 
   if (outcome === 'done') {
     const Picture = dark ? ResetPasswordDark : ResetPasswordLight;
@@ -66,7 +67,7 @@ export default function ResetPasswordScreen() {
       title={t('create_new_password')}
       buttonTitle={t('save')}
       isDisabled={!isDirty}
-      onSubmit={() => submit((typed) => save(typed.password, typed.newPassword))}
+      onSubmit={save}
       description={
         <KText type="p-md" style={{ color: colors.text200 }}>
           {t('create_new_password_description')}
@@ -74,7 +75,13 @@ export default function ResetPasswordScreen() {
       }
     >
       <KInput {...field('password')} type="password" label={t('new_password')} inputProps={newPassword} />
-      <KInput {...field('newPassword')} type="password" label={t('confirm_password')} inputProps={newPassword} />
+      <KInput
+        {...field('newPassword')}
+        onSend={save}
+        type="password"
+        label={t('confirm_password')}
+        inputProps={newPassword}
+      />
     </AuthForm>
   );
 }

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { createRef, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { TextInput } from 'react-native';
 
 /** The message for a value that breaks a rule, as a key of the texts. */
 type Check<Values> = (value: string, values: Values) => string | undefined;
@@ -35,6 +36,7 @@ export function useForm<Values extends Record<string, string>>(
   const { t } = useTranslation();
   const [{ values, errors, isDirty }, setForm] = useState(() => startWith(initial));
   const isRunning = useRef(false);
+  const [inputs] = useState(() => Object.keys(initial).map((name) => ({ name, ref: createRef<TextInput>() })));
 
   // A password manager fills several fields before the form is drawn again.
   const change = (field: keyof Values, text: string) =>
@@ -49,10 +51,13 @@ export function useForm<Values extends Record<string, string>>(
   return {
     isDirty,
     reset: (next: Values) => setForm(startWith(next)),
-    /** What an input needs to show a field. */
+    /** What an input needs to show a field, and to lead on to the one after it. */
     field: (name: keyof Values) => {
       const error = errors[name];
+      const index = inputs.findIndex((input) => input.name === name);
       return {
+        ref: inputs[index].ref,
+        next: inputs[index + 1]?.ref,
         value: values[name],
         error: !!error,
         errorMessage: error && t(error),

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useGetRegisterInfoQuery } from '@/api/endpoints/signIn';
 import type { CountryOption } from '@/common/CountryOption';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -9,21 +10,23 @@ const generatePhoneNumberRegex = (mask?: string) =>
 
 const checkNumber = (number: string, country?: CountryOption) => {
   if (!number) return 'required_field';
-  // Without the countries nothing can be said against a number yet.
-  return !country || new RegExp(generatePhoneNumberRegex(country.mask)).test(number)
-    ? undefined
-    : 'invalid_phone_number';
+  return new RegExp(generatePhoneNumberRegex(country?.mask)).test(number) ? undefined : 'invalid_phone_number';
 };
 
-type CountryList = {
-  countries?: CountryOption[];
-  isError: boolean;
-  refetch: () => PromiseLike<{ data?: unknown; error?: unknown }>;
+type CountryQuery<Reply> = {
+  data?: Reply;
+  isFetching: boolean;
+  refetch: () => PromiseLike<{ data?: Reply; error?: unknown }>;
 };
 
 /** Out of the countries that a form offers, the one whose code stands before the number. */
-export function useCountryChoice({ countries = [], isError, refetch }: CountryList) {
+export function useCountryChoice<Reply>(
+  { data, isFetching, refetch }: CountryQuery<Reply>,
+  countriesIn: (reply: Reply) => CountryOption[] | undefined,
+) {
+  const { t } = useTranslation();
   const [picked, setPicked] = useState<CountryOption>();
+  const countries = (data && countriesIn(data)) ?? [];
   const country = picked ?? countries[0];
 
   return {
@@ -32,17 +35,23 @@ export function useCountryChoice({ countries = [], isError, refetch }: CountryLi
     countryCode: country?.countryCode ?? '+374',
     pickCountry: setPicked,
     checkNumber: (number: string) => checkNumber(number, country),
-    /** The countries couldn't be loaded, and without them no number can be typed. */
-    isMissing: isError && !country,
-    /** Asks for the countries again. */
-    load: () => withLoadingVeil(refetch),
+    /** No countries came, so that there is nothing but to ask for them again. */
+    isMissing: !country && !isFetching,
+    /** Runs what takes a number; while there is no country to judge it by, the countries are asked for instead. */
+    whenKnown: (action: () => void) =>
+      country
+        ? action()
+        : void withLoadingVeil(refetch, {
+            errorOf: (reply) => (countriesIn(reply)?.[0] ? undefined : t('server_error')),
+          }),
   };
 }
 
 export type CountryChoice = ReturnType<typeof useCountryChoice>;
 
 /** The countries that the phone number of an account can belong to. */
-export function usePhoneCountry() {
-  const { data, ...list } = useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true });
-  return useCountryChoice({ ...list, countries: data?.countryList });
-}
+export const usePhoneCountry = () =>
+  useCountryChoice(
+    useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true }),
+    ({ countryList }) => countryList,
+  );

@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
@@ -10,7 +10,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import type { CountryOption } from '@/common/CountryOption';
-import { applyNumberMask } from '@/common/phoneNumbers';
+import { applyNumberMask, layIntoMask } from '@/common/phoneNumbers';
 import { vibrate } from '@/platform/haptics';
 import { CountryCodeButton } from './CountryCodeButton';
 import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
@@ -94,11 +94,13 @@ export function KInput({
   const [countryCodeWidth, setCountryCodeWidth] = useState(0);
   const countrySheet = useRef<CountrySelectionHandle>(null);
 
-  const text = value ?? ownText;
   const isNumber = type === 'number';
   const isArea = type === 'textarea';
   const countries = type === 'phone' ? countryOptions : undefined;
   const country = countries?.[countryIndex];
+  const mask = country?.mask;
+  const givenText = value ?? ownText;
+  const text = mask ? layIntoMask(mask, givenText) : givenText;
   const range = { minValue, maxValue };
   const showBound = useBoundToast(range);
   const isEdited = isFocused && !!text;
@@ -111,16 +113,19 @@ export function KInput({
   };
 
   const change = (typed: string) => {
-    if (countries) {
-      if (country) take(applyNumberMask(country.mask, typed));
-      return;
-    }
+    if (mask) return take(applyNumberMask(mask, typed));
     if (!isNumber) return take(typed);
 
     const digits = typed.replace(/\D/g, '');
     if (maxValue && readNumber(digits) > maxValue) showBound('maxValue');
     else take(digits);
   };
+
+  // The caller learns how a number reads that was typed before its country was known.
+  const report = useEffectEvent(() => {
+    if (text !== givenText) onChangeText?.(text);
+  });
+  useEffect(() => report(), [mask]);
 
   const step = (by: 1 | -1) => {
     const next = stepNumber(text, by, range);
@@ -185,7 +190,7 @@ export function KInput({
             autoCapitalize="none"
             multiline={isArea}
             numberOfLines={isArea ? 4 : 1}
-            maxLength={country?.mask.length}
+            maxLength={mask ? mask.length : undefined}
             secureTextEntry={isHidden}
             {...(!isArea && getReturnKey({ next, onSend }))}
             {...inputProps}
