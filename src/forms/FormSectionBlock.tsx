@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import Animated, { Easing, FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { FormRowType } from '@/api/endpoints/FormSchema';
+import { KSwitchRowDescription } from '@/ui/fields/KSwitchRow';
+import { KSectionBlock } from '@/ui/rows/KSectionBlock';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import type { FormSection } from './formValues';
+
+export type SectionLook = {
+  /** The section's description stands under its box instead of above it. */
+  showDescriptionBelow?: boolean;
+  sectionBlockStyle?: StyleProp<ViewStyle>;
+  titleComponentStyle?: StyleProp<TextStyle>;
+};
+
+type FormSectionBlockProps = SectionLook & {
+  section: FormSection;
+  /** What the server refused in the whole form, a line each; frames the section, too. */
+  errorLines: string[];
+  children: ReactNode;
+};
+
+export function FormSectionBlock({
+  section: { title, description, rows },
+  errorLines,
+  children,
+  ...look
+}: FormSectionBlockProps) {
+  const { colors } = useAppTheme();
+  const { sectionBlockStyle, titleComponentStyle, showDescriptionBelow } = look;
+  // Logo and cover reach to the sides; a logo stands on the page itself, unless a cover follows it.
+  const picture = rows.findLast(({ type }) => type === FormRowType.AssetLogo || type === FormRowType.AssetCover);
+  const isWrong = errorLines.length > 0;
+
+  return (
+    <View style={styles.column}>
+      <KSectionBlock
+        noBorder
+        title={title}
+        titleComponentStyle={titleComponentStyle}
+        description={description}
+        showDescriptionBelow={showDescriptionBelow}
+        noPadding={!!picture}
+        noBackground={picture?.type === FormRowType.AssetLogo}
+        containerOuterStyle={[sectionBlockStyle, isWrong && { borderWidth: 1, borderColor: colors.textError }]}
+      >
+        {children}
+      </KSectionBlock>
+      {isWrong && (
+        <Animated.View accessibilityLiveRegion="polite" entering={entering} exiting={exiting}>
+          {errorLines.map((line, index) => (
+            <KText key={index} type="p-xxs" style={[styles.error, { color: colors.textError }]}>
+              {line}
+            </KText>
+          ))}
+        </Animated.View>
+      )}
+      {rows
+        .filter(({ type }) => type === FormRowType.Switch || type === FormRowType.Checkbox)
+        .map(
+          (row) => row.showDescriptionOutside && <KSwitchRowDescription key={row.name} description={row.description} />,
+        )}
+    </View>
+  );
+}
+
+const entering = FadeInUp.duration(200).easing(Easing.out(Easing.quad));
+const exiting = FadeOutUp.duration(200).easing(Easing.out(Easing.quad));
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  error: { marginHorizontal: 20, marginTop: 8 },
+});

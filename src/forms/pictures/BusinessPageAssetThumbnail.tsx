@@ -1,0 +1,1 @@
+export { default as BusinessPageAssetThumbnail } from '@/img/business_page_asset.svg';

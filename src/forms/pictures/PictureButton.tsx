@@ -1,0 +1,49 @@
+import { ActivityIndicator, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useStyles } from '@/ui/theme/useStyles';
+
+type PictureButtonProps = {
+  title: string;
+  /** The name of the row, for who doesn't see which picture is meant. */
+  label?: string;
+  isPicking?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The pill that asks for another logo or cover. */
+export function PictureButton({ title, label, isPicking, onPress, style }: PictureButtonProps) {
+  const { colors } = useAppTheme();
+  const styles = useStyles(makeStyles);
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={[title, label].filter(Boolean).join(' ')}
+      hitSlop={10}
+      onPress={onPress}
+      style={[styles.button, style]}
+    >
+      {isPicking && <ActivityIndicator size="small" color={colors.textBrand} />}
+      <KText type="p-xxs" style={styles.title}>
+        {title}
+      </KText>
+    </TouchableOpacity>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      borderRadius: 25,
+      paddingVertical: 8,
+      paddingHorizontal: 16,
+      backgroundColor: colors.controlFocused,
+    },
+    title: { color: colors.textBrand },
+  });

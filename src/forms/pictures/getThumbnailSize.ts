@@ -1,0 +1,17 @@
+import type { FormRow } from '@/api/endpoints/FormSchema';
+
+const MOST = 70;
+/** Beside the picture stand its name and the way to another one. */
+const ROOM_FOR_TEXTS = 180;
+
+/** A side that the row doesn't give follows from the other one and the picture's proportions. */
+export function getThumbnailSize(
+  row: Pick<FormRow, 'width' | 'height' | 'display_width' | 'display_height'>,
+  frame: number,
+) {
+  const ratio = (row.height || 1) / (row.width || 1);
+  const height = row.display_height || 0;
+  const width = row.display_width || Math.min(frame - ROOM_FOR_TEXTS, height / ratio);
+  const fullHeight = row.display_width ? height || width * ratio : height;
+  return { width: Math.min(width, MOST), height: Math.min(fullHeight, MOST) };
+}

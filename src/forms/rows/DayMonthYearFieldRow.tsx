@@ -1,0 +1,30 @@
+import { Keyboard } from 'react-native';
+import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
+import { timePickerBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { isOn } from '../formValues';
+import { formatDate, fromDate, getDateArgs } from './dateRules';
+import type { FormRowProps } from './FormRowProps';
+
+/** A date, held as its day, month and year. */
+export function DayMonthYearFieldRow({ row, value, onChange, rowStyle, ...look }: FormRowProps) {
+  const open = () => {
+    Keyboard.dismiss();
+    timePickerBottomSheetRef.current?.open({
+      ...getDateArgs(value, row),
+      title: row.label,
+      onSave: (date) => onChange(fromDate(date)),
+    });
+  };
+
+  return (
+    <VerticalOptionRow
+      {...look}
+      showArrow
+      style={rowStyle}
+      label={row.label ?? ''}
+      textValue={formatDate(value, row.showDay)}
+      disabled={isOn(row.disabled)}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { LocationEntry } from '@/api/endpoints/LocationList';
+import { locationSelectorBottomSheetRef, type OptionValue } from '@/ui/sheets/sheetRefs';
+import { isOn } from '../formValues';
+import { ChoiceRow } from './ChoiceRow';
+import type { FormRowProps } from './FormRowProps';
+
+type DropdownFieldRowProps = FormRowProps & { valueContainerStyle?: StyleProp<ViewStyle> };
+
+/** A choice among the row's options; the row "location" takes any place, for which its screen has to mount the sheet. */
+export function DropdownFieldRow({ row, value, onChange, rowStyle, ...look }: DropdownFieldRowProps) {
+  const [place, setPlace] = useState<LocationEntry>();
+
+  const choosePlace = () =>
+    locationSelectorBottomSheetRef.current?.open({
+      selectedValue: value as OptionValue,
+      selectValue: (choice) => {
+        if (!choice) return;
+        const chosen = choice as LocationEntry;
+        setPlace(chosen);
+        onChange(chosen[1]);
+      },
+    });
+
+  return (
+    <ChoiceRow
+      {...look}
+      style={rowStyle}
+      label={row.label ?? ''}
+      data={row.data}
+      value={value as OptionValue}
+      onChange={onChange}
+      disabled={isOn(row.disabled)}
+      // The row's own options needn't list the place that was just chosen.
+      textValue={place && place[1] === value ? place[0] : undefined}
+      onPress={row.name === 'location' ? choosePlace : undefined}
+    />
+  );
+}

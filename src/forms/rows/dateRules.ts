@@ -1,0 +1,30 @@
+import type { FormRow } from '@/api/endpoints/FormSchema';
+
+type DayMonthYear = [day: number, month: number, year: number];
+
+function toDate(value: unknown) {
+  const [day, month, year] = Array.isArray(value) ? value.map(Number) : [];
+  return day && month && year ? new Date(year, month - 1, day) : undefined;
+}
+
+const twoDigits = (part: number) => String(part).padStart(2, '0');
+
+export function formatDate(value: unknown, showDay: FormRow['showDay']) {
+  const date = toDate(value);
+  if (!date) return undefined;
+  const monthAndYear = `${twoDigits(date.getMonth() + 1)}/${date.getFullYear()}`;
+  return showDay ? `${twoDigits(date.getDate())}/${monthAndYear}` : monthAndYear;
+}
+
+/** Where the picker starts and ends: unless the row says otherwise, a hundred years back, and today. */
+export function getDateArgs(value: unknown, { minYear, maxYear }: FormRow, now = new Date()) {
+  return {
+    time: toDate(value) ?? now,
+    days: {
+      earliest: new Date(minYear || now.getFullYear() - 100, 0, 1),
+      latest: maxYear ? new Date(maxYear, 11, 31) : now,
+    },
+  };
+}
+
+export const fromDate = (date: Date): DayMonthYear => [date.getDate(), date.getMonth() + 1, date.getFullYear()];

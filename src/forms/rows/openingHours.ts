@@ -1,0 +1,53 @@
+import type { FormRow } from '@/api/endpoints/FormSchema';
+import type { Id } from '@/api/replies';
+import { arrayFlip } from '@/common/options';
+import { dayKeys, type FormValues, isOn, toStringArray, toStringValue } from '../formValues';
+
+/** Times of day by how they are written, each with what the server calls it. */
+export type Hours = Record<string, Id>;
+
+const atTime = (hour: number, minute: number) => new Date(2000, 0, 1, hour, minute);
+
+/** Reads 9:30, 09:30 and 0930; midnight for all that is no time. */
+export function convertTimeToDate(text: string) {
+  const [hour, minute] = (
+    text.includes(':') ? text.split(':') : /^.{4}$/.test(text) ? [text.slice(0, 2), text.slice(2)] : []
+  ).map((part) => parseInt(part, 10));
+  return hour >= 0 && hour <= 23 && minute >= 0 && minute <= 59 ? atTime(hour, minute) : atTime(0, 0);
+}
+
+/** The half hour before midnight ends in the same day's first. */
+export function roundToNearest30Minutes(time: Date) {
+  const halves = Math.floor((time.getHours() * 60 + time.getMinutes() + 15) / 30) % 48;
+  return atTime(Math.floor(halves / 2), (halves % 2) * 30);
+}
+
+export const formatTimeFromDate = (time: Date) =>
+  [time.getHours(), time.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+
+const withoutZero = (time: string) => time.replace(/^0(?=\d:)/, '');
+
+/** What the server calls a time, whether its hours are written with one digit or two. */
+export function findBackendValue(time: string, hours: Hours = {}): Id | undefined {
+  const label = hours[time] ? time : Object.keys(hours).find((key) => withoutZero(key) === withoutZero(time));
+  return (label !== undefined && hours[label]) || undefined;
+}
+
+/** The days of a row, with what the form holds of each. A day that is switched off keeps its times. */
+export const readDays = ({ name, days, ...row }: FormRow, values: FormValues) =>
+  toStringArray(days).map((title, index) => {
+    const [openKey, ...timeKeys] = dayKeys(name, index);
+    const times = timeKeys.map((key, end) => {
+      const hours: Hours = (end ? row.hours_to : row.hours_from) ?? {};
+      const value = toStringValue(values[key]);
+      return { key, value, hours, label: value ? arrayFlip(hours)[value] : undefined };
+    });
+    return { title, openKey, isOpen: isOn(values[openKey]), times };
+  });
+
+/** The picker's time for what the form holds: the nearest half hour. */
+export const toPickerTime = (label = '09:00') => roundToNearest30Minutes(convertTimeToDate(label));
+
+/** The server's word for a time of the picker. */
+export const fromPickerTime = (time: Date, hours: Hours) =>
+  findBackendValue(formatTimeFromDate(roundToNearest30Minutes(time)), hours);

@@ -1,0 +1,94 @@
+import { createRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { FormRowType, type FormRow, type FormSchema } from '@/api/endpoints/FormSchema';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { type FormValues, getInitialValues, readSections, trimFormValues } from './formValues';
+import { useImagePicker } from './pictures/useImagePicker';
+
+/** What both renderers take from their screen. `useFormSave` gives all of it but the description. */
+export type FormProps = {
+  /** Another description starts the form over; an equal one, of a redraw or a new request, doesn't. */
+  data?: FormSchema;
+  /** Receives all values: once at the start, and after every change. */
+  setValues: (values: FormValues) => void;
+  /** Sends the form. Both belong to the button: without either there is none. */
+  buttonLabel?: string;
+  buttonPress?: () => void;
+  /** Addresses are looked for, and shown, together with their building. */
+  useLegacyApiForMap?: boolean;
+};
+
+const TEXTS: string[] = [FormRowType.Text, FormRowType.Email, FormRowType.Password];
+
+/** The values of a form, what changes them, and its button. */
+export function useFormState(
+  { data, setValues, buttonPress, useLegacyApiForMap }: FormProps,
+  { isOlder }: { isOlder?: boolean } = {},
+) {
+  const description = JSON.stringify([data, useLegacyApiForMap]);
+  const begin = () => {
+    const sections = readSections(data, { isOlder });
+    const rows = sections.flatMap((section) => section.rows);
+    return {
+      description,
+      sections,
+      values: getInitialValues(data, { isOlder, useLegacyApiForMap }),
+      imageCacheKey: Date.now(),
+      // Only a form of nothing but texts can be filled and sent from the keyboard.
+      inputs: rows.every(({ type }) => TEXTS.includes(type))
+        ? rows.map(({ name }) => ({ name, ref: createRef<TextInput>() }))
+        : [],
+    };
+  };
+  const [form, setForm] = useState(begin);
+  if (form.description !== description) setForm(begin());
+
+  // Holds the newest values also between two redraws: a password manager fills several rows at once.
+  const latest = useRef<FormValues>({});
+  const report = (values: FormValues) => {
+    latest.current = values;
+    setValues(isOlder ? trimFormValues(values) : values);
+  };
+
+  const reportStart = useEffectEvent(() => {
+    if (!isOlder) report({});
+  });
+  const reportDescription = useEffectEvent(() => {
+    if (data) report(form.values);
+  });
+  useEffect(() => reportStart(), []);
+  useEffect(() => reportDescription(), [description]);
+
+  const setFormValues = (key: string, value: unknown) => {
+    const values = { ...latest.current, [key]: value };
+    report(values);
+    setForm((held) => ({ ...held, values }));
+  };
+
+  const { choosePicture, pending, whenDelivered } = useImagePicker(setFormValues);
+
+  const submit = async () => {
+    Keyboard.dismiss();
+    // A photo that was just picked belongs to what is sent.
+    if (pending.length) await withLoadingVeil(() => whenDelivered().then(() => ({})));
+    buttonPress?.();
+  };
+
+  return {
+    sections: form.sections,
+    formValues: form.values,
+    setFormValues,
+    imageCacheKey: form.imageCacheKey,
+    choosePicture,
+    /** Whether a photo for this row is still on its way. */
+    isPicking: (name: string) => pending.includes(name),
+    submit,
+    /** Where the keyboard's return key leads from a row. */
+    getReturnKeyProps: ({ name }: FormRow) => {
+      const index = form.inputs.findIndex((input) => input.name === name);
+      if (index < 0) return {};
+      const next = form.inputs[index + 1]?.ref;
+      return { ref: form.inputs[index].ref, next, onSend: next || !buttonPress ? undefined : submit };
+    },
+  };
+}
