@@ -3,8 +3,8 @@ import type { State } from './state';
 /** A text in the order of the server's language numbers: English, Russian, Armenian. */
 export type Texts = readonly [en: string, ru: string, am: string];
 
-/** A part of a multipart body; files come as their size and type. */
-export type Part = { name: string; value?: string; type?: string; size?: number; fileName?: string };
+/** A part of a multipart body: a text, or a file with its type. */
+export type Part = { name: string; value?: string; type?: string; bytes?: Buffer; fileName?: string };
 
 export type Query = Record<string, string | string[]>;
 

@@ -17,9 +17,11 @@ export async function readBody(request: IncomingMessage): Promise<{ body: Record
   });
   form.on('field', (name, value) => parts.push({ name, value }));
   form.on('file', (name, stream, fileName, _encoding, type) => {
-    const part: Part = { name, type, size: 0, ...(fileName && { fileName }) };
+    const part: Part = { name, type, ...(fileName && { fileName }) };
     parts.push(part);
-    stream.on('data', (chunk: Buffer) => (part.size = (part.size ?? 0) + chunk.length));
+    const chunks: Buffer[] = [];
+    stream.on('data', (chunk: Buffer) => chunks.push(chunk));
+    stream.on('end', () => (part.bytes = Buffer.concat(chunks)));
   });
   await new Promise((resolve, reject) => form.on('finish', resolve).on('error', reject) && request.pipe(form));
   return { body: Object.fromEntries(parts.map(({ name, value }) => [name, value])), parts };

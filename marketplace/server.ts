@@ -75,7 +75,14 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     steering.plan((await readBody(request)).body as Plan);
     response.sendStatus(204);
   });
-  app.get('/_control/requests', (_request, response) => response.json(steering.requests));
+  app.get('/_control/requests', (_request, response) =>
+    response.json(
+      steering.requests.map((request) => ({
+        ...request,
+        parts: request.parts.map(({ bytes, ...part }) => (bytes ? { ...part, size: bytes.length } : part)),
+      })),
+    ),
+  );
   app.get('/_control/state', (_request, response) => response.json({ codes: state.codes }));
   app.post('/_control/reset', (_request, response) => {
     steering.reset();

@@ -4,6 +4,7 @@ import { App } from './services/App';
 import { Business } from './services/Business';
 import { Category } from './services/Category';
 import { Contacts } from './services/Contacts';
+import { Forms, Help } from './services/Forms';
 import { ImID } from './services/ImID';
 import { Item } from './services/Item';
 import { Location } from './services/Location';
@@ -19,12 +20,13 @@ const built: Record<string, Service> = {
   Brand,
   Business,
   Category,
+  Help,
   Item: { ...Item, ...AdHelp },
   Location,
   Message,
   Search,
   Story,
-  User: { ...User, ...Posting, ...SignIn, ...Contacts, ...ImID },
+  User: { ...Forms, ...User, ...Posting, ...SignIn, ...Contacts, ...ImID },
 };
 
 /** Every method that the app can call, by service. */

@@ -57,11 +57,17 @@ export function FormSectionBlock({
           ))}
         </Animated.View>
       )}
-      {rows
-        .filter(({ type }) => type === FormRowType.Switch || type === FormRowType.Checkbox)
-        .map(
-          (row) => row.showDescriptionOutside && <KSwitchRowDescription key={row.name} description={row.description} />,
-        )}
+      {rows.map(({ name, type, description: outside, showDescriptionOutside }) => {
+        const isSwitch = type === FormRowType.Switch || type === FormRowType.Checkbox;
+        return (
+          isSwitch &&
+          !!showDescriptionOutside && (
+            <View key={name} style={styles.outside}>
+              <KSwitchRowDescription description={outside} />
+            </View>
+          )
+        );
+      })}
     </View>
   );
 }
@@ -71,5 +77,7 @@ const exiting = FadeOutUp.duration(200).easing(Easing.out(Easing.quad));
 
 const styles = StyleSheet.create({
   column: { gap: 8 },
-  error: { marginHorizontal: 20, marginTop: 8 },
+  // In line with the title of the section.
+  error: { marginHorizontal: 26, marginTop: 8 },
+  outside: { marginHorizontal: 6 },
 });

@@ -98,7 +98,7 @@ export function KFormComponent({
       case FormRowType.Switch:
         return <SwitchFieldRow {...common} />;
       case FormRowType.Dropdown:
-        return <DropdownFieldRow {...common} valueContainerStyle={styles.choice} />;
+        return <DropdownFieldRow {...common} />;
       case FormRowType.Address:
         return <AddressFieldRow {...common} useLegacyApiForMap={useLegacyApiForMap} />;
       case FormRowType.Asset:
@@ -170,6 +170,5 @@ const styles = StyleSheet.create({
   container: { flexGrow: 1, justifyContent: 'space-between' },
   info: { margin: 20 },
   infoText: { marginBottom: 10 },
-  choice: { marginBottom: 16 },
   button: { marginTop: 30, marginHorizontal: 12 },
 });

@@ -68,3 +68,6 @@ export type FormSchema = {
   info?: string;
   [section: string]: unknown;
 };
+
+/** For the requests of forms: a form that was left is gone, since what it held may have been saved. */
+export const askedAnew = { keepUnusedDataFor: 0 };

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
+import { askedAnew, type FormSchema } from './FormSchema';
 
 export const businessApi = api.injectEndpoints({
   endpoints: (build) => {
@@ -13,13 +14,13 @@ export const businessApi = api.injectEndpoints({
         providesTags: ['AppInit'],
       }),
 
-      getBusinessInfoForm: read<ServerReply>('User', 'getBusinessInfoForm'),
+      getBusinessInfoForm: read<FormSchema>('User', 'getBusinessInfoForm', askedAnew),
       setBusinessInfoForm: post<ServerReply>('User', 'getBusinessInfoForm'),
-      getBusinessPageForm: read<ServerReply>('User', 'getBusinessPageForm'),
+      getBusinessPageForm: read<FormSchema>('User', 'getBusinessPageForm', askedAnew),
       setBusinessPageForm: post<ServerReply>('User', 'getBusinessPageForm'),
-      getBusinessAdPagesForm: read<ServerReply>('User', 'getBusinessAdPagesForm'),
+      getBusinessAdPagesForm: read<FormSchema>('User', 'getBusinessAdPagesForm', askedAnew),
       setBusinessAdPagesForm: post<ServerReply>('User', 'getBusinessAdPagesForm'),
-      getBusinessHoursForm: read<ServerReply>('User', 'getBusinessHoursForm'),
+      getBusinessHoursForm: read<FormSchema>('User', 'getBusinessHoursForm', askedAnew),
       setBusinessHoursForm: post<ServerReply>('User', 'getBusinessHoursForm'),
     };
   },

@@ -1,18 +1,23 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
+import { askedAnew, type FormSchema } from './FormSchema';
 
 export const companyVerificationApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
       getCompanyVerificationBottomSheet: read<ServerReply, object>('User', 'getCompanyVerificationBottomSheet'),
-      getCompanyVerificationInformationForm: read<ServerReply>('User', 'getCompanyVerificationInformationForm'),
+      getCompanyVerificationInformationForm: read<FormSchema>(
+        'User',
+        'getCompanyVerificationInformationForm',
+        askedAnew,
+      ),
       setCompanyVerificationInformationForm: post<ServerReply, { source?: string }>(
         'User',
         'getCompanyVerificationInformationForm',
       ),
-      getCompanyVerificationDocumentsForm: read<ServerReply>('User', 'getCompanyVerificationDocumentsForm'),
+      getCompanyVerificationDocumentsForm: read<FormSchema>('User', 'getCompanyVerificationDocumentsForm', askedAnew),
       setCompanyVerificationDocumentsForm: post<ServerReply, { source?: string }>(
         'User',
         'getCompanyVerificationDocumentsForm',

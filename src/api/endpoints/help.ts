@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
+import { askedAnew, type FormSchema } from './FormSchema';
 
 export const helpApi = api.injectEndpoints({
   endpoints: (build) => {
@@ -9,7 +10,7 @@ export const helpApi = api.injectEndpoints({
       getHelpIndex: read<ServerReply>('Help', 'getIndex'),
       getTopics: read<ServerReply, { id: Id }>('Help', 'getTopic'),
       getTopic: read<ServerReply, { id: Id }>('Help', 'getTopic'),
-      getContactSupportForm: read<ServerReply>('Help', 'contactSupport'),
+      getContactSupportForm: read<FormSchema>('Help', 'contactSupport', askedAnew),
       sendContactSupportMessage: post<ServerReply>('Help', 'contactSupport'),
     };
   },

@@ -3,6 +3,7 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { onUserMe } from '@/api/arrivals';
 import { rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
+import { askedAnew, type FormSchema } from './FormSchema';
 import type { ImidInfoBannerData } from './ImidInfoBannerData';
 import type { SettingsMenuData } from './SettingsMenuData';
 import type { UserMeData } from './UserMeData';
@@ -26,7 +27,7 @@ export const userApi = api.injectEndpoints({
 
       getActiveSessionList: read<ServerReply, object>('User', 'getActiveSessionList'),
       logoutSession: act<ServerReply, { token: string }>('User', 'logoutSession'),
-      getChangePasswordForm: read<ServerReply>('User', 'getChangePasswordForm'),
+      getChangePasswordForm: read<FormSchema>('User', 'getChangePasswordForm', askedAnew),
       updateGetChangePasswordForm: post<ServerReply>('User', 'getChangePasswordForm'),
 
       getUserDeleteAccountInfo: read<ServerReply>('User', 'getUserDeleteAccountInfo'),

@@ -22,6 +22,7 @@ export const sections = {
   SwipeList: lazy(() => import('./sections/SwipeListSection')),
   Filters: lazy(() => import('./sections/FilterSection')),
   OwnAds: lazy(() => import('./sections/OwnAdSection')),
+  Forms: lazy(() => import('./sections/FormSection')),
   Stories: lazy(() => import('./sections/StorySection')),
 };
 

@@ -10,5 +10,14 @@ export function AddressFieldRow({ row, value, onChange, useLegacyApiForMap }: Ad
   const { t } = useTranslation();
   const open = useOpenAddress(row, onChange, useLegacyApiForMap);
 
-  return <KActionRow value={toStringValue(value)} placeholder={t('choose')} onPress={open} />;
+  const street = toStringValue(value);
+
+  return (
+    <KActionRow
+      accessibilityLabel={[row.label, street || t('choose')].filter(Boolean).join(', ')}
+      value={street}
+      placeholder={t('choose')}
+      onPress={open}
+    />
+  );
 }

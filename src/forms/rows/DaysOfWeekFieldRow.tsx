@@ -76,7 +76,6 @@ const makeStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       paddingVertical: 16,
-      paddingRight: 10,
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.border100,
     },

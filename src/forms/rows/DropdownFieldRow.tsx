@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import type { LocationEntry } from '@/api/endpoints/LocationList';
 import { locationSelectorBottomSheetRef, type OptionValue } from '@/ui/sheets/sheetRefs';
 import { isOn } from '../formValues';
 import { ChoiceRow } from './ChoiceRow';
 import type { FormRowProps } from './FormRowProps';
 
-type DropdownFieldRowProps = FormRowProps & { valueContainerStyle?: StyleProp<ViewStyle> };
-
 /** A choice among the row's options; the row "location" takes any place, for which its screen has to mount the sheet. */
-export function DropdownFieldRow({ row, value, onChange, rowStyle, ...look }: DropdownFieldRowProps) {
+export function DropdownFieldRow({ row, value, onChange, rowStyle, ...look }: FormRowProps) {
   const [place, setPlace] = useState<LocationEntry>();
 
   const choosePlace = () =>

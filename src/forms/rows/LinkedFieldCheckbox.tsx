@@ -30,7 +30,7 @@ export function LinkedFieldCheckbox({ label, sourceValue, targetValue, onCopy, l
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isTicked }}
+      aria-checked={isTicked}
       onPress={press}
       style={({ pressed }) => [styles.line, lastRow && styles.lastLine, pressed && styles.pressed]}
     >

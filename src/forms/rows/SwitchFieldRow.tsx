@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { KSwitchRow } from '@/ui/fields/KSwitchRow';
 import { isOn } from '../formValues';
 import type { FormRowProps } from './FormRowProps';
@@ -12,8 +11,5 @@ export const SwitchFieldRow = ({ row, value, onChange, lastRow }: FormRowProps) 
     showDescriptionOutside={!!row.showDescriptionOutside}
     disabled={isOn(row.disabled)}
     lastRow={lastRow}
-    style={styles.row}
   />
 );
-
-const styles = StyleSheet.create({ row: { paddingRight: 16 } });

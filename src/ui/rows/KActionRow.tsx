@@ -9,6 +9,8 @@ type KActionRowProps = {
   placeholder?: string;
   labelColor?: ColorValue;
   textDisabled?: boolean;
+  /** For a row that shows no label. */
+  accessibilityLabel?: string;
   separator?: boolean;
   lastRow?: boolean;
   onPress?: () => void;
@@ -22,6 +24,7 @@ export function KActionRow({
   placeholder,
   labelColor,
   textDisabled,
+  accessibilityLabel,
   separator,
   lastRow,
   onPress,
@@ -33,6 +36,7 @@ export function KActionRow({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       style={[
         styles.row,

@@ -1,0 +1,238 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+async function open(page: Page, form: string, start: Parameters<typeof openApp>[1] = {}) {
+  await openApp(page, { path: '/kit#Forms', ...start });
+  await button(page, form).click();
+}
+
+const save = (page: Page) => button(page, 'Save').last().click();
+
+/** The parts of the forms that were saved, by name, in the order of the saves. */
+const savedForms = (market: Marketplace) =>
+  market
+    .requests()
+    .filter(({ verb, parts }) => verb === 'POST' && parts.some(({ name }) => name === '_form_confirm'))
+    .map(({ parts }) => Object.fromEntries(parts.map((part) => [part.name, part.value ?? part.bytes])));
+
+/** A photo as phones take them: lying on its side, with a note to turn it, and one of where it was taken. */
+async function takePortrait(page: Page) {
+  const drawn = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 2000 });
+    const context = canvas.getContext('2d')!;
+    context.fillStyle = 'red';
+    context.fillRect(0, 0, 1500, 2000);
+    return canvas.toDataURL('image/jpeg').split(',')[1];
+  });
+  const jpeg = Buffer.from(drawn, 'base64');
+  const entry = (tag: number, type: number, count: number, value: number) =>
+    [tag, type, count & 0xffff, count >> 16, value & 0xffff, value >> 16].flatMap((word) => [word & 0xff, word >> 8]);
+  const turnedRight = entry(0x0112, 3, 1, 6);
+  const placeAt38 = entry(0x8825, 4, 1, 38);
+  const latitudeNorth = entry(0x0001, 2, 2, 'N'.charCodeAt(0));
+  const notes = Buffer.from([
+    ...Buffer.from('Exif\0\0II*\0'),
+    ...[8, 0, 0, 0, 2, 0, ...turnedRight, ...placeAt38, 0, 0, 0, 0],
+    ...[1, 0, ...latitudeNorth, 0, 0, 0, 0],
+  ]);
+  const size = notes.length + 2;
+  const buffer = Buffer.concat([
+    jpeg.subarray(0, 2),
+    Buffer.from([0xff, 0xe1, size >> 8, size & 0xff]),
+    notes,
+    jpeg.subarray(2),
+  ]);
+  return { name: 'IMG_1.jpg', mimeType: 'image/jpeg', buffer };
+}
+
+const look = (page: Page, jpeg: Buffer) =>
+  page.evaluate(async (base64) => {
+    const picture = await createImageBitmap(await (await fetch(`data:image/jpeg;base64,${base64}`)).blob());
+    const canvas = Object.assign(document.createElement('canvas'), { width: picture.width, height: picture.height });
+    const context = canvas.getContext('2d')!;
+    context.drawImage(picture, 0, 0);
+    const redAt = (y: number) => context.getImageData(picture.width / 2, y, 1, 1).data[0] > 200;
+    return { width: picture.width, height: picture.height, top: redAt(100), bottom: redAt(picture.height - 100) };
+  }, jpeg.toString('base64'));
+
+test('a photo is on its way when the form is saved: upright, smaller, without its place; a deleted one is told', async ({
+  page,
+  market,
+}) => {
+  await page.addInitScript(() => {
+    const decode = window.createImageBitmap;
+    window.createImageBitmap = async (...picture: [ImageBitmapSource]) => {
+      await new Promise((resolve) => setTimeout(resolve, 800));
+      return decode(...picture);
+    };
+  });
+  await open(page, 'Business page');
+  const photo = await takePortrait(page);
+
+  await button(page, 'Change Logo').click();
+  await button(page, 'Delete Photo').click();
+  await button(page, 'Upload Logo Logo').waitFor();
+
+  await button(page, 'Upload Cover Photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose from Library').click();
+  await (await chooser).setFiles(photo);
+  await save(page);
+  await expect(page.getByText('Saved:')).toBeVisible();
+
+  const [form] = savedForms(market);
+  expect(form).toMatchObject({ __asset__logo: '1', __upload__logo: 'null', __asset__cover: '1', news: '0' });
+  expect(Object.keys(form)).not.toEqual(expect.arrayContaining(['logo']));
+  const cover = form.__upload__cover as Buffer;
+  expect(await look(page, cover)).toEqual({ width: 1600, height: 2400, top: true, bottom: false });
+  expect(cover.includes('Exif')).toBe(false);
+  // Nobody changed it: the server gets its own picture back.
+  expect(String(form.__upload__stamp)).toContain('<svg');
+});
+
+test('opening hours: half hours, times that the server has, and a day that is off', async ({ page, market }) => {
+  const hours = { '9:00': 540, '9:45': 585, '10:00': 600 };
+  const row = {
+    name: 'open',
+    type: 'days_of_the_week',
+    days: ['Mon', 5, 'Tue'],
+    hours_from: hours,
+    hours_to: { '18:00': 1080 },
+  };
+  market.plan({
+    method: 'User/getBusinessHoursForm',
+    times: 1,
+    answer: {
+      _sectionOrder: ['week'],
+      week: {
+        row: {
+          ...row,
+          value: [
+            [585, 1080],
+            [540, 1080],
+          ],
+        },
+      },
+    },
+  });
+  await open(page, 'Opening hours');
+
+  await button(page, 'Mon From 9:45').click();
+  const picker = page.getByRole('combobox');
+  await expect(picker).toHaveValue('600');
+  await picker.selectOption('09:00');
+  await save(page);
+  await button(page, 'Mon From 9:00').waitFor();
+
+  await button(page, 'Mon To 18:00').click();
+  await picker.selectOption('17:00');
+  await save(page);
+  await expect(picker).toHaveCount(0);
+  await button(page, 'Mon To 18:00').waitFor();
+
+  await page.getByRole('switch', { name: 'Tue' }).click();
+  await save(page);
+  await expect(page.getByText('Saved:')).toBeVisible();
+  expect(savedForms(market)[0]).toMatchObject({
+    'open[0][0]': '1',
+    'open[1][0]': '540',
+    'open[2][0]': '1080',
+    'open[0][1]': '0',
+    'open[1][1]': '540',
+  });
+});
+
+test('one address is copied into another, and the mark goes when they differ', async ({ page, market }) => {
+  await open(page, 'Company information');
+  const same = page.getByRole('checkbox', { name: 'Same as legal address' });
+  await expect(same).not.toBeChecked();
+  await same.click();
+  await expect(same).toBeChecked();
+  await save(page);
+  await expect(page.getByText('Saved:')).toBeVisible();
+  const street = 'Abovyan St, Kentron';
+  expect(savedForms(market)[0]).toMatchObject({
+    legal_address: street,
+    operational_address: street,
+    news: '',
+    phone: '1',
+  });
+});
+
+test('what the server refuses is marked, told once, and may be mended', async ({ page, market }) => {
+  await open(page, 'Support');
+  const email = page.getByRole('textbox', { name: 'E-mail address' });
+  await email.fill('nobody');
+  await save(page);
+  const line = page.getByText('E-mail address - This is no e-mail address.').first();
+  await expect(line).toBeVisible();
+  await page.getByRole('textbox', { name: 'Name' }).focus();
+  await expect(line).toHaveCount(0);
+
+  await button(page, 'Employer').click();
+  const name = page.getByRole('textbox', { name: 'Name' });
+  await name.fill('  Ani ');
+  await email.fill('nobody');
+  await save(page);
+  await expect(page.getByText('This is no e-mail address.')).toBeVisible();
+  await button(page, 'Close').click();
+  await email.fill('ani@kelvo.example');
+  await save(page);
+  await expect(page.getByText('Saved:')).toBeVisible();
+  await expect(name).toHaveValue('  Ani ');
+  expect(savedForms(market).map((form) => [form.name, form.email])).toEqual([
+    ['Auto Plus', 'nobody'],
+    ['Ani', 'nobody'],
+    ['Ani', 'ani@kelvo.example'],
+  ]);
+});
+
+test('a form of texts is filled and sent from the keyboard', async ({ page, market }) => {
+  const row = (name: string) => ({ name, type: 'password', label: name });
+  market.plan({
+    method: 'User/getChangePasswordForm',
+    times: 1,
+    answer: { _sectionOrder: ['all'], all: { a: row('Old'), b: row('New'), c: row('Again') } },
+  });
+  await open(page, 'Password');
+  await page.getByRole('textbox', { name: 'Old' }).click();
+  for (const word of ['one', 'two', 'two']) {
+    await page.keyboard.type(word);
+    await page.keyboard.press('Enter');
+  }
+  await expect(page.getByText('Saved:')).toBeVisible();
+  expect(savedForms(market)).toMatchObject([{ Old: 'one', New: 'two', Again: 'two' }]);
+});
+
+test('a place that the row doesn’t list shows by its name, a date in full; who refused their photos learns how to allow them', async ({
+  page,
+  market,
+}) => {
+  await open(page, 'Business page', { kits: { refusesPictures: true } });
+  await button(page, 'City Kentron').click();
+  await page.getByText('Shirak').filter({ visible: true }).click();
+  await page.getByText('Gyumri').filter({ visible: true }).click();
+  await button(page, 'City Gyumri').waitFor();
+
+  await button(page, 'Founded on 07/05/1990').click();
+  await page.locator('input[type=date]').fill('2001-02-03');
+  await save(page);
+  await button(page, 'Founded on 03/02/2001').waitFor();
+
+  await button(page, 'Attach File State register certificate').click();
+  await button(page, 'Take Photo').click();
+  const sheet = page.getByRole('heading', { name: 'Enable Photo/Camera Access' });
+  await expect(sheet).toBeVisible();
+  // The first press may still meet the sheet that asked for the source.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(sheet).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
+  await save(page);
+  await expect(page.getByText('Saved:')).toBeVisible();
+  expect(savedForms(market)).toMatchObject([{ location: '301', founded: '3,2,2001' }]);
+});
