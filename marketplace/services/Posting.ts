@@ -204,7 +204,7 @@ function itemEditSubmit(call: Call) {
 let uploads = 0;
 const upload = ({ parts, say }: Call) => {
   const image = parts.find(({ name }) => name === 'image');
-  if (!image?.size) return { error_msg: say(['No picture came', 'Файл не получен', 'Նկարը չի ստացվել']) };
+  if (!image?.bytes?.length) return { error_msg: say(['No picture came', 'Файл не получен', 'Նկարը չի ստացվել']) };
   return { name: `upload${(uploads += 1)}` };
 };
 
