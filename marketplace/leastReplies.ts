@@ -31,11 +31,9 @@ export const leastReplies: Record<string, Service> = {
       'getFavoriteUsers',
       'getLeftReviews',
       'getNotifications',
-      'getPayments',
       'getReceivedReviews',
       'getReviewSuggestions',
       'getReviews',
-      'getWalletLog',
     ),
     ...answers(
       done,
@@ -47,7 +45,6 @@ export const leastReplies: Record<string, Service> = {
       'clearSavedAds',
       'clearSavedSearches',
       'clearSavedUsers',
-      'createTelcellBill',
       'deactivateItem',
       'deleteDestroyAccount',
       'deleteItem',
@@ -92,7 +89,6 @@ export const leastReplies: Record<string, Service> = {
       'getSettings',
       'getUserAccountMenu',
       'getUserDeleteAccountInfo',
-      'getWalletInfo',
       'itemRenewForm',
       'resendDeleteAccountConfirmCode',
     ),
@@ -102,9 +98,6 @@ export const leastReplies: Record<string, Service> = {
   },
   Notification: {
     ...answers(done, 'createToken', 'deleteToken'),
-  },
-  Ehdm: {
-    ...answers(empty, 'getReceipt'),
   },
   Message: {
     ...answers(done, 'Reply', 'blockUserByMessageId', 'delete', 'send', 'unblockUserByMessageId'),

@@ -5,6 +5,7 @@ import { resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import express, { type Request, type Response } from 'express';
 import type { Call, Texts } from './call';
+import { addPaymentApp } from './paymentApp';
 import { drawIcon, drawPhoto, drawTile } from './pictures';
 import { readBody } from './readBody';
 import { services } from './services';
@@ -89,6 +90,8 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     state = createState();
     response.sendStatus(204);
   });
+
+  addPaymentApp(app, () => state);
 
   const cached = { 'Cache-Control': 'public, max-age=86400' };
   const svg = (response: Response, drawing: string) => response.set(cached).type('svg').send(drawing);

@@ -14,19 +14,22 @@ import { Search } from './services/Search';
 import { SignIn } from './services/SignIn';
 import { Story } from './services/Story';
 import { User } from './services/User';
+import { Ehdm, Kit, Wallet } from './services/Wallet';
 
 const built: Record<string, Service> = {
   App,
   Brand,
   Business,
   Category,
+  Ehdm,
   Help,
   Item: { ...Item, ...AdHelp },
+  Kit,
   Location,
   Message,
   Search,
   Story,
-  User: { ...Forms, ...User, ...Posting, ...SignIn, ...Contacts, ...ImID },
+  User: { ...Forms, ...User, ...Posting, ...SignIn, ...Contacts, ...ImID, ...Wallet },
 };
 
 /** Every method that the app can call, by service. */

@@ -1,5 +1,6 @@
 import { type Ad, createAds } from './seed/ads';
 import { type Person, people } from './seed/people';
+import { createWallet, type Wallet } from './seed/wallet';
 
 type SavedKind = 'ads' | 'searches' | 'users';
 export type Saved = { id: string; user_note: string | null };
@@ -33,6 +34,7 @@ export type Account = Person & {
   /** How far the account's company is with its proof: a `CompanyVerificationState`. */
   companyState?: string;
   contacts: Contact[];
+  wallet: Wallet;
   /** Asked for, but not confirmed yet. */
   pendingPhone?: { country_code: string; contact: string };
   pendingEmail?: string;
@@ -75,6 +77,10 @@ export type State = {
   sentCodes: Map<string, { to: string; code: string; isConfirmed?: boolean }>;
   /** What people were asked to confirm in imID, by correlation id. */
   imIDRequests: Map<string, ImIDRequest>;
+  /** By invoice id. */
+  telcellBills: Map<number, { transactionId: string; amount: number }>;
+  /** The transaction ids of the payments that have come. */
+  paid: Set<string>;
 };
 
 const talk = (id: number, between: [number, number], texts: string[], adId?: number): Conversation => ({
@@ -102,6 +108,7 @@ export const createAccount = (person: Person): Account => ({
   saved: { ads: [], searches: [], users: [] },
   isRulesAccepted: true,
   contacts: createContacts(person),
+  wallet: createWallet(person.id),
 });
 
 /** An ad in each of the lists for those who can sign in. */
@@ -138,5 +145,7 @@ export function createState(): State {
     codes: {},
     sentCodes: new Map(),
     imIDRequests: new Map(),
+    telcellBills: new Map(),
+    paid: new Set(),
   };
 }

@@ -1,0 +1,124 @@
+import { type Call, number, page, type Service, text, type Texts } from '../call';
+import { type Operation, topUp } from '../seed/wallet';
+import type { Account, State } from '../state';
+import { signedOut } from './SignIn';
+import { me } from './User';
+
+const texts = {
+  noFunds: [
+    'There is not enough money in your wallet',
+    'В вашем кошельке недостаточно средств',
+    'Ձեր դրամապանակում բավարար միջոցներ չկան',
+  ],
+  noReceipt: ['This receipt is no longer kept', 'Этот чек больше не хранится', 'Այս կտրոնն այլևս չի պահվում'],
+  receipt: ['Electronic receipt', 'Электронный чек', 'Էլեկտրոնային կտրոն'],
+  paidBy: ['Paid by', 'Оплачено через', 'Վճարման եղանակ'],
+  total: ['Total', 'Итого', 'Ընդամենը'],
+  date: ['Date', 'Дата', 'Ամսաթիվ'],
+} as const;
+
+const dram = (amount: number) => `${amount.toLocaleString('en-US')}\u00a0֏`;
+
+const dateOf = ({ time }: Operation) =>
+  new Date(time).toLocaleString('ru', { timeZone: 'Asia/Yerevan', dateStyle: 'short', timeStyle: 'short' });
+
+function book({ wallet }: Account, operation: Omit<Operation, 'id' | 'time'>) {
+  const id = Math.max(10_000, ...wallet.operations.map((known) => known.id)) + 1;
+  wallet.operations.unshift({ id, time: Date.now(), ...operation });
+  wallet.balance += operation.amount;
+}
+
+/** Takes the price of something from the caller's wallet. Gives the text to answer with when it can't. */
+export function charge(call: Call, price: number, what: Texts, title?: string | Texts) {
+  const account = me(call);
+  if (!account) return call.say(signedOut);
+  if (account.wallet.balance < price) return call.say(texts.noFunds);
+  book(account, { amount: -price, what, title });
+  return undefined;
+}
+
+/** What a payment app does with a payment, whose id names who pays. Its money comes once. */
+export function receivePayment({ accounts, paid }: State, transactionId: string, amount: number, method: string) {
+  const account = accounts.get(Number(transactionId.split('-')[1]));
+  if (!account || paid.has(transactionId)) return;
+  paid.add(transactionId);
+  book(account, { amount, what: topUp, method, hasReceipt: true });
+}
+
+/** A page of the caller's operations that are meant, with what this list shows of each beside the rest. */
+const list =
+  (isMeant: (operation: Operation) => unknown, draw: (operation: Operation) => object): Service[string] =>
+  (call) => {
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    const shown = page(call, account.wallet.operations.filter(isMeant));
+    const rows = shown.list.map((operation) => ({
+      id: operation.id,
+      date: dateOf(operation),
+      payment_type: call.say(operation.what),
+      title: operation.title && call.say(operation.title),
+      ...draw(operation),
+    }));
+    return { ...shown, list: rows };
+  };
+
+/** The part of the service User that is about an account's wallet. */
+export const Wallet: Service = {
+  getWalletInfo(call) {
+    const account = me(call);
+    return account ? { balance: dram(account.wallet.balance), number: account.wallet.number } : { logout: 1 };
+  },
+
+  getPayments: list(
+    ({ method }) => method,
+    ({ id, amount, method, hasReceipt }) => ({
+      amount: dram(amount),
+      payment_method: method,
+      has_receipt: !!hasReceipt,
+      receipt_id: hasReceipt ? id : undefined,
+    }),
+  ),
+
+  getWalletLog: list(
+    () => true,
+    ({ amount }) => ({ amount: `${amount > 0 ? '+' : '−'}${dram(Math.abs(amount))}` }),
+  ),
+
+  createTelcellBill(call) {
+    if (!me(call)) return call.say(signedOut);
+    const invoiceId = 70_000_001 + call.state.telcellBills.size;
+    const bill = { transactionId: text(call, 'transactionId'), amount: number(call, 'amount') };
+    call.state.telcellBills.set(invoiceId, bill);
+    return invoiceId;
+  },
+};
+
+/** Electronic receipts. */
+export const Ehdm: Service = {
+  getReceipt(call) {
+    const paid = me(call)?.wallet.operations.find(
+      ({ id, hasReceipt }) => hasReceipt && id === number(call, 'receiptId'),
+    );
+    if (!paid) return { errorMessage: call.say(texts.noReceipt) };
+    const line = { name: '-', value: '-' };
+    return {
+      title: call.say(texts.receipt),
+      receipt_rows: [
+        { name: call.say(texts.date), value: dateOf(paid) },
+        { name: call.say(texts.paidBy), value: paid.method },
+        line,
+        { name: call.say(paid.what), value: dram(paid.amount) },
+        line,
+        { name: call.say(texts.total), value: dram(paid.amount) },
+      ],
+    };
+  },
+};
+
+/** What the app's page of components sells. */
+export const Kit: Service = {
+  buy(call) {
+    const refusal = charge(call, number(call, 'price'), ['Sample', 'Образец', 'Նմուշ']);
+    return refusal ? { error_msg: refusal } : { ok: 1 };
+  },
+};
