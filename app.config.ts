@@ -18,6 +18,8 @@ const settings = {
   mapTilesUrl: env.KELVO_MAP_TILES_URL || '/tiles/{z}/{x}/{y}.png',
   videoThumbnailOrigin: env.KELVO_VIDEO_THUMBNAIL_ORIGIN || 'https://video.example',
   videoPlayerUrl: env.KELVO_VIDEO_PLAYER_URL || 'https://video.example/embed/',
+  idramReceiverId: env.KELVO_IDRAM_RECEIVER_ID || '100000000',
+  telcellLinkUrl: env.KELVO_TELCELL_LINK_URL || 'https://telcell.example/',
   imIDOrigin: env.KELVO_IMID_ORIGIN || 'https://imid.example',
   storePackageId: env.KELVO_STORE_PACKAGE_ID || 'com.kelvo.app',
   supportMail: env.KELVO_SUPPORT_MAIL || 'support@kelvo.example',

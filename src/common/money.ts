@@ -14,6 +14,9 @@ export function readMoney(text?: string | null) {
   return sign ? -amount : amount;
 }
 
+/** A price as the server gives it, as number or text; none is free. */
+export const readPrice = (price?: number | string) => (price ? readMoney(String(price)) : 0);
+
 type PaymentAmount = { enteredAmount?: number; diffOfWalletAndPrice?: number; minAmount: number };
 
 /** What to top up with: the entered amount, else what is missing, but never less than may be paid. */

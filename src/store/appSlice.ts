@@ -1,9 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
 
+/** What people pay for when they leave for a payment app. */
+export type PaymentSource =
+  | 'renew'
+  | 'combo'
+  | 'promotion'
+  | 'accountUpgrade'
+  | 'placeToHomePage'
+  | 'add'
+  | 'AddBundleScreen';
+
 /** Lets a payment screen go on where it left off, once the person is back from the payment app. */
 export type AppRedirectionState = {
-  screen: 'renew' | 'combo' | 'promotion' | 'accountUpgrade' | 'placeToHomePage' | 'add' | 'AddBundleScreen' | null;
+  screen: PaymentSource | null;
   id: number | string | null;
   isPaymentCompleted: boolean | null;
 };

@@ -3,7 +3,7 @@ import type { SessionData } from '@/api/endpoints/SessionData';
 import type { AccountType } from '@/common/enums';
 import type { Language } from '@/i18n/languages';
 
-/** Bounds of a wallet top-up, in dram, while the server has named none. */
+/** What holds for wallet top-ups while the server has named no bounds. */
 export const MIN_PAYMENT_AMOUNT = 200;
 export const MAX_PAYMENT_AMOUNT = 100000;
 
@@ -43,6 +43,12 @@ const initialState: UserState = {
 
 /** The signed-in person's id, wherever the sign-in reply put it. */
 export const getUserId = ({ id, data }: Partial<Pick<UserState, 'id' | 'data'>>) => id ?? data?.id;
+
+/** Bounds of a wallet top-up, in dram. */
+export const getPaymentLimits = ({ payments }: Pick<UserState, 'payments'>) => ({
+  minAmount: Number(payments?.minAmount) || MIN_PAYMENT_AMOUNT,
+  maxAmount: Number(payments?.maxAmount) || MAX_PAYMENT_AMOUNT,
+});
 
 const userSlice = createSlice({
   name: 'user',

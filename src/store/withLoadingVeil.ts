@@ -37,21 +37,39 @@ function lowerVeil() {
   firstFailure = undefined;
 }
 
+async function settle<Reply>(
+  request: () => PromiseLike<Outcome<Reply>>,
+  { errorOf = errorMessageOf, errorIn = 'title' }: VeilOptions<Reply>,
+): Promise<{ reply?: Reply; failure?: OverlayMessage }> {
+  const { data, error } = await Promise.resolve()
+    .then(request)
+    .catch((raised: unknown) => ({ data: undefined, error: raised ?? true }));
+  const reply = data === null ? ({} as Reply) : data;
+  const failure = error ? i18n.t('server_error') : reply === undefined ? undefined : errorOf(reply);
+  return failure ? { failure: { [errorIn]: failure, type: 'error' } } : { reply };
+}
+
 /**
  * Runs a request, or other work that ends in `data` or `error`, under the loading veil, and tells of its failure.
  * Resolves to the reply only if it was a success, so what follows may rely on it.
  */
 export async function withLoadingVeil<Reply>(
   request: () => PromiseLike<Outcome<Reply>>,
-  { errorOf = errorMessageOf, errorIn = 'title' }: VeilOptions<Reply> = {},
+  options: VeilOptions<Reply> = {},
 ): Promise<Reply | undefined> {
   raiseVeil();
-  const { data, error } = await Promise.resolve()
-    .then(request)
-    .catch((raised: unknown) => ({ data: undefined, error: raised ?? true }));
-  const reply = data === null ? ({} as Reply) : data;
-  const failure = error ? i18n.t('server_error') : reply === undefined ? undefined : errorOf(reply);
-  if (failure) firstFailure ??= { [errorIn]: failure, type: 'error' };
+  const { reply, failure } = await settle(request, options);
+  firstFailure ??= failure;
   lowerVeil();
-  return failure ? undefined : reply;
+  return reply;
+}
+
+/** The same without the veil, for what goes on in the background or under a cover of its own. */
+export async function withoutVeil<Reply>(
+  request: () => PromiseLike<Outcome<Reply>>,
+  options: VeilOptions<Reply> = {},
+): Promise<Reply | undefined> {
+  const { reply, failure } = await settle(request, options);
+  if (failure) store.dispatch(openMessageOverlay(failure));
+  return reply;
 }

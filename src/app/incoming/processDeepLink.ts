@@ -4,8 +4,8 @@ import { openRoute } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
 import { startSearch } from '@/routing/startSearch';
 import { getCategoryValueById } from '@/screens/home/getCategoryValueById';
-import { handlePaymentDeepLink } from '@/screens/wallet/handlePaymentDeepLink';
-import { isPaymentDeepLink } from '@/screens/wallet/isPaymentDeepLink';
+import { handlePaymentDeepLink } from '@/screens/wallet/paying/handlePaymentDeepLink';
+import { isPaymentDeepLink } from '@/screens/wallet/paying/isPaymentDeepLink';
 import { store } from '@/store/store';
 import { type LinkTarget, readLink } from './readLink';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 import { setAppBadge } from '@/platform/appBadge';
+import { addAppStateListener } from '@/platform/appState';
 import { addLinkListener, getLaunchLink } from '@/platform/links';
 import { addPushListener, addPushTapListener, getLaunchPush, type PushMessage } from '@/platform/push';
-import { isPaymentDeepLink } from '@/screens/wallet/isPaymentDeepLink';
+import { isPaymentDeepLink } from '@/screens/wallet/paying/isPaymentDeepLink';
 import { setLastStateBeforeAppRedirection } from '@/store/appSlice';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { hasTabs } from '../hasTabs';
@@ -42,9 +42,6 @@ export function useIncoming(isNavigationReady: boolean) {
       .then(followPush)
       .catch((error) => console.error('Reading the launch message failed:', error));
 
-    const appState = AppState.addEventListener('change', (state) => {
-      if (state === 'background') followed.clear();
-    });
     // Every payment comes back by the same link.
     const stopWatchingPayments = listenerMiddleware.startListening({
       actionCreator: setLastStateBeforeAppRedirection,
@@ -57,7 +54,9 @@ export function useIncoming(isNavigationReady: boolean) {
       addLinkListener(followLink),
       addPushTapListener(followPush),
       addPushListener(handleSilentNotification),
-      () => appState.remove(),
+      addAppStateListener((state) => {
+        if (state === 'background') followed.clear();
+      }),
       stopWatchingPayments,
     ];
     return () => stops.forEach((stop) => stop());

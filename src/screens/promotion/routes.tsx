@@ -14,7 +14,8 @@ type PromotionRoutes = {
     can_add_label?: boolean;
   };
   AddBundleScreen:
-    { category?: unknown; subcategory?: unknown; isFromRenew?: boolean; onClose?: () => void } | undefined;
+    | { screen?: string; category?: unknown; subcategory?: unknown; isFromRenew?: boolean; onClose?: () => void }
+    | undefined;
 };
 
 type BundleRoutes = { MyBundlesListScreen: object | undefined };

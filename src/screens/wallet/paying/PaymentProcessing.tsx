@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { KActivityIndicator } from '@/frames/KActivityIndicator';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** Covers its parent, a screen or a sheet's content, while a payment is looked into. */
+export function PaymentProcessing() {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+
+  return (
+    <View style={styles.cover}>
+      <KActivityIndicator />
+      <KText accessibilityLiveRegion="polite" type="p-lg" style={styles.text}>
+        {t('payment_processing')}
+      </KText>
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    cover: {
+      ...StyleSheet.absoluteFill,
+      zIndex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 20,
+      backgroundColor: colors.bgPrimary,
+    },
+    text: { color: colors.text100, textAlign: 'center' },
+  });

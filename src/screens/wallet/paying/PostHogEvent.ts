@@ -1,0 +1,6 @@
+/** What the product analytics are told of payments. */
+export const PostHogEvent = {
+  PAYMENT_METHOD_SELECTED: 'payment_method_selected',
+  PAYMENT_COMPLETED: 'payment_completed',
+  PAYMENT_FAILED: 'payment_failed',
+} as const;

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { RenewPurchaseMethodEnum } from '@/common/enums';
+import { KRadioButton } from '@/ui/fields/KRadioButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { InfoTooltipIcon } from '@/ui/tooltips/InfoTooltipIcon';
+import { useTextTooltip } from '@/ui/tooltips/useTextTooltip';
+
+type PurchaseMethodProps = {
+  name: RenewPurchaseMethodEnum;
+  label: string;
+  isSelected: boolean;
+  onSelect: (name: RenewPurchaseMethodEnum) => void;
+  tooltipText?: string;
+  /** Stands in place of `price`. */
+  priceComponent?: ReactNode;
+  price?: string;
+  /** When the bundle that pays ends. */
+  bundleExpirationDate?: string;
+};
+
+/** One way to pay for a renewal, now or later, and what it costs. Needs a `TooltipProvider` around. */
+export function PurchaseMethod({
+  name,
+  label,
+  isSelected,
+  onSelect,
+  tooltipText,
+  priceComponent,
+  price,
+  bundleExpirationDate,
+}: PurchaseMethodProps) {
+  const { colors } = useAppTheme();
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.choice}>
+        <KRadioButton
+          size="md"
+          label={label}
+          value={isSelected}
+          onCheck={() => onSelect(name)}
+          tooltipText={tooltipText}
+        />
+      </View>
+      <View style={styles.price}>
+        {priceComponent ?? (
+          <KText type="p-sm" style={{ color: colors.text100, lineHeight: 18 }}>
+            {price}
+          </KText>
+        )}
+        {!!bundleExpirationDate && <ExpiryButton date={bundleExpirationDate} />}
+      </View>
+    </View>
+  );
+}
+
+function ExpiryButton({ date }: { date: string }) {
+  const { t } = useTranslation();
+  const { anchor, toggle } = useTextTooltip(`${t('expires_in')} ${date}`);
+
+  return (
+    <TouchableOpacity
+      ref={anchor}
+      accessibilityRole="button"
+      accessibilityLabel={t('expires_in')}
+      hitSlop={10}
+      onPress={toggle}
+    >
+      <InfoTooltipIcon iconColor="#6D6F89" />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  choice: { flex: 1 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

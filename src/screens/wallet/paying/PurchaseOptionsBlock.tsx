@@ -1,0 +1,242 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/replies';
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
+import { PaymentMethodEnum, RenewPurchaseMethodEnum } from '@/common/enums';
+import { formatCurrency, getPaymentAmount, readMoney, readPrice } from '@/common/money';
+import { onceRouteChanged } from '@/routing/onceRouteChanged';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useAppSelector } from '@/store/hooks';
+import { getPaymentLimits } from '@/store/userSlice';
+import { CAction } from '@/ui/buttons/CAction';
+import type { RenewArgs, SheetReference } from '@/ui/sheets/sheetRefs';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+import { ChoosePaymentMethod } from './ChoosePaymentMethod';
+import { isIndividual } from './isIndividual';
+import { PriceBlock, type PriceBlockProps } from './PriceBlock';
+
+export type PaymentChoice = { isBundleSelected?: boolean; selectedPaymentOption: PaymentMethodEnum };
+
+/** Ads paid in advance. */
+export type BundleData = {
+  /** What is left of `from`. */
+  available?: number;
+  from?: number;
+  /** In seconds. */
+  expirationDate?: number;
+  /** The category that another bundle would be for, and what it lies in. */
+  categoryIds?: Id[];
+};
+
+type PurchaseOptionsBlockProps = Pick<
+  PriceBlockProps,
+  | 'validFor'
+  | 'validUntil'
+  | 'duration'
+  | 'firstRenewal'
+  | 'nextRenewal'
+  | 'lastRenewal'
+  | 'autorenewDates'
+  | 'allowRemindLater'
+  | 'nextFreeRenewDate'
+  | 'hidePurchaseBundleButton'
+  | 'onPurchaseMethodChanged'
+> & {
+  /** In dram; none is free. */
+  price?: number | string;
+  hidePriceBlock?: boolean;
+  onPaymentMethodChange?: (choice: PaymentChoice) => void;
+  /** Receives the amount to top up with, and what is wrong with it. */
+  onAmountValidationChange?: (amount: number, message: string) => void;
+  amountError?: { message: string };
+  isBottomSheetInput?: boolean;
+
+  bundleData?: BundleData;
+  /** The bundle can't pay for this. */
+  noAvailableActiveBundle?: boolean;
+  showBundleOptionWhenNoAvailableBundle?: boolean;
+  /** Only the wallet pays. */
+  hidePaymentMethodSelection?: boolean;
+
+  isRenewed?: boolean;
+  renewCount?: unknown;
+  isExpireSoon?: boolean | string;
+  selectedPurchaseMethod?: RenewPurchaseMethodEnum;
+
+  /** The sheet around, which makes way for the purchase of a bundle and comes back with what was chosen. */
+  sheetRef?: SheetReference<{ dismiss: () => void; open: (args: RenewArgs) => void }>;
+  post?: ItemCardData;
+  selectedRenewalsCount?: number;
+  selectedAutoRenewValue?: number;
+  onPurchaseBundleClosed?: () => void;
+};
+
+/** How to pay for a service: from a bundle or from the wallet, and how to top that up where it lacks money. */
+export function PurchaseOptionsBlock({
+  price,
+  hidePriceBlock,
+  onPaymentMethodChange,
+  onAmountValidationChange,
+  amountError,
+  isBottomSheetInput,
+  bundleData: { available = 0, from = 0, expirationDate, categoryIds = [] } = {},
+  noAvailableActiveBundle,
+  showBundleOptionWhenNoAvailableBundle,
+  hidePaymentMethodSelection,
+  isRenewed,
+  renewCount,
+  isExpireSoon,
+  selectedPurchaseMethod,
+  sheetRef,
+  post,
+  selectedRenewalsCount,
+  selectedAutoRenewValue,
+  onPurchaseBundleClosed,
+  ...priceBlock
+}: PurchaseOptionsBlockProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const openRoute = useOpenRoute();
+  const user = useAppSelector((state) => state.user);
+  const { minAmount } = getPaymentLimits(user);
+  const { data: wallet } = useGetWalletInfoQuery();
+  const [selectedPaymentOption, setPaymentOption] = useState<PaymentMethodEnum>(PaymentMethodEnum.IDRAM);
+
+  const hasBundles = !isIndividual(user) || available > 0;
+  const situation = `${user.account_type} ${available}`;
+  const [choice, setChoice] = useState({ situation, isBundle: hasBundles });
+  // What was chosen holds until another way to pay has come or gone.
+  if (choice.situation !== situation) setChoice({ situation, isBundle: hasBundles });
+  const isBundleSelected = choice.isBundle && !hidePaymentMethodSelection;
+
+  const cost = readPrice(price);
+  const shortfall = cost - readMoney(wallet?.balance);
+  const isLater = selectedPurchaseMethod === RenewPurchaseMethodEnum.LATER;
+  const lacksMoney = cost !== 0 && shortfall > 0 && !isRenewed && !isBundleSelected;
+  const isChoiceShown =
+    (hasBundles || showBundleOptionWhenNoAvailableBundle) && cost !== 0 && !isRenewed && !hidePaymentMethodSelection;
+
+  const report = useEffectEvent(() => onPaymentMethodChange?.({ isBundleSelected, selectedPaymentOption }));
+  useEffect(() => report(), [isBundleSelected, selectedPaymentOption]);
+
+  const buyBundle = () => {
+    sheetRef?.current?.dismiss();
+    openRoute('AddBundleScreen', {
+      screen: 'AddBundleScreen',
+      category: categoryIds.at(-1),
+      subcategory: categoryIds.at(-2),
+      onClose: () => {
+        onPurchaseBundleClosed?.();
+        const savedRenewalCount = selectedRenewalsCount;
+        const savedAutoRenewIndex = selectedAutoRenewValue;
+        const item = post as ItemCardData;
+        onceRouteChanged(() => sheetRef?.current?.open({ item, savedRenewalCount, savedAutoRenewIndex }));
+      },
+    });
+  };
+
+  const isFree = !cost && !(from > 0 && !isBundleSelected && hasBundles);
+  const priceText = cost && !isBundleSelected ? formatCurrency(cost) : isFree ? t('free') : undefined;
+  const expiry = expirationDate && from && isBundleSelected && isChoiceShown;
+
+  return (
+    <View>
+      {isChoiceShown && (
+        <View accessibilityRole="radiogroup" style={styles.choice}>
+          <Bubble
+            title={t('bundle')}
+            isChosen={isBundleSelected}
+            onPress={() => setChoice({ situation, isBundle: true })}
+          />
+          <Bubble
+            title={t('wallet')}
+            isChosen={!isBundleSelected}
+            onPress={() => setChoice({ situation, isBundle: false })}
+          />
+        </View>
+      )}
+      <PriceBlock
+        {...priceBlock}
+        priceComponent={
+          <KText type="h-sm" style={[styles.price, priceBlock.allowRemindLater && styles.low]}>
+            {priceText ?? t('from_bundle')}
+            {!priceText && !!from && (
+              <KText style={styles.faint}>
+                {' ('}
+                <KText style={!available && styles.none}>{available}</KText>/{from})
+              </KText>
+            )}
+          </KText>
+        }
+        showWalletInfo={cost !== 0 && !isBundleSelected && !isLater}
+        showRenewInfo={!!renewCount || isRenewed || !!isExpireSoon}
+        renewalsAmount={selectedRenewalsCount}
+        hideFirstRenewal={!!isExpireSoon}
+        hidePrice={hidePriceBlock || isRenewed}
+        bundleExpirationDate={expiry ? dayjs.unix(expirationDate).format('DD.MM.YYYY, HH:mm') : undefined}
+        errorMessage={lacksMoney ? t('no_sufficient_funds') : undefined}
+        showBundleSuggestion={isBundleSelected && noAvailableActiveBundle && !isRenewed}
+        notEnoughBundleValue={!available && !!from}
+        onPurchaseBundlePress={buyBundle}
+      />
+      {lacksMoney && !isLater && (
+        <View style={styles.topUp}>
+          <ChoosePaymentMethod
+            editableInput
+            price={getPaymentAmount({ diffOfWalletAndPrice: shortfall, minAmount })}
+            minRequiredAmount={shortfall}
+            defaultMethod={selectedPaymentOption}
+            onPaymentMethodChange={setPaymentOption}
+            onAmountChange={onAmountValidationChange}
+            amountError={amountError}
+            isBottomSheetInput={isBottomSheetInput}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Bubble({ title, isChosen, onPress }: { title: string; isChosen: boolean; onPress: () => void }) {
+  const styles = useStyles(makeStyles);
+
+  return (
+    <CAction
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen }}
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.bubble, isChosen && styles.chosen]}
+    >
+      <KText type="p-sm" style={[styles.bubbleText, isChosen && styles.chosenText]}>
+        {title}
+      </KText>
+    </CAction>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    choice: { flexDirection: 'row', gap: 8, marginBottom: 12 },
+    bubble: {
+      flex: 1,
+      paddingHorizontal: 12,
+      paddingVertical: 12,
+      borderWidth: 1,
+      borderRadius: 12,
+      borderColor: colors.border100,
+    },
+    chosen: { borderColor: colors.borderBrand, backgroundColor: colors.controlBrand200 },
+    bubbleText: { color: colors.text100, textAlign: 'center' },
+    chosenText: { color: colors.textBrand },
+    price: { flexShrink: 1, color: colors.text100, textAlign: 'right' },
+    low: { lineHeight: 18 },
+    faint: { color: colors.text400 },
+    none: { color: colors.textError },
+    topUp: { marginTop: 20, marginBottom: 12 },
+  });

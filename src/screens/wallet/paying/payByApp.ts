@@ -1,0 +1,85 @@
+import { walletApi } from '@/api/endpoints/wallet';
+import { serverMessage } from '@/api/serverMessage';
+import { PaymentMethodEnum } from '@/common/enums';
+import { withoutQuery } from '@/common/withoutQuery';
+import i18n from '@/i18n/i18n';
+import { trackEvent } from '@/platform/analytics';
+import { canOpenPaymentApp, launchTelcell, openPaymentApp } from '@/platform/paymentApps';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { store } from '@/store/store';
+import { getPaymentLimits, getUserId } from '@/store/userSlice';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { type HandOff, noteHandOff } from './handOff';
+import { PostHogEvent } from './PostHogEvent';
+import { getIdramLink, getTelcellLink, isInvoiceId } from './paymentLinks';
+
+let isLeaving = false;
+
+/** Sends people to a payment app with an amount that may be paid. One at a time, since each would be paid. */
+const payBy =
+  (
+    method: PaymentMethodEnum,
+    transactionPrefix: string,
+    leave: (amount: number, transactionId: string, handOff: HandOff) => Promise<void>,
+  ) =>
+  async (handOff: HandOff) => {
+    const { user } = store.getState();
+    const { minAmount, maxAmount } = getPaymentLimits(user);
+    const userId = getUserId(user);
+    const amount = parseInt(String(handOff.amount), 10);
+    if (isLeaving || !userId || !(amount >= minAmount && amount <= maxAmount)) return;
+
+    isLeaving = true;
+    trackEvent(PostHogEvent.PAYMENT_METHOD_SELECTED, { method, amount, source: handOff.screen ?? 'unknown' });
+    await leave(amount, `${transactionPrefix}-${userId}-${Date.now()}`, handOff).finally(() => {
+      isLeaving = false;
+    });
+  };
+
+/** Opens the link even where no app seems to take it: people learn only from a failure that the app is missing. */
+async function openLink(link: string, handOff: HandOff) {
+  const isTaken = await canOpenPaymentApp(link).catch((error) => {
+    console.error('Looking for the payment app failed:', withoutQuery(String(error)));
+  });
+  if (isTaken) noteHandOff(handOff);
+  await openPaymentApp(link);
+}
+
+const trackFailure = (method: PaymentMethodEnum, { screen = 'unknown' }: { screen?: string }) =>
+  trackEvent(PostHogEvent.PAYMENT_FAILED, { method, source: screen });
+
+const sayCannotLaunch = () =>
+  store.dispatch(openMessageOverlay({ title: i18n.t('error_cannot_launch_app'), body: '', type: 'error' }));
+
+export const idramPay = payBy(PaymentMethodEnum.IDRAM, 'IDWM', async (amount, transactionId, handOff) => {
+  try {
+    await openLink(getIdramLink(amount, transactionId), handOff);
+  } catch (error) {
+    console.error('Error launching Idram:', withoutQuery(String(error)));
+    trackFailure(PaymentMethodEnum.IDRAM, handOff);
+    sayCannotLaunch();
+  }
+});
+
+/** In place of an invoice id the server says why there is none. */
+const refusalOf = (reply: unknown) => (isInvoiceId(reply) ? undefined : findMessage(reply) || i18n.t('server_error'));
+
+const findMessage = (reply: unknown) => serverMessage(Object(reply).error_msg ?? reply);
+
+export const telcellPay = payBy(PaymentMethodEnum.TELCELL, 'TCFM', async (amount, transactionId, handOff) => {
+  const bill = { phoneNumber: '', amount, transactionId } as const;
+  const invoice = await withLoadingVeil<unknown>(
+    () => store.dispatch(walletApi.endpoints.createTelcellBill.initiate(bill, { track: false })),
+    { errorOf: refusalOf },
+  );
+  if (invoice === undefined) return trackFailure(PaymentMethodEnum.TELCELL, handOff);
+
+  try {
+    if (!launchTelcell) return await openLink(getTelcellLink(String(invoice)), handOff);
+    noteHandOff(handOff);
+    await launchTelcell(String(invoice));
+  } catch (error) {
+    console.error('Error launching Telcell:', withoutQuery(String(error)));
+    sayCannotLaunch();
+  }
+});

@@ -1,0 +1,19 @@
+import { walletApi } from '@/api/endpoints/wallet';
+import { store } from '@/store/store';
+
+const ask = () =>
+  store.dispatch(walletApi.endpoints.getWalletInfo.initiate(undefined, { forceRefetch: true, subscribe: false }));
+
+let next: ReturnType<typeof ask> | Promise<Awaited<ReturnType<typeof ask>>> | undefined;
+
+async function askAfterOthers() {
+  await store.dispatch(walletApi.util.getRunningQueryThunk('getWalletInfo', undefined));
+  next = undefined;
+  return ask();
+}
+
+/**
+ * Reads the wallet afresh, for everybody who shows it. An older read that is still under way may know nothing of the
+ * latest payment, so it ends first.
+ */
+export const readWallet = () => (next ??= askAfterOthers());

@@ -1,0 +1,94 @@
+import type { Id } from '@/api/replies';
+import type { WalletInfo } from '@/api/endpoints/WalletInfo';
+import { TELCELL_PROCESSING_TIMEOUT } from '@/common/constants';
+import { PaymentMethodEnum } from '@/common/enums';
+import { readMoney } from '@/common/money';
+import i18n from '@/i18n/i18n';
+import { trackEvent } from '@/platform/analytics';
+import { addAppStateListener, isAppInFront } from '@/platform/appState';
+import { returnsByLink } from '@/platform/paymentApps';
+import { type PaymentSource, setLastStateBeforeAppRedirection } from '@/store/appSlice';
+import { listenerMiddleware } from '@/store/listenerMiddleware';
+import { store } from '@/store/store';
+import { claimReturn } from './handOff';
+import { PostHogEvent } from './PostHogEvent';
+
+type RedirectOptions = {
+  /** The ad that is paid for; any unless given. */
+  itemId?: Id;
+  isNeedToRefillBalance?: boolean;
+  isIdramSelected?: boolean;
+  requiredAmount?: number;
+  /** True from the return until `onPaid` or the error. */
+  setIsPaymentLoading?: (isLoading: boolean) => void;
+  setPaymentProcessingError?: (error: string) => void;
+  /** Ends the wait for the money of a purchase that is no longer wanted. */
+  signal?: AbortSignal;
+};
+
+/**
+ * Finishes a purchase once people are back from paying for it: `onPaid` runs at most once for each time they left. Ends
+ * with the returned function; a wait for money that has begun by then goes on.
+ */
+export function setupPaymentRedirect(
+  source: PaymentSource,
+  onPaid: () => void,
+  refetchWallet: () => PromiseLike<{ data?: WalletInfo }>,
+  {
+    itemId,
+    isNeedToRefillBalance,
+    isIdramSelected,
+    requiredAmount,
+    setIsPaymentLoading,
+    setPaymentProcessingError,
+    signal,
+  }: RedirectOptions = {},
+) {
+  const isBack = () => {
+    const { screen, id, isPaymentCompleted } = store.getState().app.data.lastStateBeforeAppRedirection ?? {};
+    const isMeant = screen === source && (!itemId || String(id) === String(itemId));
+    return isMeant && (isPaymentCompleted || !returnsByLink);
+  };
+
+  const finish = async () => {
+    const forget = isBack() && claimReturn();
+    if (!forget) return;
+    const method = isIdramSelected ? PaymentMethodEnum.IDRAM : PaymentMethodEnum.TELCELL;
+    setIsPaymentLoading?.(true);
+    await refetchWallet();
+    forget();
+
+    const awaited = isNeedToRefillBalance && !isIdramSelected ? requiredAmount : undefined;
+    const isPaid = awaited === undefined || (await hasArrived(awaited));
+    setIsPaymentLoading?.(false);
+    if (signal?.aborted) return;
+    setPaymentProcessingError?.(isPaid ? '' : i18n.t('payment_processing_error'));
+    if (!isPaid) return trackEvent(PostHogEvent.PAYMENT_FAILED, { method, source });
+    trackEvent(PostHogEvent.PAYMENT_COMPLETED, { method, source, ...(awaited !== undefined && { amount: awaited }) });
+    onPaid();
+  };
+
+  /** Telcell's money takes a moment to reach the wallet. */
+  const hasArrived = async (amount: number) => {
+    await new Promise((resolve) => setTimeout(resolve, TELCELL_PROCESSING_TIMEOUT));
+    if (signal?.aborted) return false;
+    const { data } = await refetchWallet();
+    return readMoney(data?.balance) >= amount;
+  };
+
+  const stopWatchingState = addAppStateListener((state) => {
+    if (state === 'active') finish();
+  });
+  // The link may come after the app has.
+  const stopWatchingLink = listenerMiddleware.startListening({
+    actionCreator: setLastStateBeforeAppRedirection,
+    effect: ({ payload }) => {
+      if (payload.isPaymentCompleted && isAppInFront()) finish();
+    },
+  });
+
+  return () => {
+    stopWatchingState();
+    stopWatchingLink();
+  };
+}
