@@ -15,6 +15,7 @@ export const sections = {
   PageStates: lazy(() => import('./sections/PageStateSection')),
   Map: lazy(() => import('./sections/MapSection')),
   Locations: lazy(() => import('./sections/LocationSection')),
+  Money: lazy(() => import('./sections/MoneySection')),
   Session: lazy(() => import('./sections/SessionSection')),
   Contacts: lazy(() => import('./sections/ContactSection')),
   AdCards: lazy(() => import('./sections/AdCardSection')),
