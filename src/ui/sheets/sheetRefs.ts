@@ -192,4 +192,4 @@ export const timePickerBottomSheetRef = appSheetReference<[args: TimePickerArgs]
 
 export const optionalUpdateBottomSheetRef = sheetReference<SheetHandle<[]>>();
 
-export const cameraAccessBottomSheetRef = sheetReference<SheetHandle<[]>>();
+export const cameraAccessBottomSheetRef = appSheetReference<[]>();
