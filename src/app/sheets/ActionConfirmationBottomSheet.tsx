@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
@@ -17,7 +17,6 @@ export function ActionConfirmationBottomSheet() {
   const styles = useStyles(makeStyles);
   const { sheetRef, open, close } = useDelayedOpen();
   const [config, setConfig] = useState<ActionConfirmationConfig>({});
-  const isAnswered = useRef(false);
   const { title, description, element, buttonText, buttonType = 'secondary', isDisabled } = config;
   const body =
     element ??
@@ -29,17 +28,13 @@ export function ActionConfirmationBottomSheet() {
 
   useSheetReference(actionConfirmationBottomSheetRef, {
     open: (next) => {
-      isAnswered.current = false;
       setConfig(next);
       open();
     },
     close,
   });
 
-  /** Only the first press counts: the buttons stay within reach while the sheet leaves. */
   const answer = async (callback?: () => unknown) => {
-    if (isAnswered.current) return;
-    isAnswered.current = true;
     close();
     try {
       await callback?.();

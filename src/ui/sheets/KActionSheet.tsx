@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { KBottomSheet } from './KBottomSheet';
@@ -19,23 +19,19 @@ export function KActionSheet({ reference = kActionSheetRef }: { reference?: type
   const styles = useStyles(makeStyles);
   const { sheetRef, open, close } = useDelayedOpen(OPENING_DELAY);
   const [config, setConfig] = useState<ActionSheetConfig>();
-  const isChosen = useRef(false);
 
   useSheetReference(reference, {
     open: (next) => {
-      isChosen.current = false;
       setConfig(next);
       open();
     },
     close,
   });
 
-  /** Only the first press counts: the buttons stay within reach while the sheet leaves. */
-  const choose = (index?: number) => {
-    if (isChosen.current) return;
-    isChosen.current = true;
-    if (index !== undefined) config?.onSelect(index);
+  const choose = (index: number) => {
+    // First, since what follows may open the sheet again.
     close();
+    config?.onSelect(index);
   };
 
   return (
@@ -61,7 +57,7 @@ export function KActionSheet({ reference = kActionSheetRef }: { reference?: type
             style={styles.button}
           />
         ))}
-        <KButton fullWidth type="tertiary" title={t('cancel')} onPress={() => choose()} />
+        <KButton fullWidth type="tertiary" title={t('cancel')} onPress={close} />
       </KBottomSheetScrollView>
     </KBottomSheet>
   );

@@ -48,7 +48,7 @@ export function KBottomSheet({
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useFrameSize();
-  const [{ modalRef, handle, rises, arrives, isGone }] = useState(createSheetHandle);
+  const [{ modalRef, handle, moves, arrives, isGone, leaving }] = useState(createSheetHandle);
   const [isOpen, setIsOpen] = useState(false);
   const { backgroundColor = colors.bgPrimary } = StyleSheet.flatten(backgroundStyle) ?? {};
 
@@ -79,7 +79,7 @@ export function KBottomSheet({
   // Open from the moment it moves: back must not reach what the sheet is about to cover.
   const animate: BottomSheetModalProps['onAnimate'] = (from, to, ...positions) => {
     if (to !== -1) enter();
-    rises();
+    moves(to);
     onAnimate?.(from, to, ...positions);
   };
 
@@ -124,7 +124,9 @@ export function KBottomSheet({
       onChange={change}
       onDismiss={dismissed}
     >
-      <SheetContent place={place}>{children}</SheetContent>
+      <SheetContent place={place} leaving={leaving}>
+        {children}
+      </SheetContent>
     </BottomSheetModal>
   );
 }

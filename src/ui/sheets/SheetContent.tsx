@@ -1,9 +1,8 @@
-import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { createContext, use, useState, type ReactNode } from 'react';
-import { useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { TooltipProvider } from '../tooltips/TooltipProvider';
+import type { SheetLeaving } from './createSheetHandle';
 
 const SheetOpenContext = createContext(true);
 
@@ -13,27 +12,24 @@ export const useIsSheetOpen = () => use(SheetOpenContext);
 /** The screen that the caller stands in, for `SheetContent`. */
 export const useSheetPlace = () => ({ navigation: use(NavigationContext), route: use(NavigationRouteContext) });
 
-type SheetContentProps = { place: ReturnType<typeof useSheetPlace>; children: ReactNode };
+type SheetContentProps = { place: ReturnType<typeof useSheetPlace>; leaving: SheetLeaving; children: ReactNode };
 
 /** Sheets are drawn far from where they stand. This gives their content its screen back, and a place for tooltips. */
-export function SheetContent({ place, children }: SheetContentProps) {
-  const { animatedIndex } = useBottomSheet();
-  const [isOpen, setIsOpen] = useState(true);
-
-  useAnimatedReaction(
-    () => animatedIndex.get() > -0.5,
-    (isUp, wasUp) => {
-      if (wasUp !== null && isUp !== wasUp) scheduleOnRN(setIsOpen, isUp);
-    },
-  );
+export function SheetContent({ place, leaving, children }: SheetContentProps) {
+  const isOpen = !useSyncExternalStore(leaving.watch, leaving.get);
 
   return (
     <NavigationContext value={place.navigation}>
       <NavigationRouteContext value={place.route}>
         <SheetOpenContext value={isOpen}>
-          <TooltipProvider>{children}</TooltipProvider>
+          {/* A second tap on what closed the sheet must not do the same again. */}
+          <View style={[styles.content, !isOpen && styles.leaving]}>
+            <TooltipProvider>{children}</TooltipProvider>
+          </View>
         </SheetOpenContext>
       </NavigationRouteContext>
     </NavigationContext>
   );
 }
+
+const styles = StyleSheet.create({ content: { flex: 1 }, leaving: { pointerEvents: 'none' } });

@@ -15,18 +15,18 @@ test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
   ['closing a sheet that was never open leaves it able to open', ({ handle }) => handle.dismiss(), []],
   [
     'closed before it began to rise, it goes as soon as it does',
-    ({ handle, rises }) => {
+    ({ handle, moves }) => {
       handle.present();
       handle.dismiss();
-      rises();
+      moves(0);
     },
     ['present', 'dismiss'],
   ],
   [
     'closed before its first move, it goes as soon as it has arrived',
-    ({ handle, rises, arrives }) => {
+    ({ handle, moves, arrives }) => {
       handle.present();
-      rises();
+      moves(0);
       handle.dismiss();
       arrives();
     },
@@ -34,19 +34,19 @@ test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
   ],
   [
     'left by its screen before it began to rise, it goes as soon as it does',
-    ({ handle, modalRef, rises }) => {
+    ({ handle, modalRef, moves }) => {
       handle.present();
       modalRef.current = null;
       handle.dismiss();
-      rises();
+      moves(0);
     },
     ['present', 'dismiss'],
   ],
   [
     'opened while it leaves, it comes back',
-    ({ handle, rises, isGone }) => {
+    ({ handle, moves, isGone }) => {
       handle.present();
-      rises();
+      moves(0);
       handle.dismiss();
       handle.present();
       isGone();
@@ -55,9 +55,9 @@ test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
   ],
   [
     'dragged away, it stays away',
-    ({ handle, rises, isGone }) => {
+    ({ handle, moves, isGone }) => {
       handle.present();
-      rises();
+      moves(0);
       isGone();
       handle.dismiss();
     },
@@ -70,8 +70,8 @@ test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
 });
 
 test('a dismissal that the modal reports twice counts once', () => {
-  const { handle, rises, isGone } = makeSheet();
+  const { handle, moves, isGone } = makeSheet();
   handle.present();
-  rises();
+  moves(0);
   expect([isGone(), isGone()]).toEqual([true, false]);
 });

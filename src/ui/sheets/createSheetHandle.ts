@@ -2,17 +2,26 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { Keyboard } from 'react-native';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 
+export type SheetLeaving = ReturnType<typeof createSheetHandle>['leaving'];
+
 /**
  * The handle of one sheet. The modal below loses calls that come at a bad moment: dismissed while closed, it never opens
  * again; dismissed before its first move, or opened while it leaves, it ignores that; left by its screen before it began
  * to rise, it rises over the next one. So the handle keeps what was asked for last, and sees to it when the modal reports
- * `rises`, `arrives` and `isGone`.
+ * `moves`, `arrives` and `isGone`.
  */
 export function createSheetHandle() {
   let modal: BottomSheetModal | null = null;
   let phase: 'closed' | 'asked' | 'shown' | 'leaving' = 'closed';
   let isWanted = false;
   let lastData: unknown;
+  let isLeaving = false;
+  const watchers = new Set<() => void>();
+
+  const setIsLeaving = (next: boolean) => {
+    isLeaving = next;
+    watchers.forEach((tell) => tell());
+  };
 
   const present = (data?: unknown) => {
     handle.openedAt = Date.now();
@@ -27,6 +36,7 @@ export function createSheetHandle() {
     isWanted = false;
     if (phase !== 'shown') return;
     phase = 'leaving';
+    setIsLeaving(true);
     modal?.dismiss(animation);
   };
 
@@ -60,7 +70,8 @@ export function createSheetHandle() {
       },
     },
     handle,
-    rises: () => {
+    moves: (index: number) => {
+      setIsLeaving(index === -1);
       if (phase === 'asked') show();
     },
     arrives: () => {
@@ -73,6 +84,14 @@ export function createSheetHandle() {
       phase = 'closed';
       if (comesBack) present(lastData);
       return true;
+    },
+    /** On its way out, by whatever closed it. */
+    leaving: {
+      get: () => isLeaving,
+      watch: (tell: () => void) => {
+        watchers.add(tell);
+        return () => watchers.delete(tell);
+      },
     },
   };
 }
