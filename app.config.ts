@@ -3,18 +3,21 @@ import { withPodfileProperties } from 'expo/config-plugins';
 
 const env = process.env;
 
+const apiUrl = env.TMP_API_URL || 'http://127.0.0.1:8124/api/';
+
 /**
  * Everything that a build can set, with what fits the local marketplace. `src/settings.ts` reads it in the app.
  * A vendor whose key is empty is off.
  */
 const settings = {
-  apiUrl: env.TMP_API_URL || 'http://127.0.0.1:8124/api/',
+  apiUrl,
   apiCredential: env.KELVO_API_CREDENTIAL || 'kelvo:local',
   signaturePrefix: env.KELVO_SIGNATURE_PREFIX || 'PPPPPPPPPPP',
   signatureSuffix: env.KELVO_SIGNATURE_SUFFIX || 'SSSSSSSSSSS',
   timeStampSuffix: env.KELVO_TIME_STAMP_SUFFIX || 'ß',
   siteOrigin: env.KELVO_SITE_ORIGIN || 'https://kelvo.example',
   stagingHost: env.KELVO_STAGING_HOST || '',
+  helpPicturesUrl: env.KELVO_HELP_PICTURES_URL || apiUrl.replace(/api\/$/, ''),
   mapTilesUrl: env.KELVO_MAP_TILES_URL || '/tiles/{z}/{x}/{y}.png',
   videoThumbnailOrigin: env.KELVO_VIDEO_THUMBNAIL_ORIGIN || 'https://video.example',
   videoPlayerUrl: env.KELVO_VIDEO_PLAYER_URL || 'https://video.example/embed/',

@@ -1,13 +1,17 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
+import type { BenefitInformationData } from './BenefitInformationData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
 export const companyVerificationApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
-      getCompanyVerificationBottomSheet: read<ServerReply, object>('User', 'getCompanyVerificationBottomSheet'),
+      getCompanyVerificationBottomSheet: read<BenefitInformationData, object>(
+        'User',
+        'getCompanyVerificationBottomSheet',
+      ),
       getCompanyVerificationInformationForm: read<FormSchema>(
         'User',
         'getCompanyVerificationInformationForm',

@@ -10,6 +10,7 @@ export const sections = {
   Choices: lazy(() => import('./sections/ChoiceSection')),
   Sheets: lazy(() => import('./sections/SheetSection')),
   AppSheets: lazy(() => import('./sections/AppSheetSection')),
+  Leaves: lazy(() => import('./sections/LeafSection')),
   Frames: lazy(() => import('./sections/FrameSection')),
   Overlays: lazy(() => import('./sections/OverlaySection')),
   PageStates: lazy(() => import('./sections/PageStateSection')),

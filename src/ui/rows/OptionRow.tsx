@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Verified from '@/img/verified.svg';
 import { CAction } from '../buttons/CAction';
 import { KText } from '../text/KText';
@@ -11,7 +11,7 @@ import type { Theme } from '../theme/theme';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useStyles } from '../theme/useStyles';
 
-type OptionRowProps = {
+export type OptionRowProps = {
   label?: string;
   /** Drawn at the right, unless there is a `textValue`. */
   value?: ReactNode;
@@ -30,6 +30,9 @@ type OptionRowProps = {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
+  labelColor?: ColorValue;
+  /** The label may take as many lines as it needs, unless given. */
+  labelLines?: number;
 };
 
 /** A row with a label at the left and a value at the right. */
@@ -48,6 +51,8 @@ export function OptionRow({
   onPress,
   style,
   labelStyle,
+  labelColor,
+  labelLines,
 }: OptionRowProps) {
   const styles = useStyles(makeStyles);
 
@@ -56,7 +61,12 @@ export function OptionRow({
       <View style={styles.labelBlock}>
         <View style={styles.labelLine}>
           <MenuIconComponent img={titleImg} />
-          <TextWrapper color={disabled ? 'disabled' : 'text'} style={[styles.label, labelStyle]}>
+          <TextWrapper
+            color={labelColor ? undefined : disabled ? 'disabled' : 'text'}
+            forceColor={labelColor}
+            numberOfLines={labelLines}
+            style={[styles.label, labelStyle]}
+          >
             {label}
           </TextWrapper>
         </View>

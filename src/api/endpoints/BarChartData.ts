@@ -1,0 +1,7 @@
+/** One bar for each point; the server sends an empty list while there is no data. */
+export type BarChartData = {
+  x: string[];
+  y: number[];
+  /** The first and the last point of each band that stands out, counted from 0. */
+  highlight?: [first: number, last: number][];
+};

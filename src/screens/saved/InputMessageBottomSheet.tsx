@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KButton } from '@/ui/buttons/KButton';
+import { KInput } from '@/ui/fields/KInput';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { type InputMessageArgs, inputMessageBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** Where people write their own note on something saved. Whoever opens it takes the note. */
+export function InputMessageBottomSheet() {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const { top } = useSafeAreaInsets();
+  const { sheetRef, open, close } = useDelayedOpen();
+  const [args, setArgs] = useState<InputMessageArgs>();
+  const [note, setNote] = useState('');
+
+  useSheetReference(inputMessageBottomSheetRef, {
+    open: (next) => {
+      setArgs(next);
+      setNote(next.value ?? '');
+      open();
+    },
+    close,
+  });
+
+  const cancel = () => {
+    Keyboard.dismiss();
+    close();
+  };
+
+  const save = () => {
+    cancel();
+    args?.handleSave(note);
+  };
+
+  return (
+    <KBottomSheet ref={sheetRef} name="inputMessageBottomSheet" topInset={top} handleIndicatorStyle={styles.handle}>
+      <KBottomSheetScrollView contentContainerStyle={styles.content}>
+        <KText type="h-xl" accessibilityRole="header" style={styles.title}>
+          {t('add_note')}
+        </KText>
+        <KInput
+          type="textarea"
+          isBottomSheetInput
+          placeholder={t('add_note_placeholder')}
+          value={note}
+          onChangeText={setNote}
+        />
+        <View style={styles.buttons}>
+          <KButton fullWidth type="secondary" title={t('save')} onPress={save} />
+          <KButton fullWidth type="tertiary" title={t('cancel')} onPress={cancel} />
+        </View>
+      </KBottomSheetScrollView>
+    </KBottomSheet>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    handle: { backgroundColor: colors.text400 },
+    content: {
+      paddingHorizontal: 20,
+      paddingBottom: Platform.OS === 'ios' ? 32 : 16,
+      backgroundColor: colors.bgPrimary,
+    },
+    title: { color: colors.text100, marginBottom: 12 },
+    buttons: { gap: 12, marginTop: 28 },
+  });
