@@ -13,6 +13,8 @@ const apiTags = [
   'Messages',
   'AccountMenu',
   'WalletInfo',
+  /** Of every read. */
+  'Reply',
 ] as const;
 
 export type ApiTag = (typeof apiTags)[number];

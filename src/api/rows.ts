@@ -48,6 +48,7 @@ export const rows = (build: Build) => ({
   ) =>
     build.query<Reply, Argument>({
       ...(options as object),
+      providesTags: [...((options?.providesTags as ApiTag[] | undefined) ?? []), 'Reply'],
       queryFn: async (argument, api) => (await fetcher(service, method, argument, api)) as { data: Reply },
     }),
 

@@ -11,9 +11,11 @@ import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
 import { store } from '@/store/store';
 import { PersistGate } from '@/store/PersistGate';
 import { CustomToast } from '@/ui/notices/CustomToast';
+import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { Navigation } from './Navigation';
 import { switchLauncherIcon } from './startup/switchLauncherIcon';
+import { FailedApp } from './status/FailedApp';
 
 const toasts: ToastConfig = { custom: (props) => <CustomToast {...props} /> };
 
@@ -38,7 +40,9 @@ export function App() {
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <View style={styles.surroundings}>
                 <View style={[styles.frame, { width }]}>
-                  <Navigation />
+                  <ErrorBoundary fallback={(tryAgain) => <FailedApp tryAgain={tryAgain} />}>
+                    <Navigation />
+                  </ErrorBoundary>
                   <Toast config={toasts} visibilityTime={2000} />
                 </View>
               </View>

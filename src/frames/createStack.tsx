@@ -2,6 +2,8 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import type { TFunction } from 'i18next';
 import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
+import { FailedRequestElement } from './FailedRequestElement';
 import { Loading } from './Loading';
 import { NavBarProvider } from './NavBarProvider';
 import { TitledPage } from './TitledPage';
@@ -22,6 +24,22 @@ function getScreenOptions(route: Route<never>, params: object = {}, t: TFunction
   };
 }
 
+const LoadingPage = () => (
+  <TitledPage>
+    <Loading />
+  </TitledPage>
+);
+
+/** Without `tryAgain` it is being tried. */
+const FailedPage = ({ tryAgain }: { tryAgain?: () => void }) =>
+  tryAgain ? (
+    <TitledPage showNavbarHeader={false}>
+      <FailedRequestElement tryAgain={tryAgain} />
+    </TitledPage>
+  ) : (
+    <LoadingPage />
+  );
+
 type StackOptions = {
   /** Even the first screen has a back button, which leaves the whole stack. */
   showBack?: boolean;
@@ -41,15 +59,9 @@ export function createStack(routes: AnyRouteList, { showBack }: StackOptions = {
         screenOptions={{ headerShown: false, animationDuration: 250, animationMatchesGesture: true }}
         screenLayout={({ children, options }) => (
           <NavBarProvider title={options.title} showBack={showBack}>
-            <Suspense
-              fallback={
-                <TitledPage>
-                  <Loading />
-                </TitledPage>
-              }
-            >
-              {children}
-            </Suspense>
+            <ErrorBoundary fallback={(tryAgain) => <FailedPage tryAgain={tryAgain} />}>
+              <Suspense fallback={<LoadingPage />}>{children}</Suspense>
+            </ErrorBoundary>
           </NavBarProvider>
         )}
       >

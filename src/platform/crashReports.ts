@@ -38,3 +38,7 @@ export const traceNavigation = (container: unknown) => navigationTracing.registe
 
 /** Who crash reports belong to; null when nobody is signed in. */
 export const setCrashReportsUser = (user: { id: string } | null) => Sentry.setUser(user);
+
+/** An error that cost a part of the app only. */
+export const reportCrash = (error: unknown, componentStack?: string | null) =>
+  Sentry.captureException(error, { contexts: { react: { componentStack } } });

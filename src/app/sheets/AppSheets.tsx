@@ -4,25 +4,30 @@ import { CameraAccessBottomSheet } from '@/forms/pictures/CameraAccessBottomShee
 import { LoginBottomSheet } from '@/screens/auth/LoginBottomSheet';
 import { carryOutEarlyOpenings } from '@/ui/sheets/sheetRefs';
 import { FeatureAnnouncementBottomSheet } from '../announcements/FeatureAnnouncementBottomSheet';
+import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { ActionConfirmationBottomSheet } from './ActionConfirmationBottomSheet';
 import { IdentityVerificationBottomSheet } from './IdentityVerificationBottomSheet';
 import { OptionsBottomSheet } from './OptionsBottomSheet';
 import { TimePickerBottomSheet } from './TimePickerBottomSheet';
 
-/** The sheets that any part of the app opens through their references. */
+const sheets = [
+  LoginBottomSheet,
+  OptionsBottomSheet,
+  TimePickerBottomSheet,
+  ActionConfirmationBottomSheet,
+  KActionSheet,
+  CameraAccessBottomSheet,
+  FeatureAnnouncementBottomSheet,
+  IdentityVerificationBottomSheet,
+];
+
+/** The sheets that any part of the app opens through their references. One that can't be drawn costs no other. */
 export function AppSheets() {
   useEffect(carryOutEarlyOpenings, []);
 
-  return (
-    <>
-      <LoginBottomSheet />
-      <OptionsBottomSheet />
-      <TimePickerBottomSheet />
-      <ActionConfirmationBottomSheet />
-      <KActionSheet />
-      <CameraAccessBottomSheet />
-      <FeatureAnnouncementBottomSheet />
-      <IdentityVerificationBottomSheet />
-    </>
-  );
+  return sheets.map((Sheet, index) => (
+    <ErrorBoundary key={index} fallback={() => null}>
+      <Sheet />
+    </ErrorBoundary>
+  ));
 }

@@ -1,8 +1,10 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '../notices/ErrorBoundary';
 import { TooltipProvider } from '../tooltips/TooltipProvider';
 import type { SheetLeaving } from './createSheetHandle';
+import { SheetFailure } from './SheetFailure';
 
 const SheetOpenContext = createContext(true);
 
@@ -24,7 +26,9 @@ export function SheetContent({ place, leaving, children }: SheetContentProps) {
         <SheetOpenContext value={isOpen}>
           {/* A second tap on what closed the sheet must not do the same again. */}
           <View style={[styles.content, !isOpen && styles.leaving]}>
-            <TooltipProvider>{children}</TooltipProvider>
+            <TooltipProvider>
+              <ErrorBoundary fallback={(tryAgain) => <SheetFailure tryAgain={tryAgain} />}>{children}</ErrorBoundary>
+            </TooltipProvider>
           </View>
         </SheetOpenContext>
       </NavigationRouteContext>
