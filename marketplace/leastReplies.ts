@@ -30,7 +30,6 @@ export const leastReplies: Record<string, Service> = {
       'getFavoriteSearches',
       'getFavoriteUsers',
       'getLeftReviews',
-      'getNotifications',
       'getReceivedReviews',
       'getReviewSuggestions',
       'getReviews',

@@ -10,6 +10,7 @@ import { Item } from './services/Item';
 import { Location } from './services/Location';
 import { Message } from './services/Message';
 import { AdHelp, Brand, Posting } from './services/Posting';
+import { Notifications } from './services/Notifications';
 import { Search } from './services/Search';
 import { SignIn } from './services/SignIn';
 import { Story } from './services/Story';
@@ -29,7 +30,16 @@ const built: Record<string, Service> = {
   Message,
   Search,
   Story,
-  User: { ...Forms, ...User, ...Posting, ...SignIn, ...Contacts, ...ImID, ...Wallet },
+  User: {
+    ...Contacts,
+    ...Forms,
+    ...ImID,
+    ...Notifications,
+    ...Posting,
+    ...SignIn,
+    ...User,
+    ...Wallet,
+  },
 };
 
 /** Every method that the app can call, by service. */

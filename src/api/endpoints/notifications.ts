@@ -1,6 +1,16 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
-import type { PageEnvelope, ServerReply } from '@/api/replies';
+import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
+import type { NotificationIcon } from '@/common/enums';
+
+export type UserNotification = {
+  subject: string;
+  /** As it is to be shown. */
+  date: string;
+  type: NotificationIcon;
+  new?: boolean | number;
+  actionData?: { title?: string; action?: string; objectId?: Id };
+};
 
 export const notificationsApi = api.injectEndpoints({
   endpoints: (build) => {
@@ -9,7 +19,7 @@ export const notificationsApi = api.injectEndpoints({
       setDeviceToken: post<ServerReply, { token: string }>('Notification', 'createToken'),
       deleteDeviceToken: post<ServerReply, { token: string }>('Notification', 'deleteToken'),
 
-      getNotifications: read<PageEnvelope<ServerReply>, { pg: number }>('User', 'getNotifications'),
+      getNotifications: read<PageEnvelope<UserNotification>, { pg: number }>('User', 'getNotifications'),
     };
   },
 });

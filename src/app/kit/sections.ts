@@ -25,6 +25,7 @@ export const sections = {
   Filters: lazy(() => import('./sections/FilterSection')),
   OwnAds: lazy(() => import('./sections/OwnAdSection')),
   Forms: lazy(() => import('./sections/FormSection')),
+  Messages: lazy(() => import('./sections/MessageSection')),
   Stories: lazy(() => import('./sections/StorySection')),
 };
 

@@ -4,12 +4,14 @@ import {
   useLazyGetFeatureAnnouncementsQuery,
 } from '@/api/endpoints/app';
 import { type FeatureAnnouncement, FeatureAnnouncementType } from '@/api/endpoints/FeatureAnnouncement';
+import type { Id } from '@/api/replies';
 import { ScreensEnum } from '@/common/enums';
 import { getMainScreenName, navigateByScreenId } from '@/routing/navigateByScreenId';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { setFeatureAnnouncementsIdsByScreenIndex } from '@/store/feedSlice';
 import { store } from '@/store/store';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { featureAnnouncementBottomSheetRef } from '@/ui/sheets/sheetRefs';
 
 type Options = {
@@ -24,7 +26,9 @@ type Options = {
 const getTouchpoint = (routeName: string): ScreensEnum | undefined =>
   (ScreensEnum as Partial<Record<string, ScreensEnum>>)[getMainScreenName(routeName)];
 
-/** Two checks may run at once, so each asks for the latest. */
+/** The touchpoints whose announcements are being asked for. */
+const underWay = new Set<ScreensEnum>();
+
 const isShown = (touchpoint: ScreensEnum, id: number) =>
   !!store.getState().feed.featureAnnouncementsIdsByScreenIndex[touchpoint]?.includes(id);
 
@@ -59,25 +63,26 @@ export function useFeatureAnnouncement() {
     present(announcement, currentScreen);
   };
 
-  /** Opens the latest one of a touchpoint that this device hasn't shown yet. */
+  /** Opens the latest one of a touchpoint that this device hasn't shown yet, if the person is still there. */
   const openActiveFeatureAnnouncement = async ({ touchpoint, ...options }: Options & { touchpoint: ScreensEnum }) => {
+    if (underWay.has(touchpoint)) return;
+    underWay.add(touchpoint);
     try {
       const announcements = await getAnnouncements({ touchpoint }).unwrap();
       const latest = announcements.findLast(({ id }) => !isShown(touchpoint, id));
-      if (latest) open(latest, { ...options, touchpoint });
+      const isStillThere = getTouchpoint(navigationRef.getCurrentRoute()?.name ?? '') === touchpoint;
+      if (latest && isStillThere) open(latest, { ...options, touchpoint });
     } catch (error) {
       console.error('Error opening feature announcement:', error);
+    } finally {
+      underWay.delete(touchpoint);
     }
   };
 
   /** Opens a certain one, as a notification asks for. */
-  const openFeatureAnnouncementById = async (id: number | string, options: Options = {}) => {
-    try {
-      const { data } = await getAnnouncement({ id });
-      if (data) open(data, options);
-    } catch (error) {
-      console.error('Error opening feature announcement:', error);
-    }
+  const openFeatureAnnouncementById = async (id: Id, options: Options = {}) => {
+    const announcement = await withLoadingVeil(() => getAnnouncement({ id }));
+    if (announcement) open(announcement, options);
   };
 
   const checkAndOpenActiveFeatureAnnouncement = async (routeName: string, options: Options = {}) => {

@@ -1,0 +1,29 @@
+import { type Call, page, type Service } from '../call';
+import { day } from '../cards';
+import { announcements } from '../seed/announcements';
+import { notifications, type Subject } from '../seed/notifications';
+
+const DAY = 86_400;
+const UNREAD = 3;
+
+/** The id of what a notification is about. */
+function find({ state, userId }: Call, about: Subject) {
+  if (about === 'announcement') return announcements[0].id;
+  return [...state.ads.values()].find(({ sellerId }) => sellerId === userId)?.id;
+}
+
+/** What the marketplace tells an account beside its messages. */
+export const Notifications: Service = {
+  getNotifications(call) {
+    if (call.userId === undefined) return { logout: 1 };
+    const now = Math.floor(Date.now() / 1000);
+    const rows = notifications.map(({ action, type, subject, button, about }, i) => ({
+      type,
+      subject: call.say(subject),
+      date: day(call, now - i * DAY),
+      new: i < UNREAD,
+      actionData: { title: call.say(button), action, objectId: about && find(call, about) },
+    }));
+    return page(call, rows);
+  },
+};
