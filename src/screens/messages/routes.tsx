@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { TitledPage } from '@/frames/TitledPage';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
@@ -26,5 +27,8 @@ export const messageRoutes: RouteList<MessageRoutes> = {
 };
 
 export const notificationRoutes: RouteList<NotificationRoutes> = {
-  UserNotificationsScreen: { component: TitledPage, title: 'notifications' },
+  UserNotificationsScreen: {
+    component: lazy(() => import('./notifications/UserNotificationsScreen')),
+    title: 'notifications',
+  },
 };
