@@ -62,8 +62,6 @@ export const onUserMe = onArrival<UserMeData>(({ user, payments }, dispatch) => 
   if (user) {
     const { avatar, name, account_type, rules_accepted, banData, verification_status, isVerified } = user;
     const isUserBanned = [banData ?? []].flat().some(isBan);
-    // The server sends an empty list where there are no states.
-    const states = Array.isArray(verification_status) ? {} : verification_status;
     dispatch(
       setUserData({
         avatar,
@@ -71,7 +69,7 @@ export const onUserMe = onArrival<UserMeData>(({ user, payments }, dispatch) => 
         account_type,
         rules_accepted,
         isUserBanned,
-        verification_status: { ...states, isVerified },
+        verification_status: { ...verification_status, isVerified },
       }),
     );
   }

@@ -1,8 +1,14 @@
 import i18n from '@/i18n/i18n';
-import { errorMessageOf } from '@/store/withLoadingVeil';
 import { serverMessage } from './serverMessage';
 
 type Yes = 'ok' | 'success';
+
+/** What a reply's `error_msg` says, if it tells of an error. */
+export function errorMessageOf(reply: unknown) {
+  const { error_msg: error } = Object(reply) as { error_msg?: unknown };
+  const isError = Array.isArray(error) ? error.length > 0 : Boolean(error);
+  return isError ? serverMessage(error) || i18n.t('something_went_wrong') : undefined;
+}
 
 /**
  * What the server says where it refused a change, for `withLoadingVeil`. It refuses by an `error_msg`, by a 0 in `ok` or

@@ -1,9 +1,25 @@
-import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
+import type { EndpointBuilder, QueryDefinition } from '@reduxjs/toolkit/query/react';
 import { formParts } from '@/platform/formParts';
 import type { ApiTag } from './api';
+import type { Shape } from './makeSound';
+import { type OtherAnswer, readReply } from './readReply';
 import { type BaseQuery, type Fields, fetcher, fetcherPost } from './request';
 
 type Build = EndpointBuilder<BaseQuery, ApiTag, 'api'>;
+
+type Read<Reply, Argument> = Pick<
+  QueryDefinition<Argument, BaseQuery, ApiTag, Reply, 'api'>,
+  'providesTags' | 'keepUnusedDataFor' | 'onQueryStarted' | 'serializeQueryArgs' | 'merge' | 'forceRefetch'
+> & {
+  shape?: Shape<Reply>;
+  accepts?: readonly OtherAnswer[];
+};
+/** A reply that holds lists or records needs its shape. */
+type ReadOptions<Reply, Argument> =
+  object extends Shape<Reply>
+    ? [options?: Read<Reply, Argument>]
+    : [options: Read<Reply, Argument> & { shape: Shape<Reply> }];
+
 type Change = {
   invalidatesTags?: readonly ApiTag[];
   /** It buys or publishes: it may take its time, and a second press with the same content joins the first. */
@@ -40,17 +56,22 @@ const change =
 
 /** The forms that an endpoint can have; each makes one row of the catalogue from its service and method. */
 export const rows = (build: Build) => ({
-  /** A read, held in the cache. */
+  /** A read, held in the cache. What isn't the record or list that it awaits counts as a failed request. */
   read: <Reply, Argument extends Fields = void>(
     service: string,
     method: string,
-    options?: Omit<Parameters<typeof build.query<Reply, Argument>>[0], 'query' | 'queryFn' | 'type'>,
-  ) =>
-    build.query<Reply, Argument>({
-      ...(options as object),
-      providesTags: [...((options?.providesTags as ApiTag[] | undefined) ?? []), 'Reply'],
-      queryFn: async (argument, api) => (await fetcher(service, method, argument, api)) as { data: Reply },
-    }),
+    ...[options = {}]: ReadOptions<Reply, Argument>
+  ) => {
+    const { shape, accepts, ...held }: Read<Reply, Argument> = options;
+    return build.query<Reply, Argument>({
+      ...held,
+      providesTags: [...((held.providesTags as ApiTag[] | undefined) ?? []), 'Reply'],
+      queryFn: async (argument, api) => {
+        const { data, error } = await fetcher(service, method, argument, api);
+        return (error ? { error } : readReply(data, { shape, accepts })) as { data: Reply };
+      },
+    });
+  },
 
   /** A change that a second press joins while it is under way. */
   act: change(build, fetchOnce),

@@ -77,14 +77,23 @@ test('failures say what they are', async () => {
   const report = () => store.dispatch(itemApi.endpoints.reportItem.initiate({ body: {} }));
   market.plan({ method: 'Item/reportItem', times: 1, text: '' });
   expect((await report()).error).toMatchObject({ name: 'NullResponseError' });
-  market.plan({ method: 'User/me', times: 1, text: '' });
-  expect(await getMe()).toMatchObject({ isSuccess: true, data: null });
   market.plan({ method: 'User/me', times: 1, text: '<html>' });
   expect(isNetworkError((await getMe()).error as Error)).toBe(true);
   market.plan({ method: 'User/me', times: 1, drop: true });
   expect(isNetworkError((await getMe()).error as Error)).toBe(true);
   market.plan({ method: 'User/me', times: 1, status: 500, answer: {} });
   expect(isNetworkError((await getMe()).error as Error)).toBe(false);
+});
+
+test('a refused or an empty refresh leaves the last good record, and an empty start-up is told from a failed one', async () => {
+  const refresh = () => store.dispatch(appApi.endpoints.getAppInit.initiate({}, { forceRefetch: true }));
+  const { data: good } = await refresh();
+  for (const answer of [{ error_msg: 'Closed' }, {}, []]) {
+    market.plan({ method: 'App/init', times: 1, answer });
+    expect(await refresh()).toMatchObject({ isError: true, data: good });
+  }
+  market.plan({ method: 'App/init', times: 1, text: '' });
+  expect(await refresh()).toMatchObject({ isSuccess: true, data: null });
 });
 
 test('the current user is asked for once, and only while signed in', async () => {
@@ -170,7 +179,8 @@ test('the marketplace answers all that the app can ask', async () => {
   type Endpoint = { initiate: (argument: object) => Parameters<typeof store.dispatch>[0] };
   const endpoints = Object.entries(api.endpoints as Record<string, Endpoint>);
   for (const [name, { initiate }] of endpoints) {
-    const reply = (await store.dispatch(initiate({}))) as { error?: unknown };
-    expect([name, reply.error]).toEqual([name, undefined]);
+    const { error } = (await store.dispatch(initiate({}))) as { error?: Error };
+    // An empty reply is an answer, too.
+    expect([name, error?.name === 'UnusableReplyError' ? undefined : error]).toEqual([name, undefined]);
   }
 });

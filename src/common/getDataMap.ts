@@ -13,7 +13,7 @@ const isOptionRow = (row: unknown): row is OptionRow => isRecord(row) && 'key' i
  * under `list`; anything else has none.
  */
 export function getDataMap(data: unknown): Record<string, Value> {
-  const options = isRecord(data) && typeof data.list === 'object' && data.list ? data.list : data;
-  if (Array.isArray(options)) return options.every(isOptionRow) ? normalizeRowData<Value>(options) : {};
+  const options = isRecord(data) && typeof data.list === 'object' ? data.list : data;
+  if (Array.isArray(options)) return normalizeRowData<Value>(options.filter(isOptionRow));
   return isRecord(options) ? (options as Record<string, Value>) : {};
 }

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type FormErrors, readErrors } from '@/api/readErrors';
+import { errorMessageOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { getFormData } from '@/common/formData';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
-import { errorMessageOf, withLoadingVeil } from '@/store/withLoadingVeil';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
 import type { FormValues } from './formValues';
 
 type FormSaveOptions<Reply> = {

@@ -26,6 +26,12 @@ test.each([
     'server_error',
   ],
   [
+    'a read that was refused',
+    async () => ({ error: Object.assign(new Error(), { reply: { error_msg: 'Too late' } }) }),
+    undefined,
+    'Too late',
+  ],
+  [
     'a request that throws',
     () => {
       throw new Error('No such file');

@@ -1,4 +1,4 @@
-import { serverMessage } from '@/api/serverMessage';
+import { errorMessageOf } from '@/api/refusalOf';
 import i18n from '@/i18n/i18n';
 import { openMessageOverlay, type OverlayMessage, showLoadingOverlay } from './overlaySlice';
 import { store } from './store';
@@ -12,12 +12,8 @@ type VeilOptions<Reply> = {
   errorIn?: 'title' | 'body';
 };
 
-/** What a reply says went wrong, if anything. */
-export function errorMessageOf(reply: unknown) {
-  const { error_msg: error } = Object(reply) as { error_msg?: unknown };
-  const isError = Array.isArray(error) ? error.length > 0 : Boolean(error);
-  return isError ? serverMessage(error) || i18n.t('something_went_wrong') : undefined;
-}
+/** A read that was refused fails with what the server said. */
+const tellError = (error: unknown) => errorMessageOf(Object(error).reply) ?? i18n.t('server_error');
 
 let running = 0;
 let firstFailure: OverlayMessage | undefined;
@@ -45,7 +41,7 @@ async function settle<Reply>(
     .then(request)
     .catch((raised: unknown) => ({ data: undefined, error: raised ?? true }));
   const reply = data === null ? ({} as Reply) : data;
-  const failure = error ? i18n.t('server_error') : reply === undefined ? undefined : errorOf(reply);
+  const failure = error ? tellError(error) : reply === undefined ? undefined : errorOf(reply);
   return failure ? { failure: { [errorIn]: failure, type: 'error' } } : { reply };
 }
 

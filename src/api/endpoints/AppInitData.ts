@@ -1,7 +1,8 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id, ServerReply } from '@/api/replies';
-import type { SavedAd, SavedSearch, SavedUser } from './SavedRows';
-import type { ItemCardData } from './ItemCardData';
-import type { MenuStripChip } from './MenuStripChip';
+import { type ItemCardData, itemCardShape } from './ItemCardData';
+import { type MenuStripChip, menuStripChipShape } from './MenuStripChip';
+import { type SavedAd, type SavedSearch, type SavedUser, savedUserShape } from './SavedRows';
 
 /** A kind of ad or of thing that a category's form asks for first. */
 export type CategoryKind = { id: Id; title: string; icon?: string; params?: Record<string, unknown> };
@@ -58,4 +59,22 @@ export type AppInitData = {
   extra?: {
     savedItems?: { ads: { list: SavedAd[] }; searches: { list: SavedSearch[] }; users: { list: SavedUser[] } };
   };
+};
+
+const kindShape = { params: {} };
+
+export const appInitShape: Shape<AppInitData> = {
+  categories: { '*': [{ params: { ad_type: [kindShape], sub_type_id: [kindShape] } }] },
+  featured: [{ data: [{ ...itemCardShape, user: {} }] }],
+  strip: [menuStripChipShape],
+  stories: [{}],
+  featureAnnouncments: { '*': [] },
+  adCounts: {},
+  extra: {
+    savedItems: {
+      ads: { list: [itemCardShape] },
+      searches: { list: [{ params: {} }] },
+      users: { list: [savedUserShape] },
+    },
+  },
 };

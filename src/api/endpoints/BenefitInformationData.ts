@@ -1,3 +1,5 @@
+import type { Shape } from '@/api/makeSound';
+
 /** What the verification of a company is for, and what it takes. */
 export type BenefitInformationData = {
   title?: string;
@@ -10,3 +12,5 @@ export type BenefitInformationData = {
   darkimage?: string;
   success?: 0 | 1;
 };
+
+export const benefitInformationShape: Shape<BenefitInformationData> = { benefits: [{}], requirements: [], button: {} };

@@ -1,5 +1,6 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id, PageEnvelope } from '@/api/replies';
-import type { UserCardData } from './UserCardData';
+import { type UserCardData, userCardShape } from './UserCardData';
 
 export type BusinessDirectoryRow = Pick<
   UserCardData,
@@ -16,3 +17,5 @@ export type BusinessDirectoryRow = Pick<
 export type DirectoryCategories = Record<string, Id | { id: Id; ads_count?: number }>;
 
 export type BusinessDirectory = PageEnvelope<BusinessDirectoryRow> & { categoryList?: DirectoryCategories };
+
+export const businessDirectoryShape: Shape<BusinessDirectory> = { list: [userCardShape], categoryList: {} };

@@ -1,3 +1,4 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 
 export const ContactType = { PHONE: 0, SKYPE: 1, VIBER: 2, WHATSAPP: 3 } as const;
@@ -22,4 +23,11 @@ export type ContactDetails = {
     remove_from_active_ads?: ManagementRow;
   };
   delete_phone?: { enabled?: boolean; title?: string; info?: string };
+};
+
+export const contactsShape: Shape<ContactsData> = { 0: [{}], 1: [{}], 2: [{}], 3: [{}], types: [], params: {} };
+
+export const contactDetailsShape: Shape<ContactDetails> = {
+  manage: { add_to_active_ads: {}, remove_from_active_ads: {} },
+  delete_phone: {},
 };

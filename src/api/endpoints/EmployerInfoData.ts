@@ -1,4 +1,4 @@
-import type { ListOrMap } from './ResumeData';
+import type { Shape } from '@/api/makeSound';
 
 export type EmployerInfoData = {
   photo?: string;
@@ -6,6 +6,8 @@ export type EmployerInfoData = {
   name?: string;
   type?: string;
   location?: string;
-  info?: ListOrMap<string>;
+  info?: string[];
   description?: string;
 };
+
+export const employerInfoShape: Shape<EmployerInfoData> = { info: [] };

@@ -1,3 +1,5 @@
+import type { Shape } from '@/api/makeSound';
+
 /** Decides by its number how an announcement shows: 2 in a sheet, any other on a page of its own. */
 export const FeatureAnnouncementType = { FULL_PAGE: 1, BOTTOM_SHEET: 2 } as const;
 
@@ -23,3 +25,5 @@ export type FeatureAnnouncement = {
   description?: string;
   features?: AnnouncementFeature[];
 };
+
+export const featureAnnouncementShape: Shape<FeatureAnnouncement> = { features: [{ steps: [] }] };

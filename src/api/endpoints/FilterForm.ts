@@ -1,3 +1,4 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { LocationList } from './LocationList';
 
@@ -64,4 +65,23 @@ export type FilterForm = {
   currency?: FilterFormRow;
   condition?: FilterFormRow;
   attr?: FilterFormRow[] | AttributeSection[];
+};
+
+const rowShape = { data: 'either', values: 'either' } as const;
+const dependentRowShape = { ...rowShape, popular_brands: { list: {} } };
+
+export const filterFormShape: Shape<FilterForm> = {
+  location: { data: { '*': [] } },
+  category: {},
+  brand: [dependentRowShape],
+  subtype: rowShape,
+  compat: { options: {}, data: [dependentRowShape] },
+  show_only: [rowShape],
+  sort_by: [rowShape],
+  carreg: rowShape,
+  price: rowShape,
+  sq_price: rowShape,
+  currency: rowShape,
+  condition: rowShape,
+  attr: [rowShape],
 };

@@ -1,3 +1,4 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 
 export const FormRowType = {
@@ -69,5 +70,7 @@ export type FormSchema = {
   [section: string]: unknown;
 };
 
+const formSchemaShape: Shape<FormSchema> = { _sectionOrder: [], _sectionTitles: {}, _sectionDescriptions: {} };
+
 /** For the requests of forms: a form that was left is gone, since what it held may have been saved. */
-export const askedAnew = { keepUnusedDataFor: 0 };
+export const askedAnew = { shape: formSchemaShape, keepUnusedDataFor: 0 };

@@ -1,6 +1,7 @@
+import type { Shape } from '@/api/makeSound';
 import type { CountryOption } from '@/common/CountryOption';
 import type { ImIDResult } from '@/common/enums';
-import type { SessionData } from './SessionData';
+import { type SessionData, sessionShape } from './SessionData';
 
 export type ImIDLoginForm = { formData?: { 0?: { phone?: { data?: CountryOption[] } } } };
 
@@ -26,3 +27,5 @@ export type ImIDResultReply = {
 };
 
 export type ImIDConsentReply = { error?: unknown; user?: Partial<SessionData> };
+
+export const imIDResultShape: Shape<ImIDResultReply> = { user: sessionShape };

@@ -1,3 +1,5 @@
+import type { Shape } from '@/api/makeSound';
+
 export type ImidInfoBannerData = {
   title?: string;
   description?: string;
@@ -6,3 +8,5 @@ export type ImidInfoBannerData = {
   subtitleUrl?: string;
   button?: { label?: string };
 };
+
+export const imidInfoBannerShape: Shape<ImidInfoBannerData> = { benefits: [{}], button: {} };

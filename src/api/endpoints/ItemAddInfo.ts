@@ -1,10 +1,11 @@
-import type { FormErrors } from "@/api/readErrors";
-import type { Id } from "@/api/replies";
+import type { Shape } from '@/api/makeSound';
+import type { FormErrors } from '@/api/readErrors';
+import type { Id } from '@/api/replies';
 import type { CompanyVerificationState } from '@/common/enums';
-import type { EmployerInfoData } from './EmployerInfoData';
+import { type EmployerInfoData, employerInfoShape } from './EmployerInfoData';
 import type { ItemViewData } from './ItemViewData';
 import type { LocationList } from './LocationList';
-import type { ResumeData } from './ResumeData';
+import { type ResumeData, resumeShape } from './ResumeData';
 
 /** Options by label, as a record or as rows that keep their order. */
 export type OptionData = Record<string, Id> | { key: Id; value: Id }[];
@@ -145,4 +146,27 @@ export type ItemAddSubmitReply = ItemViewData & {
   /** The words of the confirmation, together with `title` and `message`. */
   info?: string;
   icon?: string;
+};
+
+const attributeShape: Shape<ItemAddAttribute> = {
+  data: 'either',
+  icons: {},
+  chain: 'places',
+  formElements: { '*': { data: 'either' } },
+  inputElements: [{}],
+  info: 'places',
+  deselectingValues: [],
+  valueStringList: [],
+};
+
+export const itemAddInfoShape: Shape<ItemAddInfo> = {
+  _sectionOrder: [],
+  _sectionTitles: {},
+  _sectionDescriptions: {},
+  _options: {},
+  type: { ad_type: attributeShape },
+  paid_info: { bundle: {} },
+  company_verification_info: { screen: { paragraphs: [{}], actions: [{}] } },
+  resume: resumeShape,
+  employerInfo: employerInfoShape,
 };

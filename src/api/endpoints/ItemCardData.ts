@@ -1,3 +1,4 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { PostLabelData } from './PostLabelData';
 
@@ -11,7 +12,7 @@ export type ItemCardData = {
   price_diff?: string;
   /** 0: the price rose. */
   price_sign?: number;
-  labels?: PostLabelData[] | Record<string, PostLabelData>;
+  labels?: PostLabelData[];
   /** Stands over the picture of a grid card, if there are no `labels`. */
   label?: PostLabelData;
   preview_compat?: string;
@@ -35,3 +36,5 @@ export type ItemCardData = {
   /** Shown for an ad without a picture; a list's own options come first. */
   noThumbUrl?: string;
 };
+
+export const itemCardShape: Shape<ItemCardData> = { labels: [{}], label: {}, photos: [] };

@@ -1,8 +1,9 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
-import type { EmployerInfoData } from './EmployerInfoData';
-import type { ItemCardData } from './ItemCardData';
-import type { ListOrMap, ResumeData } from './ResumeData';
-import type { UserCardData } from './UserCardData';
+import { type EmployerInfoData, employerInfoShape } from './EmployerInfoData';
+import { type ItemCardData, itemCardShape } from './ItemCardData';
+import { type ResumeData, resumeShape } from './ResumeData';
+import { type UserCardData, userCardShape } from './UserCardData';
 
 type Coordinate = number | string;
 export type Point = [latitude: Coordinate, longitude: Coordinate];
@@ -11,7 +12,7 @@ export type ItemAttribute = {
   /** A picture's address, or "space" for an empty place as wide as one. */
   icon?: string;
   name?: string;
-  value?: string | number | ListOrMap<string>;
+  value?: string | number | string[] | Record<string, string>;
 };
 
 export type PriceHistoryEntry = {
@@ -73,4 +74,25 @@ export type ItemViewData = Omit<ItemCardData, 'attr'> & {
   isUrgent?: boolean | number;
   banner?: { type?: number | string; image?: string; post_id?: number | string; url?: string };
   related?: { name?: string; galleryView?: number; data?: RelatedAd[] };
+};
+
+export const itemViewShape: Shape<ItemViewData> = {
+  ...itemCardShape,
+  priceconv: [],
+  coordinates: 'places',
+  viewport: 'places',
+  youtube_ids: [],
+  gattr: { '*': [{}] },
+  attr: [{}],
+  compat: { data: [] },
+  poilist: { data: [] },
+  resume: resumeShape,
+  employerInfo: employerInfoShape,
+  price_history: { data: [{}] },
+  footer: { data: [] },
+  user: userCardShape,
+  callList: [{}],
+  services: {},
+  banner: {},
+  related: { data: [itemCardShape] },
 };

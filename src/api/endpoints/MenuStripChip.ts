@@ -1,3 +1,4 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 
 export type MenuStripChip = {
@@ -27,3 +28,5 @@ export type MenuStripChip = {
   value2?: Id;
   units?: { name: string; value?: Id; data: Record<string, Id> };
 };
+
+export const menuStripChipShape: Shape<MenuStripChip> = { data: [{}], icons: {}, units: { data: {} } };

@@ -1,3 +1,4 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { ComboPlans, Duration } from '@/common/enums';
 import type { PostLabelData } from './PostLabelData';
@@ -13,4 +14,12 @@ export type PromotionComboInfo = { [plan in ComboPlans]?: PromotionPlan } & {
   label_info?: PostLabelData;
   /** Why there is no offer. */
   message?: string;
+};
+
+export const promotionComboShape: Shape<PromotionComboInfo> = {
+  top_boost: {},
+  full_boost: {},
+  ultimate_boost: {},
+  info: {},
+  label_info: {},
 };

@@ -1,3 +1,4 @@
+import type { Shape } from '@/api/makeSound';
 import type { FormErrors } from '@/api/readErrors';
 
 export type ReportItemRow = {
@@ -17,3 +18,5 @@ export type ReportItemReply = {
   /** Thanks the person. */
   message?: string;
 };
+
+export const reportItemShape: Shape<ReportItemForm> = { '*': { data: {} } };

@@ -1,7 +1,5 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
-
-/** The server sends a list, or a record whose values count. */
-export type ListOrMap<Value> = Value[] | Record<string, Value>;
 
 export type ResumeJobEntry = {
   id: Id;
@@ -25,10 +23,12 @@ export type ResumeData = {
   /** Empty until the owner has filled in the personal part. */
   name?: string;
   location?: string;
-  info1?: ListOrMap<string>;
-  info2?: ListOrMap<string>;
+  info1?: string[];
+  info2?: string[];
   about?: string;
-  jobs?: ListOrMap<ResumeJobEntry>;
-  education?: ListOrMap<ResumeEducationEntry>;
-  languages?: ListOrMap<ResumeLanguageEntry>;
+  jobs?: ResumeJobEntry[];
+  education?: ResumeEducationEntry[];
+  languages?: ResumeLanguageEntry[];
 };
+
+export const resumeShape: Shape<ResumeData> = { info1: [], info2: [], jobs: [{}], education: [{}], languages: [{}] };

@@ -1,6 +1,7 @@
+import type { Shape } from '@/api/makeSound';
 import type { AccountType } from '@/common/enums';
 import type { ItemCardData } from './ItemCardData';
-import type { VerificationStatusData } from './VerificationStatusData';
+import { type VerificationStatusData, verificationStatusShape } from './VerificationStatusData';
 
 export type Saved = {
   id: number | string;
@@ -32,3 +33,5 @@ export type SavedUser = Saved & {
   isVerified?: boolean;
   verification_status?: VerificationStatusData;
 };
+
+export const savedUserShape: Shape<SavedUser> = { verification_status: verificationStatusShape };

@@ -1,7 +1,8 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
-import type { FilterForm } from './FilterForm';
-import type { ItemCardData } from './ItemCardData';
-import type { MenuStripChip } from './MenuStripChip';
+import { type FilterForm, filterFormShape } from './FilterForm';
+import { type ItemCardData, itemCardShape } from './ItemCardData';
+import { type MenuStripChip, menuStripChipShape } from './MenuStripChip';
 
 /** The ads at one spot of the map, behind one price. */
 export type MapMarkerData = {
@@ -38,4 +39,13 @@ export type SectionItemsReply = {
   error_msg?: unknown;
   options?: SectionItemsOptions;
   filters?: FilterForm;
+};
+
+export const sectionItemsShape: Shape<SectionItemsReply> = {
+  list: [{ ...itemCardShape, data: [itemCardShape] }],
+  top: [itemCardShape],
+  strip: [menuStripChipShape],
+  savedSearch: {},
+  options: { center: {} },
+  filters: filterFormShape,
 };

@@ -1,7 +1,8 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { AccountType } from '@/common/enums';
 import type { Language } from '@/i18n/languages';
-import type { VerificationStatusData } from './VerificationStatusData';
+import { type VerificationStatusData, verificationStatusShape } from './VerificationStatusData';
 
 /** What a sign-in brings: the session's token and who it is. It is stored as it comes. */
 export type SessionData = {
@@ -21,4 +22,10 @@ export type SessionData = {
   verification_status?: VerificationStatusData;
   isVerified?: boolean;
   imID_data?: unknown;
+};
+
+export const sessionShape: Shape<SessionData> = {
+  data: {},
+  payments: {},
+  verification_status: verificationStatusShape,
 };

@@ -1,3 +1,5 @@
+import type { Shape } from '@/api/makeSound';
+
 export type SettingsMenuRow = { key: string; title?: string };
 
 export type SettingsMenuSection = {
@@ -10,3 +12,5 @@ export type SettingsMenuSection = {
 };
 
 export type SettingsMenuData = { screen_title?: string; list?: SettingsMenuSection[] };
+
+export const settingsMenuShape: Shape<SettingsMenuData> = { list: [{ options: [{}] }] };

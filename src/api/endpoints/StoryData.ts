@@ -1,4 +1,5 @@
-import type { ItemCardData } from './ItemCardData';
+import type { Shape } from '@/api/makeSound';
+import { type ItemCardData, itemCardShape } from './ItemCardData';
 
 export type StorySection = { title?: string; key?: string; data?: ItemCardData[] };
 
@@ -24,3 +25,5 @@ type Layout =
 
 /** A promotional page that the marketplace composes; `message` comes alone and says why it can't be shown. */
 export type StoryData = { message?: string } & StoryHeader & Layout;
+
+export const storyShape: Shape<StoryData> = { tabs: [], list: [{ ...itemCardShape, data: [itemCardShape] }] };

@@ -1,6 +1,7 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { AccountType } from '@/common/enums';
-import type { VerificationStatusData } from './VerificationStatusData';
+import { type VerificationStatusData, verificationStatusShape } from './VerificationStatusData';
 
 /** A person or a business as ads, seller pages and reviews introduce them. */
 export type UserCardData = {
@@ -17,9 +18,10 @@ export type UserCardData = {
   account_type?: AccountType;
   isVerified?: boolean | number;
   business_verified?: boolean | number;
-  /** An empty list when there is nothing to say. */
-  verification_status?: VerificationStatusData | [];
+  verification_status?: VerificationStatusData;
   /** How fast the person answers, 1 to 8. */
   responseLevel?: number;
   isBusinessUser?: boolean | number;
 };
+
+export const userCardShape: Shape<UserCardData> = { verification_status: verificationStatusShape };

@@ -1,5 +1,6 @@
+import type { Shape } from '@/api/makeSound';
 import type { AccountType } from '@/common/enums';
-import type { VerificationStatusData } from './VerificationStatusData';
+import { type VerificationStatusData, verificationStatusShape } from './VerificationStatusData';
 
 export type BanRecord = { type?: string | number };
 
@@ -10,9 +11,13 @@ export type UserMeData = {
     account_type?: AccountType;
     rules_accepted?: number;
     banData?: BanRecord | BanRecord[];
-    /** An empty list where there is none. */
-    verification_status?: VerificationStatusData | [];
+    verification_status?: VerificationStatusData;
     isVerified?: boolean;
   };
   payments?: { minAmount: number; maxAmount: number };
+};
+
+export const userMeShape: Shape<UserMeData> = {
+  user: { banData: 'either', verification_status: verificationStatusShape },
+  payments: {},
 };

@@ -1,3 +1,5 @@
+import type { Shape } from '@/api/makeSound';
+
 export type VerificationEntry = { description?: string; icon?: string; icon_dark?: string };
 
 /** How a person or a business has proved who they are. */
@@ -6,4 +8,9 @@ export type VerificationStatusData = {
   imid_verification_status?: VerificationEntry;
   persona_verification_status?: VerificationEntry;
   isVerified?: boolean;
+};
+
+export const verificationStatusShape: Shape<VerificationStatusData> = {
+  imid_verification_status: {},
+  persona_verification_status: {},
 };

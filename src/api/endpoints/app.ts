@@ -2,21 +2,27 @@ import { api } from '@/api/api';
 import { onAppInit } from '@/api/arrivals';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
-import type { AppInitData } from './AppInitData';
-import type { FeatureAnnouncement } from './FeatureAnnouncement';
+import { type AppInitData, appInitShape } from './AppInitData';
+import { type FeatureAnnouncement, featureAnnouncementShape } from './FeatureAnnouncement';
 
 export const appApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
       getAppInit: read<AppInitData, object | void>('App', 'init', {
+        shape: appInitShape,
+        // Technical works.
+        accepts: ['silence'],
         providesTags: ['AppInit'],
         onQueryStarted: onAppInit,
       }),
-      getFeatureAnnouncements: read<FeatureAnnouncement[], { touchpoint: number }>('App', 'getFeatureAnnouncements'),
+      getFeatureAnnouncements: read<FeatureAnnouncement[], { touchpoint: number }>('App', 'getFeatureAnnouncements', {
+        shape: [featureAnnouncementShape],
+      }),
       getFeatureAnnouncementsByGroupId: read<FeatureAnnouncement, { id: Id }>(
         'App',
         'getFeatureAnnouncementsByGroupId',
+        { shape: featureAnnouncementShape },
       ),
       trackPushNotification: post<ServerReply, { notificationType: string }>('Analytics', 'pushNotificationClicked'),
     };

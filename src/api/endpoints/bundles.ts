@@ -7,11 +7,14 @@ export const bundlesApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getBusinessHomepageInfo: read<ServerReply, string | object>('User', 'getBusinessHomepageInfo'),
+      getBusinessHomepageInfo: read<ServerReply, string | object>('User', 'getBusinessHomepageInfo', {
+        accepts: ['refusal'],
+      }),
       addBusinessToHomepage: act<ServerReply, object | void>('User', 'addBusinessToHomepage', { buys: true }),
       getBusinessBundles: read<PageEnvelope<ServerReply & { id: Id }>, { pg: number; status?: number }>(
         'User',
         'getBusinessBundles',
+        { shape: { list: [{}] }, accepts: ['empty'] },
       ),
       getAddBundleForm: read<ServerReply, string>('User', 'getAddBundleForm'),
       updateAddBundleParams: post<ServerReply, Record<string, unknown>>('User', 'updateAddBundleParams'),

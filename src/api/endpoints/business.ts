@@ -8,8 +8,8 @@ export const businessApi = api.injectEndpoints({
     const { post, read } = rows(build);
     return {
       getBusinessInfo: read<ServerReply, string>('User', 'getBusinessInfo'),
-      getBusinessInfoStats: read<ServerReply>('User', 'getBusinessInfoStats'),
-      getBusinessChartData: read<ServerReply, { type: Id }>('User', 'getBusinessChartData'),
+      getBusinessInfoStats: read<ServerReply>('User', 'getBusinessInfoStats', { accepts: ['empty'] }),
+      getBusinessChartData: read<ServerReply, { type: Id }>('User', 'getBusinessChartData', { accepts: ['empty'] }),
       getBusinessSettingsMenu: read<ServerReply, string>('User', 'getBusinessSettingsMenu', {
         providesTags: ['AppInit'],
       }),

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
-import type { BenefitInformationData } from './BenefitInformationData';
+import { type BenefitInformationData, benefitInformationShape } from './BenefitInformationData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
 export const companyVerificationApi = api.injectEndpoints({
@@ -11,6 +11,7 @@ export const companyVerificationApi = api.injectEndpoints({
       getCompanyVerificationBottomSheet: read<BenefitInformationData, object>(
         'User',
         'getCompanyVerificationBottomSheet',
+        { shape: benefitInformationShape },
       ),
       getCompanyVerificationInformationForm: read<FormSchema>(
         'User',

@@ -2,13 +2,17 @@ import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
-import type { ContactDetails, ContactsData } from './ContactsData';
+import { type ContactDetails, contactDetailsShape, type ContactsData, contactsShape } from './ContactsData';
 
 export const contactsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getContacts: read<ContactsData>('User', 'getContacts', { providesTags: ['UserData'] }),
+      getContacts: read<ContactsData>('User', 'getContacts', {
+        shape: contactsShape,
+        accepts: ['empty'],
+        providesTags: ['UserData'],
+      }),
       getPendingVerificationPhone: read<ServerReply, { fixedInput: string; phoneInput: string }>(
         'User',
         'getPendingVerificationPhone',
@@ -24,7 +28,10 @@ export const contactsApi = api.injectEndpoints({
       changeEmailVerifyCode: act<ServerReply, { code: string; mode: 1 }>('User', 'changeEmailVerifyCode'),
 
       // The server's names for these four are still to be confirmed; they stand nowhere else.
-      getContactDetails: read<ContactDetails, { contactId: Id }>('User', 'getContactDetails'),
+      getContactDetails: read<ContactDetails, { contactId: Id }>('User', 'getContactDetails', {
+        shape: contactDetailsShape,
+        accepts: ['refusal'],
+      }),
       addPhoneToExistingAds: post<ServerReply, { contactId: Id }>('User', 'addPhoneToExistingAds'),
       removePhoneFromExistingAds: post<ServerReply, { contactId: Id }>('User', 'removePhoneFromExistingAds'),
       changeEmailSendCode: act<ServerReply, { email: string; mode: 1; resend: true }>('User', 'changeEmailSendCode'),

@@ -3,22 +3,23 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
-import type { ItemViewData } from './ItemViewData';
-import type { ReportItemForm, ReportItemReply } from './ReportItemForm';
-import type { StoryData } from './StoryData';
+import { type ItemViewData, itemViewShape } from './ItemViewData';
+import { type ReportItemForm, type ReportItemReply, reportItemShape } from './ReportItemForm';
+import { type StoryData, storyShape } from './StoryData';
 
 export const itemApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
       getItemById: read<ItemViewData, { id: Id; mode?: AdTypeEnum; includeAllPosts?: boolean }>('Item', 'getInfo', {
+        shape: itemViewShape,
         providesTags: ['UserInfo'],
       }),
       callItem: act<ServerReply, { id: Id }>('Item', 'call'),
       getNeighbors: read<ServerReply, { id: Id }>('Item', 'getNeighbors'),
-      getReportItemInfo: read<ReportItemForm[], { id: Id }>('Item', 'getReportItemInfo'),
+      getReportItemInfo: read<ReportItemForm[], { id: Id }>('Item', 'getReportItemInfo', { shape: [reportItemShape] }),
       reportItem: post<ReportItemReply>('Item', 'reportItem'),
-      getStory: read<StoryData, { id: Id }>('Story', 'getData'),
+      getStory: read<StoryData, { id: Id }>('Story', 'getData', { shape: storyShape }),
     };
   },
 });

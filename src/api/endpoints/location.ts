@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { Id } from '@/api/replies';
-import type { LocationList } from './LocationList';
+import { type LocationList, locationListShape } from './LocationList';
 
 /** A street, a house number or a whole address that fits what was typed. */
 export type AddressSuggestion = { place_id: string; description: string };
@@ -16,23 +16,30 @@ export const locationApi = api.injectEndpoints({
   endpoints: (build) => {
     const { read } = rows(build);
     return {
-      getLocationList: read<LocationList, object | void>('Location', 'getList', { providesTags: ['AppInit'] }),
+      getLocationList: read<LocationList, object | void>('Location', 'getList', {
+        shape: locationListShape,
+        providesTags: ['AppInit'],
+      }),
       getAutocompletePlaces: read<AddressSuggestion[], { input: string; mode: number; locationId?: Id }>(
         'Location',
         'getAutocompletePlaces',
+        { shape: [{}] },
       ),
-      getPlaceDetails: read<FoundAddress, { placeId: string }>('Location', 'getPlaceDetails'),
+      getPlaceDetails: read<FoundAddress, { placeId: string }>('Location', 'getPlaceDetails', { accepts: ['empty'] }),
       getAddressDetails: read<FoundAddress, { locationId?: Id; address: string; mode: number }>(
         'Location',
         'getAddressDetails',
+        { accepts: ['empty'] },
       ),
       getHouseSuggestions: read<AddressSuggestion[], { locationId?: Id; street: string; input: string }>(
         'Location',
         'getHouseSuggestions',
+        { shape: [{}] },
       ),
       getAddressDetailsByCoordinates: read<AddressAtPoint, { latitude: number; longitude: number; mode: number }>(
         'Location',
         'getAddressDetailsByCoordinates',
+        { accepts: ['empty'] },
       ),
     };
   },

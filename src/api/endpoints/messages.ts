@@ -9,6 +9,8 @@ export const messagesApi = api.injectEndpoints({
     const { post, read, toggle } = rows(build);
     return {
       messagesFetchData: read<ConversationPage, { pg: number; userToken: string | null }>('Message', 'getList', {
+        shape: { list: [{}] },
+        accepts: ['empty'],
         providesTags: ['Messages'],
         merge: mergeConversations,
       }),
@@ -24,7 +26,10 @@ export const messagesApi = api.injectEndpoints({
       unblockUserByMessageId: toggle<ServerReply, { id: Id }>('Message', 'unblockUserByMessageId', {
         invalidatesTags: ['Blocked'],
       }),
-      getBlockedUsers: read<ServerReply>('User', 'getBlockedUsers', { providesTags: ['AppInit', 'Blocked'] }),
+      getBlockedUsers: read<ServerReply>('User', 'getBlockedUsers', {
+        accepts: ['empty'],
+        providesTags: ['AppInit', 'Blocked'],
+      }),
       getUnblockUser: toggle<ServerReply, { id: Id }>('User', 'unblockUser', { invalidatesTags: ['Blocked'] }),
     };
   },

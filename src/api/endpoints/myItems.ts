@@ -3,22 +3,23 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
-import type { ItemViewData } from './ItemViewData';
+import { type ItemViewData, itemViewShape } from './ItemViewData';
 
 export const myItemsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getActiveItems: read<ServerReply, Record<string, unknown>>('User', 'getItems'),
+      getActiveItems: read<ServerReply, Record<string, unknown>>('User', 'getItems', { accepts: ['empty'] }),
       getInactiveItems: read<ServerReply, Record<string, unknown>>('User', 'getInactiveItems', {
+        accepts: ['empty'],
         providesTags: ['InactiveItems'],
       }),
-      getPendingItems: read<ServerReply, Record<string, unknown>>('User', 'getPendingItems'),
-      getRejectedItems: read<ServerReply, Record<string, unknown>>('User', 'getRejectedItems'),
-      getDraftItems: read<ServerReply, object>('User', 'getDraftItems'),
+      getPendingItems: read<ServerReply, Record<string, unknown>>('User', 'getPendingItems', { accepts: ['empty'] }),
+      getRejectedItems: read<ServerReply, Record<string, unknown>>('User', 'getRejectedItems', { accepts: ['empty'] }),
+      getDraftItems: read<ServerReply, object>('User', 'getDraftItems', { accepts: ['empty'] }),
       getItemInfo: read<ServerReply, { id: Id; mode: AdTypeEnum }>('Item', 'getMyInfo'),
-      getItemStats: read<ServerReply, { id: Id }>('User', 'getItemStats'),
-      getEditedInfo: read<ItemViewData, { id: Id }>('Item', 'getEditedInfo'),
+      getItemStats: read<ServerReply, { id: Id }>('User', 'getItemStats', { accepts: ['empty'] }),
+      getEditedInfo: read<ItemViewData, { id: Id }>('Item', 'getEditedInfo', { shape: itemViewShape }),
       markEditedPostDeleted: act<ServerReply, { id: Id }>('Item', 'markEditedPostDeleted'),
       activateItem: act<ServerReply, { id: Id }>('User', 'activateItem'),
       deactivateItem: act<ServerReply, { id: Id }>('User', 'deactivateItem'),

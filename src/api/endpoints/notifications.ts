@@ -19,7 +19,10 @@ export const notificationsApi = api.injectEndpoints({
       setDeviceToken: post<ServerReply, { token: string }>('Notification', 'createToken'),
       deleteDeviceToken: post<ServerReply, { token: string }>('Notification', 'deleteToken'),
 
-      getNotifications: read<PageEnvelope<UserNotification>, { pg: number }>('User', 'getNotifications'),
+      getNotifications: read<PageEnvelope<UserNotification>, { pg: number }>('User', 'getNotifications', {
+        shape: { list: [{ actionData: {} }] },
+        accepts: ['empty'],
+      }),
     };
   },
 });

@@ -3,8 +3,8 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
-import type { ItemAddInfo, ItemAddSubmitReply } from './ItemAddInfo';
-import type { PromotionComboInfo } from './PromotionComboInfo';
+import { type ItemAddInfo, itemAddInfoShape, type ItemAddSubmitReply } from './ItemAddInfo';
+import { type PromotionComboInfo, promotionComboShape } from './PromotionComboInfo';
 
 type NamePair = [name: string, id: Id];
 
@@ -15,8 +15,12 @@ export const postingApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getItemAddInfo: read<ItemAddInfo, { categoryId: Id; adType?: Id }>('User', 'getItemAddInfo'),
-      getItemEditInfo: read<ItemAddInfo, { id: Id; mode: AdTypeEnum }>('User', 'getItemEditInfo'),
+      getItemAddInfo: read<ItemAddInfo, { categoryId: Id; adType?: Id }>('User', 'getItemAddInfo', {
+        shape: itemAddInfoShape,
+      }),
+      getItemEditInfo: read<ItemAddInfo, { id: Id; mode: AdTypeEnum }>('User', 'getItemEditInfo', {
+        shape: itemAddInfoShape,
+      }),
       itemAddSubmit: post<ItemAddSubmitReply>('User', 'itemAddSubmit', { buys: true }),
       itemEditSubmit: post<ItemAddSubmitReply, { id: Id; mode: AdTypeEnum }>('User', 'itemEditSubmit', {
         buys: true,
@@ -30,18 +34,32 @@ export const postingApi = api.injectEndpoints({
       getChainAttributes: read<Record<string, [value: Id, label: string][]>, Record<string, unknown>>(
         'Item',
         'getChainAttributes',
+        { shape: { '*': [] }, accepts: ['empty'] },
       ),
-      getChainAttributesVIN: read<Record<string, VinEntry>, { vin: string }>('Item', 'getChainAttributesVIN'),
+      getChainAttributesVIN: read<Record<string, VinEntry>, { vin: string }>('Item', 'getChainAttributesVIN', {
+        shape: { '*': 'either' },
+        accepts: ['empty'],
+      }),
       /** Ids by the models' names. */
-      getModelByBrand: read<Record<string, Id>, { categoryId: Id; brandId: Id }>('Item', 'getModelByBrand'),
-      getCarBrands: read<{ data?: NamePair[] }, object>('Brand', 'getCarBrands'),
-      getCarModels: read<{ data?: { models?: NamePair[] }[] }, { brandId: Id }>('Brand', 'getCarModels'),
-      getCarModelGenerations: read<{ data?: NamePair[] }, { modelId: Id }>('Brand', 'getCarModelGenerations'),
+      getModelByBrand: read<Record<string, Id>, { categoryId: Id; brandId: Id }>('Item', 'getModelByBrand', {
+        accepts: ['empty'],
+      }),
+      getCarBrands: read<{ data?: NamePair[] }, object>('Brand', 'getCarBrands', { shape: { data: [] } }),
+      getCarModels: read<{ data?: { models?: NamePair[] }[] }, { brandId: Id }>('Brand', 'getCarModels', {
+        shape: { data: [{ models: [] }] },
+        accepts: ['empty'],
+      }),
+      getCarModelGenerations: read<{ data?: NamePair[] }, { modelId: Id }>('Brand', 'getCarModelGenerations', {
+        shape: { data: [] },
+        accepts: ['empty'],
+      }),
       getPromotionComboEnabled: read<{ isEnabled?: boolean | number }, { categoryId: Id }>(
         'Category',
         'isPromotionComboEnabled',
       ),
-      getPromotionComboInfo: read<PromotionComboInfo, { dpId: Id }>('Item', 'getPromotionComboInfo'),
+      getPromotionComboInfo: read<PromotionComboInfo, { dpId: Id }>('Item', 'getPromotionComboInfo', {
+        shape: promotionComboShape,
+      }),
     };
   },
 });

@@ -8,7 +8,10 @@ export const resumeApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getResume: read<ServerReply, { userId: Id }>('User', 'getResume', { providesTags: ['AppInit'] }),
+      getResume: read<ServerReply, { userId: Id }>('User', 'getResume', {
+        accepts: ['empty'],
+        providesTags: ['AppInit'],
+      }),
       getResumeEditPersonalInfoForm: read<FormSchema, { id: Id }>('User', 'getResumeEditPersonalInfoForm', {
         ...askedAnew,
         providesTags: ['AppInit'],
@@ -32,7 +35,7 @@ export const resumeApi = api.injectEndpoints({
       deleteResumeItem: act<ServerReply, { id: Id; type: string }>('User', 'deleteResumeItem'),
       getEmployerInfoForm: read<FormSchema, object>('User', 'getEmployerInfoForm', askedAnew),
       sendEmployerInfoForm: post<ServerReply>('User', 'getEmployerInfoForm'),
-      getEmployerInfo: read<ServerReply, { userId: Id }>('User', 'getEmployerInfo'),
+      getEmployerInfo: read<ServerReply, { userId: Id }>('User', 'getEmployerInfo', { accepts: ['empty'] }),
     };
   },
 });

@@ -6,13 +6,17 @@ export const reviewsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
-      getReviews: read<ServerReply, { id: Id; pg: number }>('User', 'getReviews', { providesTags: ['UserInfo'] }),
+      getReviews: read<ServerReply, { id: Id; pg: number }>('User', 'getReviews', {
+        accepts: ['empty'],
+        providesTags: ['UserInfo'],
+      }),
       getReviewCounters: read<ServerReply>('User', 'getReviewCounters', { providesTags: ['ReviewCounters'] }),
-      getReviewSuggestions: read<ServerReply>('User', 'getReviewSuggestions'),
+      getReviewSuggestions: read<ServerReply>('User', 'getReviewSuggestions', { accepts: ['empty'] }),
       getReceivedReviews: read<ServerReply, { pg: number }>('User', 'getReceivedReviews', {
+        accepts: ['empty'],
         providesTags: ['Reviews'],
       }),
-      getLeftReviews: read<ServerReply, { pg: number }>('User', 'getLeftReviews'),
+      getLeftReviews: read<ServerReply, { pg: number }>('User', 'getLeftReviews', { accepts: ['empty'] }),
       getReviewForm: read<ServerReply, { id: Id }>('User', 'getReviewForm'),
       sendReview: post<ServerReply, { id: Id }>('User', 'sendReview', {
         buys: true,

@@ -16,9 +16,13 @@ export const savedItemsApi = api.injectEndpoints({
       getToggleSavedSearch: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedSearch', {
         invalidatesTags: ['Saves'],
       }),
-      getFavoriteAds: read<ServerReply, { category?: Id; order?: Id }>('User', 'getFavoriteAds'),
-      getFavoriteUsers: read<ServerReply, { user_type?: Id; order?: Id }>('User', 'getFavoriteUsers'),
-      getFavoriteSearches: read<ServerReply, { category?: Id }>('User', 'getFavoriteSearches'),
+      getFavoriteAds: read<ServerReply, { category?: Id; order?: Id }>('User', 'getFavoriteAds', {
+        accepts: ['empty'],
+      }),
+      getFavoriteUsers: read<ServerReply, { user_type?: Id; order?: Id }>('User', 'getFavoriteUsers', {
+        accepts: ['empty'],
+      }),
+      getFavoriteSearches: read<ServerReply, { category?: Id }>('User', 'getFavoriteSearches', { accepts: ['empty'] }),
       resetSavedSearch: act<ServerReply, { id: Id }>('User', 'resetSavedSearch'),
       removeSavedAds: act<ServerReply, object>('User', 'clearSavedAds'),
       removeAllSavedUsers: act<ServerReply, object>('User', 'clearSavedUsers'),

@@ -1,18 +1,23 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
+import { type BusinessDirectory, businessDirectoryShape } from './BusinessDirectory';
 import type { SearchEntry } from './SearchEntry';
-import type { BusinessDirectory } from './BusinessDirectory';
-import type { SectionItemsReply } from './SectionItemsReply';
+import { type SectionItemsReply, sectionItemsShape } from './SectionItemsReply';
 
 export const searchApi = api.injectEndpoints({
   endpoints: (build) => {
     const { read } = rows(build);
     return {
-      getSectionItems: read<SectionItemsReply | null, Record<string, unknown>>('Category', 'getSectionItems'),
-      getAutocomplete: read<SearchEntry[] | null, { term: string }>('Search', 'autocomplete'),
+      getSectionItems: read<SectionItemsReply, Record<string, unknown>>('Category', 'getSectionItems', {
+        shape: sectionItemsShape,
+        // Nothing was found.
+        accepts: ['refusal', 'empty'],
+      }),
+      getAutocomplete: read<SearchEntry[], { term: string }>('Search', 'autocomplete', { shape: [{}] }),
       getBusinessDirector: read<BusinessDirectory, { pg: number; [filter: string]: unknown }>(
         'Business',
         'getDirectory',
+        { shape: businessDirectoryShape, accepts: ['empty'] },
       ),
     };
   },

@@ -3,7 +3,13 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { loginRequest } from '@/api/request';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
-import type { ImIDConsentReply, ImIDFormReply, ImIDLoginForm, ImIDResultReply } from './ImIDReplies';
+import {
+  type ImIDConsentReply,
+  type ImIDFormReply,
+  type ImIDLoginForm,
+  type ImIDResultReply,
+  imIDResultShape,
+} from './ImIDReplies';
 import type { LoginReply } from './LoginReply';
 import type { RegisterInfo } from './RegisterInfo';
 
@@ -26,14 +32,18 @@ export const signInApi = api.injectEndpoints({
         'appleLogin',
       ),
       userLogout: act<ServerReply, object>('User', 'logout'),
-      getImIDLoginForm: read<ImIDLoginForm>('User', 'imIDLoginForm'),
+      getImIDLoginForm: read<ImIDLoginForm>('User', 'imIDLoginForm', {
+        shape: { formData: { 0: { phone: { data: [{}] } } } },
+      }),
       setImIDLoginForm: post<ImIDFormReply>('User', 'imIDLoginForm'),
       setImIDVerificationForm: post<ImIDFormReply>('User', 'imIDVerificationForm'),
-      getImIDResult: read<ImIDResultReply, { corr_id: string }>('User', 'getImIDResult'),
-      getImIDVerificationResult: read<ImIDResultReply, { corr_id: string }>('User', 'getImIDVerificationResult'),
+      getImIDResult: read<ImIDResultReply, { corr_id: string }>('User', 'getImIDResult', { shape: imIDResultShape }),
+      getImIDVerificationResult: read<ImIDResultReply, { corr_id: string }>('User', 'getImIDVerificationResult', {
+        shape: imIDResultShape,
+      }),
       setImIDConsent: post<ImIDConsentReply>('User', 'postConsent'),
 
-      getRegisterInfo: read<RegisterInfo>('User', 'registerGetInfo'),
+      getRegisterInfo: read<RegisterInfo>('User', 'registerGetInfo', { shape: { countryList: [{}] } }),
       registerSendCode: act<
         ServerReply,
         { regType: 0 | 1; login: string; signup_method: 'phone' | 'email'; screen_name?: string }

@@ -4,20 +4,24 @@ import { onUserMe } from '@/api/arrivals';
 import { rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
 import { askedAnew, type FormSchema } from './FormSchema';
-import type { ImidInfoBannerData } from './ImidInfoBannerData';
-import type { SettingsMenuData } from './SettingsMenuData';
-import type { UserMeData } from './UserMeData';
+import { type ImidInfoBannerData, imidInfoBannerShape } from './ImidInfoBannerData';
+import { type SettingsMenuData, settingsMenuShape } from './SettingsMenuData';
+import { type UserMeData, userMeShape } from './UserMeData';
 
 export const userApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getImidInfoBanner: read<ImidInfoBannerData, object>('User', 'getImidInfoBanner'),
+      getImidInfoBanner: read<ImidInfoBannerData, object>('User', 'getImidInfoBanner', { shape: imidInfoBannerShape }),
 
-      getUserMe: read<UserMeData, object>('User', 'me', { providesTags: ['UserData'], onQueryStarted: onUserMe }),
+      getUserMe: read<UserMeData, object>('User', 'me', {
+        shape: userMeShape,
+        providesTags: ['UserData'],
+        onQueryStarted: onUserMe,
+      }),
       getAccountMenu: read<ServerReply, object>('User', 'getProfileData', { providesTags: ['AccountMenu'] }),
       getUserAccountMenu: read<ServerReply, object>('User', 'getUserAccountMenu', { providesTags: ['AppInit'] }),
-      getSettingsMenu: read<SettingsMenuData, object>('User', 'getSettingsData'),
+      getSettingsMenu: read<SettingsMenuData, object>('User', 'getSettingsData', { shape: settingsMenuShape }),
 
       getSettings: read<ServerReply, object>('User', 'getSettings', { providesTags: ['AppInit'] }),
       saveSettings: post<ServerReply>('User', 'saveSettings', { invalidatesTags: ['Reviews'] }),

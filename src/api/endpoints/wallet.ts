@@ -17,9 +17,15 @@ export const walletApi = api.injectEndpoints({
       ),
 
       getWalletInfo: read<WalletInfo>('User', 'getWalletInfo', { providesTags: ['WalletInfo'] }),
-      getPayments: read<PageEnvelope<ServerReply>, { pg: number }>('User', 'getPayments'),
+      getPayments: read<PageEnvelope<ServerReply>, { pg: number }>('User', 'getPayments', {
+        shape: { list: [{}] },
+        accepts: ['empty'],
+      }),
       getElectronicReceipt: read<ServerReply, { receiptId: Id }>('Ehdm', 'getReceipt'),
-      getWalletLog: read<PageEnvelope<ServerReply>, { pg: number }>('User', 'getWalletLog'),
+      getWalletLog: read<PageEnvelope<ServerReply>, { pg: number }>('User', 'getWalletLog', {
+        shape: { list: [{}] },
+        accepts: ['empty'],
+      }),
       createTelcellBill: act<string, { phoneNumber: ''; amount: number; transactionId: string }>(
         'User',
         'createTelcellBill',

@@ -30,7 +30,7 @@ export function UserEmployerInfoComponent({ data, inline }: UserEmployerInfoComp
               {location}
             </TextWrapper>
           )}
-          {Object.values(info).map((line, index) => (
+          {info.map((line, index) => (
             <TextWrapper key={index} color="light" style={styles.detail}>
               {line}
             </TextWrapper>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { ListOrMap, ResumeData } from '@/api/endpoints/ResumeData';
+import type { ResumeData } from '@/api/endpoints/ResumeData';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { ResumeBlock } from './ResumeBlock';
@@ -32,12 +32,12 @@ export function UserResumeComponent({ data, inline }: UserResumeComponentProps) 
                 {location}
               </TextWrapper>
             )}
-            {Object.values(info1).map((line, index) => (
+            {info1.map((line, index) => (
               <TextWrapper key={index} color="light" style={styles.detail}>
                 {line}
               </TextWrapper>
             ))}
-            {Object.values(info2).map((line, index) => (
+            {info2.map((line, index) => (
               <TextWrapper key={index} color="veryLight" style={styles.detail}>
                 {line}
               </TextWrapper>
@@ -70,7 +70,7 @@ export function UserResumeComponent({ data, inline }: UserResumeComponentProps) 
 type EntriesProps<Value> = {
   title: string;
   inline?: boolean;
-  entries?: ListOrMap<Value>;
+  entries?: Value[];
   children: (entry: Value) => ReactNode;
 };
 
@@ -79,7 +79,7 @@ function Entries<Value>({ title, inline, entries, children }: EntriesProps<Value
 
   return (
     <ResumeBlock title={title} inline={inline}>
-      {Object.values<Value>(entries).map((entry, index) => (
+      {entries.map((entry, index) => (
         <View key={index} style={styles.entry}>
           {children(entry)}
         </View>

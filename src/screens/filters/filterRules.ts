@@ -115,11 +115,12 @@ export function formatCategoryLabel({ c }: FilterValues, fallback?: string, tree
 /** A dependent row's entries by brand or by model; undefined where it has plain options, or none. */
 export function getEntries(row?: DependentRow): DependentEntry[] | undefined {
   const { list } = (row?.data ?? {}) as { list?: unknown };
-  return Array.isArray(list) ? list : undefined;
+  return Array.isArray(list) ? entriesOf(list) : undefined;
 }
 
 const pairsOf = ({ models, generations }: DependentEntry) => models ?? generations;
-const entriesOf = (data: unknown) => (Array.isArray(data) ? (data as DependentEntry[]) : []);
+const entriesOf = (data: unknown) =>
+  Array.isArray(data) ? (data as (DependentEntry | null)[]).filter((entry) => entry !== null) : [];
 
 /** One record of all models, or of all generations; of equal names the later one stays. */
 export const flattenCompatData = (data: unknown): Record<string, Id> =>

@@ -13,8 +13,7 @@ export function useSuggestions(term: string, isActive: boolean) {
     const order = ++count.current;
     const request = searchApi.endpoints.getAutocomplete.initiate({ term }, { subscribe: false, forceRefetch: true });
     const { data } = await dispatch(request);
-    // The least that the server sends for nothing is no list.
-    if (Array.isArray(data)) setShown((last) => (order > last.order ? { order, list: data } : last));
+    if (data) setShown((last) => (order > last.order ? { order, list: data } : last));
   });
 
   useEffect(() => {

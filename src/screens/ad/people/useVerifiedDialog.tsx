@@ -22,7 +22,7 @@ export function useVerifiedDialog() {
     if (isBusinessAccount(accountType)) {
       const body = <VerifiedCompanyModalContent />;
       dispatch(openMessageOverlay({ ...look, title: t('company_verified'), body }));
-    } else if (status && !Array.isArray(status)) {
+    } else if (status) {
       const body = <UserVerificationModalContent userData={user} />;
       dispatch(openMessageOverlay({ ...look, title: status.label, body }));
     }

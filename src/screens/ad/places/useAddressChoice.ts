@@ -53,8 +53,6 @@ function getStart(params: AddressSelectorParams): AddressState {
   };
 }
 
-const asList = (data: AddressSuggestion[] | undefined) => (Array.isArray(data) ? data : []);
-
 /** An address that people type, pick from suggestions or find on the map. */
 export function useAddressChoice(params: AddressSelectorParams, map: RefObject<MapHandle | null>) {
   const { useLegacyApi, geo, locationId, streetOnly = MapMode.All } = params;
@@ -166,7 +164,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     if (street) {
       const place = useLegacyApi ? { mode: MapMode.All } : { mode: streetOnly, locationId };
       typing.current = setTimeout(
-        async () => setStreets(asList((await getPlaces({ input: street, ...place })).data)),
+        async () => setStreets((await getPlaces({ input: street, ...place })).data ?? []),
         TYPING_PAUSE,
       );
     } else {
@@ -180,7 +178,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     change({ building, isFromMap: false, isBuildingPicked: false });
     if (!building) return clearPointSoon();
     const street = address.street || address.mapAddress.street || '';
-    setHouses(asList((await getHouses({ locationId, street, input: building })).data));
+    setHouses((await getHouses({ locationId, street, input: building })).data ?? []);
   };
 
   const pickPlace = async ({ place_id, description }: AddressSuggestion) => {

@@ -1,0 +1,29 @@
+import { type AnyShape, makeSound } from './makeSound';
+import { errorMessageOf } from './refusalOf';
+
+/** What an endpoint can take for an answer though it isn't the record or list that a reader awaits. */
+export type OtherAnswer =
+  /** A text in `error_msg`. */
+  | 'refusal'
+  /** `{}` or `[]`: there is nothing yet, or nothing was found. It is read as a record without fields. */
+  | 'empty'
+  /** No body at all, read as null. */
+  | 'silence';
+
+/** The server answered, but not with what was asked for. */
+const unusable = (reply: unknown) => ({
+  error: Object.assign(new Error(errorMessageOf(reply) ?? 'The reply is empty'), { name: 'UnusableReplyError', reply }),
+});
+
+const isEmpty = (reply: unknown) => typeof reply === 'object' && reply !== null && !Object.keys(reply).length;
+
+type Expected = { shape?: AnyShape; accepts?: readonly OtherAnswer[] };
+
+/** What came for a reader, made sound. What is no answer counts as a failed request, so that the last good reply stays. */
+export function readReply(reply: unknown, { shape = {}, accepts = [] }: Expected) {
+  if (reply === null && accepts.includes('silence')) return { data: null };
+  if (errorMessageOf(reply) !== undefined && !accepts.includes('refusal')) return unusable(reply);
+  if (isEmpty(reply) && !Array.isArray(shape)) return accepts.includes('empty') ? { data: {} } : unusable(reply);
+  const data = makeSound(reply, shape);
+  return data === undefined ? unusable(reply) : { data };
+}
