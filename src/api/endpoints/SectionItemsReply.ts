@@ -41,8 +41,15 @@ export type SectionItemsReply = {
   filters?: FilterForm;
 };
 
+/** An ad, a section or a marker, whose `label` is a text. */
+const entryShape: Pick<typeof itemCardShape, 'labels' | 'photos'> & Shape<ResultSection> = {
+  labels: [{}],
+  photos: [],
+  data: [itemCardShape],
+};
+
 export const sectionItemsShape: Shape<SectionItemsReply> = {
-  list: [{ ...itemCardShape, data: [itemCardShape] }],
+  list: [entryShape],
   top: [itemCardShape],
   strip: [menuStripChipShape],
   savedSearch: {},
