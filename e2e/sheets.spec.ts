@@ -101,6 +101,14 @@ test('the login sheet leads on to the sign-in once it has left, and back answers
   await expect(page.getByRole('heading', { name: 'Login' }).filter({ visible: true }).first()).toBeVisible();
 });
 
+test('an announcement in a sheet shows on the first screen, however soon it comes', async ({ page, market }) => {
+  const features = [{ type: 2, title: 'Ads that renew themselves' }];
+  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5] } } });
+  market.plan({ method: 'App/getFeatureAnnouncements', answer: [{ id: 5, title: '', features }] });
+  await openApp(page);
+  await expect(page.getByRole('heading', { name: 'Ads that renew themselves' })).toBeInViewport();
+});
+
 test('where people arrive, the latest announcement that they have not seen opens, once', async ({ page, market }) => {
   const group = (id: number) => ({ id, title: `Announcement ${id}`, features: [] });
   const shown = () => page.evaluate(() => JSON.parse(localStorage.getItem('root7/feed') ?? '{}'));
