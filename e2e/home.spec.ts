@@ -70,7 +70,7 @@ test('the categories open level by level down to a search', async ({ page, marke
   await menu(page).click();
   await shot(page, 'categories');
   await page.getByRole('button', { name: 'Vehicles' }).last().click();
-  await page.getByRole('button', { name: 'Cars' }).last().click();
+  await page.getByRole('button', { name: 'Cars', exact: true }).last().click();
   await expect.poll(() => searches(market)).toMatchObject([{ c: '12' }]);
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');

@@ -1,10 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FeatureAnnouncementBottomSheet } from '@/app/announcements/FeatureAnnouncementBottomSheet';
-import { ActionConfirmationBottomSheet } from '@/app/sheets/ActionConfirmationBottomSheet';
-import { IdentityVerificationBottomSheet } from '@/app/sheets/IdentityVerificationBottomSheet';
-import { OptionsBottomSheet } from '@/app/sheets/OptionsBottomSheet';
-import { TimePickerBottomSheet } from '@/app/sheets/TimePickerBottomSheet';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
 import {
@@ -79,11 +74,6 @@ export default function AppSheetSection() {
       {Object.entries(actions).map(([title, onPress]) => (
         <KButton key={title} type="secondary" title={title} onPress={onPress} />
       ))}
-      <ActionConfirmationBottomSheet />
-      <OptionsBottomSheet />
-      <TimePickerBottomSheet />
-      <IdentityVerificationBottomSheet />
-      <FeatureAnnouncementBottomSheet />
     </View>
   );
 }

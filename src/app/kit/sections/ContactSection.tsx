@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { ActionConfirmationBottomSheet } from '@/app/sheets/ActionConfirmationBottomSheet';
 import { useOpenRoute } from '@/routing/openRoute';
 import { KButton } from '@/ui/buttons/KButton';
 
@@ -16,7 +15,6 @@ export default function ContactSection() {
         title="Confirm a phone and come back"
         onPress={() => openRoute('UserContactsScreen', { po: 1, armenianOnly: 0, returnTo })}
       />
-      <ActionConfirmationBottomSheet />
     </View>
   );
 }

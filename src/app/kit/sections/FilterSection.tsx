@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useGetSectionItemsQuery } from '@/api/endpoints/search';
-import { OptionsBottomSheet } from '@/app/sheets/OptionsBottomSheet';
 import { useOpenRoute } from '@/routing/openRoute';
 import type { FilterValues } from '@/store/searchSlice';
 import { KButton } from '@/ui/buttons/KButton';
@@ -76,7 +75,6 @@ export default function FilterSection() {
         <KButton key={title} type="secondary" title={title} onPress={open} />
       ))}
       <KText style={{ color: colors.text100 }}>Handed back: {JSON.stringify(handedBack)}</KText>
-      <OptionsBottomSheet />
     </View>
   );
 }
