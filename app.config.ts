@@ -3,7 +3,9 @@ import { withPodfileProperties } from 'expo/config-plugins';
 
 const env = process.env;
 
-const apiUrl = env.TMP_API_URL || 'http://127.0.0.1:8124/api/';
+const apiUrl =
+  env.TMP_API_URL ||
+  (env.KELVO_SITE_ORIGIN ? new URL('/api/', env.KELVO_SITE_ORIGIN).href : 'http://127.0.0.1:8124/api/');
 
 /**
  * Everything that a build can set, with what fits the local marketplace. `src/settings.ts` reads it in the app.

@@ -6,6 +6,7 @@ Object.assign(settings, { signaturePrefix: 'P'.repeat(11), signatureSuffix: 'S'.
 test('the query is sorted, encoded and signed as the server expects it', () => {
   const query = stringify({ id: [9, 10], Z: 1, a: "x y*'", e: [], n: null, u: undefined, _t: 5, 0: 'a', q: 'տուն' });
   expect(query).toBe("0=a&Z=1&_t=5&a=x%20y*'&&id=10&id=9&n=null&q=%D5%BF%D5%B8%D6%82%D5%B6&u=undefined");
+  expect(stringify({ q: 'a\u{1F697}\uD83D' })).toBe('q=a%F0%9F%9A%97');
   expect(sign(query)).toBe('fa3af80be1c0c7948a710dbcdc732202');
 });
 

@@ -27,7 +27,9 @@ const byCodeUnit = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
 /** The query, exactly as it is signed and sent: names sorted, an empty list leaves an empty piece. */
 export function stringify(fields: Record<string, unknown>) {
-  const pair = (name: string, value: unknown) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`;
+  // Half of an emoji, as a cut text ends, can't be encoded.
+  const encode = (text: string) => encodeURIComponent(text.replace(/[\uD800-\uDFFF]/gu, ''));
+  const pair = (name: string, value: unknown) => `${encode(name)}=${encode(String(value))}`;
   return Object.keys(fields)
     .sort(byCodeUnit)
     .map((name) => {
@@ -45,7 +47,7 @@ export function stringify(fields: Record<string, unknown>) {
 export const sign = (query: string) => md5(settings.signaturePrefix + query + settings.signatureSuffix);
 
 function getUserLanguage(state?: ClientState) {
-  const wanted = getLanguageIndex(state?.user.language || (i18n.language as Language));
+  const wanted = getLanguageIndex(state?.user.language ?? (i18n.language as Language));
   return languages.find(({ code }) => code === wanted)?.serverNumber ?? 2;
 }
 

@@ -5,6 +5,9 @@ import { Platform } from 'react-native';
 import { settings } from '@/settings';
 import { withoutPrivateData } from './crashReportPrivacy';
 
+/** The types don't list it. On iPhones the native kit would note every request with its query, past the filters below. */
+const nativeOptions = { enableNetworkBreadcrumbs: false };
+
 const navigationTracing = Sentry.reactNavigationIntegration();
 
 /** Starts crash reporting; without the project's address it stays off. */
@@ -22,6 +25,7 @@ export function startCrashReports() {
     environment: Platform.OS === 'ios' ? 'ios' : 'android',
     release: `${applicationId}@${nativeApplicationVersion}+${nativeBuildVersion}`,
     sendDefaultPii: false,
+    ...nativeOptions,
     beforeSend: withoutPrivateData,
     beforeSendTransaction: withoutPrivateData,
     beforeBreadcrumb: withoutPrivateData,
