@@ -172,7 +172,10 @@ function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boo
   );
 }
 
-/** Ends when the sheet stands still: until then its backdrop takes the touches. The package's own spring ends later. */
+/**
+ * Ends when the sheet stands still, since its backdrop takes the touches until then. It runs for those who asked for less
+ * motion, too: without it the modal loses track, and the sheet never goes.
+ */
 const animation = { duration: 250, easing: Easing.out(Easing.cubic), reduceMotion: ReduceMotion.Never };
 
 /** As one element, a screen reader could not get at what a part of the sheet holds. */

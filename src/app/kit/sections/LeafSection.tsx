@@ -94,7 +94,7 @@ export default function LeafSection() {
             items: ['The photo of the registration can’t be read.', 'The tax number belongs to another company.'],
             footerInfo: 'Should you have any questions, please contact our',
             footerLinkText: 'support team',
-            onAction: () => benefits.current?.close(),
+            onAction: () => setNote('Started over'),
           })
         }
       />
