@@ -4,7 +4,7 @@ import { setItemDraftData, type ItemDraft } from './itemSlice';
 import { setAutocompleteValue } from './searchSlice';
 import { createStore } from './store';
 import { setAwaitingSavedItem } from './temporaryConfigSlice';
-import { increaseSessionCount, userSetLanguage } from './userSlice';
+import { increaseSessionCount, setUserData, userSetLanguage } from './userSlice';
 
 const draft: ItemDraft = { formValues: { title: 'Bicycle' }, data: {}, userToken: 'token' };
 
@@ -129,6 +129,30 @@ test('on a locked phone nothing is shown or written until the app comes to the f
   expect(persistor.isRestored()).toBe(true);
   expect(store.getState().user.userToken).toBe('token');
   expect(set).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['nobody', {}, { userToken: 'old', name: 'Ani', sessionCount: 7 }, 1],
+  ['the same person', { userToken: 'new', id: 5 }, { userToken: 'new', name: 'Ani', sessionCount: 7 }, 1],
+  ['somebody else', { userToken: 'new', id: 6 }, { userToken: 'new', id: 6, sessionCount: 0 }, 0],
+])('when the storage opens at the second try and %s has signed in meanwhile', async (_, session, user, savedAds) => {
+  const values: Record<string, string> = {
+    'root7/user': '{"userToken":"old","id":5,"name":"Ani","sessionCount":7}',
+    'root7/search': '{"searchHistory":[{"q":"fridge"}]}',
+    'root7/savedItems': '{"ads":{"1":{"id":1}},"adIds":["1"]}',
+  };
+  const open = jest.fn().mockRejectedValueOnce(new Error('Out of reach'));
+  open.mockResolvedValue({ get: (name: string) => values[name], set: jest.fn() });
+  const { store, persistor } = await start({}, open);
+  expect(persistor.isRestored()).toBe(true);
+  store.dispatch(setUserData(session));
+
+  show(true);
+  await settle();
+  const state = store.getState();
+  expect(state.user).toMatchObject(user);
+  expect(state.search.searchHistory).toHaveLength(1);
+  expect(state.savedItems.adIds).toHaveLength(savedAds);
 });
 
 test('the app opens once reading has ended, however slowly or badly', async () => {

@@ -1,8 +1,10 @@
 import { AppState } from 'react-native';
 import { openKeyValueStorage, type KeyValueStorage } from '@/platform/keyValueStorage';
+import { api } from '@/api/api';
 import { cleanRecentAds } from './cleanRecentAds';
 import { restoreState, type RootState } from './rootReducer';
 import type { AppStore } from './store';
+import { setUserData } from './userSlice';
 
 /** Slices that outlive the app. Each is stored as a value of its own, so that only what has changed is written. */
 const persistedSlices = [
@@ -40,6 +42,7 @@ function parseSlice(slice: PersistedSlice, text: string): object | undefined {
 export function createPersistor({ getState, dispatch, subscribe }: AppStore, openStorage = openKeyValueStorage) {
   const listeners = new Set<() => void>();
   const damaged = new Set<PersistedSlice>();
+  const fresh: Record<string, unknown> = getState().user;
   let storage: KeyValueStorage | undefined;
   let isOpening = false;
   let isRestored = false;
@@ -47,7 +50,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
   /** The slices as they stand in the storage. */
   let written: Partial<RootState> = {};
 
-  function readState(from: KeyValueStorage): Partial<RootState> {
+  function readState(from: KeyValueStorage): Pick<RootState, PersistedSlice> {
     const state = getState();
     const slices = persistedSlices.map((slice) => {
       const text = from.get(nameOf(slice));
@@ -56,7 +59,21 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
       // Fields that a newer version of the app has gained start from their initial values.
       return [slice, { ...state[slice], ...stored }];
     });
-    return Object.fromEntries(slices);
+    return Object.fromEntries(slices) as Pick<RootState, PersistedSlice>;
+  }
+
+  function putBack(stored: ReturnType<typeof readState>) {
+    const { user } = getState();
+    written = stored;
+    if (user.userToken) {
+      // Somebody signed in while the storage was out of reach, over a session that counts as ended.
+      dispatch(restoreState({ ...stored, user: { ...stored.user, userToken: null } }));
+      dispatch(setUserData(Object.fromEntries(Object.entries(user).filter(([name, value]) => value !== fresh[name]))));
+    } else {
+      dispatch(restoreState(stored));
+    }
+    // What the app has asked for by now was for another session.
+    if (isRestored) dispatch(api.util.invalidateTags(['UserData', 'AppInit']));
   }
 
   async function restore() {
@@ -65,11 +82,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
     const wasInBackground = AppState.currentState === 'background';
     try {
       const opened = await openStorage();
-      // Someone who signed in while the storage was out of reach stays signed in.
-      if (!getState().user.userToken) {
-        written = readState(opened);
-        dispatch(restoreState(written));
-      }
+      putBack(readState(opened));
       storage = opened;
     } catch {
       // Until the storage can be read nothing is written; the next time the app comes to the front it is tried again.
