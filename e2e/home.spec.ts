@@ -44,10 +44,17 @@ test('an empty reply means technical works, and nothing leads past them', async 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('heading')).toBeVisible();
   await shot(page, 'technical-works');
+
+  market.reset();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(menu(page)).toBeVisible();
 });
 
-test('a build that is too old shows the way to the store alone', async ({ page }) => {
-  await openApp(page, { kits: { buildNumber: 119, remoteSettings: { MINIMUM_BUILD_NUMBER_ANDROID: '120' } } });
+test('a build that is too old shows the way to the store alone, wherever it starts', async ({ page }) => {
+  await openApp(page, {
+    path: '/account',
+    kits: { buildNumber: 119, remoteSettings: { MINIMUM_BUILD_NUMBER_ANDROID: '120' } },
+  });
   await expect(page.getByRole('button', { name: 'Update' })).toBeVisible();
   await expect(page.getByRole('tablist')).toBeHidden();
 });

@@ -1,9 +1,9 @@
 import type { LinkingOptions, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
 import { addLinkListener } from '@/platform/links';
+import { hasTabs } from '@/routing/hasTabs';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { settings } from '@/settings';
-import { hasTabs } from './hasTabs';
 
 const tabPaths = {
   HomeTab: '',

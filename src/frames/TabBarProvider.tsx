@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { ScrollEvent } from './ScrollEvent';
 import { trackScroll } from './trackScroll';
+import { useReturnToForeground } from './useReturnToForeground';
 import { TabBarContext } from './useTabBar';
 
 const HEIGHT_BEFORE_LAYOUT = 50;
@@ -51,12 +51,7 @@ export function TabBarProvider({ children }: { children: ReactNode }) {
     track.current.distance = 0;
   };
 
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') showTabBar();
-    });
-    return () => listener.remove();
-  });
+  useReturnToForeground(showTabBar);
 
   const value = {
     tabBarHeight,

@@ -1,4 +1,5 @@
 import { appApi } from '@/api/endpoints/app';
+import { hasTabs } from '@/routing/hasTabs';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { store } from '@/store/store';
@@ -6,6 +7,7 @@ import { setUserData, userLogout } from '@/store/userSlice';
 import { handleNotification } from './handleNotification';
 
 jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn() }));
+jest.mock('@/routing/hasTabs', () => ({ hasTabs: jest.fn(() => true) }));
 
 const report = jest.spyOn(appApi.endpoints.trackPushNotification, 'initiate');
 const reset = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
@@ -80,4 +82,12 @@ test('who is signed in counts at the tap, for a conversation when it opens; the 
   jest.runAllTimers();
   expect(opened().map(([name]) => name)).toEqual(['MessagesTab', 'MessageViewScreen']);
   expect(report).toHaveBeenCalledTimes(1);
+});
+
+test('nothing opens once another screen has taken the place of the tabs', () => {
+  handleNotification({ data: { sid: 'c1' } });
+  handleNotification({ data: { type: 'saved_ads' } });
+  jest.mocked(hasTabs).mockReturnValue(false);
+  jest.runAllTimers();
+  expect(opened()).toEqual([]);
 });

@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { appApi } from '@/api/endpoints/app';
 import { TabsEnum } from '@/common/enums';
 import type { PushMessage } from '@/platform/push';
+import { hasTabs } from '@/routing/hasTabs';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { store } from '@/store/store';
@@ -21,16 +22,19 @@ const ROUTING_DELAY = 2000;
 
 const isSignedIn = () => !!store.getState().user.userToken;
 
+/** By then a screen that nothing may lead past can have taken the place of the tabs. */
+const openLater = (open: () => unknown) => setTimeout(() => hasTabs() && open(), ROUTING_DELAY);
+
 /** Follows a push message that somebody tapped. The routing outlives every screen, so it goes through the root. */
 export function handleNotification({ data }: PushMessage) {
   const { sid, name, type, ...ids } = (data ?? {}) as PushNotificationData;
   if (sid) {
-    setTimeout(() => isSignedIn() && openConversation(sid, name), ROUTING_DELAY);
+    openLater(() => isSignedIn() && openConversation(sid, name));
   } else if (type) {
     store.dispatch(
       appApi.endpoints.trackPushNotification.initiate({ params: { notificationType: type } }, { track: false }),
     );
-    if (isSignedIn()) setTimeout(() => openPlaceOf(type, ids), ROUTING_DELAY);
+    if (isSignedIn()) openLater(() => openPlaceOf(type, ids));
   }
 }
 

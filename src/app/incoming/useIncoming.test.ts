@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react';
+import { hasTabs } from '@/routing/hasTabs';
 import { setLastStateBeforeAppRedirection } from '@/store/appSlice';
 import { store } from '@/store/store';
-import { hasTabs } from '../hasTabs';
 import { processDeepLink } from './processDeepLink';
 import { useIncoming } from './useIncoming';
 
-jest.mock('../hasTabs', () => ({ hasTabs: jest.fn(() => true) }));
+jest.mock('@/routing/hasTabs', () => ({ hasTabs: jest.fn(() => true) }));
 jest.mock('./processDeepLink', () => ({ processDeepLink: jest.fn() }));
 
 const followed = jest.mocked(processDeepLink);

@@ -3,10 +3,10 @@ import { setAppBadge } from '@/platform/appBadge';
 import { addAppStateListener } from '@/platform/appState';
 import { addLinkListener, getLaunchLink } from '@/platform/links';
 import { addPushListener, addPushTapListener, getLaunchPush, type PushMessage } from '@/platform/push';
+import { hasTabs } from '@/routing/hasTabs';
 import { isPaymentDeepLink } from '@/screens/wallet/paying/isPaymentDeepLink';
 import { setLastStateBeforeAppRedirection } from '@/store/appSlice';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
-import { hasTabs } from '../hasTabs';
 import { handleNotification } from './handleNotification';
 import { processDeepLink } from './processDeepLink';
 
@@ -32,7 +32,7 @@ export function useIncoming(isNavigationReady: boolean) {
       processDeepLink(link);
     };
     const followPush = (message: PushMessage | null) => {
-      if (message && hasTabs()) handleNotification(message);
+      if (message) handleNotification(message);
     };
 
     getLaunchLink()

@@ -1,18 +1,29 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useGetAppInitQuery } from '@/api/endpoints/app';
+import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import TechnicalDark from './technical_dark.svg';
 import TechnicalLight from './technical_light.svg';
 import { useOnlyRoute } from './useOnlyRoute';
 
-/** The service is down; only time helps. */
+/** The service is down; only time helps. The tabs come back with it. */
 export default function TechnicalWorksScreen() {
   const { t } = useTranslation();
   const { dark, colors } = useAppTheme();
   const TechnicalIcon = dark ? TechnicalDark : TechnicalLight;
+  const navigation = useNavigation();
+  const { data, refetch } = useGetAppInitQuery({});
   useOnlyRoute();
+  useReturnToForeground(refetch);
+
+  useEffect(() => {
+    if (data) navigation.dispatch(StackActions.replace('TabsNavigator'));
+  }, [data, navigation]);
 
   return (
     <SafeAreaView style={[styles.page, { backgroundColor: colors.bgPrimary }]}>

@@ -19,6 +19,8 @@ export function TabNavigator() {
           component={component}
           options={{
             title: t(title),
+            // The home screen finds out whether this build may run at all, whichever tab the app starts with.
+            lazy: name !== 'HomeTab',
             tabBarIcon: ({ size, color }) => (
               <TabBarIcon source={icon} size={size} color={color}>
                 {name === 'MessagesTab' && <MessagesTabBadge />}

@@ -2,7 +2,7 @@ import { type FC, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { useGetAppInitQuery } from '@/api/endpoints/app';
+import { appApi } from '@/api/endpoints/app';
 import { logEvent } from '@/platform/analytics';
 import { getSignInKits } from '@/platform/signInKits';
 import { navigationRef } from '@/routing/navigationRef';
@@ -34,7 +34,8 @@ export function LoginBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const dispatch = useAppDispatch();
-  const { data: appInit } = useGetAppInitQuery({});
+  // After a failed start, asking once more is up to the screens.
+  const { data: appInit } = appApi.endpoints.getAppInit.useQueryState({});
   const sheetRef = useRef<KBottomSheetHandle>(null);
   const [from, setFrom] = useState<LoginTouchPoint>();
   /** What the person chose; it begins once the sheet has left. */

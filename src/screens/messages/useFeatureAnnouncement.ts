@@ -6,6 +6,7 @@ import {
 import { type FeatureAnnouncement, FeatureAnnouncementType } from '@/api/endpoints/FeatureAnnouncement';
 import type { Id } from '@/api/replies';
 import { ScreensEnum } from '@/common/enums';
+import { hasTabs } from '@/routing/hasTabs';
 import { getMainScreenName, navigateByScreenId } from '@/routing/navigateByScreenId';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
@@ -57,6 +58,7 @@ export function useFeatureAnnouncement() {
   const [getAnnouncement] = useLazyGetFeatureAnnouncementsByGroupIdQuery();
 
   const open = (announcement: FeatureAnnouncement, { markAsShown = true, touchpoint, currentScreen }: Options) => {
+    if (!hasTabs()) return;
     if (markAsShown && touchpoint !== undefined) {
       store.dispatch(setFeatureAnnouncementsIdsByScreenIndex({ screenIndex: touchpoint, id: announcement.id }));
     }
