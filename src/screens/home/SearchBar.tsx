@@ -28,7 +28,7 @@ export function SearchBar({ onSearchFocus, onSearchBlur, enableFavoriteButton }:
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const { searchAutocompleteValue, searchActive, savedSearch } = useAppSelector(({ search }) => search);
-  const heartSearch = enableFavoriteButton && !searchActive && savedSearch;
+  const heartSearch = (enableFavoriteButton && !searchActive && savedSearch) || undefined;
   const hasLogo = !isFocused && name !== 'ItemsListScreen';
 
   const leave = useEffectEvent(() => {

@@ -3,8 +3,9 @@ import { Provider } from 'react-redux';
 import type { Marketplace } from '../../../marketplace/server';
 import { startTestMarketplace } from '../../../test/startTestMarketplace';
 import { api } from '@/api/api';
-import { setSearchFilterValues } from '@/store/searchSlice';
+import { changeSearchFilterValue, setSearchFilterValues } from '@/store/searchSlice';
 import { createStore } from '@/store/store';
+import { userSetLanguage } from '@/store/userSlice';
 import { useSearchResults } from './useSearchResults';
 
 let market: Marketplace;
@@ -50,6 +51,27 @@ test('the map asks once it has come to rest, and never twice for the same place'
   act(() => results.current.handleRegionChange(region(40)));
   await wait(600);
   expect(asked()).toHaveLength(2);
+
+  // Another search starts with the first page, which knows nothing of the place.
+  act(() => void store.dispatch(changeSearchFilterValue({ filterName: 'price1', filterValue: 5 })));
+  await waitFor(() => expect(asked()).toHaveLength(4));
+  expect(
+    asked()
+      .map(({ b }) => b)
+      .slice(2),
+  ).toEqual([undefined, '39.75,44:40.25,45']);
+});
+
+test('another language brings the results in it', async () => {
+  const results = await openSearch({ c: 12 });
+  act(() => void store.dispatch(userSetLanguage('ru')));
+  await waitFor(() =>
+    expect(asked().map(({ lc, pg }) => [lc, pg])).toEqual([
+      ['2', '1'],
+      ['1', '1'],
+    ]),
+  );
+  await waitFor(() => expect(results.current.isFetching).toBe(false));
 });
 
 test('a search that has no map goes back to the gallery with one more request', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { searchApi } from '@/api/endpoints/search';
+import { getLanguageIndex } from '@/common/getLanguageIndex';
 import type { MapPoint, MapRegion } from '@/common/MapRegion';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -30,10 +31,11 @@ const leaveMap = (asked: FilterValues | null) => (dispatch: AppDispatch, getStat
   dispatch(setSearchFilterValues({ ...asked, viewType: 'gallery', __lastViewType: 'map' }));
 };
 
-/** The ads of the current search: asked for whenever it changes, then page by page, or for what a map shows. */
+/** The ads of the current search: asked for whenever it or the language changes, then page by page, or for what a map shows. */
 export function useSearchResults() {
   const dispatch = useAppDispatch();
   const filterValues = useAppSelector(({ search }) => search.filterValues);
+  const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
   const [results, setResults] = useState(noResults);
   const latest = useRef(noResults);
   const boundsTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -58,8 +60,16 @@ export function useSearchResults() {
     keep(next);
     if (!reply || request.page > 1) return;
     if (reply.savedSearch) dispatch(setSavedSearchData(reply.savedSearch));
-    const isMap = getView(request.filterValues, reply.options) === 'map';
-    if (isMap && !reply.options?.zoom) dispatch(leaveMap(request.filterValues));
+    if (request.bounds || getView(request.filterValues, reply.options) !== 'map') return;
+    if (!reply.options?.zoom) dispatch(leaveMap(request.filterValues));
+    else showVisiblePart(request.filterValues);
+  };
+
+  /** The first page holds the best of the whole country, so the part that the map rests on is asked for once more. */
+  const showVisiblePart = (asked: FilterValues | null) => {
+    if (!lastBounds.current || latest.current.pending.some(({ bounds }) => bounds)) return;
+    clearTimeout(boundsTimer.current);
+    send(askBounds(latest.current, asked, lastBounds.current));
   };
 
   const search = useEffectEvent(() => {
@@ -70,7 +80,7 @@ export function useSearchResults() {
   useEffect(() => {
     search();
     return () => clearTimeout(boundsTimer.current);
-  }, [filterValues]);
+  }, [filterValues, language]);
 
   useEffect(
     () => () => {
