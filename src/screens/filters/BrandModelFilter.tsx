@@ -12,6 +12,7 @@ import {
   getSheetLimit,
 } from './filterRules';
 import { FilterSectionBlock } from './FilterSectionBlock';
+import { FormRetry } from './FormRetry';
 import { getDataMap } from '@/common/getDataMap';
 import { ListFilter } from './ListFilter';
 import { PickerField } from './PickerField';
@@ -29,6 +30,7 @@ export function BrandModelFilter({
   setFilterKey,
   multiSelectBottomSheetRef,
   isOld,
+  retry,
 }: SectionProps & WithMultiSelect & WithDependentRows) {
   const { t } = useTranslation();
   const [brandRow, modelRow] = filters.brand ?? [];
@@ -83,6 +85,11 @@ export function BrandModelFilter({
               multiSelectBottomSheetRef={multiSelectBottomSheetRef}
             />
           </WaitingPart>
+        </View>
+      )}
+      {retry && isOld(BRAND_ID) && (
+        <View style={styles.models}>
+          <FormRetry onPress={retry} />
         </View>
       )}
     </FilterSectionBlock>

@@ -13,6 +13,7 @@ import {
   getSelectedLabels,
 } from './filterRules';
 import { FilterSectionBlock } from './FilterSectionBlock';
+import { FormRetry } from './FormRetry';
 import { getDataMap } from '@/common/getDataMap';
 import { ListFilter, type ListRow } from './ListFilter';
 import { PickerField } from './PickerField';
@@ -41,6 +42,7 @@ export function CompatibilityFilter({
   setFilterKey,
   multiSelectBottomSheetRef,
   isOld,
+  retry,
 }: SectionProps & WithMultiSelect & WithDependentRows) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -116,6 +118,7 @@ export function CompatibilityFilter({
           />
         </View>
         {rows.map(drawRow)}
+        {retry && isOld(BRANDS, MODELS) && <FormRetry onPress={retry} />}
       </FilterRow>
     </FilterSectionBlock>
   );

@@ -3,21 +3,18 @@ import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FilterRow } from './FilterRow';
-import { FilterSectionBlock } from './FilterSectionBlock';
 
-/** Stands where the filters of the chosen category would, when they could not be had. */
+/** Stands where the filters that fit the last choice would, when they could not be had. */
 export function FormRetry({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
 
   return (
-    <FilterSectionBlock>
-      <FilterRow gap={16}>
-        <KText type="p-md" accessibilityLiveRegion="polite" style={{ color: colors.text200, textAlign: 'center' }}>
-          {t('empty_communication_title')}
-        </KText>
-        <KButton type="secondary" title={t('try_again')} onPress={onPress} />
-      </FilterRow>
-    </FilterSectionBlock>
+    <FilterRow gap={16}>
+      <KText type="p-md" accessibilityLiveRegion="polite" style={{ color: colors.text200, textAlign: 'center' }}>
+        {t('empty_communication_title')}
+      </KText>
+      <KButton type="secondary" title={t('try_again')} onPress={onPress} />
+    </FilterRow>
   );
 }

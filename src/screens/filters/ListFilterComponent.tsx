@@ -17,6 +17,7 @@ import { CompatibilityFilter } from './CompatibilityFilter';
 import { ConditionFilter } from './ConditionFilter';
 import { FilterHeader } from './FilterHeader';
 import { FILTER_KEYS } from './filterRules';
+import { FilterSectionBlock } from './FilterSectionBlock';
 import { FormRetry } from './FormRetry';
 import { LocationFilter } from './LocationFilter';
 import { MultiSelectBottomSheet, type MultiSelectHandle } from './MultiSelectBottomSheet';
@@ -29,6 +30,8 @@ import { WaitingPart } from './WaitingPart';
 
 type ListFilterComponentProps = ListFilterOptions & { applyFilters: (values: FilterValues) => void };
 
+const { CATEGORY, BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID } = FILTER_KEYS;
+
 const APPLY_HEIGHT = 60;
 
 /** The filters of a search, edited on a copy that Apply hands over. */
@@ -40,7 +43,7 @@ export function ListFilterComponent({ applyFilters, ...opener }: ListFilterCompo
   const categoryBottomSheetRef = useRef<CategorySheetHandle>(null);
   const multiSelectBottomSheetRef = useRef<MultiSelectHandle>(null);
   const { filters, filterValues, setFilterKey, isOld, hasFailed, ...filter } = useListFilter(opener);
-  const isFormOld = isOld(FILTER_KEYS.CATEGORY);
+  const isFormOld = isOld(CATEGORY);
 
   const apply = () => {
     if (!navigation.isFocused()) return;
@@ -51,6 +54,9 @@ export function ListFilterComponent({ applyFilters, ...opener }: ListFilterCompo
   const applyBottom = Platform.OS === 'android' ? bottom + 20 : Math.max(bottom, 20);
   const section = { filters, filterValues, setFilterKey };
   const listSection = { ...section, multiSelectBottomSheetRef };
+  const dependentSection = { ...listSection, isOld, retry: hasFailed ? filter.askAgain : undefined };
+  // Elsewhere the section that waits for the form offers another try.
+  const isRetryOnTop = hasFailed && (isFormOld || !isOld(BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID));
 
   return (
     <View style={styles.fill}>
@@ -75,13 +81,17 @@ export function ListFilterComponent({ applyFilters, ...opener }: ListFilterCompo
           categoryBottomSheetRef={categoryBottomSheetRef}
           businessCategoryIds={opener.businessCategoryIds}
         />
-        {hasFailed && <FormRetry onPress={filter.askAgain} />}
+        {isRetryOnTop && (
+          <FilterSectionBlock>
+            <FormRetry onPress={filter.askAgain} />
+          </FilterSectionBlock>
+        )}
         {!(hasFailed && isFormOld) && (
           <WaitingPart isWaiting={isFormOld}>
             <LocationFilter {...section} />
-            <BrandModelFilter {...listSection} isOld={isOld} />
+            <BrandModelFilter {...dependentSection} />
             <SubTypeFilter {...listSection} />
-            <CompatibilityFilter {...listSection} isOld={isOld} />
+            <CompatibilityFilter {...dependentSection} />
             <SortOrderFilter {...section} />
             <CarRegistrationFilter {...listSection} />
             <PriceFilter {...section} />

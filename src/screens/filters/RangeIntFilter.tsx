@@ -61,7 +61,10 @@ export function RangeIntFilter({
                     placeholder={label}
                     value={String(filterValues[key] ?? '')}
                     onChangeText={(text) => setFilterKey(String(key), text)}
-                    inputProps={{ keyboardType: 'number-pad' }}
+                    inputProps={{
+                      keyboardType: 'number-pad',
+                      accessibilityLabel: [rangeTitle || rangeValues.title || title, label].filter(Boolean).join(', '),
+                    }}
                   />
                 </View>
               ))}

@@ -47,6 +47,8 @@ test('brands and models are called as the form calls them, whatever the search h
       ['Gone', 12],
     ],
   });
+  const textIds: FilterForm = { brand: [{ name: 'bid', data: { Tavra: '1' } }] };
+  expect(labelChoices({ bid: 1 }, textIds)).toEqual({ bid: [['Tavra', '1']] });
   const values = { c: 12 };
   expect(labelChoices(values, form)).toBe(values);
   expect(labelChoices({ bid: 1 }, {})).toEqual({ bid: 1 });

@@ -1,5 +1,4 @@
-import type { DependentRow, FilterForm } from '@/api/endpoints/FilterForm';
-import type { Id } from '@/api/replies';
+import type { DependentRow, FilterForm, IdPair } from '@/api/endpoints/FilterForm';
 import type { FilterValues } from '@/store/searchSlice';
 import { extractIds, FILTER_KEYS, getCurrentCategoryId, getEntries, idOf } from './filterRules';
 import { getDataMap } from '@/common/getDataMap';
@@ -23,26 +22,26 @@ export function getFormRequest(openersParams: Request, values: FilterValues): Re
   return { ...Object.fromEntries([...own, ...chosen]), [CATEGORY]: category };
 }
 
-function getNames(row?: DependentRow): Map<string, string> {
+/** The row's options by their ids, which may be numbers here and texts there. */
+function getOptions(row?: DependentRow): Map<string, IdPair> {
   const pairs = getEntries(row)?.flatMap(({ models = [] }) => models) ?? Object.entries(getDataMap(row?.data));
-  return new Map(pairs.map(([name, id]) => [String(id), name]));
+  return new Map(pairs.map((pair) => [String(pair[1]), pair]));
 }
 
 /** Ids come as one text from links. */
 const readChoices = (stored: unknown) => (typeof stored === 'string' ? stored.split(',') : toChoices(stored));
 
-function label(stored: unknown, names: Map<string, string>): [name: string, id: Id][] {
-  return readChoices(stored).map((choice) => {
+const label = (stored: unknown, options: Map<string, IdPair>) =>
+  readChoices(stored).map((choice): IdPair => {
     const id = idOf(choice);
-    return [names.get(String(id)) ?? (Array.isArray(choice) ? choice[0] : ''), Number(id)];
+    return options.get(String(id)) ?? [Array.isArray(choice) ? choice[0] : '', Number(id)];
   });
-}
 
 /** The chosen brands and models as the form names them: suggestions give bare ids, older searches other names. */
 export function labelChoices(values: FilterValues, { brand = [] }: FilterForm): FilterValues {
   const labelled = [BRAND_ID, MODEL_ID].flatMap((key, i) => {
-    const names = getNames(brand[i]);
-    return values[key] === undefined || !names.size ? [] : [[key, label(values[key], names)]];
+    const options = getOptions(brand[i]);
+    return values[key] === undefined || !options.size ? [] : [[key, label(values[key], options)]];
   });
   return labelled.length ? { ...values, ...Object.fromEntries(labelled) } : values;
 }

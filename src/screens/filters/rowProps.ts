@@ -11,7 +11,11 @@ export type RowProps = { filterValues: FilterValues; setFilterKey: FilterState['
 export type SectionProps = RowProps & { filters: FilterForm };
 
 /** For rows whose options hang on another row's choice: they wait while the form still fits the choice before. */
-export type WithDependentRows = { isOld: (...keys: string[]) => boolean };
+export type WithDependentRows = {
+  isOld: (...keys: string[]) => boolean;
+  /** Asks for the form once more; only after that has failed. */
+  retry?: () => void;
+};
 
 /** For rows whose options may be too many to show in place. */
 export type WithMultiSelect = { multiSelectBottomSheetRef?: RefObject<MultiSelectHandle | null> };
