@@ -68,6 +68,6 @@ test('a wide window shows a phone', async ({ page }) => {
   await page.setViewportSize({ width: 1200, height: 800 });
   await openApp(page);
   const bar = await page.getByRole('tablist').boundingBox();
-  expect(bar?.width).toBe(480);
-  expect(bar?.x).toBe(360);
+  expect(bar?.width).toBe(430);
+  expect(bar?.x).toBe(385);
 });

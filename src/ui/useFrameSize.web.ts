@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-const WIDEST_PHONE = 480;
+const WIDEST_PHONE = 430;
 
 /** The size of the app's own frame: in a wide browser window it stays as wide as a phone. */
 export function useFrameSize() {

@@ -13,7 +13,7 @@ export function PickerMark({ isMany, isMarked }: { isMany: boolean; isMarked: bo
       {isMany ? (
         <Square width={20} height={20} />
       ) : (
-        <View style={[styles.ring, { borderColor: isMarked ? colors.textBrand : colors.border200 }]}>
+        <View style={[styles.ring, { borderColor: isMarked ? colors.textBrand : colors.textDisabled }]}>
           {isMarked && <View style={[styles.dot, { backgroundColor: colors.textBrand }]} />}
         </View>
       )}

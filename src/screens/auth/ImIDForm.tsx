@@ -67,7 +67,7 @@ export function ImIDForm({ isVerification, isDisabled, onSubmit, children }: ImI
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     content: { gap: 24, paddingBottom: 20 },
-    consent: { fontSize: 10, lineHeight: 14, color: colors.text400 },
+    consent: { fontSize: 10, lineHeight: 14, color: colors.text200 },
     link: { alignSelf: 'flex-start', color: colors.text100, textDecorationLine: 'underline' },
     button: { flexDirection: 'row', alignItems: 'center' },
     enabled: { backgroundColor: '#072F31' },

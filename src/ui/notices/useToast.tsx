@@ -1,15 +1,16 @@
-import { isValidElement, type ReactElement } from 'react';
+import { isValidElement, type ReactElement, use } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { ToastShowParams } from 'react-native-toast-message';
 import { useTabBar } from '@/frames/useTabBar';
 import { showToast } from './showToast';
+import { ToastBottom } from './ToastBottom';
 import type { Theme } from '../theme/theme';
 import { useStyles } from '../theme/useStyles';
 import { HintCheckmark } from '../icons/HintCheckmark';
 
 type ToastOptions = {
   message: string;
-  /** From the bottom edge; just above the tab bar unless given. */
+  /** From the bottom edge; just above the tab bar, or the page's own buttons, unless given. */
   bottomOffset?: number;
   /** In place of the check mark. */
   icon?: ReactElement;
@@ -23,9 +24,9 @@ type ToastOptions = {
 export function useToast() {
   const styles = useStyles(makeStyles);
   const { tabBarHeight } = useTabBar();
-  const aboveTabBar = tabBarHeight + 16;
+  const aboveButtons = use(ToastBottom) ?? tabBarHeight + 16;
 
-  return ({ message, bottomOffset = aboveTabBar, icon, showIcon = true, styles: own, toastProps }: ToastOptions) => {
+  return ({ message, bottomOffset = aboveButtons, icon, showIcon = true, styles: own, toastProps }: ToastOptions) => {
     const shownIcon = isValidElement(icon) ? icon : <HintCheckmark />;
     showToast(
       message,

@@ -8,6 +8,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useBackButton } from '@/frames/useBackButton';
 import { CAction } from '@/ui/buttons/CAction';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { PhotoDots } from './PhotoDots';
 import { ZoomableGallery } from './ZoomableGallery';
 
 type FullScreenGalleryProps = {
@@ -87,11 +88,14 @@ export function FullScreenGallery({ photos, imageIndex, onImageIndexChange, onRe
               <CloseIcon width={24} height={24} />
             </CAction>
           </View>
-          <View pointerEvents="none" style={styles.dots}>
-            {photos.map((_, place) => (
-              <View key={place} style={[styles.dot, place === index && styles.currentDot]} />
-            ))}
-          </View>
+          <PhotoDots
+            index={index}
+            count={photos.length}
+            size={8}
+            color="rgba(255, 255, 255, 0.4)"
+            currentColor="#FFF"
+            bottom={50}
+          />
         </Animated.View>
       </GestureHandlerRootView>
     </Modal>
@@ -110,7 +114,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  dots: { position: 'absolute', bottom: 50, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center' },
-  dot: { width: 8, height: 8, margin: 4, borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
-  currentDot: { backgroundColor: '#FFF' },
 });

@@ -9,6 +9,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { useStyles } from '@/ui/theme/useStyles';
 import { FullScreenGallery } from './FullScreenGallery';
+import { PhotoDots } from './PhotoDots';
 
 type ItemPhotosViewProps = {
   photos?: string[];
@@ -97,11 +98,14 @@ export function ItemPhotosView({ photos = [], preview }: ItemPhotosViewProps) {
           ))}
         </ScrollView>
         {photos.length > 1 && (
-          <View pointerEvents="none" style={styles.dots}>
-            {photos.map((_, place) => (
-              <View key={place} style={[styles.dot, place === index && styles.currentDot]} />
-            ))}
-          </View>
+          <PhotoDots
+            index={index}
+            count={photos.length}
+            size={6}
+            color="rgba(0, 0, 0, 0.6)"
+            currentColor={styles.currentDot.color}
+            bottom={16}
+          />
         )}
       </Animated.View>
       {isGalleryOpen && (
@@ -120,7 +124,5 @@ const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     strip: { overflow: 'hidden', backgroundColor: colors.controlDefault },
     placeholder: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
-    dots: { position: 'absolute', bottom: 16, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center' },
-    dot: { width: 6, height: 6, margin: 3, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-    currentDot: { backgroundColor: colors.textButton },
+    currentDot: { color: colors.textButton },
   });

@@ -4,8 +4,8 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShe
 import type { Id } from '@/api/replies';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
-import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { PhotoCounter } from './PhotoCounter';
 
 type PhotoSwiperProps = {
   /** Of the ad: a list gives its cards to other ads, and each starts at its first photo. */
@@ -96,24 +96,11 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
           ),
         )}
       </ScrollView>
-      <View pointerEvents="none" style={styles.counter}>
-        <TextWrapper color="white" style={styles.counterText}>
-          {page + 1}/{photos.length}
-        </TextWrapper>
-      </View>
+      <PhotoCounter index={page} count={photos.length} style={styles.counter} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  counter: {
-    position: 'absolute',
-    right: 6,
-    bottom: 6,
-    paddingHorizontal: 4,
-    paddingVertical: 2,
-    borderRadius: 6,
-    backgroundColor: 'rgba(0,0,0,0.4)',
-  },
-  counterText: { fontSize: 11 },
+  counter: { position: 'absolute', right: 6, bottom: 6, pointerEvents: 'none' },
 });

@@ -119,7 +119,7 @@ export default function LocationSelectorScreen() {
 
 function RadioPicture({ isChecked }: { isChecked: boolean }) {
   const { colors } = useAppTheme();
-  return isChecked ? <RadioChecked color={colors.textBrand} /> : <RadioUnchecked color={colors.border200} />;
+  return isChecked ? <RadioChecked color={colors.textBrand} /> : <RadioUnchecked color={colors.textDisabled} />;
 }
 
 const styles = StyleSheet.create({

@@ -15,6 +15,12 @@ import { kActionSheetRef, loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getCallAddress } from './getCallAddress';
 
+const HEIGHT = 52;
+const getBottom = (inset: number) => Math.max(30, inset);
+
+/** Above the buttons, with the device's own inset at the lower edge. */
+export const getContactButtonsTop = (inset: number) => getBottom(inset) + HEIGHT;
+
 type ContactButtonsProps = { ad: ItemViewData; user: UserCardData };
 
 /** The two ways to the seller, always within reach. */
@@ -60,7 +66,7 @@ export function ContactButtons({ ad, user }: ContactButtonsProps) {
   };
 
   return (
-    <View pointerEvents="box-none" style={[styles.row, { bottom: Math.max(30, bottom) }]}>
+    <View pointerEvents="box-none" style={[styles.row, { bottom: getBottom(bottom) }]}>
       {callList && (
         <KButton
           size="small"

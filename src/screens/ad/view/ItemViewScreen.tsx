@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { ItemViewData } from '@/api/endpoints/ItemViewData';
 import type { Id } from '@/api/replies';
@@ -18,10 +19,11 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { getUserId } from '@/store/userSlice';
+import { ToastBottom } from '@/ui/notices/ToastBottom';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { themeSection } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { ContactButtons } from './ContactButtons';
+import { ContactButtons, getContactButtonsTop } from './ContactButtons';
 import { EmptyAdIcon } from './EmptyAdIcon';
 import { ImageNavBarScrollView } from './ImageNavBarScrollView';
 import { ItemBanner } from './ItemBanner';
@@ -75,6 +77,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const { t } = useTranslation();
   const { colors, dark } = useAppTheme();
   const { tabBarHeight } = useTabBar();
+  const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const openRoute = useOpenRoute();
@@ -102,64 +105,66 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   };
 
   return (
-    <Page>
-      <ImageNavBarScrollView
-        image={ad?.thumb}
-        imageVersion="square"
-        title={shown.title}
-        backgroundColor={themeSection[Number(dark)].backgroundColor}
-        leftComponent={isPreviewMode && <PageCloseButton />}
-        rightComponent={
-          !isPreviewMode && (
-            <View style={styles.actions}>
-              <SaveButton id={item?.id} item={known} />
-              {!isDeactivated && (
-                <NavigationIconButton
-                  type="share"
-                  accessibilityLabel={t('send')}
-                  tintColor={colors.text100}
-                  onPress={() => known && shareItem(known)}
+    <ToastBottom value={hasContacts ? getContactButtonsTop(bottom) + 12 : undefined}>
+      <Page>
+        <ImageNavBarScrollView
+          image={ad?.thumb}
+          imageVersion="square"
+          title={shown.title}
+          backgroundColor={themeSection[Number(dark)].backgroundColor}
+          leftComponent={isPreviewMode && <PageCloseButton />}
+          rightComponent={
+            !isPreviewMode && (
+              <View style={styles.actions}>
+                <SaveButton id={item?.id} item={known} />
+                {!isDeactivated && (
+                  <NavigationIconButton
+                    type="share"
+                    accessibilityLabel={t('send')}
+                    tintColor={colors.text100}
+                    onPress={() => known && shareItem(known)}
+                  />
+                )}
+              </View>
+            )
+          }
+          contentContainerStyle={{ paddingBottom: tabBarHeight + (hasContacts ? 100 : 50) }}
+        >
+          {(hasPhotos || (!!preview && !item?.thumb_type)) && (
+            <ItemPhotosView photos={hasPhotos ? ad.photos : undefined} preview={preview} />
+          )}
+          {!isDeactivated && (
+            <>
+              <ItemView item={shown} />
+              {ad?.price_history && <PriceHistory {...ad.price_history} />}
+            </>
+          )}
+          {ad && !isPreviewMode && (
+            <>
+              {ad.footer?.data && (
+                <ItemFooter lines={ad.footer.data} onReport={() => openRoute('ReportItemScreen', { itemId: ad.id })} />
+              )}
+              {!!ad.user?.avatar && !noUserInfo && (
+                <View style={[styles.seller, themeSection[Number(dark)]]}>
+                  <UserInfoComponent user={ad.user} userId={ad.user.id} userClickable ratingClickable />
+                </View>
+              )}
+              {ad.services && <PromotionButtons ad={ad} services={ad.services} onPress={showPaymentModal} />}
+              {ad.banner && (
+                <ItemBanner
+                  {...ad.banner}
+                  openAd={(adId) => openRoute('ItemViewScreen', { item: { id: adId, title: '' } })}
                 />
               )}
-            </View>
-          )
-        }
-        contentContainerStyle={{ paddingBottom: tabBarHeight + (hasContacts ? 100 : 50) }}
-      >
-        {(hasPhotos || (!!preview && !item?.thumb_type)) && (
-          <ItemPhotosView photos={hasPhotos ? ad.photos : undefined} preview={preview} />
-        )}
-        {!isDeactivated && (
-          <>
-            <ItemView item={shown} />
-            {ad?.price_history && <PriceHistory {...ad.price_history} />}
-          </>
-        )}
-        {ad && !isPreviewMode && (
-          <>
-            {ad.footer?.data && (
-              <ItemFooter lines={ad.footer.data} onReport={() => openRoute('ReportItemScreen', { itemId: ad.id })} />
-            )}
-            {!!ad.user?.avatar && !noUserInfo && (
-              <View style={[styles.seller, themeSection[Number(dark)]]}>
-                <UserInfoComponent user={ad.user} userId={ad.user.id} userClickable ratingClickable />
-              </View>
-            )}
-            {ad.services && <PromotionButtons ad={ad} services={ad.services} onPress={showPaymentModal} />}
-            {ad.banner && (
-              <ItemBanner
-                {...ad.banner}
-                openAd={(adId) => openRoute('ItemViewScreen', { item: { id: adId, title: '' } })}
-              />
-            )}
-            {ad.related && !noRelatedInfo && !noUserInfo && (
-              <RelatedAds {...ad.related} noThumbUrl={ad.noThumbUrl} openAd={openAd} />
-            )}
-          </>
-        )}
-      </ImageNavBarScrollView>
-      {hasContacts && ad.user && <ContactButtons ad={ad} user={ad.user} />}
-    </Page>
+              {ad.related && !noRelatedInfo && !noUserInfo && (
+                <RelatedAds {...ad.related} noThumbUrl={ad.noThumbUrl} openAd={openAd} />
+              )}
+            </>
+          )}
+        </ImageNavBarScrollView>
+        {hasContacts && ad.user && <ContactButtons ad={ad} user={ad.user} />}
+      </Page>
+    </ToastBottom>
   );
 }
 
