@@ -360,8 +360,9 @@ function offers(call: Call, { adTypes, kinds: kindsOfAds }: Category) {
   );
 }
 
-function placement({ say }: Call, { id }: Category) {
+function placement({ say, state, userId }: Call, { id }: Category) {
   const cost = PAID[id];
+  const account = state.accounts.get(userId ?? 0);
   return (
     cost && {
       paid_info: {
@@ -369,8 +370,8 @@ function placement({ say }: Call, { id }: Category) {
         show_message: 1,
         cost,
         cost_str: money(cost),
-        balance_str: money(0),
-        bundle: { available: 0, from: 0 },
+        balance_str: money(account?.wallet.balance ?? 0),
+        bundle: account?.bundles?.[id] ?? { available: 0, from: 0 },
         can_purchase_bundle: true,
         bundle_purchasable_category_id: id,
         message: say([

@@ -95,6 +95,10 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
 
   const cached = { 'Cache-Control': 'public, max-age=86400' };
   const svg = (response: Response, drawing: string) => response.set(cached).type('svg').send(drawing);
+  app.get('/photos/upload/:name.svg', ({ params }, response) => {
+    const bytes = state.uploads.get(params.name);
+    return bytes ? response.type('jpeg').send(bytes) : response.sendStatus(404);
+  });
   app.get('/photos/:kind/:seed.svg', ({ params }, response) => svg(response, drawPhoto(params.kind, params.seed)));
   app.get('/icons/:name.svg', ({ params, query }, response) =>
     svg(response, drawIcon(params.name, query.dark !== undefined)),

@@ -33,6 +33,8 @@ export type Account = Person & {
   isRulesAccepted: boolean;
   /** How far the account's company is with its proof: a `CompanyVerificationState`. */
   companyState?: string;
+  /** Paid places for ads that are left, out of how many, by category. */
+  bundles?: Partial<Record<number, { available: number; from: number }>>;
   contacts: Contact[];
   wallet: Wallet;
   /** Asked for, but not confirmed yet. */
@@ -65,6 +67,8 @@ export type State = {
   ownAds: Map<number, OwnAd>;
   /** By the ad's id, from the first stage of posting on. */
   sentForms: Map<number, SentForm>;
+  /** Pictures that were sent ahead of an ad, by the name that they got. */
+  uploads: Map<string, Buffer>;
   accounts: Map<number, Account>;
   /** Accounts by session token. */
   sessions: Map<string, number>;
@@ -133,6 +137,7 @@ export function createState(): State {
     ads,
     ownAds: new Map(createOwnAds([...ads.values()]).map((ad) => [ad.id, ad])),
     sentForms: new Map(),
+    uploads: new Map(),
     accounts: new Map(people.map((person) => [person.id, createAccount(person)])),
     sessions: new Map(),
     conversations: [

@@ -1,4 +1,4 @@
-import { adForm, type Attribute } from '../adForm';
+import { adForm, type Attribute, PAID } from '../adForm';
 import { adPage } from '../adPage';
 import { type Call, number, page, type Service, text, type Texts } from '../call';
 import { adCard } from '../cards';
@@ -9,6 +9,7 @@ import { categoryById } from '../seed/categories';
 import { cities } from '../seed/places';
 import type { OwnAd, SentForm, State } from '../state';
 import { me } from './User';
+import { charge } from './Wallet';
 
 const DRAFT = 1;
 const PENDING = 3;
@@ -21,6 +22,8 @@ const words = {
   missing: ['Please fill this in', 'Заполните это поле', 'Լրացրեք այս դաշտը'],
   noNumber: ['This must be a number', 'Здесь должно быть число', 'Այստեղ պետք է լինի թիվ'],
   gone: ['This ad has been posted already', 'Это объявление уже размещено', 'Այս հայտարարությունն արդեն տեղադրված է'],
+  placing: ['Placing an ad', 'Размещение объявления', 'Հայտարարության տեղադրում'],
+  noBundle: ['Your bundle is used up', 'Ваш пакет использован', 'Ձեր փաթեթն սպառված է'],
   posted: ['Your ad has been posted', 'Ваше объявление размещено', 'Ձեր հայտարարությունը տեղադրված է'],
   postedInfo: [
     'People will see it in a few minutes.',
@@ -48,10 +51,9 @@ const listOf = (values: SentForm['values'], name: string) => (values[name] ?? []
 /** What was sent now, with the photos that the ad had before. */
 function readForm(call: Call, before?: SentForm): SentForm {
   const values = readValues(call);
-  const drawing = categoryById.get(Number(values.category_id))?.photo?.[0] ?? 'furniture';
   const removed = listOf(values, 'rfiles[]').map(Number);
   const names = new Set(before?.photos.map((photo) => photo.drawing));
-  const added = listOf(values, 'ufiles[]').map((name) => `${drawing}/${name}`);
+  const added = listOf(values, 'ufiles[]').map((name) => `upload/${name}`);
   const kept = (before?.photos ?? []).filter(({ id }) => !removed.includes(id));
   const next = Math.max(0, ...(before?.photos ?? []).map(({ id }) => id)) + 1;
   return {
@@ -150,6 +152,18 @@ const formOf = (call: Call, ad: Ad): SentForm => ({
   photos: ad.photos.map((drawing, i) => ({ id: i + 1, drawing })),
 });
 
+/** Takes what the place of an ad and its promotion cost; gives the text to answer with when that fails. */
+function pay(call: Call, { categoryId, title }: Ad) {
+  const { body, say } = call;
+  const bundle = me(call)?.bundles?.[categoryId];
+  const isFromBundle = body.payment_method === '2';
+  if (isFromBundle && !bundle?.available) return say(words.noBundle);
+  const price = (isFromBundle ? 0 : (PAID[categoryId] ?? 0)) + (Number(body.selected_price) || 0);
+  const refusal = price ? charge(call, price, words.placing, title) : undefined;
+  if (!refusal && isFromBundle && bundle) bundle.available -= 1;
+  return refusal;
+}
+
 const findAd = ({ ads, ownAds }: State, id: number) => ownAds.get(id) ?? ads.get(id);
 
 /** Both stages of a new ad, and its way into the drafts. */
@@ -172,6 +186,8 @@ function itemAddSubmit(call: Call) {
   }
 
   if (!copy) return { errors: { dp: { label: '', message: say(words.gone) } } };
+  const refusal = pay(call, copy);
+  if (refusal) return { errors: { payment_method: { label: say(words.placing), message: refusal } } };
   // An ad that moves to another category keeps its id.
   const id = Number(body.pp) || copy.id;
   const { list, ...ad } = copy;
@@ -201,12 +217,13 @@ function itemEditSubmit(call: Call) {
   return { id, title: say(words.saved), info: say(words.checked), message: say(words.saved) };
 }
 
-let uploads = 0;
-const upload = ({ parts, say }: Call) => {
-  const image = parts.find(({ name }) => name === 'image');
-  if (!image?.bytes?.length) return { error_msg: say(['No picture came', 'Файл не получен', 'Նկարը չի ստացվել']) };
-  return { name: `upload${(uploads += 1)}` };
-};
+function upload({ parts, say, state }: Call) {
+  const bytes = parts.find(({ name }) => name === 'image')?.bytes;
+  if (!bytes?.length) return { error_msg: say(['No picture came', 'Файл не получен', 'Նկարը չի ստացվել']) };
+  const name = `upload${state.uploads.size + 1}`;
+  state.uploads.set(name, bytes);
+  return { name };
+}
 
 /** The ads of the caller that stand in one of the lists of My ads. */
 const ownAds =

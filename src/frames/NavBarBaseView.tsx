@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { scheduleOnUI } from 'react-native-worklets';
 import type { KTextType } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BackButton } from './BackButton';
@@ -41,7 +42,7 @@ export function NavBarBaseView({
   ...props
 }: NavBarBaseViewProps) {
   const { colors } = useAppTheme();
-  const { showBack: isBackWantedByStack } = useNavBar();
+  const { showBack: isBackWantedByStack, moveHeader } = useNavBar();
   const { canThisStackGoBack, goBack } = useNestedNavigation();
   const [couldGoBack] = useState(canThisStackGoBack);
   const hasBack = couldGoBack || !!isBackWanted || !!isBackWantedByStack;
@@ -50,6 +51,10 @@ export function NavBarBaseView({
     if (hasBack) goBack();
     return hasBack;
   });
+
+  // A page that takes the place of another one in the same screen starts at its top.
+  const start = useEffectEvent(() => scheduleOnUI(moveHeader, 0));
+  useEffect(() => start(), []);
 
   const background = backgroundColor ?? colors.bgPrimary;
   const headerStyle = [{ backgroundColor: headerBackgroundColor ?? background }, containerStyle];

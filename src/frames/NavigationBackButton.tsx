@@ -12,7 +12,6 @@ import Back from '@/img/back.svg';
 import Close from '@/img/close.svg';
 import { openRoute } from '@/routing/openRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setItemDraftData } from '@/store/itemSlice';
 import { setAutocompleteValue, setSearchActive, setShowSearchContent } from '@/store/searchSlice';
 import { CAction } from '@/ui/buttons/CAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -25,15 +24,13 @@ type NavigationBackButtonProps = {
   onPress?: () => void;
   /** In the dark theme. */
   tintColor?: ColorValue;
-  /** For the posting flow: leaving it gives up the draft. */
-  dropsDraft?: boolean;
 };
 
 /** Two places that a press must not simply go back from. */
 type Origin = { isFromConfirmationScreen?: boolean; isFromSavedSearchScreen?: boolean };
 
 /** The older header's way back. It also leaves the search mode. */
-export function NavigationBackButton({ type, onPress, tintColor, dropsDraft }: NavigationBackButtonProps) {
+export function NavigationBackButton({ type, onPress, tintColor }: NavigationBackButtonProps) {
   const { t } = useTranslation();
   const { dark, colors } = useAppTheme();
   const backLabel = useBackLabel();
@@ -73,7 +70,6 @@ export function NavigationBackButton({ type, onPress, tintColor, dropsDraft }: N
       return;
     }
     if (!isSearching) {
-      if (dropsDraft) dispatch(setItemDraftData(null));
       if (routes[index - 1]?.name === 'HomeScreen') dispatch(setAutocompleteValue(''));
     }
     (onPress ?? goBack)();

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { setItemDraftData } from './itemSlice';
 import { setActiveItemsCount } from './myItemsListSlice';
 import { toggleSavedAd } from './savedItemsSlice';
 import { createStore } from './store';
@@ -53,14 +54,16 @@ test.each([
 test.each([
   ['sign-out', resetUserData],
   ['end by the server', userLogout],
-])('a redirect from before the session goes with its %s; the next person follows their own', (_, end) => {
+])('a draft, and a redirect from before the session, go with its %s; the next person follows their own', (_, end) => {
   const store = createStore();
   const redirect = () => store.getState().temporaryConfig.redirectAfterLogin?.screen;
   store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen' }));
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
+  store.dispatch(setItemDraftData({ formValues: { title: 'Bicycle' }, userToken: 'first' }));
   expect(redirect()).toBe('SendMessageScreen');
   store.dispatch(end());
   expect(redirect()).toBeUndefined();
+  expect(store.getState().item.draftData).toBeNull();
   store.dispatch(setRedirectAfterLogin({ screen: 'WriteReviewScreen' }));
   store.dispatch(setUserData({ userToken: 'second', id: 6 }));
   expect(redirect()).toBe('WriteReviewScreen');

@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import { setAnalyticsUser } from '@/platform/analytics';
 import { setCrashReportsUser } from '@/platform/crashReports';
 import { setUnreadMessagesCounter } from './appSlice';
+import { setItemDraftData } from './itemSlice';
 import { resetMyItemsList } from './myItemsListSlice';
 import type { RootState } from './rootReducer';
 import { removeAllSavedItems } from './savedItemsSlice';
@@ -18,7 +19,8 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
  * The next person on this phone must not see the last one's data: a sign-out (`resetUserData`) also empties what came
  * with the account, and a sign-in as somebody else signs the last person out first. A session that the server ended
  * (`userLogout`) leaves that, since the reply that said so has still to arrive. With either end go the person's id in
- * reports and what they had wanted to do before they signed in; what is wanted from then on stands.
+ * reports, the ad that they were writing, and what they had wanted to do before they signed in; what is wanted from then
+ * on stands.
  */
 export const resetForNextPerson: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
@@ -29,6 +31,7 @@ export const resetForNextPerson: Middleware<object, RootState> =
     const result = next(action);
     if (isEnd) {
       dispatch(resetTemporaryConfig());
+      dispatch(setItemDraftData(null));
       setCrashReportsUser(null);
       setAnalyticsUser(null);
     }

@@ -6,7 +6,7 @@ import type { AdTypeEnum } from '@/common/enums';
 import { type ItemAddInfo, itemAddInfoShape, type ItemAddSubmitReply } from './ItemAddInfo';
 import { type PromotionComboInfo, promotionComboShape } from './PromotionComboInfo';
 
-type NamePair = [name: string, id: Id];
+export type NamePair = [name: string, id: Id];
 
 /** What a VIN tells of one attribute. */
 export type VinEntry = [value: Id, label: string] | { value?: Id; options?: [value: Id, label: string][] };
@@ -76,9 +76,9 @@ export const {
   useLazyGetChainAttributesQuery,
   useLazyGetChainAttributesVINQuery,
   useLazyGetModelByBrandQuery,
-  useLazyGetCarBrandsQuery,
-  useLazyGetCarModelsQuery,
-  useLazyGetCarModelGenerationsQuery,
+  useGetCarBrandsQuery,
+  useGetCarModelsQuery,
+  useGetCarModelGenerationsQuery,
   useLazyGetPromotionComboEnabledQuery,
   useLazyGetPromotionComboInfoQuery,
 } = postingApi;

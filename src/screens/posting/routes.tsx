@@ -69,5 +69,8 @@ export const itemEditRoutes: RouteList<ItemEditRoutes> = {
   ItemAddConfirmationScreen: { component: TitledPage, title: 'item_added', swipe: false },
   ItemAddPreviewScreen: { component: TitledPage, title: 'preview' },
   ComboScreen: { component: TitledPage },
-  CarCompatSelectorScreen: { component: TitledPage, title: navigationTitle('make') },
+  CarCompatSelectorScreen: {
+    component: lazy(() => import('./form/vehicle/CarCompatSelectorScreen')),
+    title: navigationTitle('make'),
+  },
 };

@@ -6,7 +6,8 @@ import { myItemsApi } from '@/api/endpoints/myItems';
 import { useLazyGetItemAddInfoQuery } from '@/api/endpoints/posting';
 import { AdTypeEnum } from '@/common/enums';
 import { editAd } from '@/routing/editAd';
-import type { Navigation } from '@/routing/openRoute';
+import { type Navigation, useOpenRoute } from '@/routing/openRoute';
+import { hasChildren } from '@/screens/filters/categoryTree';
 import { KActionRow } from '@/ui/rows/KActionRow';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -26,9 +27,28 @@ export default function OwnAdSection() {
 
   return (
     <View style={{ gap: 20 }}>
+      <NewAds />
       {lists.map(({ title, mode, data }) => (
         <OwnAds key={title} title={title} mode={mode} ads={(data?.list ?? []) as ItemCardData[]} />
       ))}
+    </View>
+  );
+}
+
+/** A form for each category. */
+function NewAds() {
+  const openRoute = useOpenRoute();
+  const { data } = useGetAppInitQuery({});
+  const tree = data?.categories ?? {};
+
+  return (
+    <View>
+      {Object.values(tree)
+        .flat()
+        .filter(({ id }) => Number(id) && !hasChildren(tree, id))
+        .map(({ id, title }) => (
+          <KActionRow key={id} label={`New: ${title}`} onPress={() => openRoute('ItemAddScreen', { categoryId: id })} />
+        ))}
     </View>
   );
 }

@@ -22,6 +22,7 @@ export function DropdownRow({ attribute, lastRow, onChoose }: DropdownRowProps) 
   const isRefused = useIsRefused(name);
   const isLocked = useFormState(({ filledByVin }) => filledByVin.includes(name));
   const options = optionsOf(attribute);
+  const count = Object.keys(options).length;
   const take = onChoose ?? ((id: Id | null) => chooseOption(form, attribute, id));
 
   const search = () =>
@@ -43,11 +44,11 @@ export function DropdownRow({ attribute, lastRow, onChoose }: DropdownRowProps) 
       textValue={labelOf(value)}
       icons={icons}
       error={isRefused}
-      disabled={Number(disabled) === 1 || isLocked}
+      disabled={Number(disabled) === 1 || isLocked || !count}
       lastRow={lastRow}
       sheet={{ optionType }}
       onChange={(choice) => take(choice as Id)}
-      onPress={Object.keys(options).length < MANY ? undefined : search}
+      onPress={count < MANY ? undefined : search}
     />
   );
 }

@@ -9,13 +9,12 @@ import { isVinValid, withVin } from './vinRules';
 /** What the last VIN had filled, emptied and free again, with the options that hung on it. */
 function clearFilled(form: AdForm) {
   const { info, filledByVin, models } = form.get();
+  const hanging = attributesOf(info).filter(({ name }) => name === 'model' || name === 'engine_type');
+  // Asked while the choices still stand, so that the server is told which of them are gone.
+  const chains = hanging.map((attribute) => followChain(form, attribute, '', true));
   form.setValues(Object.fromEntries(filledByVin.map((name) => [name, noChoice])));
   form.change({ filledByVin: [], lastVin: '', models: filledByVin.includes('make') ? undefined : models });
-  const hanging = attributesOf(info).filter(({ name }) => name === 'model' || name === 'engine_type');
-  return withLoadingVeil(async () => {
-    await Promise.all(hanging.map((attribute) => followChain(form, attribute, '', true)));
-    return {};
-  });
+  return withLoadingVeil(async () => ({ data: await Promise.all(chains) }));
 }
 
 async function lookUp(form: AdForm, vin: string) {

@@ -1,0 +1,52 @@
+import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import { readValues } from './readDescription';
+
+const places = {
+  0: [['Yerevan', 1]],
+  1: [
+    ['Kentron', 101, [40.18, 44.51]],
+    ['Arabkir', 102],
+  ],
+} as unknown as ItemAddAttribute['data'];
+
+const read = (attribute: Partial<ItemAddAttribute>) => {
+  const info: ItemAddInfo = { _sectionOrder: ['a'], a: { x: { name: 'x', type: 'dropdown', ...attribute } } };
+  return readValues(info);
+};
+
+test.each([
+  ['by its own label', { value: 5, valueLabel: 'Five' }, ['Five', 5]],
+  ['by the options', { value: '5', data: { Five: 5, Six: 6 } }, ['Five', '5']],
+  [
+    'by rows of options',
+    {
+      value: 10,
+      data: [
+        { key: 10, value: 10 },
+        { key: 2, value: 2 },
+      ],
+    },
+    ['10\u200B', 10],
+  ],
+  ['that is no longer offered', { value: 7, data: { Five: 5, Six: 6 } }, 7],
+  ['that is the only one', { data: { Five: 5 } }, ['Five', 5]],
+  ['of a text', { type: 'text', value: 5 }, 5],
+  ['of a place', { name: 'location', value: 101, data: places }, ['Kentron', 101, [40.18, 44.51]]],
+  ['of several places', { name: 'service_area', multivalue: 1, value: [102, 999], data: places }, [['Arabkir', 102]]],
+  ['of the only place', { name: 'location', data: { Gyumri: { id: 7 } } as never }, ['Gyumri', 7]],
+])('a value %s', (_, attribute, value) => {
+  const name = 'name' in attribute ? attribute.name : 'x';
+  expect(read(attribute)[name]).toEqual(value);
+});
+
+test('an address brings its point, an attribute the values under it, and photos no value', () => {
+  expect(read({ name: 'address', type: 'address', value: [0, 'Abovyan', '5', '', '40.18,44.51', ''] }).geo).toEqual({
+    lat: '40.18',
+    long: '44.51',
+  });
+  expect(read({ type: 'carreg', value: 3, formElements: { car_reg_transit: { value: 1 } } })).toEqual({
+    x: 3,
+    car_reg_transit: 1,
+  });
+  expect(read({ type: 'photos', value: [{ id: 1, url: 'a' }] })).toEqual({});
+});
