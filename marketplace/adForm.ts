@@ -393,9 +393,9 @@ function companyGate({ say, state, userId }: Call, { forCompanies }: Category) {
           paragraphs: [
             {
               text: say([
-                '<b>New cars</b> are sold by verified companies only.',
-                '<b>Новые автомобили</b> продают только проверенные компании.',
-                '<b>Նոր ավտոմեքենաներ</b> վաճառում են միայն հաստատված ընկերությունները։',
+                '<b>Showrooms</b> are open to verified companies only.',
+                '<b>Автосалоны</b> — только для проверенных компаний.',
+                '<b>Ավտոսրահները</b> միայն հաստատված ընկերությունների համար են։',
               ]),
             },
           ],

@@ -47,7 +47,7 @@ export const categorySeeds: readonly CategorySeed[] = [
       },
       {
         id: 14,
-        title: ['New cars', 'Новые автомобили', 'Նոր ավտոմեքենաներ'],
+        title: ['Showrooms', 'Автосалоны', 'Ավտոսրահներ'],
         photo: ['car'],
         forCompanies: true,
       },

@@ -79,6 +79,8 @@ export function KBottomSheet({
   // Open from the moment it moves: back must not reach what the sheet is about to cover.
   const animate: BottomSheetModalProps['onAnimate'] = (from, to, ...positions) => {
     if (to !== -1) enter();
+    // At once: by the time it has gone somebody may be typing in a field below it.
+    else Keyboard.dismiss();
     moves(to);
     onAnimate?.(from, to, ...positions);
   };
@@ -96,7 +98,6 @@ export function KBottomSheet({
   const dismissed = () => {
     if (!isGone()) return;
     leave();
-    Keyboard.dismiss();
     onDismiss?.();
   };
 
