@@ -112,7 +112,7 @@ function detailsOf(call: Call, ad: Ad) {
   return { attr: attributes };
 }
 
-function sellerOf(call: Call, seller: Account) {
+export function sellerOf(call: Call, seller: Account) {
   const isPersonal = seller.accountType !== 2;
   return {
     ...userCard(call, seller),

@@ -11,6 +11,7 @@ import { Location } from './services/Location';
 import { Message } from './services/Message';
 import { AdHelp, Brand, Posting } from './services/Posting';
 import { Notifications } from './services/Notifications';
+import { Saved } from './services/Saved';
 import { Search } from './services/Search';
 import { SignIn } from './services/SignIn';
 import { Story } from './services/Story';
@@ -36,6 +37,7 @@ const built: Record<string, Service> = {
     ...ImID,
     ...Notifications,
     ...Posting,
+    ...Saved,
     ...SignIn,
     ...User,
     ...Wallet,

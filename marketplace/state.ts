@@ -1,17 +1,17 @@
+import type { Query } from './call';
 import { type Ad, createAds } from './seed/ads';
 import { type Person, people } from './seed/people';
+import { createSaved } from './seed/saved';
 import { createWallet, type Wallet } from './seed/wallet';
 
 type SavedKind = 'ads' | 'searches' | 'users';
-export type Saved = { id: string; user_note: string | null };
-
-/** A search as a results page offers it for saving. */
-export type SavedSearch = {
-  id: number;
-  real_id: number;
-  title: string;
-  subtitle: string;
-  params: Record<string, unknown>;
+export type Saved = {
+  id: string;
+  user_note: string | null;
+  /** In Unix seconds; ads posted later are new to whoever saved it. */
+  since: number;
+  /** What a saved search asks for. */
+  query?: Query;
 };
 
 export type Message = { fromId: number; text: string; time: number };
@@ -74,7 +74,7 @@ export type State = {
   sessions: Map<string, number>;
   conversations: Conversation[];
   /** Every search that could have been saved, by its id as text. */
-  searches: Map<string, SavedSearch>;
+  searches: Map<string, Query>;
   /** One-time codes by where they were sent; tests and people read them here. */
   codes: Record<string, string>;
   /** The codes by the handle that each was sent with. */
@@ -107,9 +107,9 @@ function createContacts({ id, phone }: Person): Contact[] {
   return code ? [{ id: id * 10, type: 0, country_code: code, contact, isOnAds: true }] : [];
 }
 
-export const createAccount = (person: Person): Account => ({
+export const createAccount = (person: Person, ads: Ad[] = []): Account => ({
   ...person,
-  saved: { ads: [], searches: [], users: [] },
+  saved: createSaved(person.id, ads),
   isRulesAccepted: true,
   contacts: createContacts(person),
   wallet: createWallet(person.id),
@@ -138,7 +138,7 @@ export function createState(): State {
     ownAds: new Map(createOwnAds([...ads.values()]).map((ad) => [ad.id, ad])),
     sentForms: new Map(),
     uploads: new Map(),
-    accounts: new Map(people.map((person) => [person.id, createAccount(person)])),
+    accounts: new Map(people.map((person) => [person.id, createAccount(person, [...ads.values()])])),
     sessions: new Map(),
     conversations: [
       talk(1, [4, 1], ['Բարև ձեզ, դեռ վաճառվո՞ւմ է', 'Այո, կարող եք գալ տեսնելու', 'Շատ լավ, վաղը կզանգեմ'], first),

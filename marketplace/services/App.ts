@@ -3,7 +3,7 @@ import type { Service } from '../call';
 import { adCard, photo, pictureOf } from '../cards';
 import { categories, type Category, withChildren } from '../seed/categories';
 import { people } from '../seed/people';
-import { savedItems } from './User';
+import { savedItems } from './Saved';
 
 const list = (ids: number[]) => new Set(ids.flatMap(withChildren));
 

@@ -1,14 +1,12 @@
-import { createHash } from 'node:crypto';
 import type { MapMarkerData } from '@/api/endpoints/SectionItemsReply';
 import { type Call, number, page, type Service, text } from '../call';
 import { adCard } from '../cards';
+import { describeSearch } from '../describeSearch';
 import { filterAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
 import { searchChips } from '../searchChips';
 import type { Ad } from '../seed/ads';
 import { type Category as CategoryRow, categoryById } from '../seed/categories';
-import { cities, regions } from '../seed/places';
-import type { SavedSearch } from '../state';
 
 /** Top-level categories whose ads belong to a place. */
 const mapped = [20, 60, 70];
@@ -52,33 +50,6 @@ function markersOf(call: Call, ads: Ad[]): MapMarkerData[] {
   }));
 }
 
-/** Not part of what a person looks for. */
-const passing = new Set(['pg', 'b', 'lc', 'userToken', 'viewType', '__lastViewType', 'qtitle']);
-
-/** The search as it can be saved; the marketplace remembers it under an id of its own. */
-function savedSearch(call: Call, category?: CategoryRow): SavedSearch {
-  const { say, query, state } = call;
-  const wanted = Object.entries(query).filter(([name]) => !passing.has(name) && !/^_[a-z]$|^_webp$/.test(name));
-  const fields = JSON.stringify(wanted.sort(([a], [b]) => a.localeCompare(b)));
-  const id = parseInt(createHash('md5').update(fields).digest('hex').slice(0, 10), 16);
-  const categoryTitle = say(category?.title ?? ['All categories', 'Все категории', 'Բոլոր բաժինները']);
-  const places = text(call, 'n').split(',').map(Number);
-  const found = [...regions, ...cities].filter((place) => places.includes(place.id));
-  const search = {
-    id,
-    real_id: id,
-    title: text(call, 'q') || categoryTitle,
-    subtitle: [text(call, 'q') && categoryTitle, ...found.map(({ title }) => say(title))].filter(Boolean).join(', '),
-    params: {
-      ...Object.fromEntries(wanted),
-      c: category ? [categoryTitle, category.id] : '-1',
-      ...(found.length && { n: found.map((place) => [say(place.title), place.id]) }),
-    },
-  };
-  state.searches.set(String(id), search);
-  return search;
-}
-
 export const Category: Service = {
   getSectionItems(call) {
     const { say, state, query } = call;
@@ -96,7 +67,9 @@ export const Category: Service = {
     }
 
     const ads = sortAds(filterAds(state.ads.values(), query), query.srt);
-    const reply = { ...about, savedSearch: savedSearch(call, category) };
+    const savedSearch = describeSearch(call, query);
+    state.searches.set(String(savedSearch.id), query);
+    const reply = { ...about, savedSearch };
     const view = text(call, 'viewType') || options.initialView;
     if (view === 'map') return { ...reply, list: markersOf(call, ads), count: ads.length, isLastPage: 1 };
 

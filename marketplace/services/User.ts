@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { type Call, type Service, text, type Texts } from '../call';
-import { adCard, pictureOf, userCard } from '../cards';
+import type { Call, Service, Texts } from '../call';
+import { pictureOf } from '../cards';
 import { imidBanner } from '../seed/imidBanner';
 import { settingsMenu } from '../seed/settingsMenu';
 import type { Account } from '../state';
@@ -20,37 +20,6 @@ export function openSession(call: Call, account: Account) {
   };
   return { ...profile, userToken, auth: true, data: profile };
 }
-
-export function savedItems(call: Call, { saved }: Account) {
-  const { ads, accounts } = call.state;
-  return {
-    ads: {
-      list: saved.ads.flatMap((row) => {
-        const ad = ads.get(Number(row.id));
-        return ad ? [{ ...adCard(call, ad), user_note: row.user_note, num_new: 0 }] : [];
-      }),
-    },
-    searches: { list: saved.searches.map((row) => ({ ...call.state.searches.get(row.id), ...row, num_new: 0 })) },
-    users: {
-      list: saved.users.flatMap((row) => {
-        const person = accounts.get(Number(row.id));
-        return person ? [{ ...userCard(call, person), user_note: row.user_note, num_new: 0 }] : [];
-      }),
-    },
-  };
-}
-
-/** Saves with `s` 1, removes with 0, and does the other thing without it. */
-const toggle = (kind: keyof Account['saved']) => (call: Call) => {
-  const account = me(call);
-  if (!account) return { ok: 0 };
-  const id = text(call, 'id');
-  const rest = account.saved[kind].filter((row) => row.id !== id);
-  const isSaved = rest.length < account.saved[kind].length;
-  const save = 's' in call.query ? text(call, 's') === '1' : !isSaved;
-  account.saved[kind] = save ? [{ id, user_note: null }, ...rest] : rest;
-  return { ok: 1 };
-};
 
 /** A record with its texts in the request's language. */
 const spoken = ({ say }: Call, record: Record<string, Texts | string>) =>
@@ -95,8 +64,4 @@ export const User: Service = {
     subtitleUrl: `${origin}/imid`,
     button: { label: say(imidBanner.button) },
   }),
-
-  toggleSavedAd: toggle('ads'),
-  toggleSavedUser: toggle('users'),
-  toggleSavedSearch: toggle('searches'),
 };

@@ -1,0 +1,49 @@
+import { createHash } from 'node:crypto';
+import type { Call, Query } from './call';
+import { categoryById } from './seed/categories';
+import { cities, regionOf, regions } from './seed/places';
+
+/** Not part of what a person looks for. */
+const passing = new Set(['pg', 'b', 'lc', 'userToken', 'viewType', '__lastViewType', 'qtitle']);
+
+const getWanted = (query: Query) =>
+  Object.entries(query)
+    .filter(([name]) => !passing.has(name) && !/^_[a-z]$|^_webp$/.test(name))
+    .map(([name, value]): [string, string] => [name, String(value)]);
+
+/** The same search has the same id in whatever order its results and its values come. */
+export function getSearchId(query: Query) {
+  const fields = getWanted(query)
+    .filter(([name]) => name !== 'srt')
+    .map(([name, value]) => `${name}=${value.split(',').sort().join()}`)
+    .sort();
+  return parseInt(createHash('md5').update(fields.join('&')).digest('hex').slice(0, 10), 16);
+}
+
+/** A search as it can be saved and opened again. */
+export function describeSearch({ say }: Call, query: Query) {
+  const fields = Object.fromEntries(getWanted(query));
+  const id = getSearchId(query);
+  const category = categoryById.get(Number(fields.c));
+  const categoryTitle = say(category?.title ?? ['All categories', 'Все категории', 'Բոլոր բաժինները']);
+  const placeIds = (fields.n ?? '').split(',').map(Number);
+  const places = [
+    ...regions.map((region) => ({ id: region.id, title: say(region.title), path: say(region.title) })),
+    ...cities.map((city) => ({
+      id: city.id,
+      title: say(city.title),
+      path: `${say(regionOf(city.id).title)} › ${say(city.title)}`,
+    })),
+  ].filter((place) => placeIds.includes(place.id));
+  return {
+    id,
+    real_id: id + 1,
+    title: fields.q || categoryTitle,
+    subtitle: [fields.q && categoryTitle, ...places.map(({ title }) => title)].filter(Boolean).join(', '),
+    params: {
+      ...fields,
+      c: category ? [categoryTitle, category.id] : '-1',
+      ...(places.length && { n: places.map((place) => [place.path, place.id]) }),
+    },
+  };
+}

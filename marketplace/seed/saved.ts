@@ -1,0 +1,41 @@
+import type { Query } from '../call';
+import { getSearchId } from '../describeSearch';
+import type { Saved } from '../state';
+import type { Ad } from './ads';
+
+const search = (query: Query, row: Pick<Saved, 'user_note' | 'since'>): Saved => ({
+  ...row,
+  id: String(getSearchId(query)),
+  query,
+});
+
+/** What the professional has saved; the others begin with nothing. */
+export function createSaved(personId: number, ads: Ad[]): Record<'ads' | 'searches' | 'users', Saved[]> {
+  if (personId !== 2) return { ads: [], searches: [], users: [] };
+  const adsIn = (categoryId: number) => ads.filter((ad) => ad.categoryId === categoryId && !ad.status);
+  /** So that a few ads have come since. */
+  const justBefore = (news: number, found: Ad[]) =>
+    (found.map(({ created }) => created).sort((a, b) => b - a)[news - 1] ?? 0) - 1;
+  const now = Date.now() / 1000;
+  return {
+    ads: [adsIn(12)[3], adsIn(12)[8], adsIn(211)[2], adsIn(50)[1]].map(({ id }, i) => ({
+      id: String(id),
+      user_note: i ? null : 'Ask for a trial drive on Saturday',
+      since: now,
+    })),
+    users: [3, 9, 4].map((id, i) => ({
+      id: String(id),
+      user_note: null,
+      since: i
+        ? now
+        : justBefore(
+            3,
+            ads.filter(({ sellerId }) => sellerId === id),
+          ),
+    })),
+    searches: [
+      search({ c: '12', srt: '1' }, { user_note: null, since: justBefore(4, adsIn(12)) }),
+      search({ c: '20', n: '101' }, { user_note: 'For the summer', since: now }),
+    ],
+  };
+}

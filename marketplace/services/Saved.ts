@@ -1,0 +1,192 @@
+import { sellerOf } from '../adPage';
+import { type Call, type Service, text, type Texts } from '../call';
+import { adCard } from '../cards';
+import { describeSearch } from '../describeSearch';
+import { filterAds } from '../filterAds';
+import type { Ad } from '../seed/ads';
+import { categories, withChildren } from '../seed/categories';
+import type { Account, Saved as Row } from '../state';
+import { me } from './User';
+
+type Kind = keyof Account['saved'];
+
+const words = {
+  ads: ['ads', 'объявл.', 'հայտ.'],
+  category: ['Category', 'Категория', 'Բաժին'],
+  allCategories: ['All categories', 'Все категории', 'Բոլոր բաժինները'],
+  seller: ['Seller', 'Продавец', 'Վաճառող'],
+  allSellers: ['All sellers', 'Все продавцы', 'Բոլոր վաճառողները'],
+  private: ['Private', 'Частные', 'Մասնավոր'],
+  business: ['Business', 'Компании', 'Ընկերություններ'],
+  sort: ['Sort by', 'Сортировка', 'Դասավորել'],
+  lately: ['Lately saved', 'Недавно сохранённые', 'Վերջերս պահպանված'],
+  cheap: ['Cheapest', 'Дешевле', 'Էժան'],
+  dear: ['Most expensive', 'Дороже', 'Թանկ'],
+  byName: ['By name', 'По имени', 'Ըստ անվան'],
+} satisfies Record<string, Texts>;
+
+const news = (ads: Ad[], since: number) => {
+  const count = ads.filter(({ created, status }) => !status && created > since).length;
+  return count ? `${count}+` : '';
+};
+
+const adsOf = ({ state }: Call, sellerId: number) =>
+  [...state.ads.values()].filter((ad) => ad.sellerId === sellerId && !ad.status);
+
+const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
+  ads(call, { id }) {
+    const ad = call.state.ads.get(Number(id));
+    return ad && { ...adCard(call, ad), num_new: 0 };
+  },
+  searches: (call, { query = {}, since }) => ({
+    ...describeSearch(call, query),
+    num_new: news(filterAds(call.state.ads.values(), query), since),
+  }),
+  users(call, { id, since }) {
+    const person = call.state.accounts.get(Number(id));
+    if (!person) return undefined;
+    const ads = adsOf(call, person.id);
+    return {
+      ...sellerOf(call, person),
+      isVerified: person.isVerified,
+      num_ads: `${ads.length} ${call.say(words.ads)}`,
+      num_new: news(ads, since),
+    };
+  },
+};
+
+const listOf = (call: Call, kind: Kind, rows: Row[]) =>
+  rows.flatMap((row) => {
+    const entry = entryOf[kind](call, row);
+    return entry ? [{ ...entry, user_note: row.user_note }] : [];
+  });
+
+export const savedItems = (call: Call, { saved }: Account) => ({
+  ads: { list: listOf(call, 'ads', saved.ads) },
+  searches: { list: listOf(call, 'searches', saved.searches) },
+  users: { list: listOf(call, 'users', saved.users) },
+});
+
+/** The seller's page has shown what is new. */
+export function forgetNewAds(call: Call, sellerId: number) {
+  const row = me(call)?.saved.users.find(({ id }) => Number(id) === sellerId);
+  if (row) row.since = Date.now() / 1000;
+}
+
+const categoryOf: Partial<Record<Kind, (call: Call, row: Row) => number | undefined>> = {
+  ads: ({ state }, { id }) => state.ads.get(Number(id))?.categoryId,
+  searches: (_, { query }) => Number(query?.c),
+};
+
+/** The top-level categories of what is saved, and the rows in the asked one. */
+function byCategory(call: Call, kind: 'ads' | 'searches') {
+  const rows = me(call)?.saved[kind] ?? [];
+  const isIn = (categoryId: number) => {
+    const ids = withChildren(categoryId);
+    return (row: Row) => ids.includes(categoryOf[kind]?.(call, row) ?? 0);
+  };
+  const offered = categories.filter(({ id, parent }) => !parent && rows.some(isIn(id)));
+  const wanted = Number(text(call, 'category'));
+  return {
+    rows: wanted ? rows.filter(isIn(wanted)) : rows,
+    filters: [
+      {
+        title: call.say(words.category),
+        data: {
+          [call.say(words.allCategories)]: 0,
+          ...Object.fromEntries(offered.map(({ id, title }) => [call.say(title), id])),
+        },
+      },
+    ],
+  };
+}
+
+const order = ({ say }: Call, ...options: Texts[]) => ({
+  title: say(words.sort),
+  data: Object.fromEntries(options.map((option, i) => [say(option), i])),
+});
+
+/** Saves with `s` 1, removes with 0, and does the other thing without it. */
+const toggle = (kind: Kind) => (call: Call) => {
+  const account = me(call);
+  if (!account) return { ok: 0 };
+  const id = text(call, 'id');
+  const rest = account.saved[kind].filter((row) => row.id !== id);
+  const isSaved = rest.length < account.saved[kind].length;
+  const save = 's' in call.query ? text(call, 's') === '1' : !isSaved;
+  const row = { id, user_note: null, since: Date.now() / 1000, query: call.state.searches.get(id) };
+  account.saved[kind] = save ? [row, ...rest] : rest;
+  return { ok: 1 };
+};
+
+const clear = (kind: Kind) => (call: Call) => {
+  const account = me(call);
+  if (!account) return { ok: 0 };
+  account.saved[kind] = [];
+  return { ok: 1 };
+};
+
+const setNote = (kind: Kind) => (call: Call) => {
+  const row = me(call)?.saved[kind].find(({ id }) => id === text(call, 'id'));
+  if (!row) return { ok: 0 };
+  row.user_note = text(call, 'note');
+  return { ok: 1 };
+};
+
+/** The part of the service User that is about what people have saved. */
+export const Saved: Service = {
+  getFavoriteAds(call) {
+    if (!me(call)) return { logout: 1 };
+    const { rows, filters } = byCategory(call, 'ads');
+    const price = ({ id }: Row) => call.state.ads.get(Number(id))?.price ?? 0;
+    const sign = { 1: 1, 2: -1 }[text(call, 'order')];
+    const list = sign ? [...rows].sort((a, b) => sign * (price(a) - price(b))) : rows;
+    return {
+      list: listOf(call, 'ads', list),
+      filters,
+      order: order(call, words.lately, words.cheap, words.dear),
+    };
+  },
+
+  getFavoriteUsers(call) {
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    const person = ({ id }: Row) => call.state.accounts.get(Number(id));
+    const name = (row: Row) => call.say(person(row)?.name ?? '');
+    const type = text(call, 'user_type');
+    const isWanted = (row: Row) => !Number(type) || (person(row)?.accountType === 2) === (type === '2');
+    const rows = account.saved.users.filter(isWanted);
+    if (text(call, 'order') === '1') rows.sort((a, b) => name(a).localeCompare(name(b)));
+    const types = { [call.say(words.allSellers)]: 0, [call.say(words.private)]: 1, [call.say(words.business)]: 2 };
+    return {
+      list: listOf(call, 'users', rows),
+      filters: [{ title: call.say(words.seller), data: types }],
+      order: order(call, words.lately, words.byName),
+    };
+  },
+
+  getFavoriteSearches(call) {
+    if (!me(call)) return { logout: 1 };
+    const { rows, filters } = byCategory(call, 'searches');
+    return { list: listOf(call, 'searches', rows), filters };
+  },
+
+  resetSavedSearch(call) {
+    const row = me(call)?.saved.searches.find(
+      ({ query = {} }) => describeSearch(call, query).real_id === Number(text(call, 'id')),
+    );
+    if (!row) return { ok: 0 };
+    row.since = Date.now() / 1000;
+    return { ok: 1 };
+  },
+
+  toggleSavedAd: toggle('ads'),
+  toggleSavedUser: toggle('users'),
+  toggleSavedSearch: toggle('searches'),
+  clearSavedAds: clear('ads'),
+  clearSavedUsers: clear('users'),
+  clearSavedSearches: clear('searches'),
+  setSavedAdNote: setNote('ads'),
+  setSavedUserNote: setNote('users'),
+  setSavedSearchNote: setNote('searches'),
+};
