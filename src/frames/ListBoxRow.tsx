@@ -18,6 +18,7 @@ type ListBoxRowProps = {
   isInset: boolean;
   isLast: boolean;
   onPress: () => void;
+  /** What belongs to the row but isn't part of its press, such as fields. */
   children?: ReactNode;
 };
 
@@ -64,8 +65,8 @@ export function ListBoxRow({
             {info}
           </TextWrapper>
         )}
-        {children && <View style={styles.below}>{children}</View>}
       </CAction>
+      {children && <View style={[styles.below, isInset && styles.inset]}>{children}</View>}
     </View>
   );
 }
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
   check: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   price: { fontSize: 15, fontWeight: '800', marginTop: 6, paddingRight: 20 },
   info: { fontSize: 15, marginTop: 6, paddingRight: 20 },
-  below: { marginTop: 12 },
+  below: { marginTop: -4, paddingBottom: 16 },
 });

@@ -9,6 +9,7 @@ import { NavBarProvider } from './NavBarProvider';
 import { TitledPage } from './TitledPage';
 import type { AnyRouteList, Route } from '@/routing/routeList';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { FloatingRegion } from '@/ui/floating/FloatingRegion';
 
 const animations = { side: 'slide_from_right', right: 'slide_from_right', bottom: 'slide_from_bottom' } as const;
 
@@ -60,7 +61,9 @@ export function createStack(routes: AnyRouteList, { showBack }: StackOptions = {
         screenLayout={({ children, options }) => (
           <NavBarProvider title={options.title} showBack={showBack}>
             <ErrorBoundary fallback={(tryAgain) => <FailedPage tryAgain={tryAgain} />}>
-              <Suspense fallback={<LoadingPage />}>{children}</Suspense>
+              <Suspense fallback={<LoadingPage />}>
+                <FloatingRegion>{children}</FloatingRegion>
+              </Suspense>
             </ErrorBoundary>
           </NavBarProvider>
         )}

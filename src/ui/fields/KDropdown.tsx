@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Keyboard,
+  ScrollView,
   StyleSheet,
   TouchableOpacity,
   View,
@@ -8,7 +9,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedRef, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Floating } from '../floating/Floating';
 import { DropDownChevronIcon } from '../icons/DropDownChevronIcon';
 import { KText } from '../text/KText';
 import type { Theme } from '../theme/theme';
@@ -58,7 +60,7 @@ export function KDropdown({
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
   const { height: windowHeight } = useFrameSize();
-  const field = useRef<View>(null);
+  const field = useAnimatedRef<View>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [selected, setSelected] = useState(value ?? 0);
   const [lastValue, setLastValue] = useState(value);
@@ -102,54 +104,56 @@ export function KDropdown({
   const isPlaceholder = !displayText && !!placeholder;
 
   return (
-    <View style={styles.dropdown}>
+    <View>
       {!!label && (
         <KText type="h-sm" style={styles.label}>
           {label}
         </KText>
       )}
-      <View style={styles.dropdown}>
-        <TouchableOpacity
-          ref={field}
-          accessibilityRole="combobox"
-          accessibilityLabel={[accessibilityLabel, text].filter(Boolean).join(', ')}
-          accessibilityState={{ expanded: isOpen }}
-          onPress={press}
-          style={[styles.field, style]}
+      <TouchableOpacity
+        ref={field}
+        accessibilityRole="combobox"
+        accessibilityLabel={[accessibilityLabel, text].filter(Boolean).join(', ')}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={press}
+        style={[styles.field, style]}
+      >
+        <KText
+          type="p-md"
+          numberOfLines={1}
+          style={[styles.text, textStyle, isPlaceholder && { color: colors.textDisabled }]}
         >
-          <KText
-            type="p-md"
-            numberOfLines={1}
-            style={[styles.text, textStyle, isPlaceholder && { color: colors.textDisabled }]}
-          >
-            {text}
-          </KText>
-          <Animated.View style={chevronStyle}>
-            <DropDownChevronIcon color={colors.text400} />
-          </Animated.View>
-        </TouchableOpacity>
-        {isOpen && (
-          <View accessibilityRole="radiogroup" style={[styles.list, opensUpward ? styles.above : styles.below]}>
-            {options.map((option, index) => (
-              <TouchableOpacity
-                key={index}
-                accessibilityRole="radio"
-                accessibilityState={{ checked: index === selected }}
-                hitSlop={8}
-                onPress={() => choose(index)}
-                style={styles.option}
-              >
-                <View
-                  style={[styles.dot, { backgroundColor: index === selected ? colors.textBrand : colors.border100 }]}
-                />
-                <KText type="p-md" style={styles.optionText}>
-                  {option}
-                </KText>
-              </TouchableOpacity>
-            ))}
+          {text}
+        </KText>
+        <Animated.View style={chevronStyle}>
+          <DropDownChevronIcon color={colors.text400} />
+        </Animated.View>
+      </TouchableOpacity>
+      {isOpen && (
+        <Floating anchor={field} isAbove={opensUpward}>
+          <View accessibilityRole="radiogroup" accessibilityLabel={accessibilityLabel} style={styles.list}>
+            <ScrollView bounces={false} keyboardShouldPersistTaps="always" contentContainerStyle={styles.options}>
+              {options.map((option, index) => (
+                <TouchableOpacity
+                  key={index}
+                  accessibilityRole="radio"
+                  accessibilityState={{ checked: index === selected }}
+                  hitSlop={8}
+                  onPress={() => choose(index)}
+                  style={styles.option}
+                >
+                  <View
+                    style={[styles.dot, { backgroundColor: index === selected ? colors.textBrand : colors.border100 }]}
+                  />
+                  <KText type="p-md" style={styles.optionText}>
+                    {option}
+                  </KText>
+                </TouchableOpacity>
+              ))}
+            </ScrollView>
           </View>
-        )}
-      </View>
+        </Floating>
+      )}
       {!!hint && (
         <KText type="p-sm" style={styles.hint}>
           {hint}
@@ -161,8 +165,6 @@ export function KDropdown({
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    /** The list covers what follows the field. */
-    dropdown: { zIndex: 99999999 },
     label: { color: colors.text200, marginBottom: 8 },
     hint: { color: colors.text300, marginTop: 8 },
     field: {
@@ -178,11 +180,7 @@ const makeStyles = ({ colors }: Theme) =>
     },
     text: { flexShrink: 1, color: colors.text100 },
     list: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      gap: 16,
-      padding: 16,
+      flexShrink: 1,
       borderRadius: 12,
       backgroundColor: colors.bgPrimary,
       shadowColor: '#000',
@@ -191,8 +189,7 @@ const makeStyles = ({ colors }: Theme) =>
       shadowRadius: 2.22,
       elevation: 3,
     },
-    above: { top: -160 },
-    below: { top: '100%', marginTop: 4 },
+    options: { gap: 16, padding: 16 },
     option: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     dot: { width: 12, height: 12, borderRadius: 6 },
     optionText: { flexShrink: 1, color: colors.text100 },

@@ -85,7 +85,8 @@ const getCircle = (side: number) => ({ width: side, height: side, borderRadius: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%', paddingRight: 20 },
-  choice: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, flexShrink: 1 },
+  /** Larger than it looks, so that a finger finds it. */
+  choice: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, flexShrink: 1, padding: 10, margin: -10 },
   wide: { flexGrow: 1 },
   ring: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1, lineHeight: 24, top: -4 },

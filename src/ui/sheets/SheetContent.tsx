@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '../notices/ErrorBoundary';
+import { FloatingRegion } from '../floating/FloatingRegion';
 import { TooltipProvider } from '../tooltips/TooltipProvider';
 import type { SheetLeaving } from './createSheetHandle';
 import { SheetFailure } from './SheetFailure';
@@ -26,9 +27,11 @@ export function SheetContent({ place, leaving, children }: SheetContentProps) {
         <SheetOpenContext value={isOpen}>
           {/* A second tap on what closed the sheet must not do the same again. */}
           <View style={[styles.content, !isOpen && styles.leaving]}>
-            <TooltipProvider>
-              <ErrorBoundary fallback={(tryAgain) => <SheetFailure tryAgain={tryAgain} />}>{children}</ErrorBoundary>
-            </TooltipProvider>
+            <FloatingRegion>
+              <TooltipProvider>
+                <ErrorBoundary fallback={(tryAgain) => <SheetFailure tryAgain={tryAgain} />}>{children}</ErrorBoundary>
+              </TooltipProvider>
+            </FloatingRegion>
           </View>
         </SheetOpenContext>
       </NavigationRouteContext>

@@ -6,6 +6,7 @@ import { KRadioButton } from '@/ui/fields/KRadioButton';
 import { SegmentedControl } from '@/ui/fields/SegmentedControl';
 import { SquareRadioIcon } from '@/ui/icons/SquareRadioIcon';
 import { SquareUncheckedRadioIcon } from '@/ui/icons/SquareUncheckedRadioIcon';
+import { KSectionBlock } from '@/ui/rows/KSectionBlock';
 import { TooltipProvider } from '@/ui/tooltips/TooltipProvider';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -31,7 +32,9 @@ export default function ChoiceSection() {
         selectedIndex={segment}
         onOptionPress={setSegment}
       />
-      <KDropdown label={t('category')} options={options} style={onGrey} hint={t('activate_info')} />
+      <KSectionBlock noPadding>
+        <KDropdown label={t('category')} options={options} style={onGrey} hint={t('activate_info')} />
+      </KSectionBlock>
       <KDropdown options={options} placeholder={t('choose')} isDisabled style={onGrey} />
       <TooltipProvider>
         <View style={{ gap: 16 }}>

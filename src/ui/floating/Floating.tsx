@@ -1,0 +1,58 @@
+import { use, useId, useLayoutEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  measure,
+  useAnimatedStyle,
+  useFrameCallback,
+  useSharedValue,
+  type AnimatedRef,
+} from 'react-native-reanimated';
+import { FloatingRegionContext } from './FloatingRegion';
+
+type FloatingProps = {
+  /** Must lie in a `FloatingRegion`: each screen and each sheet is one. */
+  anchor: AnimatedRef<View>;
+  isAbove: boolean;
+  children: ReactNode;
+};
+
+/** Stands over the content around its anchor, right above or below that, and follows it as it scrolls. */
+export function Floating(props: FloatingProps) {
+  const host = use(FloatingRegionContext);
+  if (!host) throw new Error('Floating must be used within a FloatingRegion');
+  const { region, draw } = host;
+  const id = useId();
+
+  useLayoutEffect(() => draw(id, <Placed {...props} region={region} />));
+  useLayoutEffect(() => () => draw(id, null), [draw, id]);
+  return null;
+}
+
+const GAP = 4;
+
+function Placed({ anchor, isAbove, region, children }: FloatingProps & { region: AnimatedRef<View> }) {
+  const place = useSharedValue<{ left: number; width: number; top: number; bottom: number } | null>(null);
+
+  useFrameCallback(() => {
+    const [field, space] = [measure(anchor), measure(region)];
+    if (!field || !space) return;
+    const top = field.pageY - space.pageY;
+    const next = {
+      left: field.pageX - space.pageX,
+      width: field.width,
+      top: isAbove ? 0 : top + field.height + GAP,
+      bottom: isAbove ? space.height - top + GAP : 0,
+    };
+    const last = place.get();
+    if (next.top !== last?.top || next.bottom !== last.bottom || next.width !== last.width) place.set(next);
+  });
+
+  const placeStyle = useAnimatedStyle(() => ({ opacity: place.get() ? 1 : 0, ...place.get() }));
+
+  return <Animated.View style={[styles.place, isAbove && styles.above, placeStyle]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', pointerEvents: 'box-none' },
+  above: { justifyContent: 'flex-end' },
+});
