@@ -47,6 +47,30 @@ test('the buttons inside a field leave it the focus', async ({ page }) => {
   await expect(name).toBeFocused();
 });
 
+test('an open list lies over what surrounds its field, follows it, and leaves it free', async ({ page }) => {
+  await openApp(page, { path: '/kit#Choices' });
+  const [first, last] = [page.getByRole('combobox').first(), page.getByRole('combobox').last()];
+  const [above, below] = [page.getByRole('radiogroup').first(), page.getByRole('radiogroup').last()];
+  const gap = async () => {
+    const [field, firstList, lastField, lastList] = await Promise.all(
+      [first, below, last, above].map((element) => element.boundingBox()),
+    );
+    if (!field || !firstList || !lastField || !lastList) return [];
+    return [firstList.y - field.y - field.height, lastField.y - lastList.y - lastList.height].map(Math.round);
+  };
+
+  await last.scrollIntoViewIfNeeded();
+  await last.click();
+  await first.click();
+  await expect.poll(gap).toEqual([4, 4]);
+  await page.mouse.wheel(0, -100);
+  await expect.poll(gap).toEqual([4, 4]);
+  await below.getByRole('radio', { name: 'Delete' }).click();
+  await expect(first).toContainText('Delete');
+  await last.click();
+  await expect(page.getByRole('radiogroup')).toHaveCount(0);
+});
+
 test('one tooltip shows at a time, until something else is touched', async ({ page }) => {
   await openApp(page, { path: '/kit#Choices' });
   const infos = page.getByRole('button', { name: 'Help', exact: true });

@@ -163,7 +163,7 @@ export function KDropdown({
   );
 }
 
-const makeStyles = ({ colors }: Theme) =>
+const makeStyles = ({ colors, dark }: Theme) =>
   StyleSheet.create({
     label: { color: colors.text200, marginBottom: 8 },
     hint: { color: colors.text300, marginTop: 8 },
@@ -182,6 +182,9 @@ const makeStyles = ({ colors }: Theme) =>
     list: {
       flexShrink: 1,
       borderRadius: 12,
+      // No shadow can be seen in the dark.
+      borderWidth: dark ? 1 : 0,
+      borderColor: colors.border100,
       backgroundColor: colors.bgPrimary,
       shadowColor: '#000',
       shadowOffset: { width: 0, height: 1 },
