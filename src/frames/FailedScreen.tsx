@@ -1,14 +1,9 @@
 import { FailedRequestElement } from './FailedRequestElement';
-import { NavBarBaseView } from './NavBarBaseView';
-import { useTabBar } from './useTabBar';
+import { TitledPage } from './TitledPage';
 
-/** Takes the place of a whole screen when the request for it has failed. */
-export function FailedScreen({ tryAgain }: { tryAgain: () => void }) {
-  const { tabBarHeight } = useTabBar();
-
-  return (
-    <NavBarBaseView showNavbarHeader={false} style={{ paddingBottom: tabBarHeight + 20 }}>
-      <FailedRequestElement tryAgain={tryAgain} />
-    </NavBarBaseView>
-  );
-}
+/** Takes the place of a whole screen that couldn't be loaded or drawn. */
+export const FailedScreen = ({ tryAgain }: { tryAgain: () => void }) => (
+  <TitledPage showNavbarHeader={false}>
+    <FailedRequestElement tryAgain={tryAgain} />
+  </TitledPage>
+);

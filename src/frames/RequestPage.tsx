@@ -16,7 +16,7 @@ export function RequestPage<Data>({
     <RequestContent
       {...{ request, loading, keepsContent, noticeOf }}
       frame={(state, isLoading) => (
-        <TitledPage {...page} {...(!isLoading && { showNavbarHeader: false })}>
+        <TitledPage {...page} {...(!isLoading && { showNavbarHeader: false, backgroundColor: undefined })}>
           {state}
         </TitledPage>
       )}

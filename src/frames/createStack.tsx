@@ -3,7 +3,7 @@ import type { TFunction } from 'i18next';
 import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
-import { FailedRequestElement } from './FailedRequestElement';
+import { FailedScreen } from './FailedScreen';
 import { Loading } from './Loading';
 import { NavBarProvider } from './NavBarProvider';
 import { TitledPage } from './TitledPage';
@@ -31,16 +31,6 @@ const LoadingPage = () => (
   </TitledPage>
 );
 
-/** Without `tryAgain` it is being tried. */
-const FailedPage = ({ tryAgain }: { tryAgain?: () => void }) =>
-  tryAgain ? (
-    <TitledPage showNavbarHeader={false}>
-      <FailedRequestElement tryAgain={tryAgain} />
-    </TitledPage>
-  ) : (
-    <LoadingPage />
-  );
-
 type StackOptions = {
   /** Even the first screen has a back button, which leaves the whole stack. */
   showBack?: boolean;
@@ -60,7 +50,7 @@ export function createStack(routes: AnyRouteList, { showBack }: StackOptions = {
         screenOptions={{ headerShown: false, animationDuration: 250, animationMatchesGesture: true }}
         screenLayout={({ children, options }) => (
           <NavBarProvider title={options.title} showBack={showBack}>
-            <ErrorBoundary fallback={(tryAgain) => <FailedPage tryAgain={tryAgain} />}>
+            <ErrorBoundary fallback={(tryAgain) => (tryAgain ? <FailedScreen tryAgain={tryAgain} /> : <LoadingPage />)}>
               <Suspense fallback={<LoadingPage />}>
                 <FloatingRegion>{children}</FloatingRegion>
               </Suspense>

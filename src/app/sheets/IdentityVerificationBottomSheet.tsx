@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLazyGetImidInfoBannerQuery } from '@/api/endpoints/user';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
 import { KActivityIndicator } from '@/frames/KActivityIndicator';
+import { RequestContent } from '@/frames/RequestContent';
 import { InformationSheet } from '@/ui/sheets/InformationSheet';
 import { type IdentityVerificationOpenArgs, identityVerificationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
@@ -12,7 +12,7 @@ import { IdentityVerificationBanner } from './IdentityVerificationBanner';
 /** Says what verification through imID is for, and starts it. */
 export function IdentityVerificationBottomSheet() {
   const { sheetRef, open, close } = useDelayedOpen();
-  const [getBanner, { data: banner, isError }] = useLazyGetImidInfoBannerQuery();
+  const [getBanner, banner] = useLazyGetImidInfoBannerQuery();
   const [{ onContinue, onLearnMore }, setArgs] = useState<IdentityVerificationOpenArgs>({});
 
   useSheetReference(identityVerificationBottomSheetRef, {
@@ -31,13 +31,17 @@ export function IdentityVerificationBottomSheet() {
 
   return (
     <InformationSheet ref={sheetRef} name="identityVerificationBottomSheet">
-      {banner && !isError ? (
-        <IdentityVerificationBanner {...banner} onContinue={goOn} onLearnMore={onLearnMore} />
-      ) : (
-        <View style={styles.waiting}>
-          {isError ? <FailedRequestElement tryAgain={() => getBanner({})} /> : <KActivityIndicator />}
-        </View>
-      )}
+      <RequestContent
+        request={{ ...banner, refetch: () => getBanner({}) }}
+        keepsContent={false}
+        loading={
+          <View style={styles.waiting}>
+            <KActivityIndicator />
+          </View>
+        }
+      >
+        {(data) => <IdentityVerificationBanner {...data} onContinue={goOn} onLearnMore={onLearnMore} />}
+      </RequestContent>
     </InformationSheet>
   );
 }

@@ -4,6 +4,7 @@ import { type FlatListProps, Platform } from 'react-native';
 import { FollowedScrollView } from '../FollowedScrollView';
 import { LoadingMore } from '../LoadingMore';
 import { RequestContent } from '../RequestContent';
+import { RequestPage } from '../RequestPage';
 import { TitledPage, type TitledPageProps } from '../TitledPage';
 import { useFollowedScroll } from '../useFollowedScroll';
 import { useNavBar } from '../useNavBar';
@@ -96,22 +97,15 @@ export function PagedList<Page extends ListPage>({
   );
 
   const isShown = !list.isLoading && !list.hasFailed;
+  const states = {
+    request: { data: isShown ? list : undefined, isFetching: list.isLoading, refetch: list.retry },
+    loading,
+    noticeOf: () => list.first && noticeOf(list.first),
+  };
+  if (!bar) return <RequestContent {...states}>{() => content}</RequestContent>;
   return (
-    <RequestContent
-      request={{ data: isShown ? list : undefined, isFetching: list.isLoading, refetch: list.retry }}
-      loading={loading}
-      noticeOf={({ first }) => first && noticeOf(first)}
-      frame={(state, isLoading) =>
-        bar ? (
-          <TitledPage {...bar} rightComponent={undefined} {...(!isLoading && { showNavbarHeader: false })}>
-            {state}
-          </TitledPage>
-        ) : (
-          <>{state}</>
-        )
-      }
-    >
-      {() => (bar ? <TitledPage {...bar}>{content}</TitledPage> : content)}
-    </RequestContent>
+    <RequestPage {...bar} rightComponent={undefined} {...states}>
+      {() => <TitledPage {...bar}>{content}</TitledPage>}
+    </RequestPage>
   );
 }

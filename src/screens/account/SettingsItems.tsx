@@ -4,8 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLazyGetSettingsMenuQuery } from '@/api/endpoints/user';
 import { getLanguageIndex } from '@/common/getLanguageIndex';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
-import { Page } from '@/frames/Page';
+import { RequestContent } from '@/frames/RequestContent';
 import { languages } from '@/i18n/languages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { resetSearchHistory } from '@/store/searchSlice';
@@ -30,7 +29,7 @@ export default function SettingsItems() {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.user);
   const pastSearches = useAppSelector(({ search }) => search.searchHistory.length);
-  const [getMenu, { data: menu, isError }] = useLazyGetSettingsMenuQuery();
+  const [getMenu, menu] = useLazyGetSettingsMenuQuery();
   const openRow = useOpenSettingsRow();
   const languageSheet = useRef<KBottomSheetHandle>(null);
   const themeSheet = useRef<KBottomSheetHandle>(null);
@@ -42,7 +41,7 @@ export default function SettingsItems() {
   }, [isFocused, user, getMenu]);
 
   // The signed-out account tab shows the menu too, and keeps its own name.
-  const screenTitle = useRoute().name === 'SettingsScreen' ? menu?.screen_title : undefined;
+  const screenTitle = useRoute().name === 'SettingsScreen' ? menu.data?.screen_title : undefined;
   useEffect(() => {
     if (screenTitle) navigation.setOptions({ title: screenTitle });
   }, [navigation, screenTitle]);
@@ -76,37 +75,38 @@ export default function SettingsItems() {
     }),
   };
 
-  if (isError) return <FailedRequestElement tryAgain={() => getMenu({})} />;
-  if (!menu) return <Page type="loading" />;
-
   return (
-    <View>
-      <View style={styles.cards}>
-        {menu.list?.map(({ key, label, description, actionTitle, options }) =>
-          key === 'support' ? (
-            <SettingsContactSupport key={key} label={label} caption={description} action={actionTitle} />
-          ) : (
-            <AccountSection
-              key={key}
-              title={key !== 'settings' && label}
-              titleType="display-lg"
-              hideDivider
-              style={key === 'settings' && styles.settingsCard}
-              rows={options?.map((row) => ({
-                key: row.key,
-                image: <AccountRowIcon icon={row.key} />,
-                title: row.title,
-                onPress: () => openRow(row),
-                ...specialRows[row.key]?.(row.title),
-              }))}
-            />
-          ),
-        )}
-      </View>
-      <SettingsFooter />
-      <ChangeThemeBottomSheet ref={themeSheet} />
-      <ChangeLanguageBottomSheet ref={languageSheet} />
-    </View>
+    <RequestContent request={{ ...menu, refetch: () => getMenu({}) }} keepsContent={false}>
+      {({ list }) => (
+        <View>
+          <View style={styles.cards}>
+            {list?.map(({ key, label, description, actionTitle, options }) =>
+              key === 'support' ? (
+                <SettingsContactSupport key={key} label={label} caption={description} action={actionTitle} />
+              ) : (
+                <AccountSection
+                  key={key}
+                  title={key !== 'settings' && label}
+                  titleType="display-lg"
+                  hideDivider
+                  style={key === 'settings' && styles.settingsCard}
+                  rows={options?.map((row) => ({
+                    key: row.key,
+                    image: <AccountRowIcon icon={row.key} />,
+                    title: row.title,
+                    onPress: () => openRow(row),
+                    ...specialRows[row.key]?.(row.title),
+                  }))}
+                />
+              ),
+            )}
+          </View>
+          <SettingsFooter />
+          <ChangeThemeBottomSheet ref={themeSheet} />
+          <ChangeLanguageBottomSheet ref={languageSheet} />
+        </View>
+      )}
+    </RequestContent>
   );
 }
 

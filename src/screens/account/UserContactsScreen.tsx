@@ -3,13 +3,11 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useGetContactsQuery } from '@/api/endpoints/contacts';
-import { type ContactEntry, ContactType } from '@/api/endpoints/ContactsData';
+import { type ContactEntry, type ContactsData, ContactType } from '@/api/endpoints/ContactsData';
 import { useGetRegisterInfoQuery } from '@/api/endpoints/signIn';
 import { layoutAnimate } from '@/common/layoutAnimate';
-import { FailedScreen } from '@/frames/FailedScreen';
-import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
-import { Page } from '@/frames/Page';
+import { RequestPage } from '@/frames/RequestPage';
 import { useNavBar } from '@/frames/useNavBar';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -30,36 +28,37 @@ const messengers = [
 
 /** The e-mail address, phone numbers and messengers of the account, and the way to change each. */
 export default function UserContactsScreen() {
-  const { po, armenianOnly = 0, returnTo } = useRouteParams<'UserContactsScreen'>() ?? {};
-  const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const { largeHeaderHeight } = useNavBar();
   const navigation = useNavigation();
-  const openRoute = useOpenRoute();
   const dispatch = useAppDispatch();
-  const email = useAppSelector(({ user }) => user.email);
   const isVerified = useAppSelector(({ temporaryConfig }) => !!temporaryConfig.redirectAfterVerification);
-  const { data, isError, refetch } = useGetContactsQuery();
-  const { data: info } = useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true });
+  const request = useGetContactsQuery();
 
   useEffect(() => layoutAnimate(), []);
 
   useWhenFocused(() => {
-    refetch();
+    request.refetch();
     // A flow that only wanted a confirmed phone goes on where it was.
     if (!isVerified) return;
     dispatch(clearRedirectAfterVerification());
     navigation.goBack();
   });
 
-  if (isError && !data) return <FailedScreen tryAgain={refetch} />;
-  if (!data) {
-    return (
-      <NavBarBaseView backgroundColor={colors.bgSecondary}>
-        <Page type="loading" color="pageBackground" />
-      </NavBarBaseView>
-    );
-  }
+  return (
+    <RequestPage request={request} backgroundColor={colors.bgSecondary}>
+      {(data) => <Contacts data={data} />}
+    </RequestPage>
+  );
+}
+
+function Contacts({ data }: { data: ContactsData }) {
+  const { po, armenianOnly = 0, returnTo } = useRouteParams<'UserContactsScreen'>() ?? {};
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { largeHeaderHeight } = useNavBar();
+  const openRoute = useOpenRoute();
+  const email = useAppSelector(({ user }) => user.email);
+  const { data: info } = useGetRegisterInfoQuery(undefined, { refetchOnMountOrArgChange: true });
 
   const isPhoneOnly = Number(po) === 1;
   const types = data.types ?? [];

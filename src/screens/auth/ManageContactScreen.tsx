@@ -7,11 +7,11 @@ import {
   useLazyGetContactDetailsQuery,
   useRemovePhoneFromExistingAdsMutation,
 } from '@/api/endpoints/contacts';
+import type { ContactDetails } from '@/api/endpoints/ContactsData';
 import type { ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
-import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
+import { RequestPage } from '@/frames/RequestPage';
 import { useNavBar } from '@/frames/useNavBar';
 import { showAlert } from '@/platform/alert';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -32,7 +32,7 @@ export default function ManageContactScreen() {
   const { colors } = useAppTheme();
   const { largeHeaderHeight } = useNavBar();
   const navigation = useNavigation();
-  const [askForDetails, { data, isError }] = useLazyGetContactDetailsQuery();
+  const [askForDetails, details] = useLazyGetContactDetailsQuery();
   const [addToAds] = useAddPhoneToExistingAdsMutation();
   const [removeFromAds] = useRemovePhoneFromExistingAdsMutation();
   const [deleteContact] = useLazyDeleteContactQuery();
@@ -40,8 +40,8 @@ export default function ManageContactScreen() {
   const params = { contactId: contact.id };
 
   const load = async () => {
-    const { data: details } = await askForDetails(params);
-    const refusal = serverMessage(details?.error_msg);
+    const { data } = await askForDetails(params);
+    const refusal = serverMessage(data?.error_msg);
     if (!refusal || !navigation.isFocused()) return;
     showAlert(refusal);
     navigation.goBack();
@@ -59,18 +59,10 @@ export default function ManageContactScreen() {
       },
     });
 
-  if (isError && !data) {
-    return (
-      <NavBarBaseView showBack title={name}>
-        <FailedRequestElement tryAgain={load} />
-      </NavBarBaseView>
-    );
-  }
-
-  const { add_to_active_ads: add, remove_from_active_ads: remove, ...manage } = data?.manage ?? {};
-  const deletion = data?.delete_phone;
-
-  return (
+  const renderDetails = ({
+    manage: { add_to_active_ads: add, remove_from_active_ads: remove, ...manage } = {},
+    delete_phone: deletion,
+  }: ContactDetails) => (
     <NavBarScrollView
       showBack
       title={name}
@@ -139,6 +131,16 @@ export default function ManageContactScreen() {
         />
       </KSectionBlock>
     </NavBarScrollView>
+  );
+
+  return (
+    <RequestPage
+      request={{ ...details, refetch: load }}
+      title={name}
+      noticeOf={({ error_msg }) => serverMessage(error_msg)}
+    >
+      {renderDetails}
+    </RequestPage>
   );
 }
 

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { clearCategoryBreadcrumbs, setCategoryBreadcrumbs } from '@/store/appSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { RequestContent } from '@/frames/RequestContent';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
@@ -37,7 +38,7 @@ export function CategoryBottomSheet({ ref }: { ref: Ref<CategorySheetHandle> }) 
   const styles = useStyles(makeStyles);
   const dispatch = useAppDispatch();
   const breadcrumbs = useAppSelector(({ app }) => app.categoryBreadcrumbs);
-  const { data } = useGetAppInitQuery({});
+  const request = useGetAppInitQuery({});
   const sheet = useRef<KBottomSheetHandle>(null);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   const [args, setArgs] = useState<CategorySheetOpenArgs>();
@@ -45,7 +46,8 @@ export function CategoryBottomSheet({ ref }: { ref: Ref<CategorySheetHandle> }) 
   /** The category to scroll to once the sheet stands. */
   const [target, setTarget] = useState<number>();
 
-  const tree = data?.categories ?? {};
+  const { categories } = request.data ?? {};
+  const tree = categories ?? {};
   const allowed = args?.allowedCategoryIds?.length ? args.allowedCategoryIds : undefined;
   const entries = getCurrentDisplayItems(tree, breadcrumbs, { allowed, allTitle: t('all_categories') });
 
@@ -104,17 +106,21 @@ export function CategoryBottomSheet({ ref }: { ref: Ref<CategorySheetHandle> }) 
       <KText type="h-xl" accessibilityRole="header" style={styles.title}>
         {t('categories')}
       </KText>
-      <KBottomSheetScrollView ref={scrollView} showsVerticalScrollIndicator={false} style={styles.list}>
-        {entries.map((entry, i) => (
-          <CategoryTreeRow
-            key={`${entry.id} ${i}`}
-            entry={entry}
-            hasIcon={breadcrumbs.currentCategoryId === null}
-            isSelected={entry.id === selected?.id}
-            onPress={() => onSelectCategory(entry)}
-          />
-        ))}
-      </KBottomSheetScrollView>
+      <RequestContent request={{ ...request, data: categories }}>
+        {() => (
+          <KBottomSheetScrollView ref={scrollView} showsVerticalScrollIndicator={false} style={styles.list}>
+            {entries.map((entry, i) => (
+              <CategoryTreeRow
+                key={`${entry.id} ${i}`}
+                entry={entry}
+                hasIcon={breadcrumbs.currentCategoryId === null}
+                isSelected={entry.id === selected?.id}
+                onPress={() => onSelectCategory(entry)}
+              />
+            ))}
+          </KBottomSheetScrollView>
+        )}
+      </RequestContent>
       <KButton type="primary" title={t('apply')} isDisabled={!selected?.id} onPress={apply} style={styles.apply} />
     </KBottomSheet>
   );

@@ -2,9 +2,9 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
-import type { CategoryRow } from '@/api/endpoints/AppInitData';
+import type { CategoryRow, CategoryTree } from '@/api/endpoints/AppInitData';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
-import { Page } from '@/frames/Page';
+import { RequestPage } from '@/frames/RequestPage';
 import { useFollowedScroll } from '@/frames/useFollowedScroll';
 import { useNavBar } from '@/frames/useNavBar';
 import { openRoute, type Navigation } from '@/routing/openRoute';
@@ -19,12 +19,9 @@ export default function CategorySelectorScreen() {
   const { largeHeaderHeight } = useNavBar();
   const { bottom } = useSafeAreaInsets();
   const followScroll = useFollowedScroll();
-  const { data } = useGetAppInitQuery({});
-  const tree = data?.categories;
+  const request = useGetAppInitQuery({});
 
-  if (!tree) return <Page type="loading" color="content" />;
-
-  const choose = (row: CategoryRow) => {
+  const choose = (tree: CategoryTree, row: CategoryRow) => {
     if (!navigation.isFocused()) return;
     if (hasChildren(tree, row.id)) {
       const next = { ...params, row, categoryId: row.id, navigationTitle: row.title };
@@ -35,21 +32,25 @@ export default function CategorySelectorScreen() {
   };
 
   return (
-    <NavBarBaseView>
-      <Animated.FlatList
-        data={getChildren(tree, params.categoryId ?? 0)}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <ListMenuElement
-            title={item.title}
-            img={item.icon}
-            noArrow={!hasChildren(tree, item.id)}
-            onPress={() => choose(item)}
+    <RequestPage request={{ ...request, data: request.data?.categories }}>
+      {(tree) => (
+        <NavBarBaseView>
+          <Animated.FlatList
+            data={getChildren(tree, params.categoryId ?? 0)}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => (
+              <ListMenuElement
+                title={item.title}
+                img={item.icon}
+                noArrow={!hasChildren(tree, item.id)}
+                onPress={() => choose(tree, item)}
+              />
+            )}
+            onScroll={followScroll}
+            contentContainerStyle={{ paddingTop: largeHeaderHeight, paddingBottom: bottom }}
           />
-        )}
-        onScroll={followScroll}
-        contentContainerStyle={{ paddingTop: largeHeaderHeight, paddingBottom: bottom }}
-      />
-    </NavBarBaseView>
+        </NavBarBaseView>
+      )}
+    </RequestPage>
   );
 }

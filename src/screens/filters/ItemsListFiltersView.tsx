@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { FailedRequestElement } from '@/frames/FailedRequestElement';
-import { Loading } from '@/frames/Loading';
-import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { RequestPage } from '@/frames/RequestPage';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { resetFiltersToDefaults, setSearchFilterValues } from '@/store/searchSlice';
@@ -19,25 +17,21 @@ export default function ItemsListFiltersView() {
   const { reply, isFetching, askAgain } = useFilterForm(request, !opened);
   if (!opened && reply?.list) setOpened(reply);
 
-  if (!opened) {
-    return (
-      <NavBarBaseView navBarTitleType="h-3xl">
-        {isFetching ? <Loading /> : <FailedRequestElement tryAgain={askAgain} />}
-      </NavBarBaseView>
-    );
-  }
-
   return (
-    <ListFilterComponent
-      filters={opened.filters}
-      options={opened.options}
-      filterValues={filterValues}
-      filterParams={request}
-      applyFilters={(values) => dispatch(setSearchFilterValues(values))}
-      clearFilters={() => {
-        const { c } = filterValues;
-        dispatch(resetFiltersToDefaults({ preserveFields: c === undefined ? {} : { c } }));
-      }}
-    />
+    <RequestPage request={{ data: opened, isFetching, refetch: askAgain }} navBarTitleType="h-3xl">
+      {({ filters, options }) => (
+        <ListFilterComponent
+          filters={filters}
+          options={options}
+          filterValues={filterValues}
+          filterParams={request}
+          applyFilters={(values) => dispatch(setSearchFilterValues(values))}
+          clearFilters={() => {
+            const { c } = filterValues;
+            dispatch(resetFiltersToDefaults({ preserveFields: c === undefined ? {} : { c } }));
+          }}
+        />
+      )}
+    </RequestPage>
   );
 }

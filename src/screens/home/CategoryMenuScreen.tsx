@@ -3,9 +3,8 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import type { CategoryRow } from '@/api/endpoints/AppInitData';
-import { FailedScreen } from '@/frames/FailedScreen';
-import { Loading } from '@/frames/Loading';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { RequestPage } from '@/frames/RequestPage';
 import { useFollowedScroll } from '@/frames/useFollowedScroll';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
@@ -22,46 +21,41 @@ export default function CategoryMenuScreen() {
   const { tabBarHeight } = useTabBar();
   const navigation = useNavigation<Navigation>();
   const { categoryId = 0 } = useRouteParams<'CategoryMenuScreen'>() ?? {};
-  const { data, isLoading, isFetching, error, refetch } = useGetAppInitQuery({});
+  const request = useGetAppInitQuery({});
   const followScroll = useFollowedScroll();
 
   const showNext = (row: CategoryRow) => {
     const { id, title } = row;
     if (id === 'bp') return openRoute(navigation, 'BusinessDirectoryScreen');
-    if (data?.categories?.[id]) {
+    if (request.data?.categories?.[id]) {
       return openRoute(navigation, 'CategoryMenuScreen', { row, categoryId: id, navigationTitle: title });
     }
     startSearch(navigation, { c: [title, id] });
   };
 
-  if (isLoading || (error && isFetching)) {
-    return (
-      <NavBarBaseView>
-        <Loading />
-      </NavBarBaseView>
-    );
-  }
-  if (error) return <FailedScreen tryAgain={refetch} />;
-
   return (
-    <NavBarBaseView>
-      <Animated.FlatList
-        data={data?.categories?.[categoryId] ?? []}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <ListMenuElement
-            title={item.title}
-            svgUri={dark ? item.svgIconDarkMode : item.svgIcon}
-            img={item.icon}
-            containerStyle={styles.row}
-            onPress={() => showNext(item)}
+    <RequestPage request={request} keepsContent={false}>
+      {({ categories }) => (
+        <NavBarBaseView>
+          <Animated.FlatList
+            data={categories?.[categoryId] ?? []}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => (
+              <ListMenuElement
+                title={item.title}
+                svgUri={dark ? item.svgIconDarkMode : item.svgIcon}
+                img={item.icon}
+                containerStyle={styles.row}
+                onPress={() => showNext(item)}
+              />
+            )}
+            onScroll={followScroll}
+            scrollEventThrottle={16}
+            contentContainerStyle={{ paddingTop: largeHeaderHeight, paddingBottom: tabBarHeight }}
           />
-        )}
-        onScroll={followScroll}
-        scrollEventThrottle={16}
-        contentContainerStyle={{ paddingTop: largeHeaderHeight, paddingBottom: tabBarHeight }}
-      />
-    </NavBarBaseView>
+        </NavBarBaseView>
+      )}
+    </RequestPage>
   );
 }
 

@@ -5,8 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { isNetworkError } from '@/common/networkErrors';
 import { BackButton } from '@/frames/BackButton';
-import { FailedScreen } from '@/frames/FailedScreen';
-import { Page } from '@/frames/Page';
+import { RequestPage } from '@/frames/RequestPage';
 import { useBackButton } from '@/frames/useBackButton';
 import { useOpenRoute } from '@/routing/openRoute';
 import { NavigationIconButton } from '@/frames/NavigationIconButton';
@@ -25,8 +24,8 @@ import { useRateBottomSheet } from './useRateBottomSheet';
 export default function HomeScreen() {
   const { colors } = useAppTheme();
   const openRoute = useOpenRoute();
-  const { data, error, isFetching, refetch } = useGetAppInitQuery({});
-  const hasFailed = !!error && (!data || isNetworkError(error as Error));
+  const request = useGetAppInitQuery({});
+  const { data, error, isFetching, refetch } = request;
   const isDown = data === null && !error && !isFetching;
   useHomeStart(refetch);
   useCategoryTitle(data?.categories);
@@ -37,24 +36,24 @@ export default function HomeScreen() {
     if (isDown) showTechnicalWorks();
   }, [isDown]);
 
-  const renderContent = () => {
-    if (hasFailed && !isFetching) return <FailedScreen tryAgain={refetch} />;
-    if (hasFailed || !data) return <Page color="content" type="loading" />;
-    return (
-      <>
-        <SearchNavBarView leftComponent={<SideButton />} menuStripData={data.strip} />
-        <View style={styles.fill}>
-          <HomeFeed featured={data.featured} stories={data.stories} onRefresh={refetch} />
-          {/* Over the feed, which keeps its place. */}
-          <Suggestions />
-        </View>
-      </>
-    );
-  };
-
   return (
     <View style={[styles.fill, { backgroundColor: colors.bgPrimary }]}>
-      {renderContent()}
+      <RequestPage
+        // Without a connection nothing in the feed could be opened.
+        request={{ ...request, error: isNetworkError(error as Error) }}
+        keepsContent={false}
+      >
+        {({ strip, featured, stories }) => (
+          <>
+            <SearchNavBarView leftComponent={<SideButton />} menuStripData={strip} />
+            <View style={styles.fill}>
+              <HomeFeed featured={featured} stories={stories} onRefresh={refetch} />
+              {/* Over the feed, which keeps its place. */}
+              <Suggestions />
+            </View>
+          </>
+        )}
+      </RequestPage>
       <UpdateBottomSheet />
     </View>
   );

@@ -6,7 +6,7 @@ import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetLocationListQuery } from '@/api/endpoints/location';
 import { ListBoxSearchBarComponent } from '@/frames/ListBoxSearchBarComponent';
-import { Page } from '@/frames/Page';
+import { RequestContent } from '@/frames/RequestContent';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KButton } from '@/ui/buttons/KButton';
@@ -44,7 +44,7 @@ export function LocationSelectorBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const { data } = useGetLocationListQuery({});
+  const reply = useGetLocationListQuery({});
   const { sheetRef, open, close } = useDelayedOpen();
   const [args, setArgs] = useState<LocationSelectorOpenArgs>();
   const [chosen, setChosen] = useState<ChosenPlaces>();
@@ -60,7 +60,7 @@ export function LocationSelectorBottomSheet() {
   const firstChosenRow = useRef<View>(null);
 
   const isMany = !!args?.multiSelect;
-  const list = args?.locationData ?? data;
+  const list = getRegions(args?.locationData) ? args?.locationData : reply.data;
   const regions = getRegions(list);
   const expandedRegion = expanded === 'chosen' ? findChosenRegion(list, args?.selectedValue) : expanded;
   // The field keeps up with fast fingers while the rows follow.
@@ -153,56 +153,57 @@ export function LocationSelectorBottomSheet() {
       <KText type="h-xl" accessibilityRole="header" style={styles.title}>
         {t('location')}
       </KText>
-      {regions ? (
-        <>
-          <ListBoxSearchBarComponent
-            isBottomSheetInput
-            value={search}
-            updateValueFct={changeSearch}
-            containerStyle={styles.search}
-          />
-          <KBottomSheetScrollView ref={scrollView} style={styles.list} contentContainerStyle={styles.content}>
-            <View ref={rows} collapsable={false}>
-              {blocks.map(({ region, isExpanded, cities }) => (
-                <View key={region[1]}>
-                  {!isFlat && (
-                    <LocationRegionRow
-                      name={region[0]}
-                      isMany={isMany}
-                      isChosen={areAllChosen(cities, chosen)}
-                      isExpanded={isExpanded}
-                      onChoose={() =>
-                        isMany ? setChosen(toggleCities(chosen, cities)) : toggleRegion(region[1], isExpanded)
-                      }
-                      onToggle={() => toggleRegion(region[1], isExpanded)}
-                    />
-                  )}
-                  {(isFlat || isExpanded) &&
-                    cities.map((city) => (
-                      <LocationCityRow
-                        key={city[1]}
-                        ref={city === firstChosen ? firstChosenRow : undefined}
-                        name={city[0]}
+      <RequestContent request={{ ...reply, data: regions }}>
+        {() => (
+          <>
+            <ListBoxSearchBarComponent
+              isBottomSheetInput
+              value={search}
+              updateValueFct={changeSearch}
+              containerStyle={styles.search}
+            />
+            <KBottomSheetScrollView ref={scrollView} style={styles.list} contentContainerStyle={styles.content}>
+              <View ref={rows} collapsable={false}>
+                {blocks.map(({ region, isExpanded, cities }) => (
+                  <View key={region[1]}>
+                    {!isFlat && (
+                      <LocationRegionRow
+                        name={region[0]}
                         isMany={isMany}
-                        isChosen={isChosen(chosen, city[1])}
-                        isIndented={!isFlat}
-                        onPress={() => chooseCity(city)}
+                        isChosen={areAllChosen(cities, chosen)}
+                        isExpanded={isExpanded}
+                        onChoose={() =>
+                          isMany ? setChosen(toggleCities(chosen, cities)) : toggleRegion(region[1], isExpanded)
+                        }
+                        onToggle={() => toggleRegion(region[1], isExpanded)}
                       />
-                    ))}
-                </View>
-              ))}
-            </View>
-          </KBottomSheetScrollView>
-        </>
-      ) : (
-        <Page type="loading" color="content" />
-      )}
+                    )}
+                    {(isFlat || isExpanded) &&
+                      cities.map((city) => (
+                        <LocationCityRow
+                          key={city[1]}
+                          ref={city === firstChosen ? firstChosenRow : undefined}
+                          name={city[0]}
+                          isMany={isMany}
+                          isChosen={isChosen(chosen, city[1])}
+                          isIndented={!isFlat}
+                          onPress={() => chooseCity(city)}
+                        />
+                      ))}
+                  </View>
+                ))}
+              </View>
+            </KBottomSheetScrollView>
+          </>
+        )}
+      </RequestContent>
       {isMany && (
         <View style={[styles.footer, { paddingBottom: Platform.OS === 'ios' ? Math.max(bottom, 20) : 20 }]}>
           <KButton type="tertiary" title={t('cancel')} numberOfLines={1} style={styles.button} onPress={cancel} />
           <KButton
             type="primary"
             title={t('save')}
+            isDisabled={!regions}
             numberOfLines={1}
             style={styles.button}
             onPress={selectMultiValues}

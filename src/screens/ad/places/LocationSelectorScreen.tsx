@@ -1,4 +1,4 @@
-import type { LocationEntry } from '@/api/endpoints/LocationList';
+import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
 import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -8,7 +8,7 @@ import { layoutAnimate } from '@/common/layoutAnimate';
 import { ListBoxSearchBarComponent } from '@/frames/ListBoxSearchBarComponent';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { NavigationTextButton } from '@/frames/NavigationTextButton';
-import { Page } from '@/frames/Page';
+import { RequestPage } from '@/frames/RequestPage';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { CAction } from '@/ui/buttons/CAction';
 import { RightArrow } from '@/ui/icons/RightArrow';
@@ -27,20 +27,25 @@ import {
 
 /** The choice of a city as a page. Where several may be chosen, a whole region can stand for them. */
 export default function LocationSelectorScreen() {
-  const { selectedValue, selectValue, locationData, multiSelect: limit } = useRouteParams<'LocationSelectorScreen'>();
+  const { locationData: given } = useRouteParams<'LocationSelectorScreen'>();
+  const reply = useGetLocationListQuery({}, { skip: !!given?.[0] });
+  const list = given?.[0] ? given : reply.data;
+
+  useEffect(() => layoutAnimate(), []);
+
+  return (
+    <RequestPage request={{ ...reply, data: list?.[0] && list }}>{(places) => <Places list={places} />}</RequestPage>
+  );
+}
+
+function Places({ list }: { list: LocationList }) {
+  const { selectedValue, selectValue, multiSelect: limit } = useRouteParams<'LocationSelectorScreen'>();
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { data } = useGetLocationListQuery({}, { skip: !!locationData });
   const [chosen, setChosen] = useState<ChosenPlaces>(selectedValue);
   const [expanded, setExpanded] = useState<number>();
   const [search, setSearch] = useState('');
   const shownSearch = useDeferredValue(search);
-  const list = locationData ?? data;
-
-  useEffect(() => layoutAnimate(), []);
-
-  if (!list?.[0]) return <Page type="loading" color="content" />;
-
   const wholeRegion = getWholeRegion(list, chosen);
 
   const handBack = (choice: LocationEntry | LocationEntry[] | null) => {

@@ -7,11 +7,10 @@ import type { ItemViewData } from '@/api/endpoints/ItemViewData';
 import type { Id } from '@/api/replies';
 import { AdStatus, type PromotionType } from '@/common/enums';
 import { EmptyElement } from '@/frames/EmptyElement';
-import { FailedScreen } from '@/frames/FailedScreen';
-import { Loading } from '@/frames/Loading';
-import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { Page } from '@/frames/Page';
 import { PageCloseButton } from '@/frames/PageCloseButton';
+import { RequestPage } from '@/frames/RequestPage';
+import { TitledPage } from '@/frames/TitledPage';
 import { useTabBar } from '@/frames/useTabBar';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
@@ -46,12 +45,11 @@ export default function ItemViewScreen() {
   const { item } = params;
   const id = item?.id ?? params.id;
   const { t } = useTranslation();
-  const { ad, isGone, isFailed, retry } = useViewedAd(params);
+  const { ad, isGone, hasFailed, retry } = useViewedAd(params);
 
-  if (isFailed) return <FailedScreen tryAgain={retry} />;
   if (ad?.message || isGone) {
     return (
-      <NavBarBaseView showNavbarHeader={false} rightComponent={<SaveButton id={id} item={getKnownAd(item)} />}>
+      <TitledPage showNavbarHeader={false} rightComponent={<SaveButton id={id} item={getKnownAd(item)} />}>
         {isGone ? (
           <TextWrapper color="light" style={styles.gone}>
             {t('ad_does_not_exist')}
@@ -59,17 +57,23 @@ export default function ItemViewScreen() {
         ) : (
           <EmptyElement icon={<EmptyAdIcon />} title={t('empty_ad_title')} description={t('empty_ad_description')} />
         )}
-      </NavBarBaseView>
+      </TitledPage>
     );
   }
-  if (!ad && !item) {
-    return (
-      <NavBarBaseView showNavbarHeader={false}>
-        <Loading />
-      </NavBarBaseView>
-    );
-  }
-  return <Ad key={String(id)} ad={ad} />;
+  return (
+    <RequestPage
+      request={{
+        data: ad || item?.title ? { ad } : undefined,
+        error: hasFailed && !params.isPreviewMode,
+        isFetching: !hasFailed,
+        refetch: retry,
+      }}
+      keepsContent={false}
+      showNavbarHeader={false}
+    >
+      {(shown) => <Ad key={String(id)} ad={shown.ad} />}
+    </RequestPage>
+  );
 }
 
 function Ad({ ad }: { ad?: ItemViewData }) {

@@ -7,11 +7,11 @@ import type { ReportItemReply, ReportItemRow } from '@/api/endpoints/ReportItemF
 import { InfoMessageView } from '@/frames/InfoMessageView';
 import { ListBox } from '@/frames/ListBox';
 import type { ListBoxValue } from '@/frames/listBoxRows';
-import { Loading } from '@/frames/Loading';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { NavigationTextButton } from '@/frames/NavigationTextButton';
 import { PageCloseButton } from '@/frames/PageCloseButton';
+import { RequestPage } from '@/frames/RequestPage';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { useRequireLogin } from '@/routing/useRequireLogin';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -29,7 +29,7 @@ export default function ReportItemScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isLoggedIn = useIsLoggedIn();
-  const [askForForm, { data, isUninitialized, isFetching }] = useLazyGetReportItemInfoQuery();
+  const [askForForm, formReply] = useLazyGetReportItemInfoQuery();
   const [report] = useReportItemMutation();
   const [values, setValues] = useState<Record<string, ListBoxValue | null>>({});
   const [errors, setErrors] = useState<ReportItemReply['errors']>();
@@ -38,6 +38,8 @@ export default function ReportItemScreen() {
   useEffect(() => {
     if (isLoggedIn) askForForm({ id: itemId });
   }, [askForForm, itemId, isLoggedIn]);
+
+  const rows = Object.values(formReply.data?.[0] ?? {});
 
   const submit = async () => {
     const reply = await withLoadingVeil(() => report({ body: getReportBody(itemId, values) }));
@@ -60,14 +62,6 @@ export default function ReportItemScreen() {
       </NavBarBaseView>
     );
   }
-  if (isUninitialized || isFetching) {
-    return (
-      <NavBarBaseView>
-        <Loading />
-      </NavBarBaseView>
-    );
-  }
-
   const renderRow = ({ name, type, label, data: options = {} }: ReportItemRow) => {
     const set = (value: ListBoxValue | null) => setValues((held) => ({ ...held, [name]: value }));
     if (type === 'radiogroup') {
@@ -95,16 +89,26 @@ export default function ReportItemScreen() {
   };
 
   return (
-    <NavBarKeyboardAwareScrollView
-      rightComponent={<NavigationTextButton label={t('send')} onPress={submit} />}
-      keyboardShouldPersistTaps="handled"
-      closeKeyboardOnScroll={false}
-      enableResetScrollToCoords
-      extraScrollHeight={Platform.OS === 'android' ? 80 : 60}
-      contentContainerStyle={styles.content}
+    <RequestPage
+      request={{
+        ...formReply,
+        data: rows.length ? rows : undefined,
+        refetch: () => askForForm({ id: itemId }),
+      }}
     >
-      {Object.values(data?.[0] ?? {}).map(renderRow)}
-    </NavBarKeyboardAwareScrollView>
+      {() => (
+        <NavBarKeyboardAwareScrollView
+          rightComponent={<NavigationTextButton label={t('send')} onPress={submit} />}
+          keyboardShouldPersistTaps="handled"
+          closeKeyboardOnScroll={false}
+          enableResetScrollToCoords
+          extraScrollHeight={Platform.OS === 'android' ? 80 : 60}
+          contentContainerStyle={styles.content}
+        >
+          {rows.map(renderRow)}
+        </NavBarKeyboardAwareScrollView>
+      )}
+    </RequestPage>
   );
 }
 

@@ -47,7 +47,7 @@ export function useViewedAd({ item, id, isPreviewMode, saveNoRecent }: RoutePara
   return {
     ad: String(originalArgs?.id) === key ? currentData : undefined,
     isGone,
-    isFailed: failedKey === key && !isFetching && !isPreviewMode,
+    hasFailed: failedKey === key && !isFetching,
     retry: load,
   };
 }
