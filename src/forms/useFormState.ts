@@ -70,8 +70,8 @@ export function useFormState(
   const submit = async () => {
     Keyboard.dismiss();
     // A photo that was just picked belongs to what is sent.
-    if (pending.length) await withLoadingVeil(() => whenDelivered().then(() => ({})));
-    buttonPress?.();
+    const isComplete = !pending.length || (await withLoadingVeil(() => whenDelivered().then(() => ({ data: true }))));
+    if (isComplete) buttonPress?.();
   };
 
   return {

@@ -4,6 +4,8 @@ import { Keyboard } from 'react-native';
 import { pickPictures, reducePicture, type PictureLimits, type PictureSource } from '@/platform/pictures';
 import { cameraAccessBottomSheetRef, kActionSheetRef } from '@/ui/sheets/sheetRefs';
 
+const LIMIT = 30_000;
+
 type ImagePickerOptions = Partial<PictureLimits> & {
   /** How many the library may give at once; the camera gives one. */
   count?: number;
@@ -21,32 +23,37 @@ export function useImagePicker(
   const running = useRef(new Set<Promise<void>>());
   const [pending, setPending] = useState<string[]>([]);
 
-  const deliver = async (key: string, addresses: string[]) => {
-    setPending((keys) => [...keys, ...addresses.map(() => key)]);
-    for (const address of addresses) {
+  const begin = (key: string, photos = 1) => setPending((keys) => [...keys, ...Array(photos).fill(key)]);
+  const end = (key: string) => setPending((keys) => keys.filter((_, index) => index !== keys.indexOf(key)));
+
+  // Phones may still fetch a photo after their picker has closed, so it is under way from the start.
+  const pick = async (source: PictureSource, key: string) => {
+    begin(key);
+    const picked = await pickPictures(source, source === 'camera' ? 1 : count).catch((error) => {
+      console.error('Picking a photo failed:', error);
+      return [];
+    });
+    end(key);
+    if (picked === 'refused') return cameraAccessBottomSheetRef.current?.open();
+    begin(key, picked.length);
+    for (const address of picked) {
       const reduced = await reducePicture(address, { width, height, quality }).catch((error) => {
         console.error('Image resize error:', error);
         return address;
       });
       onPicked(key, reduced);
-      setPending((keys) => keys.filter((_, index) => index !== keys.indexOf(key)));
+      end(key);
     }
   };
 
-  const pick = async (source: PictureSource, key: string) => {
+  const start = (source: PictureSource, key: string) => {
     if (count < 1) return;
-    const picked = await pickPictures(source, source === 'camera' ? 1 : count).catch((error) => {
-      console.error('Picking a photo failed:', error);
-      return [];
-    });
-    if (picked === 'refused') return cameraAccessBottomSheetRef.current?.open();
-    const delivery = deliver(key, picked);
-    running.current.add(delivery);
-    await delivery.finally(() => running.current.delete(delivery));
+    const run: Promise<void> = pick(source, key).finally(() => running.current.delete(run));
+    running.current.add(run);
   };
 
-  const pickFromLibrary = (key: string) => pick('library', key);
-  const pickFromCamera = (key: string) => pick('camera', key);
+  const pickFromLibrary = (key: string) => start('library', key);
+  const pickFromCamera = (key: string) => start('camera', key);
 
   const handleMediaSelection = (choice: number, key: string) => {
     if (choice === 0) pickFromLibrary(key);
@@ -69,9 +76,18 @@ export function useImagePicker(
         onSelect: (choice) => handleMediaSelection(choice, key),
       });
     },
-    /** The keys of the photos that are picked but not reduced yet, once for each. */
+    /** The keys of the photos on their way to `onPicked`, once for each. */
     pending,
-    /** Resolves once every picked photo has been handed over. */
-    whenDelivered: async () => void (await Promise.all(running.current)),
+    /** Resolves once every picked photo has been handed over; rejects when one never comes, and waits for it no more. */
+    whenDelivered: async () => {
+      let timer: ReturnType<typeof setTimeout>;
+      const tooLate = new Promise<never>((_, reject) => {
+        timer = setTimeout(() => reject(new Error('No photo in time')), LIMIT);
+      });
+      await Promise.race([Promise.all(running.current), tooLate]).finally(() => {
+        clearTimeout(timer);
+        running.current.clear();
+      });
+    },
   };
 }
