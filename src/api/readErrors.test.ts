@@ -1,4 +1,4 @@
-import { readErrors } from './readErrors';
+import { hasError, readErrors } from './readErrors';
 
 const wrong = { label: 'E-mail', message: 'Not an address' };
 const shown = { title: 'E-mail', body: 'Not an address' };
@@ -17,4 +17,9 @@ test.each([
   ['nothing', undefined, []],
 ])('errors: %s', (_, errors, read) => {
   expect(readErrors(errors)).toEqual(read);
+});
+
+test('a field is marked by an entry under its own name', () => {
+  const marked = [{ email: wrong }, { email: 'Too short' }, { email: '' }, { name: wrong }, [wrong], 'email', null];
+  expect(marked.map((errors) => hasError(errors, 'email'))).toEqual([true, true, false, false, false, false, false]);
 });

@@ -17,5 +17,5 @@ export const readErrors = (errors: unknown) =>
     .filter(({ title, body }) => title || body);
 
 /** Whether a field is to be marked. */
-export const hasError = (errors: FormErrors | undefined, name: string) =>
-  typeof errors === 'object' && !Array.isArray(errors) && !!errors[name];
+export const hasError = (errors: FormErrors | null | undefined, name: string) =>
+  !!errors && typeof errors === 'object' && !Array.isArray(errors) && !!errors[name];

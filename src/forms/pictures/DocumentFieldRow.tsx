@@ -68,7 +68,9 @@ export function DocumentFieldRow({
           style={styles.remove}
         >
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
-          <CloseIcon width={14} height={14} fill={colors.bgPrimary} />
+          <View>
+            <CloseIcon width={14} height={14} fill={colors.bgPrimary} />
+          </View>
         </TouchableOpacity>
       </View>
     </Animated.View>

@@ -1,5 +1,4 @@
-import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FormRow } from '@/api/endpoints/FormSchema';
 import { KSwitch } from '@/ui/fields/KSwitch';
 import { timePickerBottomSheetRef } from '@/ui/sheets/sheetRefs';
@@ -7,7 +6,8 @@ import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import type { FormValues } from '../formValues';
-import { fromPickerTime, readDays, toPickerTime } from './openingHours';
+import { DayTimes } from './DayTimes';
+import { type DayTime, fromPickerTime, readDays, toPickerTime } from './openingHours';
 
 export type OpeningHoursProps = {
   row: FormRow;
@@ -18,8 +18,17 @@ export type OpeningHoursProps = {
 
 /** For each day whether it is open, and if so from when until when. */
 export function DaysOfWeekFieldRow({ row, formValues, onChange }: OpeningHoursProps) {
-  const { t } = useTranslation();
   const styles = useStyles(makeStyles);
+
+  const chooseTime = ({ key, hours, label }: DayTime, title: string) =>
+    timePickerBottomSheetRef.current?.open({
+      title,
+      time: toPickerTime(label),
+      onSave: (time) => {
+        const value = fromPickerTime(time, hours);
+        if (value) onChange(key, value);
+      },
+    });
 
   return readDays(row, formValues).map(({ title: day, openKey, isOpen, times }, index, days) => (
     <View key={openKey} style={[styles.day, index === days.length - 1 && styles.lastDay]}>
@@ -28,41 +37,13 @@ export function DaysOfWeekFieldRow({ row, formValues, onChange }: OpeningHoursPr
           {day}
         </KText>
         {isOpen && (
-          <View style={styles.hours}>
-            {times.map(({ key, hours, label }, end) => {
-              const title = t(end ? 'to' : 'from');
-              const choose = () => {
-                Keyboard.dismiss();
-                timePickerBottomSheetRef.current?.open({
-                  title,
-                  time: toPickerTime(label),
-                  onSave: (time) => {
-                    const value = fromPickerTime(time, hours);
-                    if (value) onChange(key, value);
-                  },
-                });
-              };
-              return [
-                end > 0 && (
-                  <KText key="until" type="p-xs" style={styles.until}>
-                    -
-                  </KText>
-                ),
-                <TouchableOpacity
-                  key={key}
-                  accessibilityRole="button"
-                  accessibilityLabel={[day, title, label].filter(Boolean).join(' ')}
-                  hitSlop={8}
-                  style={styles.time}
-                  onPress={choose}
-                >
-                  <KText type="p-xs" style={styles.timeText}>
-                    {label ?? title}
-                  </KText>
-                </TouchableOpacity>,
-              ];
-            })}
-          </View>
+          <DayTimes day={day} times={times} onPress={chooseTime} style={styles.time}>
+            {(text) => (
+              <KText type="p-xs" style={styles.timeText}>
+                {text}
+              </KText>
+            )}
+          </DayTimes>
         )}
       </View>
       <KSwitch accessibilityLabel={day} value={isOpen} onValueChange={(value) => onChange(openKey, value ? 1 : 0)} />
@@ -82,8 +63,6 @@ const makeStyles = ({ colors }: Theme) =>
     lastDay: { borderBottomWidth: 0 },
     texts: { flex: 1, gap: 10 },
     name: { color: colors.text100 },
-    hours: { flexDirection: 'row', alignItems: 'center' },
-    until: { color: colors.text200, marginHorizontal: 4 },
     time: { backgroundColor: colors.bgSecondary, borderRadius: 20, paddingVertical: 4, paddingHorizontal: 10 },
-    timeText: { color: colors.text400 },
+    timeText: { color: colors.text200 },
   });

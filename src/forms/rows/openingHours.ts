@@ -33,11 +33,13 @@ export function findBackendValue(time: string, hours: Hours = {}): Id | undefine
   return (label !== undefined && hours[label]) || undefined;
 }
 
+export type DayTime = { key: string; value: string; hours: Hours; /** As it is written. */ label?: string };
+
 /** The days of a row, with what the form holds of each. A day that is switched off keeps its times. */
 export const readDays = ({ name, days, ...row }: FormRow, values: FormValues) =>
   toStringArray(days).map((title, index) => {
     const [openKey, ...timeKeys] = dayKeys(name, index);
-    const times = timeKeys.map((key, end) => {
+    const times = timeKeys.map((key, end): DayTime => {
       const hours: Hours = (end ? row.hours_to : row.hours_from) ?? {};
       const value = toStringValue(values[key]);
       return { key, value, hours, label: value ? arrayFlip(hours)[value] : undefined };
