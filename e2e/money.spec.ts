@@ -188,3 +188,95 @@ test('pay waits for a wallet that isn’t known yet, and says when it can’t be
   await expect(field(page)).toHaveValue('1500');
   expect(market.requests().filter(({ method }) => method === 'Kit/buy')).toHaveLength(0);
 });
+
+const openAt = async (page: Page, name: string) => {
+  await openApp(page, { path: '/kit#Money', signedInAs: 'private' });
+  await page.getByRole('button', { name, exact: true }).click();
+};
+
+test('the wallet is topped up for nothing in particular, and the account shows it', async ({ page, market }) => {
+  await openAt(page, 'Add funds in a sheet');
+  const sum = page.getByRole('textbox', { name: 'Amount' }).last();
+  await expect(sum).toHaveValue('3000');
+  await sum.fill('150');
+  await pay(page).last().click();
+  await expect(page.getByText(/^Please enter an amount between/)).toBeVisible();
+  await sum.fill('100000');
+  await expect(page.getByText(/^Please enter an amount between/)).toBeHidden();
+  await page.getByRole('tab', { name: 'EasyPay' }).click();
+  await expect(page.getByText(/Enter your wallet number:/)).toContainText(
+    market.state().accounts.get(1)!.wallet.number,
+  );
+  await page.getByRole('tab', { name: 'Telcell' }).click();
+  const [app] = await Promise.all([page.waitForEvent('popup'), pay(page).last().click()]);
+  await app.getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'Profile' })).toHaveAttribute('aria-selected', 'true');
+  expect(market.state().accounts.get(1)!.wallet.balance).toBe(101_500);
+});
+
+const scrollToEnd = async (page: Page, times: number) => {
+  await page.mouse.move(200, 500);
+  for (let i = 0; i < times; i += 1) {
+    await page.mouse.wheel(0, 3000);
+    await page.waitForTimeout(150);
+  }
+};
+
+test('payments page through, and show their receipts', async ({ page, market }) => {
+  const asked = () =>
+    market
+      .requests()
+      .filter(({ method }) => method === 'User/getPayments')
+      .map(({ query }) => query.pg);
+  await openAt(page, 'UserPaymentsScreen');
+  const receipts = page.getByRole('button', { name: 'Electronic receipt' });
+  market.plan({ method: 'Ehdm/getReceipt', times: 1, status: 500 });
+  for (const outcome of ['There has been an error communicating with the server', 'Paid by']) {
+    await receipts.first().click();
+    await receipts.filter({ hasText: 'Electronic receipt' }).click();
+    await expect(page.getByText(outcome)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(outcome)).toBeHidden();
+  }
+  await scrollToEnd(page, 20);
+  await expect.poll(asked).toEqual(['1', '2', '3']);
+});
+
+test('operations go on until an empty page, and show rows that share an id', async ({ page, market }) => {
+  const asked = () =>
+    market
+      .requests()
+      .filter(({ method }) => method === 'User/getWalletLog')
+      .map(({ query }) => query.pg);
+  const row = (id: number, what: string) => ({ id, date: '1.1.2026', payment_type: what, amount: '−5' });
+  market.plan({ method: 'User/getWalletLog', answer: { list: [] } });
+  market.plan({ method: 'User/getWalletLog', times: 1, answer: { list: [row(1, 'Third')], isLastPage: 1 } });
+  market.plan({
+    method: 'User/getWalletLog',
+    times: 1,
+    answer: { list: [row(1, 'First'), row(1, 'Second')], isLastPage: 0 },
+  });
+  await openAt(page, 'UserWalletLogScreen');
+  for (const what of ['First', 'Second', 'Third']) await expect(page.getByText(what)).toBeVisible();
+  await expect.poll(asked).toEqual(['1', '2', '3']);
+  await scrollToEnd(page, 3);
+  expect(asked()).toHaveLength(3);
+});
+
+test('a first page with a message shows no rows; a later page that fails takes the list away', async ({
+  page,
+  market,
+}) => {
+  market.plan({ method: 'User/getPayments', times: 1, merge: { message: 'Nothing yet' } });
+  await openAt(page, 'UserPaymentsScreen');
+  await expect(page.getByText("You've Not Made Any Payments Yet")).toBeVisible();
+  await expect(page.getByText('Nothing yet')).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+
+  await openAt(page, 'UserWalletLogScreen');
+  await expect(page.getByText('Bonus').first()).toBeVisible();
+  market.plan({ method: 'User/getWalletLog', times: 1, status: 500 });
+  await scrollToEnd(page, 10);
+  await page.getByText('Try again').click();
+  await expect(page.getByText('Bonus').first()).toBeVisible();
+});

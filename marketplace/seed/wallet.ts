@@ -47,7 +47,7 @@ export function createWallet(id: number): Wallet {
     const paid = { id: 9000 - i * 10, time, amount, what: topUp, method, hasReceipt: i % 3 !== 2 };
     const [what, price] = random.pick(services);
     const spent = { id: paid.id + 1, time: time + DAY, amount: -price, what, title: random.pick(things) };
-    return i % 6 ? [spent, paid] : [spent, { ...paid, amount: 200, what: bonus, method: undefined }, paid];
+    return i % 6 ? [spent, paid] : [spent, { id: paid.id, time, amount: 200, what: bonus }, paid];
   }).flat();
   return { number: String(10_000_000 + id * 13_579), balance: balances[id] ?? 0, operations };
 }

@@ -5,6 +5,26 @@ import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import type { PromotionType } from '@/common/enums';
 import type { WalletInfo } from './WalletInfo';
 
+/** All texts are ready to be shown. */
+export type PaymentEntry = {
+  id?: Id;
+  date?: string;
+  amount?: string;
+  payment_method?: string;
+  /** What it was for. */
+  payment_type?: string;
+  title?: string;
+  has_receipt?: boolean | number;
+  receipt_id?: Id;
+};
+
+export type WalletLogEntry = Pick<PaymentEntry, 'id' | 'date' | 'amount' | 'payment_type' | 'title'>;
+
+/** A row with "-" for both is a line between others. */
+export type ReceiptRow = { name: string; value: string };
+
+export type ElectronicReceipt = { title?: string; receipt_rows?: ReceiptRow[]; errorMessage?: string };
+
 export const walletApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, read } = rows(build);
@@ -17,12 +37,12 @@ export const walletApi = api.injectEndpoints({
       ),
 
       getWalletInfo: read<WalletInfo>('User', 'getWalletInfo', { providesTags: ['WalletInfo'] }),
-      getPayments: read<PageEnvelope<ServerReply>, { pg: number }>('User', 'getPayments', {
+      getPayments: read<PageEnvelope<PaymentEntry>, { pg: number }>('User', 'getPayments', {
         shape: { list: [{}] },
         accepts: ['empty'],
       }),
-      getElectronicReceipt: read<ServerReply, { receiptId: Id }>('Ehdm', 'getReceipt'),
-      getWalletLog: read<PageEnvelope<ServerReply>, { pg: number }>('User', 'getWalletLog', {
+      getElectronicReceipt: read<ElectronicReceipt, { receiptId: Id }>('Ehdm', 'getReceipt'),
+      getWalletLog: read<PageEnvelope<WalletLogEntry>, { pg: number }>('User', 'getWalletLog', {
         shape: { list: [{}] },
         accepts: ['empty'],
       }),
@@ -35,13 +55,7 @@ export const walletApi = api.injectEndpoints({
   },
 });
 
-export const {
-  useLazyGetFullPaymentInfoQuery,
-  useGetWalletInfoQuery,
-  useLazyGetPaymentsQuery,
-  useLazyGetElectronicReceiptQuery,
-  useLazyGetWalletLogQuery,
-} = walletApi;
+export const { useLazyGetFullPaymentInfoQuery, useGetWalletInfoQuery } = walletApi;
 
 export const useLazyPayItemWalletQuery = asLazyQuery(walletApi.endpoints.payItemWallet.useMutation);
 export const useLazyCreateTelcellBillQuery = asLazyQuery(walletApi.endpoints.createTelcellBill.useMutation);

@@ -6,7 +6,8 @@ import { useAppTheme } from '../theme/useAppTheme';
 import { useFrameSize } from '../useFrameSize';
 
 type SegmentedControlProps = {
-  options: { title: string; icon?: ReactNode }[];
+  /** A drawing stands in place of the title, which then is for screen readers. */
+  options: { title: string; icon?: ReactNode; drawing?: ReactNode }[];
   selectedIndex: number;
   onOptionPress?: (index: number) => void;
   backgroundColor?: ColorValue;
@@ -70,22 +71,25 @@ export function SegmentedControl({
           indicatorStyle,
         ]}
       />
-      {options.map(({ title, icon }, index) => {
+      {options.map(({ title, icon, drawing }, index) => {
         const isSelected = index === selectedIndex;
         const color = isSelected ? (selectedTextColor ?? colors.bgPrimary) : (optionTextColor ?? colors.text100);
         return (
           <TouchableOpacity
             key={title}
             accessibilityRole="tab"
+            accessibilityLabel={title}
             accessibilityState={{ selected: isSelected }}
             aria-selected={isSelected}
             onPress={() => onOptionPress?.(index)}
             style={[styles.segment, { width: segmentWidth }]}
           >
             {icon}
-            <KText type={optionTextType} style={[styles.title, { color }]}>
-              {title}
-            </KText>
+            {drawing ?? (
+              <KText type={optionTextType} style={[styles.title, { color }]}>
+                {title}
+              </KText>
+            )}
           </TouchableOpacity>
         );
       })}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
+import type { ReceiptRow } from '@/api/endpoints/wallet';
 import type { CountryOption } from '@/common/CountryOption';
 import { navigationRef } from '@/routing/navigationRef';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
@@ -154,7 +155,7 @@ export type RepublishArgs = { item: ItemCardData; isActive: boolean };
 
 export const republishBottomSheetRef = sheetReference<SheetHandle<[args: RepublishArgs]>>();
 
-export type ReceiptArgs = { receipt: { name: string; value: OptionValue }[]; title: string; receiptId: OptionValue };
+export type ReceiptArgs = { receipt?: ReceiptRow[]; title?: string; receiptId?: OptionValue };
 
 export const receiptBottomSheetRef = sheetReference<Pick<SheetHandle<[args: ReceiptArgs]>, 'open'>>();
 

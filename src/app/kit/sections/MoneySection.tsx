@@ -4,9 +4,11 @@ import { api } from '@/api/api';
 import type { ServerReply } from '@/api/replies';
 import { rows } from '@/api/rows';
 import { keepFocus } from '@/platform/keepFocus';
+import { useOpenRoute } from '@/routing/openRoute';
 import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import { FillBalanceBottomSheet } from '@/screens/wallet/top-up/FillBalanceBottomSheet';
 import type { PaymentSource } from '@/store/appSlice';
 import { useAppDispatch } from '@/store/hooks';
 import { KButton } from '@/ui/buttons/KButton';
@@ -15,6 +17,7 @@ import { KInput } from '@/ui/fields/KInput';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import type { SheetHandle } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -61,12 +64,34 @@ export default function MoneySection() {
       />
       <KButton type="secondary" title="Sell it in a sheet" onPress={() => sheet.current?.present()} />
       {isOnPage && <Sample {...sample} />}
+      <WalletScreens />
       <KBottomSheet ref={sheet} name="sample">
         <KBottomSheetScrollView contentContainerStyle={{ padding: 20, paddingBottom: 32 }}>
           <Sample {...sample} isInSheet />
         </KBottomSheetScrollView>
       </KBottomSheet>
     </View>
+  );
+}
+
+const walletScreens = ['WalletTabScreen', 'UserPaymentsScreen', 'UserWalletLogScreen', 'IDramPaymentScreen'] as const;
+const terminalScreens = ['TelcellPaymentScreen', 'EasypayPaymentScreen'] as const;
+
+function WalletScreens() {
+  const openRoute = useOpenRoute();
+  const sheet = useRef<SheetHandle<[]>>(null);
+
+  return (
+    <>
+      <KButton type="secondary" title="Add funds in a sheet" onPress={() => sheet.current?.open()} />
+      {walletScreens.map((name) => (
+        <KButton key={name} type="secondary" title={name} onPress={() => openRoute(name)} />
+      ))}
+      {terminalScreens.map((name) => (
+        <KButton key={name} type="secondary" title={name} onPress={() => openRoute(name, { walletNum: '10013579' })} />
+      ))}
+      <FillBalanceBottomSheet ref={sheet} />
+    </>
   );
 }
 

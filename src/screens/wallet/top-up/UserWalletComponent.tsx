@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
+import { getPaymentAmountError } from '@/common/money';
+import { RequestContent } from '@/frames/RequestContent';
+import { keepFocus } from '@/platform/keepFocus';
+import { KButton } from '@/ui/buttons/KButton';
+import { EasypayLogoIcon } from '../logos/EasypayLogoIcon';
+import { IdramLogoIcon } from '../logos/IdramLogoIcon';
+import { TelcellLogoIcon } from '../logos/TelcellLogoIcon';
+import { usePaymentAmountValidation } from '../paying/usePaymentAmountValidation';
+import { usePaymentHook } from '../paying/usePaymentHook';
+import { AddFundsOptions } from './AddFundsOptions';
+import { EasypayPaymentSection } from './EasypayPaymentSection';
+import { IdramPaymentSection } from './IdramPaymentSection';
+import { TelcellPaymentSection } from './TelcellPaymentSection';
+
+const options = [
+  { id: 'idram', name: 'Idram', image: <IdramLogoIcon width={60} height={18} /> },
+  { id: 'telcell', name: 'Telcell', image: <TelcellLogoIcon width={60} height={12} /> },
+  { id: 'easypay', name: 'EasyPay', image: <EasypayLogoIcon width={60} height={12} /> },
+];
+
+/** Tops the wallet up, on a screen and in a sheet. Nothing waits for the return. */
+export function UserWalletComponent({ isInSheet = false }: { isInSheet?: boolean }) {
+  const { t } = useTranslation();
+  const { idramPay, telcellPay } = usePaymentHook();
+  const wallet = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
+  const [amount, setAmount] = useState('3000');
+  const [selected, setSelected] = useState(0);
+  const { minAmount, maxAmount, amountError, setAmountError, clearError } = usePaymentAmountValidation({
+    diffOfWalletAndPrice: 0,
+  });
+
+  const type = (text: string) => {
+    setAmount(text);
+    clearError();
+  };
+
+  const pay = () => {
+    const entered = parseInt(amount, 10);
+    const error = Number.isNaN(entered)
+      ? { message: '' }
+      : getPaymentAmountError({ amount: entered, minAmount, maxAmount });
+    setAmountError(error);
+    if (Number.isNaN(entered) || error.message) return;
+    (selected ? telcellPay : idramPay)({ amount });
+  };
+
+  const field = { amount, setAmount: type, errorMessage: amountError.message, isBottomSheetInput: isInSheet };
+
+  return (
+    <RequestContent request={wallet}>
+      {({ number = '' }) => (
+        <View>
+          <AddFundsOptions options={options} selectedIndex={selected} onOptionPress={setSelected} />
+          {selected === 0 && <IdramPaymentSection {...field} />}
+          {selected === 1 && <TelcellPaymentSection {...field} walletNumber={number} />}
+          {selected === 2 && <EasypayPaymentSection walletNumber={number} />}
+          <View {...keepFocus} style={styles.footer}>
+            {selected < 2 && (
+              <KButton type="primary" fullWidth title={t('pay')} isDisabled={!amount.trim()} onPress={pay} />
+            )}
+          </View>
+        </View>
+      )}
+    </RequestContent>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 40 } });
