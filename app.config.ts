@@ -166,6 +166,7 @@ const config: ExpoConfig = {
     ...firebasePlugins,
     ['expo-splash-screen', { image: './src/img/white_logo.png', imageWidth: 104, backgroundColor: '#0181FF' }],
     ['./modules/launcher-icon/withLauncherIcons', { icons: launcherIcons }],
+    './modules/telcell-launcher/withPaymentApps',
     [
       'expo-location',
       {
