@@ -190,7 +190,7 @@ test('pay waits for a wallet that isn’t known yet, and says when it can’t be
 });
 
 const openAt = async (page: Page, name: string) => {
-  await openApp(page, { path: '/kit#Money', signedInAs: 'private' });
+  await openApp(page, { path: '/kit#Wallet', signedInAs: 'private' });
   await page.getByRole('button', { name, exact: true }).click();
 };
 

@@ -17,6 +17,7 @@ export const sections = {
   Map: lazy(() => import('./sections/MapSection')),
   Locations: lazy(() => import('./sections/LocationSection')),
   Money: lazy(() => import('./sections/MoneySection')),
+  Wallet: lazy(() => import('./sections/WalletSection')),
   Session: lazy(() => import('./sections/SessionSection')),
   Contacts: lazy(() => import('./sections/ContactSection')),
   AdCards: lazy(() => import('./sections/AdCardSection')),

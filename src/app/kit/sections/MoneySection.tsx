@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { api } from '@/api/api';
 import type { ServerReply } from '@/api/replies';
 import { rows } from '@/api/rows';
+import { RenewPurchaseMethodEnum } from '@/common/enums';
 import { keepFocus } from '@/platform/keepFocus';
-import { useOpenRoute } from '@/routing/openRoute';
 import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
-import { FillBalanceBottomSheet } from '@/screens/wallet/top-up/FillBalanceBottomSheet';
 import type { PaymentSource } from '@/store/appSlice';
 import { useAppDispatch } from '@/store/hooks';
 import { KButton } from '@/ui/buttons/KButton';
@@ -17,9 +16,9 @@ import { KInput } from '@/ui/fields/KInput';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
-import type { SheetHandle } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { TooltipProvider } from '@/ui/tooltips/TooltipProvider';
 
 const { endpoints } = api.injectEndpoints({
   endpoints: (build) => ({ buySample: rows(build).act<ServerReply, { price: number }>('Kit', 'buy') }),
@@ -36,15 +35,32 @@ const sources = [
 ] as const satisfies PaymentSource[];
 const none = 'no source';
 
+const bundle = { from: 10, expirationDate: 1_900_000_000, categoryIds: [3, 61] };
+const renewal = { renewCount: 1, allowRemindLater: true, nextFreeRenewDate: '5 May', lastRenewal: '14.06.2027' };
+
+/** What the block is told beside the price. */
+const terms: Record<string, ComponentProps<typeof PurchaseOptionsBlock>> = {
+  'From the wallet': { hidePaymentMethodSelection: true, validFor: '30 days' },
+  'From a bundle, too': { bundleData: { ...bundle, available: 3 } },
+  'Bundle used up': { bundleData: { ...bundle, available: 0 }, noAvailableActiveBundle: true },
+  'Now or later': { ...renewal, autorenewDates: [{ date: '2027-06-14', isPast: false }], selectedRenewalsCount: 4 },
+};
+
 /** Something to buy from the wallet, on the page and in a sheet. "Session" signs in. */
 export default function MoneySection() {
   const { colors } = useAppTheme();
   const [price, setPrice] = useState('3000');
   const [source, setSource] = useState(0);
   const [ad, setAd] = useState('');
+  const [term, setTerm] = useState(0);
   const [isOnPage, setIsOnPage] = useState(true);
   const sheet = useRef<KBottomSheetHandle>(null);
-  const sample = { price: Number(price), screen: sources[source], postId: ad || undefined };
+  const sample = {
+    price: Number(price),
+    screen: sources[source],
+    postId: ad || undefined,
+    terms: Object.values(terms)[term],
+  };
 
   return (
     <View style={{ gap: 12 }}>
@@ -57,14 +73,24 @@ export default function MoneySection() {
         onSelect={(_, index) => setSource(index)}
         style={{ backgroundColor: colors.controlDefault }}
       />
+      <KDropdown
+        label="Terms"
+        options={Object.keys(terms)}
+        value={term}
+        onSelect={(_, index) => setTerm(index)}
+        style={{ backgroundColor: colors.controlDefault }}
+      />
       <KButton
         type="secondary"
         title={isOnPage ? 'Leave what is sold here' : 'Come back to it'}
         onPress={() => setIsOnPage(!isOnPage)}
       />
       <KButton type="secondary" title="Sell it in a sheet" onPress={() => sheet.current?.present()} />
-      {isOnPage && <Sample {...sample} />}
-      <WalletScreens />
+      {isOnPage && (
+        <TooltipProvider>
+          <Sample {...sample} />
+        </TooltipProvider>
+      )}
       <KBottomSheet ref={sheet} name="sample">
         <KBottomSheetScrollView contentContainerStyle={{ padding: 20, paddingBottom: 32 }}>
           <Sample {...sample} isInSheet />
@@ -74,46 +100,41 @@ export default function MoneySection() {
   );
 }
 
-const walletScreens = ['WalletTabScreen', 'UserPaymentsScreen', 'UserWalletLogScreen', 'IDramPaymentScreen'] as const;
-const terminalScreens = ['TelcellPaymentScreen', 'EasypayPaymentScreen'] as const;
+type SampleProps = {
+  price: number;
+  screen?: PaymentSource;
+  postId?: string;
+  terms: ComponentProps<typeof PurchaseOptionsBlock>;
+  isInSheet?: boolean;
+};
 
-function WalletScreens() {
-  const openRoute = useOpenRoute();
-  const sheet = useRef<SheetHandle<[]>>(null);
-
-  return (
-    <>
-      <KButton type="secondary" title="Add funds in a sheet" onPress={() => sheet.current?.open()} />
-      {walletScreens.map((name) => (
-        <KButton key={name} type="secondary" title={name} onPress={() => openRoute(name)} />
-      ))}
-      {terminalScreens.map((name) => (
-        <KButton key={name} type="secondary" title={name} onPress={() => openRoute(name, { walletNum: '10013579' })} />
-      ))}
-      <FillBalanceBottomSheet ref={sheet} />
-    </>
-  );
-}
-
-type SampleProps = { price: number; screen?: PaymentSource; postId?: string; isInSheet?: boolean };
-
-function Sample({ price, screen, postId, isInSheet }: SampleProps) {
+function Sample({ price, screen, postId, terms: told, isInSheet }: SampleProps) {
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const [bought, setBought] = useState(0);
+  const [method, setMethod] = useState<RenewPurchaseMethodEnum>(RenewPurchaseMethodEnum.NOW);
+  const isLater = method === RenewPurchaseMethodEnum.LATER;
   const { pay, options, error, isProcessing } = usePurchase({
-    price,
+    price: isLater ? 0 : price,
     screen,
     postId,
     choice: price,
-    buy: () => dispatch(endpoints.buySample.initiate({ price }, { track: false })),
+    buy: ({ isBundleSelected }) =>
+      dispatch(endpoints.buySample.initiate({ price: isLater || isBundleSelected ? 0 : price }, { track: false })),
     isBought: ({ ok }) => ok,
     onBought: () => setBought((count) => count + 1),
   });
 
   return (
     <View style={{ gap: 16 }}>
-      <PurchaseOptionsBlock {...options} hidePaymentMethodSelection isBottomSheetInput={isInSheet} />
+      <PurchaseOptionsBlock
+        {...options}
+        {...told}
+        price={price}
+        selectedPurchaseMethod={method}
+        onPurchaseMethodChanged={setMethod}
+        isBottomSheetInput={isInSheet}
+      />
       {!!error && (
         <KText type="p-sm" style={{ color: colors.text100 }}>
           {error}

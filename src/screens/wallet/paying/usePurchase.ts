@@ -31,7 +31,7 @@ type PurchaseConfig<Reply> = {
   /** What is over the screen while the purchase is sent; "processing" raises `isProcessing`. */
   cover?: 'veil' | 'processing' | 'none';
   /** Sends the purchase. Without it, pay only tops the wallet up. */
-  buy?: () => PromiseLike<{ data?: Reply; error?: unknown }>;
+  buy?: (payment: { isBundleSelected: boolean }) => PromiseLike<{ data?: Reply; error?: unknown }>;
   /** Finds the yes in a reply. Unless given, any reply without an error is one. */
   isBought?: (reply: Reply) => unknown;
   errorOf?: (reply: Reply) => string | undefined;
@@ -107,7 +107,7 @@ export function usePurchase<Reply extends object>({
     const settle = cover === 'veil' ? withLoadingVeil<Reply> : withoutVeil<Reply>;
     const reply = await settle(
       async () => {
-        const outcome = await buy();
+        const outcome = await buy({ isBundleSelected: !!isBundleSelected });
         return outcome.data === null ? { error: 'An empty reply' } : outcome;
       },
       {
