@@ -41,7 +41,9 @@ export const walletApi = api.injectEndpoints({
         shape: { list: [{}] },
         accepts: ['empty'],
       }),
-      getElectronicReceipt: read<ElectronicReceipt, { receiptId: Id }>('Ehdm', 'getReceipt'),
+      getElectronicReceipt: read<ElectronicReceipt, { receiptId: Id }>('Ehdm', 'getReceipt', {
+        shape: { receipt_rows: [{}] },
+      }),
       getWalletLog: read<PageEnvelope<WalletLogEntry>, { pg: number }>('User', 'getWalletLog', {
         shape: { list: [{}] },
         accepts: ['empty'],

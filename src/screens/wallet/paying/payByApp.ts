@@ -1,4 +1,5 @@
 import { walletApi } from '@/api/endpoints/wallet';
+import { errorMessageOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { PaymentMethodEnum } from '@/common/enums';
 import { withoutQuery } from '@/common/withoutQuery';
@@ -62,9 +63,8 @@ export const idramPay = payBy(PaymentMethodEnum.IDRAM, 'IDWM', async (amount, tr
 });
 
 /** In place of an invoice id the server says why there is none. */
-const refusalOf = (reply: unknown) => (isInvoiceId(reply) ? undefined : findMessage(reply) || i18n.t('server_error'));
-
-const findMessage = (reply: unknown) => serverMessage(Object(reply).error_msg ?? reply);
+const refusalOf = (reply: unknown) =>
+  isInvoiceId(reply) ? undefined : errorMessageOf(reply) || serverMessage(reply) || i18n.t('server_error');
 
 export const telcellPay = payBy(PaymentMethodEnum.TELCELL, 'TCFM', async (amount, transactionId, handOff) => {
   const bill = { phoneNumber: '', amount, transactionId } as const;

@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '@/api/replies';
 import type { WalletInfo } from '@/api/endpoints/WalletInfo';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
+import { errorMessageOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { PaymentMethodEnum } from '@/common/enums';
 import { getPaymentAmount, readMoney, readPrice } from '@/common/money';
@@ -39,10 +40,8 @@ type PurchaseConfig<Reply> = {
   onBought?: (reply: Reply) => void;
 };
 
-const findError = (reply: object) => {
-  const { error_msg: error, errorMessage } = reply as Record<string, unknown>;
-  return serverMessage(error) || serverMessage(errorMessage);
-};
+const findError = (reply: object) =>
+  errorMessageOf(reply) || serverMessage((reply as { errorMessage?: unknown }).errorMessage);
 
 const refuseUnreadable = ({ balance }: WalletInfo) =>
   Number.isNaN(readMoney(balance)) ? i18n.t('server_error') : undefined;
