@@ -5,6 +5,7 @@ import {
   driveTypes,
   engineSizes,
   engineTypes,
+  modelsOf,
   motorcycleBrands,
   transmissions,
   years,
@@ -319,7 +320,11 @@ function withSent(attribute: Attribute, { values, carNames }: SentForm): Attribu
     ...attribute,
     valueLabel: undefined,
     // Several places come as name, id and point each.
-    value: name === 'service_area' && Array.isArray(value) ? value.map((place) => Number(place.split(',')[1])) : value,
+    value:
+      name === 'service_area' && Array.isArray(value)
+        ? value.map((place) => Number(place.split(',')[1]))
+        : (value ?? attribute.value),
+    ...(name === 'model' && { data: modelsOf(Number(values.make)) }),
     ...(type === 'carpartscompat' && { valueStringList: carNames ?? [] }),
     ...(formElements instanceof Object && {
       formElements: Object.fromEntries(

@@ -41,3 +41,7 @@ export const motorcycleBrands = ['Alda', 'Brisk', 'Corvo', 'Delta', 'Enzo', 'Fjo
 
 export const findBrand = (id: number) => [...carBrands, ...motorcycleBrands].find((brand) => brand.id === id);
 export const findModel = (id: number) => carBrands.flatMap(({ models }) => models).find((model) => model.id === id);
+
+/** The ids of a brand's models by their names. */
+export const modelsOf = (brandId: number) =>
+  Object.fromEntries((findBrand(brandId)?.models ?? []).map(({ id, title }) => [title, id]));

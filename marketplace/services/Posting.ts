@@ -2,7 +2,17 @@ import { adForm, type Attribute, PAID } from '../adForm';
 import { adPage } from '../adPage';
 import { type Call, number, page, type Service, text, type Texts } from '../call';
 import { adCard } from '../cards';
-import { carIds, engineSizes, findBrand, findModel, generations, sizesOfEngine, transmissions, years } from '../cars';
+import {
+  carIds,
+  engineSizes,
+  findBrand,
+  findModel,
+  generations,
+  modelsOf,
+  sizesOfEngine,
+  transmissions,
+  years,
+} from '../cars';
 import type { Ad } from '../seed/ads';
 import { carBrands } from '../seed/ads';
 import { categoryById } from '../seed/categories';
@@ -302,8 +312,7 @@ export const AdHelp: Service = {
     };
   },
 
-  getModelByBrand: (call) =>
-    Object.fromEntries((findBrand(number(call, 'brandId'))?.models ?? []).map(({ id, title }) => [title, id])),
+  getModelByBrand: (call) => modelsOf(number(call, 'brandId')),
 
   /** From the labels of make, model and year. */
   getGeneratedTitle(call) {
@@ -320,7 +329,7 @@ export const AdHelp: Service = {
 export const Brand: Service = {
   getCarBrands: () => ({ data: carBrands.map(({ id, title }) => [title, id]) }),
   getCarModels: (call) => ({
-    data: [{ models: (findBrand(number(call, 'brandId'))?.models ?? []).map(({ id, title }) => [title, id]) }],
+    data: [{ models: Object.entries(modelsOf(number(call, 'brandId'))) }],
   }),
   getCarModelGenerations: (call) => ({
     data: generations.map((title, i) => [title, number(call, 'modelId') * 10 + i + 1]),

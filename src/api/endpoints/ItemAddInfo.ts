@@ -159,6 +159,9 @@ const attributeShape: Shape<ItemAddAttribute> = {
   valueStringList: [],
 };
 
+/** Sections have names of the server's own choice: see `openDescription`. */
+export const itemAddSectionShape: Shape<ItemAddSection> = { '*': attributeShape };
+
 export const itemAddInfoShape: Shape<ItemAddInfo> = {
   _sectionOrder: [],
   _sectionTitles: {},

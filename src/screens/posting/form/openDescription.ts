@@ -1,7 +1,8 @@
-import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import { type ItemAddInfo, itemAddSectionShape } from '@/api/endpoints/ItemAddInfo';
+import { makeSound } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { ItemDraft } from '@/store/itemSlice';
-import { attributesOf, type FormValues, idOf, isChosen, optionsOf } from './attributes';
+import { attributesOf, type FormValues, idOf, isChosen, optionsOf, sectionOf } from './attributes';
 import { loadModels } from './choices/chooseBrand';
 import type { AdForm } from './createAdForm';
 import { readPhotos, readRegionPoint, readValues } from './readDescription';
@@ -26,8 +27,14 @@ export function restoreModels(form: AdForm) {
   if (!models && isChosen(values.make)) loadModels(form, idOf(values.make));
 }
 
+const withSoundSections = (info: ItemAddInfo): ItemAddInfo => {
+  const sections = Object.keys(info).filter((key) => Object.keys(sectionOf(info, key)).length);
+  return { ...info, ...Object.fromEntries(sections.map((key) => [key, makeSound(info[key], itemAddSectionShape)])) };
+};
+
 /** Fills the form from the server's description: the first one, or one that was asked for again. */
-export function openDescription(form: AdForm, info: ItemAddInfo) {
+export function openDescription(form: AdForm, description: ItemAddInfo) {
+  const info = withSoundSections(description);
   const { info: before, step, copiedPhotos, photos, documents, removedPhotoIds } = form.get();
   const isOfAd = !!step.editId || !!copiedPhotos;
   const values = readValues(info);

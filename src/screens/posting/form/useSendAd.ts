@@ -4,8 +4,10 @@ import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
 import type { Id } from '@/api/replies';
 import { readErrors } from '@/api/readErrors';
+import { refusalOf } from '@/api/refusalOf';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import { findFieldByName, validateMultivalueLimit } from '@/common/formDescription';
+import i18n from '@/i18n/i18n';
 import { navigationRef } from '@/routing/navigationRef';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { setItemDraftData } from '@/store/itemSlice';
@@ -40,21 +42,30 @@ function collect(form: AdForm): FilledForm | undefined {
   return undefined;
 }
 
+type Sending = { edited?: { id: Id; mode: AdTypeEnum }; errorOf: (reply: ItemAddSubmitReply) => string | undefined };
+
 /** Sends a form under the veil. What the server refuses is marked, and the first of it told. */
-async function send(form: AdForm, parts: SubmitPart[], edited?: { id: Id; mode: AdTypeEnum }) {
+async function send(form: AdForm, parts: SubmitPart[], { edited, errorOf }: Sending) {
   const body = toFormData(parts);
   const { itemAddSubmit, itemEditSubmit } = postingApi.endpoints;
-  const reply = await withLoadingVeil<ItemAddSubmitReply>(() =>
-    edited
-      ? store.dispatch(itemEditSubmit.initiate({ params: edited, body }))
-      : store.dispatch(itemAddSubmit.initiate({ body })),
+  const reply = await withLoadingVeil<ItemAddSubmitReply>(
+    () =>
+      edited
+        ? store.dispatch(itemEditSubmit.initiate({ params: edited, body }))
+        : store.dispatch(itemAddSubmit.initiate({ body })),
+    { errorOf: (answer) => (readErrors(answer.errors).length ? undefined : errorOf(answer)) },
   );
   const [refusal] = readErrors(reply?.errors);
   if (!refusal) return reply;
   form.change({ refused: Object.keys(Object(reply?.errors)) });
-  store.dispatch(openMessageOverlay({ ...refusal, type: 'error' }));
+  const title = refusal.title || i18n.t('something_went_wrong');
+  store.dispatch(openMessageOverlay({ ...refusal, title, type: 'error' }));
   return undefined;
 }
+
+/** An ad that can't be shown is told of by the preview; no ad at all is a failure. */
+const missingAd = ({ success, ...ad }: ItemAddSubmitReply) =>
+  refusalOf(ad) ?? (success === undefined && !Object.keys(ad).length ? i18n.t('something_went_wrong') : undefined);
 
 /** What the two buttons of the form do. */
 export function useSendAd() {
@@ -74,11 +85,8 @@ export function useSendAd() {
     const { step } = filled;
     const isNew = isUnposted(step);
     saveDraft(form);
-    const item = await send(
-      form,
-      firstStageParts(filled),
-      isNew ? undefined : { id: step.editId ?? '', mode: step.mode ?? AdTypeEnum.ACTIVE },
-    );
+    const edited = isNew ? undefined : { id: step.editId ?? '', mode: step.mode ?? AdTypeEnum.ACTIVE };
+    const item = await send(form, firstStageParts(filled), { edited, errorOf: missingAd });
     if (!item || !navigation.isFocused()) return;
 
     const dp = isNew ? (step.editId ?? item.id) : item.id;
@@ -90,9 +98,10 @@ export function useSendAd() {
 
   const saveAsDraft = async () => {
     const filled = begin();
-    const reply = filled && (await send(form, draftParts(filled)));
+    const reply = filled && (await send(form, draftParts(filled), { errorOf: refusalOf }));
     if (!reply) return;
-    form.change({ writesDraft: false });
+    // A form that stays open goes on from what the server has now.
+    form.change({ writesDraft: false, dp: undefined, copiedPhotos: filled.photos });
     store.dispatch(setItemDraftData(null));
     if (Number(filled.step.mode) !== AdTypeEnum.DRAFT) navigation.dispatch(StackActions.popToTop());
     openRoute(navigationRef, 'MyItemsTabScreen', {

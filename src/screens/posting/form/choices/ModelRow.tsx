@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 import { isUnposted } from '../../submitParts';
 import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
-import { idOf, isChosen, labelOf } from '../attributes';
+import { findLabel, idOf, labelOf } from '../attributes';
 import type { RowProps } from '../RowProps';
 import { chooseOption } from './chooseOption';
 import { listSearchBottomSheetRef } from './ListSearchBottomSheet';
@@ -33,7 +33,7 @@ export function ModelRow({ attribute, lastRow }: RowProps) {
     <VerticalOptionRow
       label={label}
       titleImg={icon}
-      textValue={isChosen(value) ? labelOf(value) : undefined}
+      textValue={labelOf(value) ?? findLabel(models ?? {}, idOf(value))}
       error={isRefused}
       disabled={isLocked || (Number(disabled) === 1 && !hasModels)}
       showArrow={hasModels}
