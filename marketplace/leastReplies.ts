@@ -33,7 +33,6 @@ export const leastReplies: Record<string, Service> = {
     ),
     ...answers(
       done,
-      'acceptPostingRules',
       'activateItem',
       'addBusinessToHomepage',
       'buyBundle',
@@ -83,7 +82,7 @@ export const leastReplies: Record<string, Service> = {
     ),
   },
   Help: {
-    ...answers(empty, 'getIndex', 'getTopic'),
+    ...answers(empty, 'getIndex'),
   },
   Notification: {
     ...answers(done, 'createToken', 'deleteToken'),

@@ -5,6 +5,7 @@ import { Business } from './services/Business';
 import { Category } from './services/Category';
 import { Contacts } from './services/Contacts';
 import { Forms, Help } from './services/Forms';
+import { HelpPages } from './services/HelpPages';
 import { ImID } from './services/ImID';
 import { Item } from './services/Item';
 import { Location } from './services/Location';
@@ -24,7 +25,7 @@ const built: Record<string, Service> = {
   Business,
   Category,
   Ehdm,
-  Help,
+  Help: { ...Help, ...HelpPages },
   Item: { ...Item, ...AdHelp },
   Kit,
   Location,

@@ -281,6 +281,12 @@ export const Posting: Service = {
     return 'list' in ad && ad.list !== 'copy' && ad.list !== PENDING ? form : { ...form, paid_info: undefined };
   },
 
+  acceptPostingRules(call) {
+    const account = me(call);
+    if (account) account.isRulesAccepted = true;
+    return { ok: account ? 1 : 0 };
+  },
+
   itemAddSubmit,
   itemEditSubmit,
   uploadItemImage: upload,

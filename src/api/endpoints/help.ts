@@ -8,8 +8,8 @@ export const helpApi = api.injectEndpoints({
     const { post, read } = rows(build);
     return {
       getHelpIndex: read<ServerReply>('Help', 'getIndex'),
-      getTopics: read<ServerReply, { id: Id }>('Help', 'getTopic'),
-      getTopic: read<ServerReply, { id: Id }>('Help', 'getTopic'),
+      /** `body` is in the site's own small markup. */
+      getTopic: read<{ title?: string; body?: string }, { id: Id }>('Help', 'getTopic'),
       getContactSupportForm: read<FormSchema>('Help', 'contactSupport', askedAnew),
       sendContactSupportMessage: post<ServerReply>('Help', 'contactSupport'),
     };
@@ -18,8 +18,7 @@ export const helpApi = api.injectEndpoints({
 
 export const {
   useGetHelpIndexQuery,
-  useGetTopicsQuery,
-  useLazyGetTopicQuery,
+  useGetTopicQuery,
   useGetContactSupportFormQuery,
   useSendContactSupportMessageMutation,
 } = helpApi;

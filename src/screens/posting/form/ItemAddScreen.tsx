@@ -14,11 +14,12 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { LocationSelectorBottomSheet } from '@/screens/ad/places/LocationSelectorBottomSheet';
 import { UserEmployerInfoComponent } from '@/screens/business/UserEmployerInfoComponent';
 import { UserResumeComponent } from '@/screens/business/UserResumeComponent';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setItemDraftData } from '@/store/itemSlice';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { PostingRules } from '../PostingRules';
 import { YellowBoxElement } from '../YellowBoxElement';
 import { AdFormContext, useAdForm, useFormState } from './AdFormContext';
 import { ListSearchBottomSheet } from './choices/ListSearchBottomSheet';
@@ -36,6 +37,8 @@ import { watchEngine } from './vehicle/watchEngine';
 export default function ItemAddScreen() {
   const { data, draft, ...step } = useRouteParams<'ItemAddScreen'>();
   const { t } = useTranslation();
+  const navigation = useNavigation();
+  const needsRules = useAppSelector(({ user }) => user.rules_accepted === 0);
   const [form] = useState(() => {
     const created = createAdForm(step);
     if (data && !draft && !step.editId) openDescription(created, data);
@@ -45,6 +48,9 @@ export default function ItemAddScreen() {
   useKeepDraft(form);
   useEffect(() => watchEngine(form), [form]);
   useEffect(() => () => form.dropAll(), [form]);
+
+  // The form goes on loading beneath.
+  if (needsRules) return <PostingRules onCancel={() => navigation.goBack()} />;
 
   return (
     <AdFormContext value={form}>

@@ -1,0 +1,213 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, shot, test } from './fixtures';
+
+/** Opens a form from the kit page: "New: Pets", or the title of an own ad. */
+async function openForm(page: Page, name: string, start: Parameters<typeof openApp>[1] = {}) {
+  await openApp(page, { signedInAs: 'private', path: '/kit#OwnAds', ...start });
+  await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+}
+
+const visible = (page: Page) => ({
+  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
+  field: (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last(),
+  back: page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last(),
+});
+
+const asked = (market: Marketplace, method: string) => market.requests().filter((request) => request.method === method);
+
+/** The parts that were sent last, a list for those that came several times. */
+function lastParts(market: Marketplace, method = 'User/itemAddSubmit') {
+  const parts = asked(market, method).at(-1)?.parts ?? [];
+  const named = (name: string) => parts.filter((part) => part.name === name).map(({ value }) => value);
+  return Object.fromEntries(parts.map(({ name }) => [name, name.endsWith('[]') ? named(name) : named(name).at(-1)]));
+}
+
+async function addPhotos(page: Page, count: number) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Add Photo').click();
+  await page.getByText('Choose from Library').click();
+  const buffer = await page.screenshot();
+  const files = Array.from({ length: count }, (_, i) => ({ name: `${i}.png`, mimeType: 'image/png', buffer }));
+  await (await chooser).setFiles(files);
+}
+
+const photos = (page: Page) => page.getByRole('button', { name: /^Delete \d/ }).filter({ visible: true });
+
+test('a new ad: refused until it is complete, shown, changed and kept as a draft', async ({ page, market }) => {
+  await openForm(page, 'New: Pets');
+  const { text, field, back } = visible(page);
+  await field('Title').fill('Young cat');
+  await text('Next').click();
+  await expect(page.getByText('Please fill this in')).toBeVisible();
+  await text('Close').click();
+
+  await text('Location').click();
+  await text('Shirak').click();
+  await text('Gyumri').click();
+  await addPhotos(page, 2);
+  await expect(photos(page)).toHaveCount(2);
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  const first = lastParts(market);
+  expect(first).toMatchObject({ _form_confirm: '0', _form_action: 'Post', location: '301', geo: 'null' });
+  expect(first['ufiles[]']).toHaveLength(2);
+
+  // Back in the form stands the server's copy, once: what is changed from then on stays.
+  await back.click();
+  await expect(text('Edit')).toBeVisible();
+  await expect(photos(page)).toHaveCount(2);
+  await photos(page).first().click();
+  await field('Title').fill('Old cat');
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  const second = lastParts(market);
+  expect(second).toMatchObject({ title: 'Old cat', 'rfiles[]': ['1'] });
+  expect(second).not.toHaveProperty('ufiles[]');
+  expect(second.dp).toBeTruthy();
+
+  await back.click();
+  await expect(photos(page)).toHaveCount(1);
+  await text('Save as Draft').click();
+  await expect(text('My Ads')).toBeVisible();
+  expect(lastParts(market)).toMatchObject({ _form_action: 'Save as Draft', dp: second.dp });
+  await expect.poll(() => storedDraft(page)).toBeNull();
+});
+
+const storedDraft = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('root7/item') ?? 'null')?.draftData?.formValues?.title ?? null);
+
+test('what was typed stays on the phone, until it is given up', async ({ page }) => {
+  await openForm(page, 'New: Pets');
+  const { field, back } = visible(page);
+  await field('Title').fill('First cat');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => storedDraft(page)).toBe('First cat');
+
+  await page.goto('/kit#OwnAds');
+  await page.getByText('New: Pets').click();
+  await field('Title').fill('Second cat');
+  await back.click();
+  await expect.poll(() => storedDraft(page)).toBeNull();
+});
+
+test('a VIN fills in the car and locks it; other choices narrow each other down', async ({ page, market }) => {
+  await openForm(page, 'New: Cars');
+  const { text, field } = visible(page);
+  const vin = field('VIN');
+  await vin.fill('WVWZZZ1JZXW00000O');
+  await vin.fill('WVWZZZ1JZXW000003');
+  // Neither a letter elsewhere nor the pause loses the last character.
+  await field('Mileage').fill('1000');
+  await expect(text('Belmar')).toBeVisible();
+  await expect(vin).toHaveValue('WVWZZZ1JZXW000003');
+  expect(asked(market, 'Item/getChainAttributesVIN')).toHaveLength(1);
+  await expect.poll(() => asked(market, 'Item/getChainAttributes').length).toBe(1);
+  await field('Mileage').fill('2000');
+  await expect(field('Title')).toHaveValue('Belmar Luna 2024');
+  expect(asked(market, 'Item/getChainAttributes')).toHaveLength(1);
+
+  await vin.fill('WVWZZZ1JZXW00000');
+  await expect(text('Belmar')).toBeHidden();
+  await text('Make').click();
+  await text('Norde').click();
+  await text('Save').click();
+  await text('Model').click();
+  await text('N5').click();
+  await text('Engine').click();
+  await text('Electric').click();
+  await text('Save').click();
+  await expect(text('Electric')).toBeVisible();
+  const {
+    eid,
+    cid,
+    cname,
+    params,
+    11: make,
+    17: byId,
+    engine_type: byName,
+  } = asked(market, 'Item/getChainAttributes').at(-1)!.query;
+  expect({ eid, cid, cname, params, make, byId, byName }).toEqual({
+    eid: 'engine',
+    cid: '17',
+    cname: 'engine_type',
+    params: 'sizes',
+    make: '2',
+    byId: '3',
+    byName: '3',
+  });
+});
+
+test('an ad on sale is changed: a refusal stays to be read, and back from the preview it is as it was', async ({
+  page,
+  market,
+}) => {
+  await openForm(page, 'Tavra City, 2009');
+  const { text, field, back } = visible(page);
+  await expect(text('Save as Draft')).toBeHidden();
+  await field('Title').fill('');
+  await text('Next').click();
+  await expect(page.getByText('Please fill this in')).toBeVisible();
+  await text('Close').click();
+  await field('Title').fill('Tavra');
+  await photos(page).first().click();
+  await addPhotos(page, 1);
+  await expect(photos(page)).toHaveCount(3);
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  expect(asked(market, 'User/itemEditSubmit').at(-1)?.query).toMatchObject({ id: '1000', mode: '0' });
+  const sent = lastParts(market, 'User/itemEditSubmit');
+  expect(sent).toMatchObject({ _form_action: 'Save', 'rfiles[]': ['1'], model: '11' });
+  expect(sent['ufiles[]']).toHaveLength(1);
+
+  await back.click();
+  await expect(field('Title')).toHaveValue('Tavra');
+  await expect(photos(page)).toHaveCount(3);
+  expect(asked(market, 'User/getItemEditInfo')).toHaveLength(1);
+});
+
+test('a car part tells which cars it fits, and keeps all else meanwhile', async ({ page, market }) => {
+  await openForm(page, 'New: Car parts');
+  const { text, field } = visible(page);
+  await field('Title').fill('Door');
+  await text('Add a Car').click();
+  await text('Norde').click();
+  await text('N5').click();
+  await text('II (2012 – 2018)').click();
+  await expect(text('II (2012 – 2018)')).toBeVisible();
+  await expect(field('Title')).toHaveValue('Door');
+  await field('Part number').fill('77-A');
+  await text('Next').click();
+  await expect
+    .poll(() => lastParts(market))
+    .toMatchObject({
+      car_compat: '2:22:222',
+      'part_number[]': ['77-A', '0'],
+      title: 'Door',
+    });
+});
+
+test('photos that the server does not take are told of once, and their places are free again', async ({
+  page,
+  market,
+}) => {
+  market.plan({ method: 'User/uploadItemImage', status: 500 });
+  await openForm(page, 'New: Pets');
+  await addPhotos(page, 3);
+  await expect(page.getByText('There has been an error communicating with the server')).toBeVisible();
+  await expect.poll(() => asked(market, 'User/uploadItemImage').length).toBe(3);
+  await page.getByText('Close').click();
+  await expect(page.getByText('There has been an error communicating with the server')).toBeHidden();
+  await expect(photos(page)).toHaveCount(0);
+  await expect(page.getByText('Add Photo')).toBeVisible();
+});
+
+test('the rules come first for who has not agreed to them', async ({ page, market }) => {
+  market.state().accounts.get(1)!.isRulesAccepted = false;
+  await openForm(page, 'New: Pets', { stored: { user: { rules_accepted: 0 } } });
+  await expect(page.getByRole('heading', { name: 'Posting rules' })).toBeVisible();
+  await shot(page, 'posting-rules');
+  await page.getByText('Accept', { exact: true }).click();
+  await expect(visible(page).field('Title')).toBeVisible();
+  await expect.poll(() => market.state().accounts.get(1)?.isRulesAccepted).toBe(true);
+});
