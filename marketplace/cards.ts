@@ -13,6 +13,10 @@ const localeOf = (call: Call) => locales[Number(call.query.lc)] ?? locales[2];
 export const day = (call: Call, seconds: number) =>
   new Date(seconds * 1000).toLocaleDateString(localeOf(call), { day: 'numeric', month: 'long', year: 'numeric' });
 
+/** "5 Mar" in the request's language. */
+export const shortDay = (call: Call, seconds: number) =>
+  new Date(seconds * 1000).toLocaleDateString(localeOf(call), { day: 'numeric', month: 'short' });
+
 export const photo = (call: Call, drawing: string) => `${call.origin}/photos/${drawing}.svg`;
 
 export function placeOf(call: Call, { cityId }: Ad) {

@@ -87,8 +87,4 @@ export const leastReplies: Record<string, Service> = {
   Notification: {
     ...answers(done, 'createToken', 'deleteToken'),
   },
-  Message: {
-    ...answers(done, 'Reply', 'blockUserByMessageId', 'delete', 'send', 'unblockUserByMessageId'),
-    ...answers(empty, 'getInfo', 'getSendForm'),
-  },
 };

@@ -14,7 +14,14 @@ export type Saved = {
   query?: Query;
 };
 
-export type Message = { fromId: number; text: string; time: number };
+export type Message = {
+  fromId: number;
+  text: string;
+  time: number;
+  /** It opened the conversation, from the page of an ad. */
+  isFirst?: boolean;
+  hasResume?: boolean;
+};
 export type Conversation = {
   id: number;
   sid: string;
@@ -36,6 +43,9 @@ export type Account = Person & {
   /** Paid places for ads that are left, out of how many, by category. */
   bundles?: Partial<Record<number, { available: number; from: number }>>;
   contacts: Contact[];
+  /** The ids of those who can't write to this account. */
+  blocked: number[];
+  hasResume?: boolean;
   wallet: Wallet;
   /** Asked for, but not confirmed yet. */
   pendingPhone?: { country_code: string; contact: string };
@@ -100,6 +110,24 @@ const talk = (id: number, between: [number, number], texts: string[], adId?: num
   unreadBy: id % 2 && texts.length % 2 ? [between[1]] : [],
 });
 
+const questions = [
+  'Barev, can I come today?',
+  'Здравствуйте, торг возможен?',
+  'Բարև ձեզ, դեռ վաճառվո՞ւմ է',
+  'Is it new?',
+];
+
+/** Four pages for the professional seller; the newest one came with a resume. */
+const inbox = (adIds: number[], senders: number[]) =>
+  Array.from({ length: 75 }, (_, i): Conversation => {
+    const question = questions[i % questions.length];
+    const conversation = talk(100 + i, [senders[i % senders.length], 2], i % 3 ? [question, 'OK'] : [question]);
+    if (i > 2) return conversation;
+    const [first, ...others] = conversation.messages;
+    const messages = [{ ...first, isFirst: true, hasResume: i === 0 }, ...others];
+    return { ...conversation, adId: adIds[i], messages, unreadBy: [2] };
+  });
+
 /** Somebody who registered with an e-mail address has no phone yet. */
 function createContacts({ id, phone }: Person): Contact[] {
   const code = ['+374', '+995', '+7', '+1'].find((start) => phone.startsWith(start));
@@ -112,6 +140,7 @@ export const createAccount = (person: Person, ads: Ad[] = []): Account => ({
   saved: createSaved(person.id, ads),
   isRulesAccepted: true,
   contacts: createContacts(person),
+  blocked: [],
   wallet: createWallet(person.id),
 });
 
@@ -145,6 +174,10 @@ export function createState(): State {
       talk(2, [1, 3], ['Здравствуйте, торг возможен?', 'Да, немного'], adsOf(3)[0]),
       talk(3, [5, 1], ['Is the price final?'], second),
       talk(4, [1, 2], ['Barev, can I come today?', 'Yes, after six']),
+      ...inbox(
+        adsOf(2),
+        people.filter(({ id }) => id > 4).map(({ id }) => id),
+      ),
     ],
     searches: new Map(),
     codes: {},

@@ -23,6 +23,7 @@ type Expected = { shape?: AnyShape; accepts?: readonly OtherAnswer[] };
 export function readReply(reply: unknown, { shape = {}, accepts = [] }: Expected) {
   if (reply === null && accepts.includes('silence')) return { data: null };
   if (errorMessageOf(reply) !== undefined && !accepts.includes('refusal')) return unusable(reply);
+  if ((Object(reply) as { hasErrored?: unknown }).hasErrored) return unusable(reply);
   if (isEmpty(reply) && !Array.isArray(shape)) return accepts.includes('empty') ? { data: {} } : unusable(reply);
   const data = makeSound(reply, shape);
   return data === undefined ? unusable(reply) : { data };

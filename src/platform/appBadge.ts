@@ -1,2 +1,4 @@
-/** Sets the number on the app icon, where messages don't do that by themselves. */
+/** The number on the app icon, where messages don't set it by themselves. */
+export const getAppBadge = async () => 0;
+
 export const setAppBadge = async (_count: number) => {};

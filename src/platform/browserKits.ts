@@ -1,4 +1,4 @@
-import type { PushMessage } from './push';
+import type { PushMessage, PushPermission } from './push';
 import type { SignInKits } from './signInKits';
 
 /**
@@ -11,6 +11,7 @@ export type BrowserKits = {
   buildNumber?: number;
   push?: {
     requestToken?: () => Promise<string | undefined>;
+    getPermission?: () => Promise<PushPermission>;
     /** The message whose tap started the app. */
     launchMessage?: PushMessage;
   };

@@ -1,9 +1,11 @@
 import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
-import { deviceName, modelId, modelName } from 'expo-device';
+import { brand, deviceName, modelId, modelName } from 'expo-device';
 
 /** The app's version name. */
 export const appVersion = nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
+
+export const isXiaomi = brand?.toLowerCase() === 'xiaomi';
 
 export const getDeviceName = async () => [deviceName, modelId ?? modelName].map((name) => name ?? '').join('::');
 

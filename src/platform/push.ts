@@ -5,6 +5,7 @@ import {
   getInitialNotification,
   getMessaging,
   getToken,
+  hasPermission,
   onMessage,
   onNotificationOpenedApp,
   registerDeviceForRemoteMessages,
@@ -28,6 +29,16 @@ export async function requestPushToken(): Promise<string | undefined> {
   if (status !== AuthorizationStatus.AUTHORIZED && status !== AuthorizationStatus.PROVISIONAL) return undefined;
   await registerDeviceForRemoteMessages(messaging);
   return getToken(messaging);
+}
+
+export type PushPermission = 'given' | 'refused' | 'notAsked';
+
+/** Without a push kit nothing could be allowed, so nothing is missing. */
+export async function getPushPermission(): Promise<PushPermission> {
+  if (!hasFirebase()) return 'given';
+  const status = await hasPermission(getMessaging());
+  if (status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL) return 'given';
+  return status === AuthorizationStatus.NOT_DETERMINED ? 'notAsked' : 'refused';
 }
 
 /** The message whose tap started the app. */

@@ -1,7 +1,10 @@
 import { browserKits, onKitEvent } from './browserKits';
-import type { PushMessage } from './push';
+import type { PushMessage, PushPermission } from './push';
 
 export const requestPushToken = async (): Promise<string | undefined> => browserKits().push?.requestToken?.();
+
+export const getPushPermission = async (): Promise<PushPermission> =>
+  (await browserKits().push?.getPermission?.()) ?? 'given';
 
 export const getLaunchPush = async () => browserKits().push?.launchMessage ?? null;
 

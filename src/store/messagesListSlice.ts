@@ -18,7 +18,7 @@ const messagesListSlice = createSlice({
         payload: { sid, paramName, value },
       }: PayloadAction<{ sid: Conversation['sid']; paramName: string; value: unknown }>,
     ) => {
-      for (const conversation of data.list) if (conversation.sid === sid) conversation[paramName] = value;
+      data.list = data.list.map((row) => (row.sid === sid ? { ...row, [paramName]: value } : row));
     },
   },
 });

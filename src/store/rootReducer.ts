@@ -5,6 +5,7 @@ import feed from './feedSlice';
 import item from './itemSlice';
 import messagesList from './messagesListSlice';
 import myItemsList from './myItemsListSlice';
+import outbox from './outboxSlice';
 import overlay from './overlaySlice';
 import recentAds from './recentAdsSlice';
 import savedItems from './savedItemsSlice';
@@ -24,6 +25,7 @@ const slices = combineReducers({
   search,
   messagesList,
   item,
+  outbox,
   app,
 });
 

@@ -2,23 +2,33 @@ import { api } from '@/api/api';
 import { mergeConversations } from '@/api/conversationPages';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
+import type { ConversationDetail } from './ConversationDetail';
 import type { ConversationPage } from './ConversationPage';
+import type { SendMessageForm, SendMessageReply } from './SendMessageForm';
+import { verificationStatusShape } from './VerificationStatusData';
 
 export const messagesApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read, toggle } = rows(build);
     return {
       messagesFetchData: read<ConversationPage, { pg: number; userToken: string | null }>('Message', 'getList', {
-        shape: { list: [{}] },
+        shape: { list: [{ attachment: {}, verification_status: verificationStatusShape }] },
         accepts: ['empty'],
         providesTags: ['Messages'],
         merge: mergeConversations,
       }),
-      getMessageInfo: read<ServerReply, { sid: string }>('Message', 'getInfo'),
-      messageReply: post<ServerReply, { sid: string }>('Message', 'Reply'),
-      messageDelete: post<ServerReply, { id: Id }>('Message', 'delete'),
-      getSendForm: read<ServerReply, { id: Id; uid?: Id }>('Message', 'getSendForm'),
-      messageSend: post<ServerReply, { id: Id; uid?: Id }>('Message', 'send'),
+      getMessageInfo: read<ConversationDetail, { sid: Id }>('Message', 'getInfo', {
+        shape: {
+          users: { '*': { verification_status: verificationStatusShape } },
+          list: [{ userLabel: {}, info: [], attachment: {}, notice: {} }],
+        },
+      }),
+      messageReply: post<ServerReply, { sid: Id }>('Message', 'Reply'),
+      messageDelete: post<ServerReply & { unreadMessages?: number }, { id: Id }>('Message', 'delete'),
+      getSendForm: read<SendMessageForm, { id: Id; uid?: Id }>('Message', 'getSendForm', {
+        shape: { 0: { your_name: {}, your_message: {}, attach_my_resume: {} }, resume: {} },
+      }),
+      messageSend: post<SendMessageReply, { id: Id; uid?: Id }>('Message', 'send', { buys: true }),
 
       blockUserByMessageId: toggle<ServerReply, { id: Id }>('Message', 'blockUserByMessageId', {
         invalidatesTags: ['Blocked'],
@@ -36,9 +46,7 @@ export const messagesApi = api.injectEndpoints({
 });
 
 export const {
-  useMessagesFetchDataQuery,
-  useLazyGetMessageInfoQuery,
-  useMessageReplyMutation,
+  useGetMessageInfoQuery,
   useMessageDeleteMutation,
   useLazyGetSendFormQuery,
   useMessageSendMutation,

@@ -11,6 +11,7 @@ jest.mock('@/routing/hasTabs', () => ({ hasTabs: jest.fn(() => true) }));
 
 const report = jest.spyOn(appApi.endpoints.trackPushNotification, 'initiate');
 const reset = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
+jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
 const opened = () => jest.mocked(openRoute).mock.calls.map(([, ...route]) => route);
 const signIn = () => store.dispatch(setUserData({ userToken: 'x' }));
 

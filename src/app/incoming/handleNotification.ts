@@ -5,6 +5,7 @@ import type { PushMessage } from '@/platform/push';
 import { hasTabs } from '@/routing/hasTabs';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
+import type { RouteParams } from '@/routing/routeParams';
 import { store } from '@/store/store';
 
 /** What the server sends along; all of it is text. */
@@ -38,9 +39,13 @@ export function handleNotification({ data }: PushMessage) {
   }
 }
 
-/** Behind the conversation lies the list of all. */
+/** Behind the conversation lies the list of all; one that is open stays as it is, with what is being typed. */
 function openConversation(sid: string, name?: string) {
-  openRoute(navigationRef, 'MessagesTab', { screen: 'MessagesListScreen' });
+  const isOpen = navigationRef.getRootState()?.routes.some(({ name: route, params }) => {
+    const { message } = (params ?? {}) as Partial<RouteParams['MessageViewScreen']>;
+    return route === 'MessageViewScreen' && String(message?.sid) === sid;
+  });
+  if (!isOpen) openRoute(navigationRef, 'MessagesTab', { screen: 'MessagesListScreen' });
   openRoute(navigationRef, 'MessageViewScreen', { message: { sid }, navigationTitle: name });
 }
 

@@ -1,10 +1,10 @@
 import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Titled } from '@/routing/routeParams';
+import type { Id, Titled } from '@/routing/routeParams';
 
 type VerificationRoutes = {
-  UserResumeViewScreen: object & { title?: string };
+  UserResumeViewScreen: { userId?: Id; title?: string };
   UserCompanyVerificationFormScreen: object | undefined;
   UserCompanyVerificationDocumentsFormScreen: object | undefined;
   UserCompanyVerificationSuccessScreen: { title?: string } | undefined;

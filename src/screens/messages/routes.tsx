@@ -1,13 +1,21 @@
 import { lazy } from 'react';
-import { TitledPage } from '@/frames/TitledPage';
+import type { Conversation } from '@/api/endpoints/ConversationPage';
+import type { UserCardData } from '@/api/endpoints/UserCardData';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
+
+type FirstMessageParams = {
+  /** The seller, when the message isn't about an ad. */
+  userId?: Id;
+  id?: Id;
+  item: { id?: Id; user?: UserCardData };
+};
 
 type MessageListRoutes = { MessagesListScreen: undefined };
 
 type MessageRoutes = {
-  MessageViewScreen: { message: { sid: Id } } & Titled;
-  SendMessageScreen: { params: { id?: Id; userId?: Id; item: object } };
+  MessageViewScreen: { message: Conversation | { sid: Id; id?: Id } } & Titled;
+  SendMessageScreen: { params: FirstMessageParams };
 };
 
 type NotificationRoutes = { UserNotificationsScreen: undefined };
@@ -17,13 +25,16 @@ declare module '@/routing/routeParams' {
 }
 
 export const messageListRoutes: RouteList<MessageListRoutes> = {
-  MessagesListScreen: { component: TitledPage, title: 'messages' },
+  MessagesListScreen: { component: lazy(() => import('./list/MessagesListScreen')), title: 'messages' },
 };
 
 /** Conversations cover the tabs. */
 export const messageRoutes: RouteList<MessageRoutes> = {
-  MessageViewScreen: { component: TitledPage, key: ({ message }) => `MessageViewScreen${message.sid}` },
-  SendMessageScreen: { component: TitledPage, opening: 'bottom' },
+  MessageViewScreen: {
+    component: lazy(() => import('./conversation/MessageViewScreen')),
+    key: ({ message }) => `MessageViewScreen${message.sid}`,
+  },
+  SendMessageScreen: { component: lazy(() => import('./firstMessage/SendMessageScreen')), opening: 'bottom' },
 };
 
 export const notificationRoutes: RouteList<NotificationRoutes> = {

@@ -1,25 +1,47 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { openLink } from '@/platform/openAddress';
-import { splitLinks } from './splitLinks';
+import { splitLinks, type TextPart } from './splitLinks';
 
-type TextWithLinksProps = { text: string; style?: StyleProp<TextStyle> };
+type TextWithLinksProps = {
+  text: string;
+  style?: StyleProp<TextStyle>;
+  linkStyle?: StyleProp<TextStyle>;
+  /** E-mail addresses can be pressed, too. */
+  withEmails?: boolean;
+  selectable?: boolean;
+  /** Goes before a web address that has none. */
+  scheme?: 'https' | 'http';
+};
 
 /** Text whose web addresses can be pressed. */
-export const TextWithLinks = ({ text, style }: TextWithLinksProps) => (
-  <Text selectable={false} style={[styles.text, style]}>
-    {splitLinks(text).map((part, i) =>
-      part.kind === 'url' ? (
-        <Text key={i} accessibilityRole="link" style={styles.link} onPress={() => openLink(withScheme(part.text))}>
-          {part.text}
-        </Text>
-      ) : (
-        part.text
-      ),
-    )}
-  </Text>
-);
+export function TextWithLinks({
+  text,
+  style,
+  linkStyle = styles.link,
+  withEmails,
+  selectable = false,
+  scheme = 'https',
+}: TextWithLinksProps) {
+  const getAddress = ({ kind, text: link }: TextPart) => {
+    if (kind === 'email') return withEmails && `mailto:${link}`;
+    return kind === 'url' && (/^https?:\/\//i.test(link) ? link : `${scheme}://${link}`);
+  };
 
-const withScheme = (link: string) => (/^https?:\/\//i.test(link) ? link : `https://${link}`);
+  return (
+    <Text selectable={selectable} style={[styles.text, style]}>
+      {splitLinks(text).map((part, i) => {
+        const address = getAddress(part);
+        return address ? (
+          <Text key={i} accessibilityRole="link" style={linkStyle} onPress={() => openLink(address)}>
+            {part.text}
+          </Text>
+        ) : (
+          part.text
+        );
+      })}
+    </Text>
+  );
+}
 
 const styles = StyleSheet.create({
   text: { fontFamily: 'Kelvo-Medium', fontSize: 14, lineHeight: 20 },

@@ -1,17 +1,15 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useLazyGetReportItemInfoQuery, useReportItemMutation } from '@/api/endpoints/item';
 import { hasError, readErrors } from '@/api/readErrors';
 import type { ReportItemReply, ReportItemRow } from '@/api/endpoints/ReportItemForm';
-import { InfoMessageView } from '@/frames/InfoMessageView';
 import { ListBox } from '@/frames/ListBox';
 import type { ListBoxValue } from '@/frames/listBoxRows';
-import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { NavigationTextButton } from '@/frames/NavigationTextButton';
-import { PageCloseButton } from '@/frames/PageCloseButton';
 import { RequestPage } from '@/frames/RequestPage';
+import { SentPage } from '@/frames/SentPage';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { useRequireLogin } from '@/routing/useRequireLogin';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -50,18 +48,8 @@ export default function ReportItemScreen() {
     else if (reply.message) setConfirmation(reply.message);
   };
 
-  if (confirmation) {
-    return (
-      <NavBarBaseView
-        showNavbarHeader={false}
-        centerComponent={<View />}
-        leftComponent={<View />}
-        rightComponent={<PageCloseButton />}
-      >
-        <InfoMessageView icon="success" message={confirmation} />
-      </NavBarBaseView>
-    );
-  }
+  if (confirmation) return <SentPage message={confirmation} />;
+
   const renderRow = ({ name, type, label, data: options = {} }: ReportItemRow) => {
     const set = (value: ListBoxValue | null) => setValues((held) => ({ ...held, [name]: value }));
     if (type === 'radiogroup') {

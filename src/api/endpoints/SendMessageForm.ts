@@ -1,0 +1,10 @@
+import type { FormRow } from './FormSchema';
+
+/** What a first message is written in, by the names of its rows. */
+export type SendMessageForm = {
+  0?: Partial<Record<'your_name' | 'your_message' | 'attach_my_resume', Pick<FormRow, 'label'>>>;
+  /** For whoever has no resume yet. */
+  resume?: { info?: string; button?: string };
+};
+
+export type SendMessageReply = { errors?: unknown; message?: string };

@@ -1,0 +1,42 @@
+import { FlatList, StyleSheet } from 'react-native';
+import type { ConversationDetail, ConversationMessage } from '@/api/endpoints/ConversationDetail';
+import type { Id } from '@/api/replies';
+import { isXiaomi } from '@/platform/deviceInfo';
+import { useAppSelector } from '@/store/hooks';
+import { getUserId } from '@/store/userSlice';
+import { Unrecorded } from '@/ui/text/Unrecorded';
+import { MessageRow } from './MessageRow';
+
+type MessageListProps = { conversation: ConversationDetail; sid: Id };
+
+/** The messages, drawn from the bottom up: the newest is in view at once and stays there as others come. */
+export function MessageList({ conversation, sid }: MessageListProps) {
+  const userId = useAppSelector(({ user }) => getUserId(user));
+  const outgoing = useAppSelector(({ outbox }) => outbox.replies);
+  const { users = {}, list = [], is_read_by_other_user: isRead } = conversation;
+
+  const unsettled = outgoing
+    .filter((reply) => String(reply.sid) === String(sid))
+    .map(({ text }): ConversationMessage => ({ user_id: userId ?? '', body: text }));
+  const messages = [...list, ...unsettled].map((message, index) => ({ message, index })).reverse();
+  const lastOwn = isRead ? list.findLastIndex(({ user_id }) => String(user_id) === String(userId)) : -1;
+
+  return (
+    <Unrecorded style={styles.place}>
+      <FlatList
+        inverted
+        data={messages}
+        keyExtractor={({ index }) => String(index)}
+        renderItem={({ item: { message, index } }) => (
+          <MessageRow message={message} author={users[message.user_id]} isRead={index === lastOwn} />
+        )}
+        // Upside down: this is the top.
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={isXiaomi ? 'on-drag' : 'none'}
+      />
+    </Unrecorded>
+  );
+}
+
+const styles = StyleSheet.create({ place: { flex: 1 }, content: { flexGrow: 1, justifyContent: 'flex-end' } });

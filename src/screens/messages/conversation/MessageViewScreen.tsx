@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ConversationDetail } from '@/api/endpoints/ConversationDetail';
+import {
+  useBlockUserByMessageIdMutation,
+  useGetMessageInfoQuery,
+  useUnblockUserByMessageIdMutation,
+} from '@/api/endpoints/messages';
+import { refusalOf } from '@/api/refusalOf';
+import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
+import { RequestPage } from '@/frames/RequestPage';
+import { useNestedNavigation } from '@/frames/useNestedNavigation';
+import BlockedUser from '@/img/userblock.svg';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useAppDispatch } from '@/store/hooks';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useDeleteConversation } from '../list/useDeleteConversation';
+import { AdHeader } from './AdHeader';
+import { MessageList } from './MessageList';
+import { MessageScreenNavBar } from './MessageScreenNavBar';
+import { ReplyRow } from './ReplyRow';
+import { settleReplies } from './sendReply';
+import { useReplyText } from './useReplyText';
+
+/** One conversation: the ad that it is about, the messages, and the field for an answer. */
+export default function MessageViewScreen() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const { goBack } = useNestedNavigation();
+  const { message } = useRouteParams<'MessageViewScreen'>();
+  const { sid } = message;
+  const reply = useReplyText(sid);
+  const request = useGetMessageInfoQuery({ sid }, { refetchOnMountOrArgChange: true });
+  const { data, refetch } = request;
+  const [blockUser] = useBlockUserByMessageIdMutation();
+  const [unblockUser] = useUnblockUserByMessageIdMutation();
+  const deleteConversation = useDeleteConversation();
+
+  // Whoever leads back here, such as a push message, does so for what is new.
+  const readAgain = useEffectEvent(() => {
+    if (!request.isFetching) refetch();
+  });
+  useEffect(() => readAgain(), [message]);
+
+  const settle = useEffectEvent((fresh: ConversationDetail) => dispatch(settleReplies(sid, fresh)));
+  useEffect(() => {
+    if (data) settle(data);
+  }, [data]);
+
+  const getId = () => data?.id ?? message.id ?? sid;
+
+  const setBlocked = (isBlocked: boolean) =>
+    actionConfirmationBottomSheetRef.current?.open({
+      title: t(isBlocked ? 'block_user' : 'unblock_user'),
+      description: t(isBlocked ? 'block_user_info' : 'unblock_user_info'),
+      buttonText: t(isBlocked ? 'block' : 'unblock'),
+      buttonType: isBlocked ? 'error' : 'secondary',
+      onConfirm: async () => {
+        const send = isBlocked ? blockUser : unblockUser;
+        const errorOf = (reply: unknown) => refusalOf(reply, 'ok');
+        if (await withLoadingVeil(() => send({ id: getId() }), { errorOf })) goBack();
+      },
+    });
+
+  const kebabMenuActions = (index: number) => {
+    if (index === 0) deleteConversation({ id: getId(), sid }, goBack);
+    else setBlocked(!data?.blocked);
+  };
+
+  return (
+    <RequestPage request={request} keepsContent={false}>
+      {(conversation) => (
+        <KeyboardAvoidingView
+          behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+          style={[styles.page, { backgroundColor: colors.bgPrimary, paddingBottom: bottom }]}
+        >
+          <MessageScreenNavBar isBlocked={!!conversation.blocked} kebabMenuActions={kebabMenuActions} />
+          {conversation.blocked ? (
+            <NoItemsInfoElement icon={BlockedUser} title={t('user_is_blocked')} />
+          ) : (
+            <>
+              <AdHeader conversation={conversation} />
+              <MessageList conversation={conversation} sid={sid} />
+              <ReplyRow {...reply} conversation={conversation} sid={sid} />
+            </>
+          )}
+        </KeyboardAvoidingView>
+      )}
+    </RequestPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'flex-end' } });

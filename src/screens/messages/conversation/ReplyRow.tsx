@@ -1,0 +1,87 @@
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
+import type { ConversationDetail } from '@/api/endpoints/ConversationDetail';
+import type { Id } from '@/api/replies';
+import { isXiaomi } from '@/platform/deviceInfo';
+import { keepFocus } from '@/platform/keepFocus';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getUserId } from '@/store/userSlice';
+import { growsWithText } from '@/ui/text/growsWithText';
+import { Unrecorded } from '@/ui/text/Unrecorded';
+import type { Theme } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useStyles } from '@/ui/theme/useStyles';
+import { MessageSendButton } from './MessageSendButton';
+import { sendReply } from './sendReply';
+
+type ReplyRowProps = {
+  conversation: ConversationDetail;
+  sid: Id;
+  text: string;
+  setText: (text: string) => void;
+};
+
+/** The field for an answer. */
+export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const styles = useStyles(makeStyles);
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ user }) => getUserId(user));
+
+  const reply = () => {
+    const isParty = userId !== undefined && String(userId) in (conversation.users ?? {});
+    if (!text || !isParty) return;
+    setText('');
+    dispatch(sendReply(sid, text));
+  };
+
+  return (
+    <View style={styles.row}>
+      <Unrecorded style={styles.fill}>
+        <TextInput
+          multiline
+          value={text}
+          onChangeText={setText}
+          placeholder={t('type_your_message')}
+          placeholderTextColor={colors.text400}
+          style={styles.field}
+        />
+      </Unrecorded>
+      <View {...keepFocus} style={styles.button}>
+        <MessageSendButton isDisabled={!text} onPress={reply} />
+      </View>
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      gap: 12,
+      paddingVertical: 4,
+      paddingHorizontal: 16,
+      borderTopWidth: 1,
+      borderTopColor: colors.border100,
+    },
+    fill: { flex: 1 },
+    /** Grows with the text; a long one scrolls inside. */
+    field: {
+      minHeight: 40,
+      maxHeight: 130,
+      paddingTop: Platform.OS === 'ios' ? 12 : 10,
+      paddingBottom: isXiaomi ? 30 : 10,
+      fontFamily: 'Kelvo-Medium',
+      fontSize: 15,
+      fontWeight: '500',
+      textAlignVertical: 'top',
+      color: colors.text100,
+      // The cursor is sign enough in a browser.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+      ...growsWithText,
+    },
+    button: { paddingBottom: isXiaomi ? 24 : 4 },
+  });

@@ -1,0 +1,170 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, Platform, type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLazyGetSendFormQuery, useMessageSendMutation } from '@/api/endpoints/messages';
+import { readErrors } from '@/api/readErrors';
+import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
+import { NavBarScrollView } from '@/frames/NavBarScrollView';
+import { PageCloseButton } from '@/frames/PageCloseButton';
+import { RequestPage } from '@/frames/RequestPage';
+import { SentPage } from '@/frames/SentPage';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useWhenFocused } from '@/routing/useWhenFocused';
+import { UserInfoComponent } from '@/screens/ad/people/UserInfoComponent';
+import { useAppDispatch } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { CAction } from '@/ui/buttons/CAction';
+import { KButton } from '@/ui/buttons/KButton';
+import { KSwitch } from '@/ui/fields/KSwitch';
+import { TextField } from '@/ui/fields/TextField';
+import { OptionRow } from '@/ui/rows/OptionRow';
+import { SectionBlock } from '@/ui/rows/SectionBlock';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { Unrecorded } from '@/ui/text/Unrecorded';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+/** The first message to a seller, about an ad or from the seller's page, in a form that the server describes. */
+export default function SendMessageScreen() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const openRoute = useOpenRoute();
+  const { userId, item } = useRouteParams<'SendMessageScreen'>().params;
+  const [askForForm, formReply] = useLazyGetSendFormQuery();
+  const [sendMessage] = useMessageSendMutation();
+  const [name, setName] = useState('');
+  const [message, setMessage] = useState('');
+  const [isResumeAttached, setIsResumeAttached] = useState(true);
+  const [confirmation, setConfirmation] = useState('');
+  const scrollView = useRef<ScrollView>(null);
+  const messageField = useRef<TextInput>(null);
+
+  const addressee = userId === undefined ? { id: item.id ?? 0 } : { id: 0, uid: userId };
+  const refetch = () => askForForm(addressee);
+  // The resume editor may have changed what it asks for.
+  useWhenFocused(() => {
+    refetch();
+  });
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const listener = Keyboard.addListener('keyboardDidShow', () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => scrollView.current?.scrollToEnd(), 100);
+    });
+    return () => {
+      clearTimeout(timer);
+      listener.remove();
+    };
+  }, []);
+
+  const rows = formReply.data?.[0] ?? {};
+  const resume = formReply.data?.resume;
+
+  const submit = async () => {
+    const body = new FormData();
+    body.append('_form_confirm', '0');
+    body.append('form0_form_visited', '1');
+    body.append('_form_action', 'Send');
+    if (rows.your_name) body.append('your_name', name);
+    if (rows.attach_my_resume) body.append('attach_my_resume', isResumeAttached ? '1' : '0');
+    body.append('your_message', message);
+
+    const reply = await withLoadingVeil(() => sendMessage({ params: addressee, body }));
+    const [error] = readErrors(reply?.errors);
+    if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
+    else if (reply?.message) setConfirmation(reply.message);
+  };
+
+  if (confirmation) return <SentPage message={confirmation} />;
+
+  const seller = item.user;
+  return (
+    <RequestPage request={{ ...formReply, refetch }} back="close">
+      {() => (
+        <View style={[styles.page, { backgroundColor: colors.bgPrimary, paddingBottom: bottom }]}>
+          <KKeyboardAvoidingView noPadding>
+            <NavBarScrollView
+              ref={scrollView}
+              leftComponent={<View />}
+              rightComponent={<PageCloseButton />}
+              keyboardShouldPersistTaps="handled"
+            >
+              {!!seller?.avatar && (
+                <UserInfoComponent user={seller} ratingClickable={false} responseLevel={seller.responseLevel} />
+              )}
+              {resume ? (
+                <>
+                  <TextWrapper color="light" style={styles.resumeInfo}>
+                    {resume.info}
+                  </TextWrapper>
+                  <CAction onPress={() => openRoute('UserResumeEditScreen', { initial: false })}>
+                    <TextWrapper color="action" style={styles.resumeLink}>
+                      {resume.button}
+                    </TextWrapper>
+                  </CAction>
+                </>
+              ) : (
+                rows.attach_my_resume && (
+                  <SectionBlock>
+                    <OptionRow
+                      lastRow
+                      label={rows.attach_my_resume.label}
+                      value={
+                        <KSwitch
+                          value={isResumeAttached}
+                          onValueChange={setIsResumeAttached}
+                          accessibilityLabel={rows.attach_my_resume.label}
+                        />
+                      }
+                    />
+                  </SectionBlock>
+                )
+              )}
+              <Unrecorded>
+                <SectionBlock>
+                  {rows.your_name && (
+                    <TextField
+                      label={rows.your_name.label}
+                      value={name}
+                      onChangeText={setName}
+                      autoCorrect={false}
+                      next={messageField}
+                    />
+                  )}
+                  {rows.your_message && (
+                    <TextField
+                      ref={messageField}
+                      multiline
+                      noBorder
+                      autoCorrect
+                      label={t('your_message')}
+                      value={message}
+                      onChangeText={setMessage}
+                      style={styles.message}
+                    />
+                  )}
+                </SectionBlock>
+              </Unrecorded>
+            </NavBarScrollView>
+            <View style={styles.foot}>
+              <KButton type="primary" fullWidth title={t('send')} onPress={submit} />
+            </View>
+          </KKeyboardAvoidingView>
+        </View>
+      )}
+    </RequestPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  resumeInfo: { marginTop: 20, marginBottom: 10, marginHorizontal: 20, fontSize: 16, textAlign: 'center' },
+  resumeLink: { marginBottom: 16, fontSize: 18, textAlign: 'center' },
+  message: { height: 200 },
+  foot: { marginHorizontal: 20, marginBottom: Platform.OS === 'android' ? 10 : 0 },
+});

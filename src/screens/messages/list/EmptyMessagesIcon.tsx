@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from './empty_messages.svg';
+import Dark from './empty_messages_dark.svg';
+
+export const EmptyMessagesIcon = themedDrawing(Light, Dark);

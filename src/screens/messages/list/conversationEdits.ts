@@ -1,0 +1,62 @@
+import { appApi } from '@/api/endpoints/app';
+import type { Conversation } from '@/api/endpoints/ConversationPage';
+import { messagesApi } from '@/api/endpoints/messages';
+import type { Id } from '@/api/replies';
+import { getAppBadge, setAppBadge } from '@/platform/appBadge';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/store';
+
+type Thunk = (dispatch: AppDispatch, getState: () => RootState) => void;
+
+/** The cached reply that holds the inbox of whoever is signed in. */
+export const getInboxEntry = ({ user }: RootState) => ({ pg: 1, userToken: user.userToken });
+
+const editInbox =
+  (edit: (list: Conversation[]) => Conversation[]): Thunk =>
+  (dispatch, getState) => {
+    dispatch(
+      messagesApi.util.updateQueryData('messagesFetchData', getInboxEntry(getState()), (page) => {
+        if (page.list) page.list = edit(page.list);
+      }),
+    );
+  };
+
+export const editConversation = (sid: Id, edit: (conversation: Conversation) => Partial<Conversation>) =>
+  editInbox((list) => list.map((row) => (String(row.sid) === String(sid) ? { ...row, ...edit(row) } : row)));
+
+export const removeConversation = (sid: Id) =>
+  editInbox((list) => list.filter((row) => String(row.sid) !== String(sid)));
+
+/** Edits the number on the messages tab; nothing for what is no number. */
+const editUnreadMessages =
+  (edit: (count: number) => unknown): Thunk =>
+  (dispatch) => {
+    dispatch(
+      appApi.util.updateQueryData('getAppInit', undefined, (record) => {
+        const count = edit(Number(record.unreadMessages) || 0);
+        if (typeof count === 'number' && count >= 0) record.unreadMessages = count;
+      }),
+    );
+  };
+
+const tellBadgeError = (error: unknown) => console.error('The number on the app icon failed:', error);
+
+/** The server's own count, as a reply brought it. */
+export const takeUnreadMessages =
+  (count: unknown): Thunk =>
+  (dispatch) => {
+    dispatch(editUnreadMessages(() => count));
+    if (count === 0) setAppBadge(0).catch(tellBadgeError);
+  };
+
+/** Takes a conversation that is being opened for read, without waiting for the server. */
+export const markAsRead =
+  ({ sid, unread }: Conversation): Thunk =>
+  (dispatch) => {
+    if (!unread) return;
+    getAppBadge()
+      .then((count) => setAppBadge(Math.max(0, count - 1)))
+      .catch(tellBadgeError);
+    dispatch(editUnreadMessages((count) => count && count - 1));
+    dispatch(editConversation(sid, (row) => ({ unread: Math.max(0, (row.unread ?? 0) - 1) })));
+  };
