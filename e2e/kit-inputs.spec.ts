@@ -31,6 +31,15 @@ test('a number field takes digits only and keeps to its bounds', async ({ page }
   await expect(free).toHaveValue('1');
 });
 
+test('what a mask refuses never stays in its field', async ({ page }) => {
+  await openApp(page, { path: '/kit#Inputs' });
+  const masked = field(page, '88-888');
+  await masked.pressSequentially('1a2b3');
+  await expect(masked).toHaveValue('12-3');
+  await masked.pressSequentially('x-4567');
+  await expect(masked).toHaveValue('12-345');
+});
+
 test('the buttons inside a field leave it the focus', async ({ page }) => {
   await openApp(page, { path: '/kit#Inputs' });
   const password = field(page, 'Password').first();

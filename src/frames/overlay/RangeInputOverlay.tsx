@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { arrayFlip } from '@/common/options';
 import type { OverlayRangeInput, PickerValue } from '@/store/overlaySlice';
 import { CAction } from '@/ui/buttons/CAction';
+import { getReturnKey, type ReturnKeyTarget } from '@/ui/fields/returnKey';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { InputSheet } from './InputSheet';
@@ -16,18 +17,16 @@ export function RangeInputOverlay({ title, value1, value2, units, selectFct, can
   const { colors } = useAppTheme();
   const [from, setFrom] = useState(value1);
   const [to, setTo] = useState(value2);
+  const upper = useRef<TextInput>(null);
   const [unit, setUnit] = useState<PickerValue | false>(units?.value ?? false);
 
+  const select = () => selectFct(from, to, unit);
+
   return (
-    <InputSheet
-      title={title}
-      confirmLabel={t('select')}
-      onConfirm={() => selectFct(from, to, unit)}
-      onCancel={cancelFct}
-    >
+    <InputSheet title={title} confirmLabel={t('select')} onConfirm={select} onCancel={cancelFct}>
       <View style={styles.fields}>
-        <NumberField label={t('from')} value={from} onChange={setFrom} autoFocus />
-        <NumberField label={t('to')} value={to} onChange={setTo} />
+        <NumberField label={t('from')} value={from} onChange={setFrom} next={upper} autoFocus />
+        <NumberField label={t('to')} value={to} onChange={setTo} ref={upper} onSend={units ? undefined : select} />
       </View>
       {units && (
         <View style={styles.units}>
@@ -52,9 +51,15 @@ export function RangeInputOverlay({ title, value1, value2, units, selectFct, can
   );
 }
 
-type NumberFieldProps = { label: string; value: string; onChange: (value: string) => void; autoFocus?: boolean };
+type NumberFieldProps = ReturnKeyTarget & {
+  ref?: Ref<TextInput>;
+  label: string;
+  value: string;
+  onChange: (value: string) => void;
+  autoFocus?: boolean;
+};
 
-function NumberField({ label, value, onChange, autoFocus }: NumberFieldProps) {
+function NumberField({ ref, label, value, onChange, autoFocus, ...returnKey }: NumberFieldProps) {
   const { colors } = useAppTheme();
 
   return (
@@ -63,6 +68,8 @@ function NumberField({ label, value, onChange, autoFocus }: NumberFieldProps) {
         {label}
       </TextWrapper>
       <TextInput
+        {...getReturnKey(returnKey)}
+        ref={ref}
         accessibilityLabel={label}
         value={value}
         onChangeText={(text) => {

@@ -9,15 +9,11 @@ export function TextInputOverlay({ title, value, selectFct, cancelFct }: Overlay
   const { t } = useTranslation();
   const [text, setText] = useState(value);
 
+  const save = () => selectFct(text);
+
   return (
-    <InputSheet
-      title={title}
-      confirmLabel={t('save')}
-      onConfirm={() => selectFct(text)}
-      onCancel={cancelFct}
-      buttonFontSize={14}
-    >
-      <KInput value={text} onChangeText={setText} enableClear={false} inputStyle={styles.input} />
+    <InputSheet title={title} confirmLabel={t('save')} onConfirm={save} onCancel={cancelFct} buttonFontSize={14}>
+      <KInput value={text} onChangeText={setText} onSend={save} enableClear={false} inputStyle={styles.input} />
     </InputSheet>
   );
 }

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
 import { KInput } from '@/ui/fields/KInput';
 import { KText } from '@/ui/text/KText';
@@ -53,25 +54,40 @@ export function RangeIntFilter({
                 {rangeTitle || rangeValues.title}
               </KText>
             )}
-            <View style={styles.bounds}>
-              {Object.entries(getDataMap(rangeValues.data)).map(([label, key]) => (
-                <View key={key} style={styles.bound}>
-                  <KInput
-                    type="primary"
-                    placeholder={label}
-                    value={String(filterValues[key] ?? '')}
-                    onChangeText={(text) => setFilterKey(String(key), text)}
-                    inputProps={{
-                      keyboardType: 'number-pad',
-                      accessibilityLabel: [rangeTitle || rangeValues.title || title, label].filter(Boolean).join(', '),
-                    }}
-                  />
-                </View>
-              ))}
-            </View>
+            <Bounds
+              title={rangeTitle || rangeValues.title || title}
+              row={rangeValues}
+              filterValues={filterValues}
+              setFilterKey={setFilterKey}
+            />
           </View>
         ))}
       </View>
+    </View>
+  );
+}
+
+function Bounds({ title, row, filterValues, setFilterKey }: RowProps & { title?: string; row: FilterFormRow }) {
+  const last = useRef<TextInput>(null);
+  const bounds = Object.entries(getDataMap(row.data));
+
+  return (
+    <View style={styles.bounds}>
+      {bounds.map(([label, key], i) => (
+        <View key={key} style={styles.bound}>
+          <KInput
+            {...(i === bounds.length - 1 ? { ref: last } : { next: last })}
+            type="primary"
+            placeholder={label}
+            value={String(filterValues[key] ?? '')}
+            onChangeText={(text) => setFilterKey(String(key), text)}
+            inputProps={{
+              keyboardType: 'number-pad',
+              accessibilityLabel: [title, label].filter(Boolean).join(', '),
+            }}
+          />
+        </View>
+      ))}
     </View>
   );
 }

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, type TextInput, View } from 'react-native';
 import { ResetFilters } from '@/screens/filters/ResetFilters';
 import { CAction } from '@/ui/buttons/CAction';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
@@ -28,6 +28,7 @@ export function PriceRangeBottomSheet() {
   const [range, setRange] = useState(nothing);
   const { title, units, showReset, resetLabel } = args ?? {};
   const { from, to, unit } = range;
+  const upper = useRef<TextInput>(null);
   const hasUnit = !!units && unit !== undefined && unit !== null;
 
   useSheetReference(priceRangeBottomSheetRef, {
@@ -49,9 +50,13 @@ export function PriceRangeBottomSheet() {
     args?.onApply(from, to, unit ?? undefined);
   };
 
+  const isReversed = isRangeReversed(from, to);
+  const leads = { from: { next: upper }, to: { ref: upper, onSend: units || isReversed ? undefined : save } };
+
   const field = (name: 'from' | 'to') => (
     <View style={styles.field}>
       <KInput
+        {...leads[name]}
         type="primary"
         label={t(name)}
         value={range[name]}
@@ -109,7 +114,7 @@ export function PriceRangeBottomSheet() {
           </View>
         )}
         <View style={styles.buttons}>
-          <KButton type="primary" title={t('save')} isDisabled={isRangeReversed(from, to)} onPress={save} />
+          <KButton type="primary" title={t('save')} isDisabled={isReversed} onPress={save} />
           <KButton type="tertiary" title={t('cancel')} onPress={cancel} />
         </View>
       </KBottomSheetScrollView>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { CountryOption } from '@/common/CountryOption';
+import { applyNumberMask } from '@/common/phoneNumbers';
 import { KInput } from '@/ui/fields/KInput';
 import { KTextArea } from '@/ui/fields/KTextArea';
 import { TextField } from '@/ui/fields/TextField';
@@ -40,6 +41,7 @@ export default function InputSection() {
         hint={t('rate_app_info')}
       />
       <TextField label={t('email')} value="x@" error />
+      <TextField label="88-888" mask={(typed) => applyNumberMask('88-888', typed)} />
       <KTextArea placeholder={t('message')} />
     </View>
   );
