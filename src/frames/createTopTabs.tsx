@@ -1,0 +1,49 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { Suspense } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { AnyRouteList, Route } from '@/routing/routeList';
+import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
+import { FailedRequestElement } from './FailedRequestElement';
+import { ItemTab } from './ItemTab';
+import { Loading } from './Loading';
+
+type TopTabsProps = {
+  /** Stand behind the titles of the tabs, by route name; nothing for 0. */
+  counts?: Partial<Record<string, number | string>>;
+};
+
+/** Tabs inside a page, which has the bar: a strip of pills over lists that keep `ITEM_TAB_HEIGHT` free for it. */
+export function createTopTabs(routes: AnyRouteList) {
+  const { Navigator, Screen } = createMaterialTopTabNavigator();
+
+  return function TopTabs({ counts = {} }: TopTabsProps) {
+    const { t } = useTranslation();
+    const getLabel = (name: string, { title }: Route<never>) => {
+      const label = typeof title === 'string' ? t(title) : name;
+      return Number(counts[name]) ? `${label} - ${counts[name]}` : label;
+    };
+
+    return (
+      <Navigator
+        tabBar={(props) => <ItemTab {...props} />}
+        screenOptions={{ lazy: true, swipeEnabled: false }}
+        screenLayout={({ children }) => (
+          <ErrorBoundary
+            fallback={(tryAgain) => (tryAgain ? <FailedRequestElement tryAgain={tryAgain} /> : <Loading />)}
+          >
+            <Suspense fallback={<Loading />}>{children}</Suspense>
+          </ErrorBoundary>
+        )}
+      >
+        {Object.entries(routes).map(([name, route]) => (
+          <Screen
+            key={name}
+            name={name}
+            component={route.component}
+            options={{ tabBarLabel: getLabel(name, route) }}
+          />
+        ))}
+      </Navigator>
+    );
+  };
+}
