@@ -23,7 +23,7 @@ import { TextFieldRow } from './rows/TextFieldRow';
 import { type FormProps, useFormState } from './useFormState';
 
 /** A checkbox under one row that copies another one's value into it. */
-export type FieldLink = { sourceField: string; checkboxLabel?: string };
+type FieldLink = { sourceField: string; checkboxLabel?: string };
 
 type KFormComponentProps = FormProps &
   AttachmentProps &

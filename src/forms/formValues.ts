@@ -9,7 +9,7 @@ export type FormValues = Record<string, unknown>;
 
 export type FormSection = { key: string; title?: string; description?: string; rows: FormRow[] };
 
-export const isFormSection = (value: unknown): value is Record<string, unknown> =>
+const isFormSection = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const toStringValue = (value: unknown) => (value === null || value === undefined ? '' : String(value));
@@ -22,7 +22,7 @@ export const isOn = (value: unknown) => Number(value) === 1;
 
 const PICTURES: string[] = [FormRowType.Asset, FormRowType.AssetLogo, FormRowType.AssetCover, FormRowType.Document];
 
-export function getImageUri(picture: unknown) {
+function getImageUri(picture: unknown) {
   if (typeof picture === 'string') return picture;
   return isFormSection(picture) && typeof picture.path === 'string' ? picture.path : undefined;
 }
@@ -52,7 +52,7 @@ export function formatAddress([, street, building]: AddressTuple) {
 /** The keys under which a day of the opening hours says whether it is open, from when, and until when. */
 export const dayKeys = (name: string, day: number) => [0, 1, 2].map((part) => `${name}[${part}][${day}]`);
 
-export type FormDialect = {
+type FormDialect = {
   /** The older forms: see `readSections` and `getInitialValues`. */
   isOlder?: boolean;
   /** Addresses are found, and shown, with their building. */

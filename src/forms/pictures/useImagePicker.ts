@@ -52,20 +52,8 @@ export function useImagePicker(
     running.current.add(run);
   };
 
-  const pickFromLibrary = (key: string) => start('library', key);
-  const pickFromCamera = (key: string) => start('camera', key);
-
-  const handleMediaSelection = (choice: number, key: string) => {
-    if (choice === 0) pickFromLibrary(key);
-    if (choice === 1) pickFromCamera(key);
-  };
-
   return {
-    pickFromLibrary,
-    pickFromCamera,
-    /** 0 is the library, 1 the camera, as the action sheet has them. */
-    handleMediaSelection,
-    /** Asks for the source first. */
+    /** Asks whether to take one from the library or with the camera. */
     choosePicture: (key: string) => {
       Keyboard.dismiss();
       kActionSheetRef.current?.open({
@@ -73,7 +61,7 @@ export function useImagePicker(
           { title: t('choose_from_library'), type: 'primary' },
           { title: t('take_photo'), type: 'secondary' },
         ],
-        onSelect: (choice) => handleMediaSelection(choice, key),
+        onSelect: (choice) => start(choice === 0 ? 'library' : 'camera', key),
       });
     },
     /** The keys of the photos on their way to `onPicked`, once for each. */

@@ -2,7 +2,7 @@ import { TextField, type TextFieldProps } from '@/ui/fields/TextField';
 import { getInputMaxLength } from './getInputMaxLength';
 
 /** What the server says of a row of text. */
-export type TextRowDescription = {
+type TextRowDescription = {
   label?: string;
   placeholder?: string;
   hint?: string;

@@ -9,7 +9,7 @@ export type Hours = Record<string, Id>;
 const atTime = (hour: number, minute: number) => new Date(2000, 0, 1, hour, minute);
 
 /** Reads 9:30, 09:30 and 0930; midnight for all that is no time. */
-export function convertTimeToDate(text: string) {
+function convertTimeToDate(text: string) {
   const [hour, minute] = (
     text.includes(':') ? text.split(':') : /^.{4}$/.test(text) ? [text.slice(0, 2), text.slice(2)] : []
   ).map((part) => parseInt(part, 10));
@@ -17,7 +17,7 @@ export function convertTimeToDate(text: string) {
 }
 
 /** The half hour before midnight ends in the same day's first. */
-export function roundToNearest30Minutes(time: Date) {
+function roundToNearest30Minutes(time: Date) {
   const halves = Math.floor((time.getHours() * 60 + time.getMinutes() + 15) / 30) % 48;
   return atTime(Math.floor(halves / 2), (halves % 2) * 30);
 }
