@@ -6,7 +6,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 type EmptyElementProps = { icon?: ReactNode; title?: string; description?: string };
 
 export function EmptyElement({ icon, title, description }: EmptyElementProps) {
-  const { colors } = useAppTheme();
+  const { dark, colors } = useAppTheme();
 
   return (
     <View style={styles.place}>
@@ -15,7 +15,7 @@ export function EmptyElement({ icon, title, description }: EmptyElementProps) {
         {title}
       </KText>
       {!!description && (
-        <KText type="p-sm" style={[styles.text, { color: colors.text400 }]}>
+        <KText type="p-sm" style={[styles.text, { color: dark ? colors.text300 : colors.text400 }]}>
           {description}
         </KText>
       )}

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import { type FlatListProps, Platform } from 'react-native';
 import { FollowedScrollView } from '../FollowedScrollView';
+import { Loading } from '../Loading';
 import { LoadingMore } from '../LoadingMore';
 import { RequestContent } from '../RequestContent';
 import { RequestPage } from '../RequestPage';
@@ -70,7 +71,7 @@ export function PagedList<Page extends ListPage>({
     keyExtractor: list.keyExtractor,
     renderItem,
     ListHeaderComponent: header,
-    ListEmptyComponent: empty,
+    ListEmptyComponent: list.isSearching ? <Loading /> : empty,
     ListFooterComponent: <LoadingMore active={list.isLoadingMore} />,
     contentContainerStyle: { flexGrow: 1, paddingTop: top, paddingBottom: tabBarHeight + (room.bottom ?? 0) },
     onEndReached: () => list.loadMore(),

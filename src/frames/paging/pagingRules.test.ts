@@ -19,7 +19,7 @@ const page = (ids: string, isLastPage = 0): Page => ({ list: rows(ids), isLastPa
 const shown = (paging: Paging<Page>) => paging.rows.map(({ id }) => id).join('');
 
 /** Each step asks for the first or the next page, and gets this reply; without one the request fails. */
-type Step = [what: 'first' | 'next' | 'scroll' | 'again', reply?: Page];
+type Step = [what: 'first' | 'search' | 'next' | 'scroll' | 'again', reply?: Page];
 
 /** Also tells which pages were asked for, those included that were due at once. */
 function run(steps: Step[], rules: Rules = {}) {
@@ -28,6 +28,7 @@ function run(steps: Step[], rules: Rules = {}) {
   for (const [what, reply] of steps) {
     const next = {
       first: () => askFirst(paging),
+      search: () => askFirst(paging, 'search'),
       next: () => askNext(paging),
       scroll: () => askNext(paging, true),
       again: () => askAgain(paging, rules),
@@ -136,13 +137,14 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { asked: [1, 2, 1], shown: 'xabcd' },
   ],
   [
-    'unless it is the last one',
+    'unless it is the last one, or the answer to another search',
     [
       ['first', page('ab')],
       ['first', page('xa', 1)],
+      ['search', page('yb')],
     ],
     { firstPage: 'joins' },
-    { asked: [1, 1], shown: 'xa' },
+    { asked: [1, 1, 1], shown: 'yb' },
   ],
   [
     'a failed page blocks the next; trying again asks for page 1',

@@ -82,8 +82,9 @@ export function askNext<Page extends ListPage>(paging: Paging<Page>, hasScrolled
   return isBlocked ? undefined : ask(paging, { pg: pg + 1 });
 }
 
-export const askAgain = <Page extends ListPage>(paging: Paging<Page>, { retry }: PagingRules<Page>) =>
-  ask(paging, { pg: (retry === 'failed' && paging.failedPg) || 1 });
+export const askAgain = <Page extends ListPage>(paging: Paging<Page>, { retry }: PagingRules<Page>): Paging<Page> =>
+  // Without rows the list is loading, not empty.
+  ask(paging.rows.length ? paging : nothingLoaded, { pg: (retry === 'failed' && paging.failedPg) || 1 });
 
 /** A new page 1 above the rows that it lacks. Those that nothing tells apart stay unless the old page 1 had them. */
 function joinFirst<Page extends ListPage>(
@@ -112,7 +113,8 @@ export function applyPage<Page extends ListPage>(
   if (pg === 1) {
     const fresh = getFresh(list, [], rules);
     const hasEnded = isEnd(reply, { pg, rows: fresh }, rules);
-    const rows = rules.firstPage === 'joins' && !hasEnded ? joinFirst(paging, fresh, rules) : fresh;
+    const joins = rules.firstPage === 'joins' && asked.why !== 'search' && !hasEnded;
+    const rows = joins ? joinFirst(paging, fresh, rules) : fresh;
     return { ...settled, rows, first: reply, latest: reply, pg, hasEnded };
   }
 

@@ -48,7 +48,9 @@ export default function BusinessDirectoryScreen() {
       header={
         <>
           <MyListSearchBar defaultValue={filterParams.q} route={{ params: { searchFunction: updateFilterParams } }} />
-          {list.isSearching && <ActivityIndicator size="small" color="#ccc" style={styles.searching} />}
+          {list.isSearching && !!list.rows.length && (
+            <ActivityIndicator size="small" color="#ccc" style={styles.searching} />
+          )}
         </>
       }
       empty={

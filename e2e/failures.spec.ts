@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+/** What a first request can end with instead of its reply. */
+const ends = {
+  dropped: { drop: true },
+  refused: { answer: { error_msg: 'Not today' } },
+  record: { answer: {} },
+  list: { answer: [] },
+  nothing: { text: '' },
+  null: { text: 'null' },
+};
+const all = Object.keys(ends) as (keyof typeof ends)[];
+const allBut = (...names: (keyof typeof ends)[]) => all.filter((name) => !names.includes(name));
+
+type Screen = {
+  screen: string;
+  path: string;
+  /** The button that leads there, or the way. */
+  way?: string | ((page: Page) => Promise<void>);
+  method: string;
+  /** Where others mean something, only these are failures. */
+  failures?: (keyof typeof ends)[];
+  shown: string | RegExp;
+  back?: string | null;
+};
+
+async function report(page: Page) {
+  await button(page, 'Report This Ad').click();
+  await expect(button(page, 'Cancel')).toBeVisible();
+  await button(page, 'Report This Ad').last().click();
+}
+
+const screens: Screen[] = [
+  {
+    screen: 'the home feed',
+    path: '/',
+    method: 'App/init',
+    failures: allBut('nothing', 'null'),
+    shown: 'Vehicles',
+    back: null,
+  },
+  { screen: 'an ad from a link', path: '/am/item/1005', method: 'Item/getInfo', shown: 'Report This Ad' },
+  {
+    screen: 'the business directory',
+    path: '/',
+    way: 'Business pages',
+    method: 'Business/getDirectory',
+    failures: ['dropped', 'refused', 'nothing', 'null'],
+    shown: 'Ararat Auto',
+  },
+  {
+    screen: 'a story',
+    path: '/kit#Stories',
+    way: 'Article',
+    method: 'Story/getData',
+    shown: 'How to sell faster',
+    back: 'Close',
+  },
+  {
+    screen: 'the report of an ad',
+    path: '/am/item/1005',
+    way: report,
+    method: 'Item/getReportItemInfo',
+    shown: 'Fraud',
+  },
+  {
+    screen: 'the page with places',
+    path: '/kit#Locations',
+    way: 'One city on a page',
+    method: 'Location/getList',
+    shown: 'Yerevan',
+  },
+  {
+    screen: 'the sheet with places',
+    path: '/kit#Locations',
+    way: 'One city',
+    method: 'Location/getList',
+    shown: 'Yerevan',
+  },
+  {
+    screen: 'the contacts',
+    path: '/kit#Contacts',
+    way: 'All contacts',
+    method: 'User/getContacts',
+    failures: ['dropped', 'refused', 'nothing', 'null'],
+    shown: 'Phone numbers',
+  },
+  { screen: 'the settings', path: '/account', method: 'User/getSettingsData', shown: 'Help', back: null },
+  {
+    screen: 'search results',
+    path: '/',
+    way: 'Cars',
+    method: 'Category/getSectionItems',
+    failures: ['dropped', 'nothing', 'null'],
+    shown: 'Tavra',
+  },
+];
+
+for (const { screen, path, way, method, failures = all, shown, back = 'Back' } of screens) {
+  test(`${screen}: whatever the first request ends with, there are words, a way back and a retry`, async ({
+    page,
+    market,
+  }) => {
+    const asked = () => market.requests().filter((request) => request.method === method).length;
+    const signedInAs = ['the contacts', 'the report of an ad'].includes(screen) ? 'private' : undefined;
+    market.plan({ method, ...ends[failures[0]] });
+    await openApp(page, { path, signedInAs });
+    if (typeof way === 'string') await button(page, way).last().click();
+    else await way?.(page);
+
+    const retry = words(page, 'Try again').last();
+    for (const next of [...failures.slice(1), undefined]) {
+      await expect(retry).toBeVisible({ timeout: 15_000 });
+      await expect(words(page, 'Communication Failed').last()).toBeVisible();
+      if (back) await expect(button(page, back).last()).toBeVisible();
+      market.plan(next ? { method, ...ends[next] } : { method });
+      const before = asked();
+      await retry.click();
+      await expect.poll(asked).toBeGreaterThan(before);
+    }
+    await expect(words(page, shown).last()).toBeVisible();
+    await expect(retry).toHaveCount(0);
+  });
+}
