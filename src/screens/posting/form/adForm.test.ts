@@ -1,0 +1,135 @@
+import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import { postingApi } from '@/api/endpoints/posting';
+import { AdTypeEnum } from '@/common/enums';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/userSlice';
+import { readDraft, saveDraft } from './adDraft';
+import { askForTitle } from './askForTitle';
+import { chooseOption } from './choices/chooseOption';
+import { createAdForm } from './createAdForm';
+import { openDescription, openDraft } from './openDescription';
+
+const engine: ItemAddAttribute = {
+  id: 17,
+  name: 'engine_type',
+  type: 'dropdown',
+  data: { Petrol: 1, Electric: 3 },
+  chain: ['engine', 'sizes'],
+};
+const size: ItemAddAttribute = {
+  id: 18,
+  name: 'engine_size',
+  type: 'dropdown',
+  data: { '1.6 L': 2, '2.0 L': 3 },
+  value: 2,
+};
+const title: ItemAddAttribute = { id: 60, name: 'title', type: 'text' };
+const info: ItemAddInfo = {
+  _sectionOrder: ['car'],
+  _options: { generateTitle: 1 },
+  car: { engine, size, title },
+};
+
+function openForm(description = info, step = {}) {
+  const form = createAdForm({ categoryId: 12, ...step });
+  openDescription(form, description);
+  return form;
+}
+
+/** Replies that a test hands over one by one. */
+function answerByHand(name: 'getChainAttributes' | 'getGeneratedTitle') {
+  const replies: ((data: unknown) => void)[] = [];
+  const ask = () => () => new Promise((resolve) => replies.push((data) => resolve({ data })));
+  jest.spyOn(postingApi.endpoints[name], 'initiate').mockImplementation(ask as never);
+  return replies;
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('only the last choice narrows others down, whichever reply comes last', async () => {
+  const form = openForm({ ...info, _options: {} });
+  const replies = answerByHand('getChainAttributes');
+  chooseOption(form, engine, 3);
+  chooseOption(form, engine, 1);
+  replies[1]({
+    18: [
+      [2, '1.6 L'],
+      [4, '2.5 L'],
+    ],
+  });
+  await settled();
+  replies[0]({ 18: [[-1, '']] });
+  await settled();
+  expect(form.get().values).toMatchObject({ engine_type: ['Petrol', 1], engine_size: ['1.6 L', 2] });
+  expect(form.get().info).toMatchObject({ car: { size: { data: { '1.6 L': 2, '2.5 L': 4 } } } });
+
+  chooseOption(form, engine, 3);
+  replies[2]({ 18: [[-1, '']] });
+  await settled();
+  expect(form.get().values.engine_size).toEqual(['', '']);
+  expect(form.get().info).toMatchObject({ car: { size: { data: {} } } });
+});
+
+test('a proposed title takes the place of the one before, never of what was typed meanwhile', async () => {
+  const form = openForm();
+  const replies = answerByHand('getGeneratedTitle');
+  askForTitle(form);
+  replies[0]({ title: 'Petrol car' });
+  await settled();
+  expect(form.get().values.title).toBe('Petrol car');
+  for (const [typed, proposed] of [
+    ['Petrol car', 'No'],
+    ['My car', 'Electric car'],
+  ]) {
+    askForTitle(form);
+    form.setValues({ title: typed });
+    replies.at(-1)?.({ title: proposed });
+    await settled();
+    expect(form.get().values.title).toBe(typed);
+  }
+});
+
+test('a draft is kept whole for the same session, and deleted unseen for another one', () => {
+  store.dispatch(setUserData({ userToken: 'first', id: 5 }));
+  const step = { type: 2, adType: 1, adPrice: 500 };
+  const form = openForm({ ...info, pp: 8, purchaseMethod: 1 }, step);
+  form.setValues({ title: 'Bicycle', engine_type: ['Petrol', 1] });
+  saveDraft(form);
+
+  const draft = JSON.parse(JSON.stringify(readDraft()));
+  const next = createAdForm({ categoryId: 12 });
+  openDraft(next, draft);
+  expect(next.get()).toMatchObject({
+    step: { categoryId: 12, ...step },
+    values: { title: 'Bicycle', engine_type: ['Petrol', 1], engine_size: ['1.6 L', 2] },
+    info: { pp: 8 },
+    purchaseMethod: 1,
+  });
+
+  form.change({ writesDraft: false });
+  form.setValues({ title: 'Sent' });
+  saveDraft(form);
+  saveDraft(openForm(info, { editId: 5, mode: AdTypeEnum.ACTIVE }));
+  expect(readDraft()?.formValues?.title).toBe('Bicycle');
+
+  store.dispatch(setUserData({ userToken: 'second' }));
+  expect(readDraft()).toBeUndefined();
+  expect(store.getState().item.draftData).toBeNull();
+});
+
+test("the server's copy brings the photos that it has, beside those that were uploaded since", () => {
+  const form = openForm();
+  const sent = [{ uri: 'a', name: 'up1' }];
+  const late = { uri: 'b', name: 'up2' };
+  form.change({ dp: 31, copiedPhotos: sent, photos: [...sent, late], removedPhotoIds: [7] });
+  const photos: ItemAddAttribute = { name: 'photos', type: 'photos', value: [{ id: 1, url: 'a.jpg' }] };
+  const copy = { ...info, photos: { photos } };
+  openDescription(form, copy);
+  const held = [{ uri: 'a.jpg', id: 1 }, late];
+  expect(form.get()).toMatchObject({ photos: held, removedPhotoIds: [], copiedPhotos: undefined });
+  // In another language it is the same ad.
+  openDescription(form, copy);
+  expect(form.get().photos).toEqual(held);
+});
