@@ -211,3 +211,55 @@ test('the rules come first for who has not agreed to them', async ({ page, marke
   await expect(visible(page).field('Title')).toBeVisible();
   await expect.poll(() => market.state().accounts.get(1)?.isRulesAccepted).toBe(true);
 });
+
+test('a form that does not come can be asked for again; an ad that is gone, or has to be paid for, says so', async ({
+  page,
+  market,
+}) => {
+  const { text, field, back } = visible(page);
+  const editInfo = 'User/getItemEditInfo';
+  market.plan({ method: editInfo, times: 1, status: 500 });
+  await openForm(page, 'Tavra City, 2009');
+  await text('Try again').click();
+  await expect(field('Title')).toHaveValue('Tavra City, 2009');
+
+  const openAgain = async () => {
+    await page.goto('/kit#OwnAds');
+    await text('Tavra City, 2009').click();
+  };
+  market.plan({ method: editInfo, times: 1, answer: { fail: 1 } });
+  await openAgain();
+  await expect(text('This ad does not exist')).toBeVisible();
+  await expect(back).toBeVisible();
+
+  market.plan({ method: editInfo, times: 1, merge: { paid_info: { paid: 1, cost: 500 } } });
+  await openAgain();
+  await expect(text('Paid Ad')).toBeVisible();
+});
+
+test('a field with too many choices is named, and nothing is sent', async ({ page, market }) => {
+  const many = Array.from({ length: 101 }, (_, i) => i);
+  const keys = { name: 'keys', type: 'multicheck', label: 'Keys', multivalue: 1, value: many };
+  const description = { _sectionOrder: ['a'], a: { keys } };
+  market.plan({ method: 'User/getItemAddInfo', answer: description });
+  await openForm(page, 'New: Pets');
+  const { text } = visible(page);
+  await text('Next').click();
+  await expect(page.getByText('Up to 100 options are allowed')).toBeVisible();
+  expect(asked(market, 'User/itemAddSubmit')).toHaveLength(0);
+});
+
+test('one of many brands is searched for, and brings its models', async ({ page }) => {
+  await openForm(page, 'New: Motorcycles');
+  const { text } = visible(page);
+  await text('Make').click();
+  await page.getByRole('textbox', { name: 'Search...' }).fill('moto');
+  await expect(text('Alda Moto')).toBeVisible();
+  await expect(text('Alda')).toBeHidden();
+  await text('Hexa Moto').click();
+  await text('Model').click();
+  const models = page.getByRole('radio').filter({ visible: true });
+  await expect(models).toHaveText(['3 Series', 'A-Class', 'City', '125']);
+  await text('City').click();
+  await expect(text('City')).toBeVisible();
+});

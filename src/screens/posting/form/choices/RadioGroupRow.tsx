@@ -9,7 +9,7 @@ import { TextAttributeRow } from '../texts/TextAttributeRow';
 import { chooseOption } from './chooseOption';
 
 /** All options at a glance; the chosen one may have a field of its own below it. */
-export function RadioGroupRow({ attribute, section }: RowProps) {
+export function RadioGroupRow({ attribute, section, lastRow }: RowProps) {
   const form = useAdForm();
   const { colors } = useAppTheme();
   const { name, info, inputElements = [] } = attribute;
@@ -18,6 +18,7 @@ export function RadioGroupRow({ attribute, section }: RowProps) {
 
   return (
     <ListBox
+      style={!lastRow && { borderBottomWidth: 1, borderColor: colors.border100 }}
       options={options}
       selectedOption={chosen === undefined ? undefined : options[chosen]}
       info={info}
