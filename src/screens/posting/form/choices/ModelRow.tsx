@@ -8,14 +8,16 @@ import type { RowProps } from '../RowProps';
 import { chooseOption } from './chooseOption';
 import { listSearchBottomSheetRef } from './ListSearchBottomSheet';
 
-/** The model of the chosen brand. That of an ad which is on sale stays as it is. */
+/** The model of the chosen brand. That of an ad on sale stays as it is, unless another brand has taken it away. */
 export function ModelRow({ attribute, lastRow }: RowProps) {
   const form = useAdForm();
   const { name, label = '', icon, disabled } = attribute;
   const value = useFormValue(name);
   const isRefused = useIsRefused(name);
   const models = useFormState((state) => state.models);
-  const isLocked = useFormState(({ filledByVin, step }) => filledByVin.includes(name) || !isUnposted(step));
+  const isLocked = useFormState(
+    ({ filledByVin, step }) => filledByVin.includes(name) || (!isUnposted(step) && value !== 0),
+  );
   const hasModels = !!models && Object.keys(models).length > 0;
 
   const open = () => {
