@@ -1,4 +1,5 @@
 import { itemApi } from '@/api/endpoints/item';
+import { fresh } from '@/api/fresh';
 import type { SavedAd } from '@/api/endpoints/SavedRows';
 import { sellersApi } from '@/api/endpoints/sellers';
 import { navigateAfterLogin, type Reloaded } from '@/routing/navigateAfterLogin';
@@ -52,8 +53,6 @@ export async function finishSignIn(
     navigateBackToOriginalRoute(navigation, { originalRoute });
   }
 }
-
-const fresh = { forceRefetch: true, subscribe: false };
 
 async function saveAwaitingAd(ad: SavedAd) {
   await store.dispatch(setSaved('ad', ad, true));

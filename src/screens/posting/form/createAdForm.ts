@@ -96,6 +96,9 @@ export function createAdForm(step: PostingStep) {
     drop,
     dropAll: () => [...timers.keys()].forEach(drop),
 
+    /** The question after which each attribute got its options, by id. */
+    answered: new Map<string, number>(),
+
     /**
      * Sends a request for a field. Its reply counts only if the field hasn't asked again meanwhile: a slow older one must
      * not overwrite a newer one.

@@ -1,5 +1,6 @@
 import { postingApi } from '@/api/endpoints/posting';
 import type { ItemAddAttribute } from '@/api/endpoints/ItemAddInfo';
+import { fresh } from '@/api/fresh';
 import type { Id } from '@/api/replies';
 import { store } from '@/store/store';
 import {
@@ -71,22 +72,18 @@ export function withChain({ info, values, refused }: AdFormState, chain: Chain, 
   };
 }
 
-/** The request after which each attribute got its options. */
-const answers = new WeakMap<AdForm, Map<string, number>>();
-
 /** Asks for the options that depend on a choice. Resolves when they stand in the form, or can't be had. */
 export async function followChain(form: AdForm, attribute: ItemAddAttribute, id: Id | null, isReset = false) {
   if (!attribute.chain) return;
   const request = chainRequest(form.get(), attribute, id ?? '', isReset);
   const answer = await form.ask(`chain ${attribute.name}`, () =>
-    store.dispatch(postingApi.endpoints.getChainAttributes.initiate(request, { subscribe: false, forceRefetch: true })),
+    store.dispatch(postingApi.endpoints.getChainAttributes.initiate(request, fresh)),
   );
   if (!answer?.data) return;
 
-  const answered = answers.get(form) ?? new Map<string, number>();
-  answers.set(form, answered);
-  const isNewer = ([key]: [string, unknown]) => (answered.get(key) ?? 0) < answer.question;
-  const chain = Object.fromEntries(Object.entries(answer.data).filter(isNewer));
-  for (const key of Object.keys(chain)) answered.set(key, answer.question);
+  // Two choices may narrow down the same one: what was asked last counts there, too.
+  const newer = Object.entries(answer.data).filter(([id]) => (form.answered.get(id) ?? 0) < answer.question);
+  for (const [id] of newer) form.answered.set(id, answer.question);
+  const chain = Object.fromEntries(newer);
   form.change((state) => withChain(state, chain, isReset));
 }

@@ -45,7 +45,8 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
     refused: [],
     models: isOfAd ? readModels(info) : undefined,
     regionPoint: readRegionPoint(info),
-    ...(isOfAd ? readVin(values) : { filledByVin: [], lastVin: '' }),
+    // The copy has the values that were sent, so the same ones stay locked.
+    ...(!copiedPhotos && (step.editId ? readVin(values) : { filledByVin: [], lastVin: '' })),
     ...(info.purchaseMethod && { purchaseMethod: info.purchaseMethod }),
     // Another language changes nothing about the photos.
     photos:

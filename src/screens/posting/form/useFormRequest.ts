@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
+import { fresh } from '@/api/fresh';
 import { AdTypeEnum } from '@/common/enums';
 import { type Navigation, replaceRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -12,8 +13,6 @@ import { keepHandedOn } from '../handedOn';
 import { readDraft } from './adDraft';
 import type { AdForm, AdFormState } from './createAdForm';
 import { openDescription, openDraft, restoreModels } from './openDescription';
-
-const fresh = { subscribe: false, forceRefetch: true };
 
 /** The description of a new ad, or that of an existing one with its values. */
 function askFor({ step, dp, copiedPhotos }: AdFormState) {
@@ -73,7 +72,7 @@ export function useFormRequest(form: AdForm) {
   const translate = useEffectEvent(() => {
     if (lastLanguage.current === language) return;
     lastLanguage.current = language;
-    if (info && !form.get().dp) load();
+    if (!form.get().dp) load();
   });
   useEffect(() => translate(), [language]);
 

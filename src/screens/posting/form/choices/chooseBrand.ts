@@ -1,5 +1,6 @@
 import type { ItemAddAttribute } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
+import { fresh } from '@/api/fresh';
 import type { Id } from '@/api/replies';
 import { store } from '@/store/store';
 import { askForTitle } from '../askForTitle';
@@ -7,7 +8,6 @@ import { choose, isEmpty } from '../attributes';
 import type { AdForm } from '../createAdForm';
 
 const { getModelByBrand } = postingApi.endpoints;
-const fresh = { subscribe: false, forceRefetch: true };
 
 /** The models of a brand; until they arrive none can be chosen. */
 export async function loadModels(form: AdForm, brandId: Id | null | undefined) {

@@ -1,4 +1,5 @@
 import { postingApi } from '@/api/endpoints/posting';
+import { fresh } from '@/api/fresh';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { attributesOf, isSame, noChoice } from '../attributes';
@@ -20,9 +21,7 @@ function clearFilled(form: AdForm) {
 async function lookUp(form: AdForm, vin: string) {
   const { getChainAttributesVIN } = postingApi.endpoints;
   await withLoadingVeil(async () => {
-    const { data } = await store.dispatch(
-      getChainAttributesVIN.initiate({ vin }, { subscribe: false, forceRefetch: true }),
-    );
+    const { data } = await store.dispatch(getChainAttributesVIN.initiate({ vin }, fresh));
     form.change((state) => withVin(state, vin, data));
     return {};
   });
