@@ -134,6 +134,17 @@ test('Telcell’s money gets its time; leaving and buying by hand meanwhile pays
   expect(asked().filter((method) => method === 'Kit/buy')).toHaveLength(2);
 });
 
+test('a purchase whose screen was left, and opened again, goes on there', async ({ page, market }) => {
+  await openSample(page);
+  await page.getByRole('radio', { name: 'Telcell' }).click();
+  await payInApp(page);
+  await expect(processing(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Leave what is sold here' }).click();
+  await page.getByRole('button', { name: 'Come back to it' }).click();
+  await bought(page, 1);
+  expect(market.requests().filter(({ method }) => method === 'Kit/buy')).toHaveLength(1);
+});
+
 test('only an amount that will do goes out', async ({ page }) => {
   let popups = 0;
   page.on('popup', () => (popups += 1));

@@ -60,4 +60,3 @@ export const walletApi = api.injectEndpoints({
 export const { useLazyGetFullPaymentInfoQuery, useGetWalletInfoQuery } = walletApi;
 
 export const useLazyPayItemWalletQuery = asLazyQuery(walletApi.endpoints.payItemWallet.useMutation);
-export const useLazyCreateTelcellBillQuery = asLazyQuery(walletApi.endpoints.createTelcellBill.useMutation);

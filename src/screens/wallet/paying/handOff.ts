@@ -15,8 +15,9 @@ let lastReturn = -1;
 
 /** Notes what people leave for a payment app for. */
 export function noteHandOff({ screen, postId = null }: { screen?: PaymentSource; postId?: Id | null }) {
+  if (!screen) return;
   handOffs += 1;
-  if (screen) store.dispatch(setLastStateBeforeAppRedirection({ screen, id: postId, isPaymentCompleted: null }));
+  store.dispatch(setLastStateBeforeAppRedirection({ screen, id: postId, isPaymentCompleted: null }));
 }
 
 export const forgetHandOff = () =>

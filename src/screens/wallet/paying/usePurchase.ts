@@ -3,23 +3,23 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '@/api/replies';
 import type { WalletInfo } from '@/api/endpoints/WalletInfo';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
-import { errorMessageOf } from '@/api/refusalOf';
-import { serverMessage } from '@/api/serverMessage';
 import { PaymentMethodEnum } from '@/common/enums';
 import { getPaymentAmount, readMoney, readPrice } from '@/common/money';
 import i18n from '@/i18n/i18n';
 import { addAppStateListener } from '@/platform/appState';
 import type { PaymentSource } from '@/store/appSlice';
-import { withLoadingVeil, withoutVeil } from '@/store/withLoadingVeil';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { endAttempts, joinAttempts } from './attempts';
 import { forgetHandOff } from './handOff';
 import { isResumed } from './PaymentScreen';
 import type { PaymentChoice } from './PurchaseOptionsBlock';
 import { readWallet } from './readWallet';
+import { type PurchaseRequest, sendPurchase } from './sendPurchase';
 import { usePaymentAmountValidation } from './usePaymentAmountValidation';
 import { usePaymentHook } from './usePaymentHook';
 
-type PurchaseConfig<Reply> = {
+/** Without `buy`, pay only tops the wallet up. */
+type PurchaseConfig<Reply> = Partial<PurchaseRequest<Reply>> & {
   /** In dram. What costs nothing now is bought without a look at the wallet. */
   price?: number | string;
   /** Names the purchase while people are away paying. Those of `PaymentScreen` go on by themselves afterwards. */
@@ -31,17 +31,8 @@ type PurchaseConfig<Reply> = {
   buysUnread?: boolean;
   /** What is over the screen while the purchase is sent; "processing" raises `isProcessing`. */
   cover?: 'veil' | 'processing' | 'none';
-  /** Sends the purchase. Without it, pay only tops the wallet up. */
-  buy?: (payment: { isBundleSelected: boolean }) => PromiseLike<{ data?: Reply; error?: unknown }>;
-  /** Finds the yes in a reply. Unless given, any reply without an error is one. */
-  isBought?: (reply: Reply) => unknown;
-  errorOf?: (reply: Reply) => string | undefined;
-  errorIn?: 'title' | 'body';
   onBought?: (reply: Reply) => void;
 };
-
-const findError = (reply: object) =>
-  errorMessageOf(reply) || serverMessage((reply as { errorMessage?: unknown }).errorMessage);
 
 const refuseUnreadable = ({ balance }: WalletInfo) =>
   Number.isNaN(readMoney(balance)) ? i18n.t('server_error') : undefined;
@@ -61,10 +52,8 @@ export function usePurchase<Reply extends object>({
   buysUnread = false,
   cover = 'veil',
   buy,
-  isBought,
-  errorOf = findError,
-  errorIn,
   onBought,
+  ...request
 }: PurchaseConfig<Reply>) {
   const { idramPay, telcellPay, setupPaymentRedirect } = usePaymentHook();
   const navigation = use(NavigationContext);
@@ -103,37 +92,17 @@ export function usePurchase<Reply extends object>({
     forget();
     endAttempts(purchase);
     if (cover === 'processing') setIsProcessing(true);
-    const settle = cover === 'veil' ? withLoadingVeil<Reply> : withoutVeil<Reply>;
-    const reply = await settle(
-      async () => {
-        const outcome = await buy({ isBundleSelected: !!isBundleSelected });
-        return outcome.data === null ? { error: 'An empty reply' } : outcome;
-      },
-      {
-        errorIn,
-        errorOf: (answer) => {
-          const refusal = errorOf(answer);
-          if (isBought ? isBought(answer) : !refusal) return undefined;
-          return refusal || i18n.t('server_error');
-        },
-      },
-    );
+    const payment = { isBundleSelected: !!isBundleSelected };
+    const reply = await sendPurchase({ ...request, buy }, payment, cover === 'veil');
     if (cover === 'processing') setIsProcessing(false);
-    // Even without a reply the money may be gone.
-    readWallet();
     if (reply) onBought?.(reply);
   };
-
-  const latestSend = useRef(send);
-  useEffect(() => {
-    latestSend.current = send;
-  });
 
   const waitForReturn = (isIdramSelected: boolean) => {
     forget();
     if (!isResumed(screen)) return;
-    const goOn = () => run(() => latestSend.current());
-    stopWaiting.current = setupPaymentRedirect(screen, () => (shown.get(purchase) ?? goOn)(), readWallet, {
+    const goOn = () => (shown.get(purchase) ?? (() => run(send)))();
+    stopWaiting.current = setupPaymentRedirect(screen, goOn, readWallet, {
       itemId: postId,
       isNeedToRefillBalance: true,
       isIdramSelected,
@@ -180,8 +149,10 @@ export function usePurchase<Reply extends object>({
     setError('');
   });
 
+  const sendLatest = useEffectEvent(() => run(send));
+
   useEffect(() => {
-    const goOn = () => run(() => latestSend.current());
+    const goOn = () => void sendLatest();
     shown.set(purchase, goOn);
     return () => {
       if (shown.get(purchase) === goOn) shown.delete(purchase);
@@ -209,7 +180,10 @@ export function usePurchase<Reply extends object>({
     options: {
       price,
       amountError: validation.amountError,
-      onPaymentMethodChange: setPaymentChoice,
+      onPaymentMethodChange: (chosen: PaymentChoice) => {
+        if (chosen.isBundleSelected) forget();
+        setPaymentChoice(chosen);
+      },
       onAmountValidationChange: (amount: number) => {
         validation.setEnteredAmount(amount);
         validation.clearError();
