@@ -57,7 +57,7 @@ export function usePurchase<Reply extends object>({
 }: PurchaseConfig<Reply>) {
   const { idramPay, telcellPay, setupPaymentRedirect } = usePaymentHook();
   const navigation = use(NavigationContext);
-  const { data: wallet } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
+  const { data: wallet, refetch } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
   const [{ isBundleSelected, selectedPaymentOption }, setPaymentChoice] = useState<PaymentChoice>({
     selectedPaymentOption: PaymentMethodEnum.IDRAM,
   });
@@ -137,7 +137,9 @@ export function usePurchase<Reply extends object>({
     let missing = shortfall;
     if (hasLeftToPay.current || (isUnread && !buysUnread)) {
       const attempt = joinAttempts(purchase);
-      const reading = await withLoadingVeil(readWallet, { errorOf: refuseUnreadable });
+      // The first read may still be under way, and will do; after a payment only a new one counts.
+      const read = hasLeftToPay.current ? readWallet : refetch;
+      const reading = await withLoadingVeil(read, { errorOf: refuseUnreadable });
       if (!reading || isUnread || attempt.aborted) return;
       missing = cost - readMoney(reading.balance);
     }
