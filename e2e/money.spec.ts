@@ -245,7 +245,7 @@ test('payments page through, and show their receipts', async ({ page, market }) 
   for (const outcome of ['There has been an error communicating with the server', 'Paid by']) {
     await receipts.first().click();
     await receipts.filter({ hasText: 'Electronic receipt' }).click();
-    await expect(page.getByText(outcome)).toBeVisible();
+    await expect(page.getByText(outcome)).toBeInViewport();
     await page.keyboard.press('Escape');
     await expect(page.getByText(outcome)).toBeHidden();
   }
