@@ -2,7 +2,7 @@ import type { Shape } from '@/api/makeSound';
 import type { Id, ServerReply } from '@/api/replies';
 import { type ItemCardData, itemCardShape } from './ItemCardData';
 import { type MenuStripChip, menuStripChipShape } from './MenuStripChip';
-import { type SavedAd, type SavedSearch, type SavedUser, savedUserShape } from './SavedRows';
+import { type SavedAd, type SavedSearch, savedSearchShape, type SavedUser, savedUserShape } from './SavedRows';
 
 /** A kind of ad or of thing that a category's form asks for first. */
 export type CategoryKind = { id: Id; title: string; icon?: string; params?: Record<string, unknown> };
@@ -73,7 +73,7 @@ export const appInitShape: Shape<AppInitData> = {
   extra: {
     savedItems: {
       ads: { list: [itemCardShape] },
-      searches: { list: [{ params: {} }] },
+      searches: { list: [savedSearchShape] },
       users: { list: [savedUserShape] },
     },
   },

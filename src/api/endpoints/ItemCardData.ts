@@ -33,6 +33,8 @@ export type ItemCardData = {
   category_id?: number | string;
   date?: string;
   user_note?: string | null;
+  /** 1 where the saved ads were the way to it. */
+  from_saved?: 1;
   /** Shown for an ad without a picture; a list's own options come first. */
   noThumbUrl?: string;
 };

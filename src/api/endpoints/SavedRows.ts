@@ -34,4 +34,5 @@ export type SavedUser = Saved & {
   verification_status?: VerificationStatusData;
 };
 
+export const savedSearchShape: Shape<SavedSearch> = { params: {} };
 export const savedUserShape: Shape<SavedUser> = { verification_status: verificationStatusShape };

@@ -1,7 +1,21 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
+import type { Shape } from '@/api/makeSound';
 import type { Id, ServerReply } from '@/api/replies';
+import type { OptionData } from './FilterForm';
+import { itemCardShape } from './ItemCardData';
+import { type SavedAd, type SavedSearch, savedSearchShape, type SavedUser, savedUserShape } from './SavedRows';
+
+/** What a saved list can be narrowed to, or ordered by. */
+export type SavedListChoice = { title?: string; data?: OptionData };
+
+export type SavedListPage<Row> = { list?: Row[]; filters?: SavedListChoice[]; order?: SavedListChoice };
+
+const choiceShapes: Omit<Shape<SavedListPage<SavedAd>>, 'list'> = {
+  filters: [{ data: 'either' }],
+  order: { data: 'either' },
+};
 
 export const savedItemsApi = api.injectEndpoints({
   endpoints: (build) => {
@@ -16,13 +30,15 @@ export const savedItemsApi = api.injectEndpoints({
       getToggleSavedSearch: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedSearch', {
         invalidatesTags: ['Saves'],
       }),
-      getFavoriteAds: read<ServerReply, { category?: Id; order?: Id }>('User', 'getFavoriteAds', {
-        accepts: ['empty'],
+      getFavoriteAds: read<SavedListPage<SavedAd>, { category?: Id; order?: Id }>('User', 'getFavoriteAds', {
+        shape: { list: [itemCardShape], ...choiceShapes },
       }),
-      getFavoriteUsers: read<ServerReply, { user_type?: Id; order?: Id }>('User', 'getFavoriteUsers', {
-        accepts: ['empty'],
+      getFavoriteUsers: read<SavedListPage<SavedUser>, { user_type?: Id; order?: Id }>('User', 'getFavoriteUsers', {
+        shape: { list: [savedUserShape], ...choiceShapes },
       }),
-      getFavoriteSearches: read<ServerReply, { category?: Id }>('User', 'getFavoriteSearches', { accepts: ['empty'] }),
+      getFavoriteSearches: read<SavedListPage<SavedSearch>, { category?: Id }>('User', 'getFavoriteSearches', {
+        shape: { list: [savedSearchShape], ...choiceShapes },
+      }),
       resetSavedSearch: act<ServerReply, { id: Id }>('User', 'resetSavedSearch'),
       removeSavedAds: act<ServerReply, object>('User', 'clearSavedAds'),
       removeAllSavedUsers: act<ServerReply, object>('User', 'clearSavedUsers'),

@@ -1,4 +1,4 @@
-import { TitledPage } from '@/frames/TitledPage';
+import { lazy } from 'react';
 import type { InnerRoute, RouteList } from '@/routing/routeList';
 
 type SavedTabs = { ads: undefined; users: undefined; searches: undefined; recent_ads: undefined };
@@ -10,5 +10,5 @@ declare module '@/routing/routeParams' {
 }
 
 export const savedRoutes: RouteList<SavedRoutes> = {
-  SavedItemsScreen: { component: TitledPage, title: 'favorites' },
+  SavedItemsScreen: { component: lazy(() => import('./SavedItemsTabs')), title: 'favorites' },
 };

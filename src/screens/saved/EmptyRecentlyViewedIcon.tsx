@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from './empty_recently_viewed.svg';
+import Dark from './empty_recently_viewed_dark.svg';
+
+export const EmptyRecentlyViewedIcon = themedDrawing(Light, Dark);

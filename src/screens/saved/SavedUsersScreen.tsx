@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { savedItemsApi } from '@/api/endpoints/savedItems';
+import type { SavedUser } from '@/api/endpoints/SavedRows';
+import { EmptyElement } from '@/frames/EmptyElement';
+import { useOpenRoute } from '@/routing/openRoute';
+import { clearSavedUserChanges, setNoteSavedUser, setSavedUsersFromServer } from '@/store/savedItemsSlice';
+import { store } from '@/store/store';
+import { EmptyUsersIcon } from './EmptyUsersIcon';
+import { SavedList } from './SavedList';
+import { UserItem } from './UserItem';
+import { fresh, type SavedListOptions, useSavedList } from './useSavedList';
+
+const { getFavoriteUsers, setUserSavedNote } = savedItemsApi.endpoints;
+
+const options: SavedListOptions<SavedUser> = {
+  getHeld: ({ users, userIds, usersCleared }) => ({ rows: users, ids: userIds, isCleared: usersCleared }),
+  hold: (users) => setSavedUsersFromServer({ users }),
+  filterName: 'user_type',
+  ask: (query) => store.dispatch(getFavoriteUsers.initiate(query, fresh)),
+  holdNote: setNoteSavedUser,
+  sendNote: (params) => store.dispatch(setUserSavedNote.initiate({ params }, { track: false })),
+};
+
+export function SavedUsersScreen() {
+  const { t } = useTranslation();
+  const openRoute = useOpenRoute();
+  const list = useSavedList(options);
+
+  const showUser = (user: SavedUser) => {
+    const { id, num_new: news } = user;
+    // The seller's page tells the server.
+    if (news) store.dispatch(clearSavedUserChanges({ id }));
+    list.leaveFor(() => openRoute('UserInfoScreen', { id, user }));
+  };
+
+  return (
+    <SavedList
+      list={list}
+      renderRow={(user) => <UserItem item={user} onPress={() => showUser(user)} />}
+      empty={
+        <EmptyElement
+          icon={<EmptyUsersIcon />}
+          title={t('empty_saved_users_title')}
+          description={t('empty_saved_users_description')}
+        />
+      }
+    />
+  );
+}

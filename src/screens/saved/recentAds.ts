@@ -1,0 +1,27 @@
+import type { CategoryTree } from '@/api/endpoints/AppInitData';
+import type { Id } from '@/api/replies';
+import type { RecentAdsState } from '@/store/recentAdsSlice';
+import { buildBreadcrumbPath } from '@/screens/filters/categoryTree';
+
+/** The top-level category that one belongs to; its own id where the marketplace no longer has it. */
+const getTopTitle = (tree: CategoryTree, id: Id) => buildBreadcrumbPath(tree, Number(id))[0]?.title ?? String(id);
+
+/** The categories of viewed ads by their top-level titles. One of each stands for all below that title. */
+export function getCategoryOptions(categoryIds: number[], tree: CategoryTree): Record<string, number> {
+  const options: Record<string, number> = {};
+  for (const id of categoryIds) options[getTopTitle(tree, id)] ??= id;
+  return options;
+}
+
+/** The ids of the ads to show, the last viewed first. Some ads were opened by a number and by its text. */
+export function getShownAds({ ads, adIds }: RecentAdsState, tree: CategoryTree, categoryId?: number): string[] {
+  const ids = [...new Set(adIds.map(String))];
+  if (categoryId === undefined) return ids;
+  const title = getTopTitle(tree, categoryId);
+  const isBelow = new Map<Id | undefined, boolean>();
+  return ids.filter((id) => {
+    const { category_id: category = '' } = ads[id] ?? {};
+    if (!isBelow.has(category)) isBelow.set(category, getTopTitle(tree, category) === title);
+    return isBelow.get(category);
+  });
+}

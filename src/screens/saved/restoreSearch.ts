@@ -1,0 +1,23 @@
+import { readFilter, readNumber } from '@/common/readFilter';
+import type { CategoryFilter, FilterValues } from '@/store/searchSlice';
+
+/** "Region › City" is the city alone. */
+function shorten(label: unknown) {
+  const text = String(label);
+  return text.slice(text.lastIndexOf('›') + 1).trim() || text;
+}
+
+const readPlace = ([label, id]: unknown[]) => [shorten(label), readNumber(id)];
+
+function read(name: string, value: unknown) {
+  if (name === 'c' && Array.isArray(value)) {
+    const [title, id, parentTitle] = value;
+    return [title, readNumber(id), ...(parentTitle ? [parentTitle] : [])] as CategoryFilter;
+  }
+  if (name === 'n' && Array.isArray(value)) return Array.isArray(value[0]) ? value.map(readPlace) : readPlace(value);
+  return readFilter(name, value);
+}
+
+/** The filters of a saved search as the results take them. */
+export const restoreSearch = (params: Record<string, unknown> = {}): FilterValues =>
+  Object.fromEntries(Object.entries(params).map(([name, value]) => [name, read(name, value)]));
