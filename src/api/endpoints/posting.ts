@@ -79,7 +79,7 @@ export const {
   useGetCarBrandsQuery,
   useGetCarModelsQuery,
   useGetCarModelGenerationsQuery,
-  useLazyGetPromotionComboEnabledQuery,
+  useGetPromotionComboEnabledQuery,
   useLazyGetPromotionComboInfoQuery,
 } = postingApi;
 

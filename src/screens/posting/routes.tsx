@@ -39,7 +39,11 @@ declare module '@/routing/routeParams' {
 }
 
 export const postingRoutes: RouteList<PostingRoutes> = {
-  ItemAddCategoryScreen: { component: TitledPage, title: navigationTitle('add_item') },
+  ItemAddCategoryScreen: {
+    component: lazy(() => import('./walk/ItemAddCategoryScreen')),
+    title: navigationTitle('add_item'),
+    key: ({ categoryId }) => `ItemAddCategoryScreen${categoryId}`,
+  },
 };
 
 /** The steps of posting and editing an ad, which run in the posting and in the account tab. */
@@ -66,8 +70,12 @@ export const itemEditRoutes: RouteList<ItemEditRoutes> = {
     title: 'ad_type',
     key: ({ categoryId }) => `ItemAddTypeScreen${categoryId}`,
   },
-  ItemAddConfirmationScreen: { component: TitledPage, title: 'item_added', swipe: false },
-  ItemAddPreviewScreen: { component: TitledPage, title: 'preview' },
+  ItemAddConfirmationScreen: {
+    component: lazy(() => import('./ending/ItemAddConfirmationScreen')),
+    title: 'item_added',
+    swipe: false,
+  },
+  ItemAddPreviewScreen: { component: lazy(() => import('./ending/ItemAddPreviewScreen')), title: 'preview' },
   ComboScreen: { component: TitledPage },
   CarCompatSelectorScreen: {
     component: lazy(() => import('./form/vehicle/CarCompatSelectorScreen')),

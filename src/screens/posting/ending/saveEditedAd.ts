@@ -1,0 +1,69 @@
+import { StackActions } from '@react-navigation/native';
+import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
+import { postingApi } from '@/api/endpoints/posting';
+import { readErrors } from '@/api/readErrors';
+import { refusalOf } from '@/api/refusalOf';
+import { serverMessage } from '@/api/serverMessage';
+import { AdTypeEnum } from '@/common/enums';
+import i18n from '@/i18n/i18n';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { type StoredOwnAd, updatePendingItemsData, updateRejectedItemsData } from '@/store/myItemsListSlice';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { store } from '@/store/store';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
+import { toFormData } from '../submitParts';
+
+const editingRoutes = [
+  'ItemAddVerifyCompanyScreen',
+  'ItemAddPayScreen',
+  'ItemSelectTypeScreen',
+  'ItemSelectSubTypeScreen',
+  'ItemAddTypeScreen',
+  'ItemAddScreen',
+  'ItemAddPreviewScreen',
+];
+
+/** Back to where the editing began, however many steps it took. */
+function leaveEditing(navigation: Navigation) {
+  const { routes = [] } = navigation.getState() ?? {};
+  const last = routes.findLastIndex(({ name }) => !editingRoutes.includes(name));
+  navigation.dispatch(StackActions.pop(routes.length - 1 - Math.max(last, 0)));
+}
+
+/** The list shows the ad as it is now. A reply of mere words is no ad. */
+function showInLists(id: StoredOwnAd['id'] | string, reply: ItemAddSubmitReply) {
+  if (reply.thumb === undefined && !reply.photos) return;
+  const { rejectedData, pendingData } = store.getState().myItemsList;
+  const replacement = { id, data: reply as StoredOwnAd };
+  store.dispatch(updateRejectedItemsData({ ...replacement, rejectedData }));
+  store.dispatch(updatePendingItemsData({ ...replacement, pendingData }));
+}
+
+/** The last stage for an ad that was posted before. */
+export async function saveEditedAd(navigation: Navigation, { editId = '', mode, parts }: ItemAddPreviewParams) {
+  const { itemEditSubmit } = postingApi.endpoints;
+  const params = { id: editId, mode: mode ?? AdTypeEnum.ACTIVE };
+  const errorOf = (reply: ItemAddSubmitReply) => {
+    if (readErrors(reply.errors).length) return undefined;
+    return refusalOf(reply) ?? (serverMessage(reply.errorMessage) || undefined);
+  };
+  const reply = await withLoadingVeil<ItemAddSubmitReply>(
+    () => store.dispatch(itemEditSubmit.initiate({ params, body: toFormData(parts) })),
+    { errorOf },
+  );
+  if (!reply) return;
+
+  const [error] = readErrors(reply.errors);
+  if (error) {
+    const title = error.title || i18n.t('something_went_wrong');
+    store.dispatch(openMessageOverlay({ ...error, title, type: 'error' }));
+  } else if (Number(mode) === AdTypeEnum.REJECTED) {
+    const { title, info } = reply;
+    showInLists(editId, reply);
+    const message = reply.message || info || i18n.t('something_went_wrong');
+    openRoute(navigation, 'ItemAddConfirmationScreen', { title, info, message });
+  } else {
+    leaveEditing(navigation);
+  }
+}

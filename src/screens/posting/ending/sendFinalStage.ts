@@ -1,0 +1,32 @@
+import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
+import { postingApi } from '@/api/endpoints/posting';
+import { readErrors } from '@/api/readErrors';
+import { errorMessageOf, refusalOf } from '@/api/refusalOf';
+import i18n from '@/i18n/i18n';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { setItemDraftData } from '@/store/itemSlice';
+import { store } from '@/store/store';
+import { type SubmitPart, toFormData } from '../submitParts';
+
+/** Each send has a body of its own, so that a second one repeats nothing of the first. */
+export const postAd = (parts: readonly SubmitPart[]) =>
+  store.dispatch(postingApi.endpoints.itemAddSubmit.initiate({ body: toFormData(parts) }));
+
+/** What is told on the spot. All else that the server answers to a new ad has a page of its own. */
+export const failureOf = (reply: ItemAddSubmitReply) =>
+  errorMessageOf(reply) ?? (Object.keys(reply).length ? undefined : i18n.t('something_went_wrong'));
+
+/** The words for the confirmation, and whether they are a refusal. */
+export function readOutcome(reply: ItemAddSubmitReply) {
+  const { title, info, message, errorMessage } = reply;
+  const [error] = readErrors(reply.errors);
+  if (error) return { message: `${error.title} ${error.body}`.trim(), errorMessage, isRefused: true };
+  return { title, info, message, errorMessage, isRefused: !!errorMessage || !!refusalOf(reply) };
+}
+
+/** Shows what became of a new ad. Only one that was accepted needs its draft no more. */
+export function showOutcome(navigation: Navigation, reply: ItemAddSubmitReply) {
+  const outcome = readOutcome(reply);
+  if (!outcome.isRefused) store.dispatch(setItemDraftData(null));
+  openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
+}

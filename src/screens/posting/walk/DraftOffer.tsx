@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { CategoryTree } from '@/api/endpoints/AppInitData';
+import { NavBarScrollView } from '@/frames/NavBarScrollView';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useAppDispatch } from '@/store/hooks';
+import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
+import { KButton } from '@/ui/buttons/KButton';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { findCategory } from './categoryPath';
+
+type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
+
+/** An ad that was begun and not posted comes before a new one. */
+export function DraftOffer({ draft, categories }: DraftOfferProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const openRoute = useOpenRoute();
+  const { categoryId = '', type, adType, adSubType, adPrice } = draft;
+  const title = findCategory(categories, categoryId)?.title ?? '';
+
+  const goOn = () => openRoute('ItemAddScreen', { draft: true, categoryId, type, adType, adSubType, adPrice });
+
+  return (
+    <NavBarScrollView>
+      <View style={styles.offer}>
+        <TextWrapper color="text" style={styles.text}>
+          {t('unfinished_draft').replace('{CATEGORY}', () => title)}
+        </TextWrapper>
+        <KButton type="tertiary" fullWidth title={t('new_ad')} onPress={() => dispatch(setItemDraftData(null))} />
+        <KButton type="primary" fullWidth title={t('continue_editing')} onPress={goOn} />
+      </View>
+    </NavBarScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: { marginTop: 20, paddingHorizontal: 20, gap: 12 },
+  text: { fontSize: 16, textAlign: 'center', marginBottom: 8 },
+});
