@@ -50,3 +50,153 @@ test('an ad is posted, from its category to its place among the own ads', async 
   await expect(text('My Ads')).toBeVisible();
   await expect(page.getByText('Your ad has been posted').filter({ visible: true })).toHaveCount(0);
 });
+
+const accountIn = (market: Marketplace) => {
+  const account = market.state().accounts.get(1);
+  if (!account) throw new Error('The private seller is gone');
+  return account;
+};
+
+test('a phone, the rules and a draft come before the categories', async ({ page, market }) => {
+  const account = accountIn(market);
+  const { contacts } = account;
+  Object.assign(account, { contacts: [], isRulesAccepted: false });
+  await openApp(page, { signedInAs: 'private', path: '/add-item', stored: { user: { rules_accepted: 0 } } });
+  const { text, field } = on(page);
+  await expect(text('Verify Your Phone')).toBeVisible();
+  await text('Verify').click();
+  await expect(text('Add Phone Number')).toBeVisible();
+
+  account.contacts = contacts;
+  await page.goto('/add-item');
+  await expect(text('Posting rules')).toBeVisible();
+  await text('Accept').click();
+  await walkTo(page, 'Pets');
+  await field('Title').fill('Half a cat');
+  await page.reload();
+  await expect(text('You have an unfinished draft in category Pets.')).toBeVisible();
+  await text('Continue Editing').click();
+  await expect(field('Title')).toHaveValue('Half a cat');
+});
+
+test('kinds of ads and of things reach the form', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, back } = on(page);
+  await walkTo(page, 'Real estate', 'Garages', 'For rent', 'Metal');
+  await fillIn(page, 'A metal garage');
+  expect(partsOf(market)).toMatchObject({ category_id: '23', ad_type: '2', ad_sub_type: '22' });
+  for (let i = 0; i < 4; i += 1) await back.click();
+  await text('Land').click();
+  await text('Wanted').click();
+  await fillIn(page, 'A field');
+  expect(partsOf(market)).toMatchObject({ category_id: '24', type: '1' });
+});
+
+test('a showroom asks for a verified company', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, back, field } = on(page);
+  await walkTo(page, 'Vehicles', 'Showrooms');
+  await expect(text('Post an Ad › Vehicles › Showrooms')).toBeVisible();
+
+  market.plan({ method: 'User/getCompanyVerificationBottomSheet', times: 1, answer: { success: 0 } });
+  await text('Verify company').click();
+  await text('Close').click();
+  await text('Verify company').click();
+  await expect(text('Verify your company')).toBeVisible();
+  await text('Continue').click();
+  await expect(text('Company Verification')).toBeVisible();
+
+  accountIn(market).companyState = 'verified';
+  await page.goto('/add-item');
+  await walkTo(page, 'Vehicles', 'Showrooms');
+  await expect(field('Title')).toBeVisible();
+  await expect(back).toBeVisible();
+});
+
+test('a paid place is paid from the wallet once that holds enough', async ({ page, market }) => {
+  const { wallet } = accountIn(market);
+  wallet.balance = 999;
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text } = on(page);
+  await walkTo(page, 'Services');
+  await expect(text('Purchase a Bundle')).toBeVisible();
+  await text('Wallet').click();
+  await expect(text('Add Funds')).toBeVisible();
+  wallet.balance = 1000;
+  await page.goto('/add-item');
+  await walkTo(page, 'Services');
+  await text('Wallet').click();
+  await text('Continue').click();
+  await fillIn(page, 'I mend roofs');
+  await text('Post').click();
+  await expect(text('Your ad has been posted')).toBeVisible();
+  expect(partsOf(market)).toMatchObject({ payment_method: '1' });
+  expect(wallet.balance).toBe(0);
+});
+
+test('a refused ad can be gone back to, and is promoted once', async ({ page, market }) => {
+  const { wallet } = accountIn(market);
+  wallet.balance = 2600;
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, back } = on(page);
+  await walkTo(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await fillIn(page, 'Two rooms');
+  await text('Next').click();
+  await text('Post with Promotion').click();
+  await text(/^Upgrade to 14 days for just an extra 1100/).click();
+  market.plan({
+    method: 'User/itemAddSubmit',
+    times: 1,
+    answer: { errors: { price: { label: 'Price', message: 'is too low' } } },
+  });
+  await text('Post (2600 ֏)').click();
+  await expect(text('Price is too low')).toBeVisible();
+  await back.click();
+  await text('Post with Promotion').click();
+  await text('Post (2600 ֏)').click();
+  await expect(text('Your ad has been posted')).toBeVisible();
+  const combos = sent(market, 'User/itemAddSubmit')
+    .at(-1)
+    ?.parts?.filter(({ name }) => name === 'selected_combo');
+  expect(combos).toHaveLength(1);
+  expect(partsOf(market)).toMatchObject({ selected_duration: '14', selected_price: '2600', highlight_selected: '0' });
+  expect(wallet.balance).toBe(0);
+});
+
+test('without an offer an ad is posted all the same', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text } = on(page);
+  await walkTo(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await fillIn(page, 'Three rooms');
+  market.plan({ method: 'Item/getPromotionComboInfo', answer: { message: 'No offers today' } });
+  await text('Next').click();
+  await expect(text('No offers today')).toBeVisible();
+  await text('Post without promotion').click();
+  await expect(text('Your ad has been posted')).toBeVisible();
+  expect(partsOf(market)).not.toHaveProperty('selected_combo');
+});
+
+test('a changed ad closes its form, also after it was paid for; a rejected one has a confirmation', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { signedInAs: 'private', path: '/kit#OwnAds' });
+  const { text } = on(page);
+  const categories = text('What type of posting would you like to add');
+  const titleOf = (ad?: { title: readonly string[] }) => ad?.title[0] ?? '';
+  const active = titleOf([...market.state().ads.values()].find(({ sellerId }) => sellerId === 1));
+  await text(active).click();
+  await text('Next').click();
+  await text('Save').click();
+  await expect(categories).toBeVisible();
+  expect(partsOf(market, 'User/itemEditSubmit')).toMatchObject({ _form_confirm: '1', _form_action: 'Save' });
+
+  await page.goto('/kit#OwnAds');
+  const terms = { paid_info: { paid: 1, show_message: 1, cost: 500, bundle: { available: 1, from: 1 } } };
+  market.plan({ method: 'User/getItemEditInfo', merge: terms });
+  await text(active).click();
+  await text('Continue').click();
+  await text('Next').click();
+  await text('Save').click();
+  await expect(categories).toBeVisible();
+});

@@ -13,12 +13,9 @@ export const leastReplies: Record<string, Service> = {
   Analytics: {
     ...answers(done, 'pushNotificationClicked'),
   },
-  Category: {
-    ...answers(empty, 'isPromotionComboEnabled'),
-  },
   Item: {
     ...answers(done, 'markEditedPostDeleted', 'payItemWallet'),
-    ...answers(empty, 'getFullPaymentInfo', 'getMyInfo', 'getNeighbors', 'getPromotionComboInfo'),
+    ...answers(empty, 'getFullPaymentInfo', 'getMyInfo', 'getNeighbors'),
   },
   User: {
     ...answers(
@@ -62,7 +59,6 @@ export const leastReplies: Record<string, Service> = {
       'getBusinessInfo',
       'getBusinessInfoStats',
       'getBusinessSettingsMenu',
-      'getCompanyVerificationBottomSheet',
       'getEmployerInfo',
       'getInfo',
       'getInfoByCname',

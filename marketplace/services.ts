@@ -11,6 +11,7 @@ import { Item } from './services/Item';
 import { Location } from './services/Location';
 import { Message } from './services/Message';
 import { AdHelp, Brand, Posting } from './services/Posting';
+import { Combos, CompanyGate } from './services/PostingSteps';
 import { Notifications } from './services/Notifications';
 import { Saved } from './services/Saved';
 import { Search } from './services/Search';
@@ -23,16 +24,17 @@ const built: Record<string, Service> = {
   App,
   Brand,
   Business,
-  Category,
+  Category: { ...Category, ...Combos.Category },
   Ehdm,
   Help: { ...Help, ...HelpPages },
-  Item: { ...Item, ...AdHelp },
+  Item: { ...Item, ...AdHelp, ...Combos.Item },
   Kit,
   Location,
   Message,
   Search,
   Story,
   User: {
+    ...CompanyGate,
     ...Contacts,
     ...Forms,
     ...ImID,

@@ -130,7 +130,7 @@ export const App: Service = {
       postArmenianOnly: false,
       ...(me && {
         userVerified: me.isVerified,
-        userVerifiedToAddPost: true,
+        userVerifiedToAddPost: me.contacts.some(({ type }) => type === 0),
         adCounts: {
           active: [...state.ads.values()].filter(({ sellerId }) => sellerId === userId).length,
           inactive: 0,

@@ -67,7 +67,7 @@ export const postingApi = api.injectEndpoints({
 export const {
   useGetItemAddInfoQuery,
   useLazyGetItemAddInfoQuery,
-  useLazyGetItemEditInfoQuery,
+  useGetItemEditInfoQuery,
   useItemAddSubmitMutation,
   useItemEditSubmitMutation,
   useUploadItemImageMutation,
@@ -80,7 +80,7 @@ export const {
   useGetCarModelsQuery,
   useGetCarModelGenerationsQuery,
   useGetPromotionComboEnabledQuery,
-  useLazyGetPromotionComboInfoQuery,
+  useGetPromotionComboInfoQuery,
 } = postingApi;
 
 export const useLazyAcceptPostingRulesQuery = asLazyQuery(postingApi.endpoints.acceptPostingRules.useMutation);

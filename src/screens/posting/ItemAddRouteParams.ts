@@ -29,7 +29,7 @@ export type ItemAddRouteParams = PostingStep & {
 };
 
 /** Before the form, with its description. */
-export type PostingGateParams = PostingStep & { data: ItemAddInfo; mainCategoryId?: Id; subcategory?: Id };
+export type PostingGateParams = PostingStep & { data: ItemAddInfo };
 
 /** A list of kinds to choose from. */
 export type KindChoiceParams = PostingStep & Pick<HandedOn, 'pp' | 'categoryChangeNote'> & { data: CategoryKind[] };

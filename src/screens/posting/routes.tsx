@@ -1,7 +1,6 @@
 import { lazy } from 'react';
 import type { CategoryKind } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import { TitledPage } from '@/frames/TitledPage';
 import i18n from '@/i18n/i18n';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
@@ -48,25 +47,28 @@ export const postingRoutes: RouteList<PostingRoutes> = {
 
 /** The steps of posting and editing an ad, which run in the posting and in the account tab. */
 export const itemEditRoutes: RouteList<ItemEditRoutes> = {
-  ItemAddVerifyCompanyScreen: { component: TitledPage, title: 'company_verification' },
-  ItemAddPayScreen: { component: TitledPage, title: 'paid_placement' },
+  ItemAddVerifyCompanyScreen: {
+    component: lazy(() => import('./gates/ItemAddVerifyCompanyScreen')),
+    title: 'company_verification',
+  },
+  ItemAddPayScreen: { component: lazy(() => import('./gates/ItemAddPayScreen')), title: 'paid_placement' },
   ItemAddScreen: {
     component: lazy(() => import('./form/ItemAddScreen')),
     title: ({ editId }) => i18n.t(editId ? 'edit' : 'place_ad'),
     key: ({ categoryId }) => `ItemAddScreen${categoryId}`,
   },
   ItemSelectTypeScreen: {
-    component: TitledPage,
+    component: lazy(() => import('./walk/ItemSelectTypeScreen')),
     title: 'ad_type',
     key: ({ categoryId }) => `ItemSelectTypeScreen${categoryId}`,
   },
   ItemSelectSubTypeScreen: {
-    component: TitledPage,
+    component: lazy(() => import('./walk/ItemSelectSubTypeScreen')),
     title: 'ad_type',
     key: ({ categoryId, adType }) => `ItemSelectSubTypeScreen${adType ?? categoryId}`,
   },
   ItemAddTypeScreen: {
-    component: TitledPage,
+    component: lazy(() => import('./walk/ItemAddTypeScreen')),
     title: 'ad_type',
     key: ({ categoryId }) => `ItemAddTypeScreen${categoryId}`,
   },
@@ -76,7 +78,7 @@ export const itemEditRoutes: RouteList<ItemEditRoutes> = {
     swipe: false,
   },
   ItemAddPreviewScreen: { component: lazy(() => import('./ending/ItemAddPreviewScreen')), title: 'preview' },
-  ComboScreen: { component: TitledPage },
+  ComboScreen: { component: lazy(() => import('./combo/ComboScreen')) },
   CarCompatSelectorScreen: {
     component: lazy(() => import('./form/vehicle/CarCompatSelectorScreen')),
     title: navigationTitle('make'),

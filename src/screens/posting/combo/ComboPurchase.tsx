@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
+import type { PromotionComboInfo } from '@/api/endpoints/PromotionComboInfo';
+import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
+import { Duration } from '@/common/enums';
+import { getPaymentAmount } from '@/common/money';
+import { keepFocus } from '@/platform/keepFocus';
+import { ChoosePaymentMethod } from '@/screens/wallet/paying/ChoosePaymentMethod';
+import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
+import { PaymentScreen } from '@/screens/wallet/paying/PaymentScreen';
+import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import { useAppSelector } from '@/store/hooks';
+import { getPaymentLimits } from '@/store/userSlice';
+import { CloseButton } from '@/ui/buttons/CloseButton';
+import { FormButton } from '@/ui/buttons/FormButton';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+import { failureOf, postAd } from '../ending/sendFinalStage';
+import type { ComboScreenParams } from '../ItemAddRouteParams';
+import { CheckRow } from './CheckRow';
+import { type ComboChoice, comboParts, getExtraDuration } from './comboRules';
+
+type ComboPurchaseProps = Pick<ComboScreenParams, 'dp' | 'parts' | 'adPrice'> & {
+  offer: PromotionComboInfo;
+  choice: ComboChoice;
+  onChange: (change: Partial<ComboChoice>) => void;
+  onPosted: (reply: ItemAddSubmitReply) => void;
+  onClose: () => void;
+};
+
+/** Posts the ad together with its promotion, both paid from the wallet. */
+export function ComboPurchase({
+  dp,
+  parts,
+  adPrice = 0,
+  offer,
+  choice,
+  onChange,
+  onPosted,
+  onClose,
+}: ComboPurchaseProps) {
+  const { plan, days } = choice;
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const { minAmount } = getPaymentLimits(useAppSelector(({ user }) => user));
+  const { data: wallet } = useGetWalletInfoQuery();
+  const [startDays] = useState(days);
+  const prices = offer[plan] ?? {};
+  const price = prices[days] ?? 0;
+  const total = price + adPrice;
+
+  const longer = getExtraDuration(startDays);
+  const isUpgraded = days !== startDays;
+  const extra = (prices[longer] ?? 0) - (prices[startDays] ?? 0);
+
+  const { pay, options, shortfall, error, isProcessing } = usePurchase<ItemAddSubmitReply>({
+    price: total,
+    screen: PaymentScreen.COMBO,
+    choice: [dp, choice],
+    buy: () => postAd([...parts, ...comboParts(offer, choice)]),
+    // A refusal has a page of its own.
+    isBought: (reply) => !failureOf(reply),
+    errorOf: failureOf,
+    onBought: onPosted,
+  });
+
+  const costs = [
+    { label: t('combo_price'), value: `${price} ֏` },
+    ...(adPrice > 0 ? [{ label: t('ad_price'), value: `${adPrice} ֏` }] : []),
+    { label: t('wallet_balance'), value: wallet?.balance ?? '—' },
+  ];
+
+  return (
+    <View>
+      <View style={styles.content}>
+        <View style={styles.close}>
+          <CloseButton onPress={onClose} />
+        </View>
+        <KText type="h-lg" accessibilityRole="header" style={styles.text}>
+          {t('post_with_promotion')}
+        </KText>
+        <KText type="p-md" style={styles.light}>
+          {t('increase_visibility')}
+        </KText>
+        <View style={styles.box}>
+          <Line label={t('selected_combo')} value={prices.name || t('top_boost')} />
+          <Line label={t('valid_for')} value={`${days} ${t('days')}`} />
+          {startDays !== Duration.FOURTEEN_DAYS && (
+            <CheckRow isChecked={isUpgraded} onPress={() => onChange({ days: isUpgraded ? startDays : longer })}>
+              <KText type="p-sm" style={styles.upgrade}>
+                {t('upgrade_for_extra', { days: longer, amount: extra })}
+              </KText>
+            </CheckRow>
+          )}
+        </View>
+        <View style={styles.costs}>
+          {costs.map(({ label, value }, index) => (
+            <View key={label} style={[styles.cost, index > 0 && styles.divided]}>
+              <Line label={label} value={value} />
+            </View>
+          ))}
+        </View>
+        {shortfall > 0 && (
+          <ChoosePaymentMethod
+            editableInput
+            isBottomSheetInput
+            price={getPaymentAmount({ diffOfWalletAndPrice: shortfall, minAmount })}
+            minRequiredAmount={shortfall}
+            onPaymentMethodChange={(selectedPaymentOption) => options.onPaymentMethodChange({ selectedPaymentOption })}
+            onAmountChange={options.onAmountValidationChange}
+            amountError={options.amountError}
+          />
+        )}
+        {!!error && (
+          <KText accessibilityLiveRegion="polite" type="p-sm" style={styles.error}>
+            {error}
+          </KText>
+        )}
+        <View {...keepFocus}>
+          <FormButton label={shortfall <= 0 ? `${t('post')} (${total} ֏)` : t('add_funds_title')} onPress={pay} />
+        </View>
+      </View>
+      {isProcessing && <PaymentProcessing />}
+    </View>
+  );
+}
+
+function Line({ label, value }: { label: string; value: string }) {
+  const styles = useStyles(makeStyles);
+
+  return (
+    <View style={styles.line}>
+      <KText type="p-md" style={styles.light}>
+        {label}
+      </KText>
+      <KText type="h-sm" style={styles.text}>
+        {value}
+      </KText>
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    content: { gap: 12, padding: 20, paddingBottom: 32 },
+    close: { alignItems: 'flex-end' },
+    text: { flexShrink: 1, color: colors.text100 },
+    light: { flexShrink: 1, color: colors.text300 },
+    box: { gap: 8, padding: 16, borderRadius: 12, backgroundColor: colors.bgSecondary },
+    upgrade: { flexShrink: 1, color: colors.textBrand },
+    costs: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 12, borderColor: colors.border100 },
+    cost: { paddingVertical: 12 },
+    divided: { borderTopWidth: 1, borderColor: colors.border100 },
+    line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+    error: { color: colors.textError },
+  });

@@ -1,0 +1,135 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { ItemAddInfo, PaidInfo } from '@/api/endpoints/ItemAddInfo';
+import { useGetItemAddInfoQuery, useGetItemEditInfoQuery } from '@/api/endpoints/posting';
+import { AdTypeEnum } from '@/common/enums';
+import { ContainerElement } from '@/frames/ContainerElement';
+import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
+import { RequestPage } from '@/frames/RequestPage';
+import { keepFocus } from '@/platform/keepFocus';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useWhenFocused } from '@/routing/useWhenFocused';
+import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
+import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import { CAction } from '@/ui/buttons/CAction';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { keepHandedOn } from '../handedOn';
+import { openNextStep } from '../walk/nextStep';
+
+/** The help page about ads that cost money. */
+const PAID_ADS = 8;
+
+const FROM_WALLET = 1;
+const FROM_BUNDLE = 2;
+
+/** The terms again, since a bundle may have been bought or used up meanwhile. */
+function useTerms() {
+  const { data, categoryId, adType } = useRouteParams<'ItemAddPayScreen'>();
+  const { editId = '', mode } = data;
+  const anew = { refetchOnMountOrArgChange: true };
+  const about = { categoryId, ...(adType !== undefined && { adType }) };
+  const ad = { id: editId, mode: (mode ?? AdTypeEnum.DRAFT) as AdTypeEnum };
+  const added = useGetItemAddInfoQuery(about, { ...anew, skip: !!editId });
+  const edited = useGetItemEditInfoQuery(ad, { ...anew, skip: !editId });
+  const request = editId ? edited : added;
+  const info = request.data ?? (request.isError ? undefined : data);
+
+  // Another language, or a bundle that was bought elsewhere.
+  useWhenFocused(() => {
+    if (!request.isFetching) request.refetch();
+  });
+
+  return { ...request, data: info?.paid_info && keepHandedOn(info, data) };
+}
+
+/** What an ad in this category costs, and how to pay for it. */
+export default function ItemAddPayScreen() {
+  const request = useTerms();
+
+  return (
+    <RequestPage request={request}>
+      {(info) => <Terms info={info} terms={info.paid_info ?? {}} readAgain={request.refetch} />}
+    </RequestPage>
+  );
+}
+
+type TermsProps = { info: ItemAddInfo; terms: PaidInfo; readAgain: () => void };
+
+function Terms({ info, terms, readAgain }: TermsProps) {
+  const { data, ...step } = useRouteParams<'ItemAddPayScreen'>();
+  const { categoryId, adType, lastCategoryId, editId = data.editId, mode = data.mode } = step;
+  const { cost = 0, bundle, bundle_purchasable_category_id: bundleCategory, can_purchase_bundle: hasOffer } = terms;
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const navigation = useNavigation<Navigation>();
+  const available = Number(bundle?.available) || 0;
+  const { pay, options, shortfall, isBundleSelected } = usePurchase({ price: cost, screen: 'add' });
+
+  const goOn = () => {
+    const paid = { ...info, purchaseMethod: isBundleSelected ? FROM_BUNDLE : FROM_WALLET } as const;
+    const next = { ...step, editId, mode: mode as AdTypeEnum, adPrice: isBundleSelected ? 0 : cost };
+    openNextStep(navigation, next, paid, 'payment');
+  };
+
+  const buyBundle = () =>
+    openRoute(navigation, 'AddBundleScreen', {
+      category: lastCategoryId,
+      subcategory: bundleCategory ?? adType ?? categoryId,
+      onClose: readAgain,
+    });
+
+  const action = () => {
+    const isPaid = isBundleSelected ? available > 0 : shortfall <= 0;
+    if (!Number(terms.paid) || isPaid) return { title: t('continue'), onPress: goOn };
+    if (isBundleSelected) return { title: t('purchase_bundle'), onPress: buyBundle };
+    return { title: t('add_funds_title'), onPress: pay };
+  };
+
+  return (
+    <NavBarKeyboardAwareScrollView keyboardShouldPersistTaps="handled">
+      <View style={styles.message}>
+        <KText type="p-md" style={{ color: colors.text200 }}>
+          {terms.message}
+        </KText>
+        <CAction
+          accessibilityRole="link"
+          onPress={() => openRoute(navigation, 'HelpTopicScreen', { id: PAID_ADS })}
+          style={styles.more}
+        >
+          <KText type="p-md" style={{ color: colors.textBrand }}>
+            {t('learn_more')}
+          </KText>
+        </CAction>
+      </View>
+      <View style={styles.options}>
+        <PurchaseOptionsBlock
+          {...options}
+          hidePurchaseBundleButton
+          bundleData={{
+            available,
+            from: Number(bundle?.from) || 0,
+            expirationDate: Number(bundle?.expirationDate) || undefined,
+            categoryIds: [categoryId, lastCategoryId, bundleCategory].filter((id) => id !== undefined),
+          }}
+          showBundleOptionWhenNoAvailableBundle={!!Number(hasOffer)}
+          noAvailableActiveBundle={!available}
+          onPurchaseBundleClosed={readAgain}
+        />
+      </View>
+      <ContainerElement borderTop style={styles.action} {...keepFocus}>
+        <KButton type="primary" {...action()} />
+      </ContainerElement>
+    </NavBarKeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { paddingHorizontal: 20, paddingBottom: 8 },
+  more: { alignSelf: 'flex-start', paddingVertical: 4 },
+  options: { paddingHorizontal: 20, paddingVertical: 16 },
+  action: { padding: 20 },
+});

@@ -1,0 +1,64 @@
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import { extractIdFromUrl } from '../gates/extractIdFromUrl';
+import { buildBreadcrumbTitle, findLastCategoryId } from './categoryPath';
+import { chooseNextRoute, type gatesAfter } from './nextStep';
+
+type Case = [after: keyof typeof gatesAfter, info: ItemAddInfo, route: string];
+const company = (state: 'pending' | 'verified' | 'needs_upgrade') => ({ company_verification_info: { state } });
+const paid = { paid_info: { show_message: '1' } };
+const type = {};
+
+test.each<Case>([
+  ['category', { ...company('pending'), ...paid }, 'ItemAddVerifyCompanyScreen'],
+  ['category', { ...company('verified'), ...paid, type }, 'ItemAddPayScreen'],
+  ['category', { ...company('verified'), type }, 'ItemAddTypeScreen'],
+  ['category', {}, 'ItemAddScreen'],
+  ['adType', { ...company('needs_upgrade'), ...paid }, 'ItemAddVerifyCompanyScreen'],
+  ['adType', { ...company('pending'), ...paid }, 'ItemAddPayScreen'],
+  ['adType', { type }, 'ItemAddScreen'],
+  ['company', { ...company('needs_upgrade'), type }, 'ItemAddTypeScreen'],
+  ['payment', { ...company('needs_upgrade'), ...paid }, 'ItemAddScreen'],
+])('after the %s, %j leads to %s', (after, info, route) => {
+  expect(chooseNextRoute(info, after)).toBe(route);
+});
+
+const root = { name: 'root', params: undefined };
+const first = { name: 'level', params: { route: root, categoryId: 10, navigationTitle: 'Vehicles' } };
+const second = { name: 'level', params: { route: first, categoryId: 13, navigationTitle: 'Parts' } };
+const third = { name: 'level', params: { route: second, categoryId: 131, navigationTitle: 'Car parts' } };
+
+test('the walk began with its top category, however deep it went', () => {
+  expect([[root], [root, first], [root, first, second, third]].map((routes) => findLastCategoryId(routes))).toEqual([
+    undefined,
+    10,
+    10,
+  ]);
+  expect(findLastCategoryId([root, { state: { routes: [first, root], index: 0 } }])).toBe(10);
+});
+
+test('a breadcrumb title has the first crumb and the last two, each once', () => {
+  const titleAt = (routes: object[], categoryId: number) =>
+    buildBreadcrumbTitle(
+      { getState: () => ({ routes, index: routes.length - 1 }) },
+      {
+        firstItem: 'Post',
+        categoryId,
+        categoryData: { 0: [{ id: 131, title: 'Car parts' }], 131: [{ id: 9, title: 'Tyres' }] },
+      },
+    );
+  expect(titleAt([root, first, second, third], 9)).toBe('Post › Car parts › Tyres');
+  expect(titleAt([root, first, second, third], 131)).toBe('Post › Parts › Car parts');
+  expect(titleAt([root], 9)).toBe('Post › Tyres');
+});
+
+test.each([
+  ['/help/25/', 25],
+  [' https://kelvo.example/help/25 ', 25],
+  ['/help/25-rules', 25],
+  ['/help/rules', undefined],
+  ['/help/0', undefined],
+  ['//', undefined],
+  [undefined, undefined],
+])('the address %s names the help page %s', (url, id) => {
+  expect(extractIdFromUrl(url)).toBe(id);
+});
