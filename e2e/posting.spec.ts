@@ -191,11 +191,20 @@ test('a changed ad closes its form, also after it was paid for; a rejected one h
   await expect(categories).toBeVisible();
   expect(partsOf(market, 'User/itemEditSubmit')).toMatchObject({ _form_confirm: '1', _form_action: 'Save' });
 
+  const rejected = [...market.state().ownAds.values()].find(({ sellerId, list }) => sellerId === 1 && list === 4);
+  Object.assign(rejected ?? {}, { suggestedCategoryId: undefined });
+  await page.goto('/kit#OwnAds');
+  await text(titleOf(rejected)).click();
+  await text('Next').click();
+  await text('Post').click();
+  await expect(text('Your changes have been saved')).toBeVisible();
+
   await page.goto('/kit#OwnAds');
   const terms = { paid_info: { paid: 1, show_message: 1, cost: 500, bundle: { available: 1, from: 1 } } };
   market.plan({ method: 'User/getItemEditInfo', merge: terms });
   await text(active).click();
   await text('Continue').click();
+  await text('For sale').click();
   await text('Next').click();
   await text('Save').click();
   await expect(categories).toBeVisible();
