@@ -207,7 +207,7 @@ test('the rules come first for who has not agreed to them', async ({ page, marke
   await openForm(page, 'New: Pets', { stored: { user: { rules_accepted: 0 } } });
   await expect(page.getByRole('heading', { name: 'Posting rules' })).toBeVisible();
   await shot(page, 'posting-rules');
-  await page.getByText('Accept', { exact: true }).click();
+  await visible(page).text('Accept').click();
   await expect(visible(page).field('Title')).toBeVisible();
   await expect.poll(() => market.state().accounts.get(1)?.isRulesAccepted).toBe(true);
 });

@@ -17,10 +17,13 @@ export function CheckRow({ isChecked, onPress, children }: CheckRowProps) {
       onPress={onPress}
       style={styles.row}
     >
-      <Box width={24} height={24} />
+      <Box width={24} height={24} style={styles.box} />
       {children}
     </CAction>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  box: { flexShrink: 0 },
+});

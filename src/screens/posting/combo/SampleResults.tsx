@@ -65,7 +65,7 @@ const makeStyles = ({ colors }: Theme) =>
     bar: { height: 8, borderRadius: 4, backgroundColor: colors.controlDisabled },
     own: { backgroundColor: colors.bgTop },
     highlighted: { backgroundColor: colors.controlBrand200 },
-    photo: { height: 100, borderRadius: 8 },
+    photo: { height: 100, borderRadius: 8, backgroundColor: colors.controlDisabled },
     text: { color: colors.text100 },
     highlightedPrice: { color: colors.textBrand },
   });

@@ -27,14 +27,14 @@ export default function ItemAddConfirmationScreen() {
 
   if (errorMessage && !title && !message) {
     return (
-      <NavBarBaseView title="" showNavbarHeader={false}>
+      <NavBarBaseView showNavbarHeader={false} centerComponent={<View />}>
         <NoResult />
       </NavBarBaseView>
     );
   }
   if (isRefused) {
     return (
-      <NavBarScrollView title="" showNavbarHeader={false}>
+      <NavBarScrollView showNavbarHeader={false} centerComponent={<View />}>
         <Result />
       </NavBarScrollView>
     );

@@ -13,6 +13,7 @@ import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
 import { toFormData } from '../submitParts';
+import { failureOf } from './sendFinalStage';
 
 const editingRoutes = [
   'ItemAddVerifyCompanyScreen',
@@ -46,7 +47,7 @@ export async function saveEditedAd(navigation: Navigation, { editId = '', mode, 
   const params = { id: editId, mode: mode ?? AdTypeEnum.ACTIVE };
   const errorOf = (reply: ItemAddSubmitReply) => {
     if (readErrors(reply.errors).length) return undefined;
-    return refusalOf(reply) ?? (serverMessage(reply.errorMessage) || undefined);
+    return failureOf(reply) ?? refusalOf(reply) ?? (serverMessage(reply.errorMessage) || undefined);
   };
   const reply = await withLoadingVeil<ItemAddSubmitReply>(
     () => store.dispatch(itemEditSubmit.initiate({ params, body: toFormData(parts) })),

@@ -21,7 +21,8 @@ export function readOutcome(reply: ItemAddSubmitReply) {
   const { title, info, message, errorMessage } = reply;
   const [error] = readErrors(reply.errors);
   if (error) return { message: `${error.title} ${error.body}`.trim(), errorMessage, isRefused: true };
-  return { title, info, message, errorMessage, isRefused: !!errorMessage || !!refusalOf(reply) };
+  const refusal = refusalOf(reply);
+  return { title, info, message: message || refusal, errorMessage, isRefused: !!errorMessage || !!refusal };
 }
 
 /** Shows what became of a new ad. Only one that was accepted needs its draft no more. */

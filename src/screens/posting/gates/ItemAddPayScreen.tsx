@@ -113,11 +113,9 @@ function Terms({ info, terms, readAgain }: TermsProps) {
             available,
             from: Number(bundle?.from) || 0,
             expirationDate: Number(bundle?.expirationDate) || undefined,
-            categoryIds: [categoryId, lastCategoryId, bundleCategory].filter((id) => id !== undefined),
           }}
           showBundleOptionWhenNoAvailableBundle={!!Number(hasOffer)}
           noAvailableActiveBundle={!available}
-          onPurchaseBundleClosed={readAgain}
         />
       </View>
       <ContainerElement borderTop style={styles.action} {...keepFocus}>
