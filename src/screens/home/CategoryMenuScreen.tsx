@@ -1,28 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import type { CategoryRow } from '@/api/endpoints/AppInitData';
-import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { CategoryLevel } from '@/frames/CategoryLevel';
 import { RequestPage } from '@/frames/RequestPage';
-import { useFollowedScroll } from '@/frames/useFollowedScroll';
-import { useNavBar } from '@/frames/useNavBar';
-import { useTabBar } from '@/frames/useTabBar';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { startSearch } from '@/routing/startSearch';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { ListMenuElement } from '@/ui/rows/ListMenuElement';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** One level of the categories; those without children start a search. */
 export default function CategoryMenuScreen() {
-  const { dark } = useAppTheme();
-  const { largeHeaderHeight } = useNavBar();
-  const { tabBarHeight } = useTabBar();
   const navigation = useNavigation<Navigation>();
   const { categoryId = 0 } = useRouteParams<'CategoryMenuScreen'>() ?? {};
   const request = useGetAppInitQuery({});
-  const followScroll = useFollowedScroll();
 
   const showNext = (row: CategoryRow) => {
     const { id, title } = row;
@@ -35,28 +24,7 @@ export default function CategoryMenuScreen() {
 
   return (
     <RequestPage request={request} keepsContent={false}>
-      {({ categories }) => (
-        <NavBarBaseView>
-          <Animated.FlatList
-            data={categories?.[categoryId] ?? []}
-            keyExtractor={({ id }) => String(id)}
-            renderItem={({ item }) => (
-              <ListMenuElement
-                title={item.title}
-                svgUri={dark ? item.svgIconDarkMode : item.svgIcon}
-                img={item.icon}
-                containerStyle={styles.row}
-                onPress={() => showNext(item)}
-              />
-            )}
-            onScroll={followScroll}
-            scrollEventThrottle={16}
-            contentContainerStyle={{ paddingTop: largeHeaderHeight, paddingBottom: tabBarHeight }}
-          />
-        </NavBarBaseView>
-      )}
+      {({ categories }) => <CategoryLevel rows={categories?.[categoryId]} onPress={showNext} />}
     </RequestPage>
   );
 }
-
-const styles = StyleSheet.create({ row: { minHeight: 44, justifyContent: 'center', paddingVertical: 7 } });

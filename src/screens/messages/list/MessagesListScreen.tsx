@@ -9,7 +9,7 @@ import { useTabBar } from '@/frames/useTabBar';
 import Delete from '@/img/delete.svg';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useWhenFocused } from '@/routing/useWhenFocused';
-import { YellowBoxElement } from '@/screens/posting/YellowBoxElement';
+import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getInboxEntry, markAsRead, takeUnreadMessages } from './conversationEdits';

@@ -20,7 +20,7 @@ import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { PostingRules } from '../PostingRules';
-import { YellowBoxElement } from '../YellowBoxElement';
+import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
 import { AdFormContext, useAdForm, useFormState } from './AdFormContext';
 import { ListSearchBottomSheet } from './choices/ListSearchBottomSheet';
 import { createAdForm } from './createAdForm';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CAction } from '@/ui/buttons/CAction';
-import { TextWrapper } from '@/ui/text/TextWrapper';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { CAction } from '../buttons/CAction';
+import { TextWrapper } from '../text/TextWrapper';
+import { useAppTheme } from '../theme/useAppTheme';
 
 type YellowBoxElementProps = {
   title?: string;
