@@ -1,9 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
+import { NavigationRouteContext, useNavigation } from '@react-navigation/native';
+import { use } from 'react';
 
 /** The screen's navigation, with ways out of the stack that it stands in. */
 export function useNestedNavigation() {
   const navigation = useNavigation();
-  const canThisStackGoBack = () => (navigation.getState()?.index ?? 0) > 0;
+  const route = use(NavigationRouteContext);
+  /** By the screen's own place: others may have been opened over it before it was ever drawn. */
+  const canThisStackGoBack = () => (navigation.getState()?.routes.findIndex(({ key }) => key === route?.key) ?? 0) > 0;
 
   return {
     ...navigation,

@@ -11,7 +11,7 @@ import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 
-const SettingsItems = lazy(() => import('@/screens/account/SettingsItems'));
+const SettingsItems = lazy(() => import('@/screens/account/settings/SettingsItems'));
 
 /** The account tab of a signed-out person: the way in, above the settings that need no account. */
 export function AccountProtectedScreen() {

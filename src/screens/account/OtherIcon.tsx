@@ -1,5 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
-import Dots from './icons/other.svg';
+import Dots from './other.svg';
 
 /** Three dots: outlined, or solid when given a `fill`. */
 export const OtherIcon = (props: SvgProps) => <Dots stroke="#131315" {...props} />;

@@ -48,7 +48,7 @@ declare module '@/routing/routeParams' {
 
 export const accountRoutes: RouteList<AccountRoutes> = {
   AccountScreen: { component: TitledPage, title: 'my_account' },
-  SettingsScreen: { component: lazy(() => import('./SettingsScreen')), title: 'settings' },
+  SettingsScreen: { component: lazy(() => import('./settings/SettingsScreen')), title: 'settings' },
 };
 
 export const helpRoutes: RouteList<HelpRoutes> = {
@@ -68,7 +68,7 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
 
 export const contactRoutes: RouteList<ContactRoutes> = {
   UserChangePasswordScreen: { component: TitledPage, title: navigationTitle(), signedIn: true },
-  UserContactsScreen: { component: lazy(() => import('./UserContactsScreen')), signedIn: true },
+  UserContactsScreen: { component: lazy(() => import('./contacts/UserContactsScreen')), signedIn: true },
 };
 
 export const settingsRoutes: RouteList<SettingsRoutes & ContactRoutes> = {

@@ -51,6 +51,6 @@ export const authRoutes: RouteList<AuthRoutes> = {
     title: navigationTitle(),
     signedIn: true,
   },
-  UserEmailChangeScreen: { component: lazy(() => import('@/screens/account/UserEmailChangeScreen')) },
+  UserEmailChangeScreen: { component: lazy(() => import('@/screens/account/contacts/UserEmailChangeScreen')) },
   AddPhoneNumberScreen: { component: lazy(() => import('./AddPhoneNumberScreen')), signedIn: true },
 };

@@ -3,7 +3,7 @@ import { useOpenRoute } from '@/routing/openRoute';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { ContactSupportIcon } from './ContactSupportIcon';
+import { ContactSupportIcon } from '../menu/ContactSupportIcon';
 
 type SettingsContactSupportProps = { label?: string; caption?: string; action?: string };
 

@@ -2,9 +2,9 @@ import type { FC } from 'react';
 import type { SvgProps } from 'react-native-svg';
 import { type Language, languages } from '@/i18n/languages';
 import { ChoiceTile, ChoiceTiles } from './ChoiceTile';
-import am from './icons/flag_am.svg';
-import en from './icons/flag_en.svg';
-import ru from './icons/flag_ru.svg';
+import am from '../menu/icons/flag_am.svg';
+import en from '../menu/icons/flag_en.svg';
+import ru from '../menu/icons/flag_ru.svg';
 
 /** Drawn, since not every device has flags among its letters. */
 const flags: Record<Language, FC<SvgProps>> = { am, ru, en };

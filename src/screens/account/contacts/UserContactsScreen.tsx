@@ -17,7 +17,7 @@ import { clearRedirectAfterVerification } from '@/store/temporaryConfigSlice';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ContactRow } from './ContactRow';
 import { ContactSection } from './ContactSection';
-import EditContactIcon from './icons/edit_contact.svg';
+import EditContactIcon from './edit_contact.svg';
 
 /** After the phones, in this order. */
 const messengers = [
