@@ -3,6 +3,7 @@ import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
 import type { Person } from './seed/people';
 import { cities, regionOf } from './seed/places';
+import type { Review } from './seed/reviews';
 
 export const money = (amount: number) => `${amount.toLocaleString('en-US')} ֏`;
 
@@ -61,25 +62,41 @@ export function adCard(call: Call, ad: Ad) {
 
 export const pictureOf = (call: Call, { id, picture }: Person) => (picture ? photo(call, `${picture}/${id}`) : '');
 
+export const publicReviewsOf = ({ state }: Call, { id }: Person) =>
+  state.reviews.filter(({ userId, isHidden }) => userId === id && !isHidden);
+
+/** With one digit behind the point; nothing before the first review. */
+export const averageOf = (reviews: Review[]) =>
+  reviews.length
+    ? Math.round((reviews.reduce((sum, { rating }) => sum + rating, 0) / reviews.length) * 10) / 10
+    : undefined;
+
 /** A person as cards and reviews show them. */
-export const userCard = (call: Call, person: Person) => ({
-  id: person.id,
-  name: call.say(person.name),
-  title: call.say(person.name),
-  avatar: pictureOf(call, person),
-  thumb: pictureOf(call, person),
-  /** 1 is a logo. */
-  avatar_type: person.accountType === 2 ? 1 : 0,
-  account_type: person.accountType,
-  isBusinessUser: person.accountType === 2,
-  isVerified: person.accountType !== 2 && person.isVerified,
-  business_verified: person.accountType === 2 && person.isVerified,
-  rating: person.rating,
-  review_count: person.reviews,
-  responseLevel: person.responseLevel,
-  // The same in the words of an ad's page.
-  avatartype: person.accountType === 2 ? 1 : 0,
-  rating_count: person.reviews,
-  since: call.say([`Member since ${person.since}`, `На сайте с ${person.since} года`, `Գրանցված է ${person.since}-ից`]),
-  short_desc: call.say(person.about ?? ''),
-});
+export function userCard(call: Call, person: Person) {
+  const reviews = publicReviewsOf(call, person);
+  return {
+    id: person.id,
+    name: call.say(person.name),
+    title: call.say(person.name),
+    avatar: pictureOf(call, person),
+    thumb: pictureOf(call, person),
+    /** 1 is a logo. */
+    avatar_type: person.accountType === 2 ? 1 : 0,
+    account_type: person.accountType,
+    isBusinessUser: person.accountType === 2,
+    isVerified: person.accountType !== 2 && person.isVerified,
+    business_verified: person.accountType === 2 && person.isVerified,
+    rating: averageOf(reviews),
+    review_count: reviews.length,
+    responseLevel: person.responseLevel,
+    // The same in the words of an ad's page.
+    avatartype: person.accountType === 2 ? 1 : 0,
+    rating_count: reviews.length,
+    since: call.say([
+      `Member since ${person.since}`,
+      `На сайте с ${person.since} года`,
+      `Գրանցված է ${person.since}-ից`,
+    ]),
+    short_desc: call.say(person.about ?? ''),
+  };
+}

@@ -13,6 +13,7 @@ import { Message } from './services/Message';
 import { AdHelp, Brand, Posting } from './services/Posting';
 import { Combos, CompanyGate } from './services/PostingSteps';
 import { Notifications } from './services/Notifications';
+import { Reviews } from './services/Reviews';
 import { Saved } from './services/Saved';
 import { Search } from './services/Search';
 import { SignIn } from './services/SignIn';
@@ -40,6 +41,7 @@ const built: Record<string, Service> = {
     ...ImID,
     ...Notifications,
     ...Posting,
+    ...Reviews,
     ...Saved,
     ...SignIn,
     ...User,

@@ -1,6 +1,7 @@
 import type { Query } from './call';
 import { type Ad, createAds } from './seed/ads';
 import { type Person, people } from './seed/people';
+import { createReviews, type Review } from './seed/reviews';
 import { createSaved } from './seed/saved';
 import { createWallet, type Wallet } from './seed/wallet';
 
@@ -83,6 +84,8 @@ export type State = {
   /** Accounts by session token. */
   sessions: Map<string, number>;
   conversations: Conversation[];
+  /** The newest come first. */
+  reviews: Review[];
   /** Every search that could have been saved, by its id as text. */
   searches: Map<string, Query>;
   /** One-time codes by where they were sent; tests and people read them here. */
@@ -179,6 +182,7 @@ export function createState(): State {
         people.filter(({ id }) => id > 4).map(({ id }) => id),
       ),
     ],
+    reviews: createReviews(people),
     searches: new Map(),
     codes: {},
     sentCodes: new Map(),
