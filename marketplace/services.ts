@@ -16,6 +16,7 @@ import { Notifications } from './services/Notifications';
 import { Reviews } from './services/Reviews';
 import { Saved } from './services/Saved';
 import { Search } from './services/Search';
+import { Sellers } from './services/Sellers';
 import { SignIn } from './services/SignIn';
 import { Story } from './services/Story';
 import { User } from './services/User';
@@ -43,6 +44,7 @@ const built: Record<string, Service> = {
     ...Posting,
     ...Reviews,
     ...Saved,
+    ...Sellers,
     ...SignIn,
     ...User,
     ...Wallet,

@@ -1,0 +1,136 @@
+import { sellerOf } from '../adPage';
+import { type Call, page, type Service, text, type Texts } from '../call';
+import { adCard, photo } from '../cards';
+import { filterAds, sortAds } from '../filterAds';
+import { filterForm } from '../filterForms';
+import { findSeller } from '../findSeller';
+import type { Ad } from '../seed/ads';
+import { categoryById } from '../seed/categories';
+import { type Hours, type Shop, shops } from '../seed/shops';
+import type { Account, Contact } from '../state';
+import { forgetNewAds } from './Saved';
+
+const texts = {
+  noSuchUser: ['There is no such user', 'Такого пользователя нет', 'Նման օգտատեր չկա'],
+  nothingFound: ['Nothing was found', 'Ничего не найдено', 'Ոչինչ չի գտնվել'],
+  ads: ['ads', 'объявл.', 'հայտ.'],
+  followers: ['followers', 'подписч.', 'հետևորդ'],
+  sortBy: ['Sort by', 'Сортировка', 'Դասավորել'],
+  newest: ['Newest', 'Сначала новые', 'Նորերը սկզբում'],
+  cheapest: ['Cheapest', 'Сначала дешёвые', 'Էժանները սկզբում'],
+  dearest: ['Most expensive', 'Сначала дорогие', 'Թանկերը սկզբում'],
+  closed: ['Closed', 'Закрыто', 'Փակ է'],
+} satisfies Record<string, Texts>;
+
+const days: Texts[] = [
+  ['Monday', 'Понедельник', 'Երկուշաբթի'],
+  ['Tuesday', 'Вторник', 'Երեքշաբթի'],
+  ['Wednesday', 'Среда', 'Չորեքշաբթի'],
+  ['Thursday', 'Четверг', 'Հինգշաբթի'],
+  ['Friday', 'Пятница', 'Ուրբաթ'],
+  ['Saturday', 'Суббота', 'Շաբաթ'],
+  ['Sunday', 'Воскресенье', 'Կիրակի'],
+];
+
+const messengers = ['', 'Skype: ', 'Viber: ', 'WhatsApp: '];
+
+/** A phone with Viber on it, and whatever else the account has. */
+const callList = (contacts: Contact[]) =>
+  contacts
+    .filter(({ isOnAds }) => isOnAds)
+    .flatMap(({ type, country_code: code = '', contact }) => {
+      const entry = code === '+374' ? `0${contact}` : `${code}${contact}`;
+      return type ? [messengers[type] + entry] : [entry, `Viber: ${entry}`];
+    });
+
+/** How many ads the seller has in each category, in the title. */
+function categoriesOf({ say }: Call, ads: Ad[]) {
+  const ids = [...new Set(ads.map(({ categoryId }) => categoryId))];
+  return ids.map((id) => ({
+    id,
+    title: `${say(categoryById.get(id)?.title ?? '')} (${ads.filter(({ categoryId }) => categoryId === id).length})`,
+  }));
+}
+
+function userOf(call: Call, seller: Account, ads: Ad[], shop: Shop) {
+  const { say, state } = call;
+  const { address, workingHours, description, news } = shop;
+  const followers = [...state.accounts.values()].filter(({ saved }) =>
+    saved.users.some(({ id }) => Number(id) === seller.id),
+  );
+  return {
+    ...sellerOf(call, seller),
+    display_type: shop.isGrid ? 1 : 0,
+    status: seller.accountType,
+    num_ads: `${ads.length} ${say(texts.ads)}`,
+    num_followers: `${seller.reviews * 7 + followers.length} ${say(texts.followers)}`,
+    show_search: 1,
+    show_filters: 1,
+    show_msg: 1,
+    callList: callList(seller.contacts),
+    ...(shop.hasBanner && { banner_img: photo(call, `room/${seller.id}`) }),
+    ...(address && { address: say(address), latitude: shop.latitude, longitude: shop.longitude }),
+    ...(workingHours && { working_hours: say(workingHours) }),
+    ...(description && { description: say(description) }),
+    ...(news && { news: say(news) }),
+  };
+}
+
+/** The seller with a page of their ads. After a sign-in the app has only `cname`. */
+function getInfo(call: Call) {
+  const { say, state, query, userId } = call;
+  const seller = findSeller(call, query.id || query.cname);
+  if (!seller) return { list: [], isLastPage: 1, message: say(texts.noSuchUser) };
+  if (query.reset_saved_info) forgetNewAds(call, seller.id);
+
+  const shop = shops[seller.id] ?? {};
+  const ads = filterAds(state.ads.values(), {}).filter(({ sellerId }) => sellerId === seller.id);
+  const found = page(call, sortAds(filterAds(ads, query), query.srt));
+  const conversation = state.conversations.find(
+    ({ between }) =>
+      userId !== undefined && userId !== seller.id && [userId, seller.id].every((id) => between.includes(id)),
+  );
+  return {
+    ...found,
+    list: found.list.map((ad) => adCard(call, ad)),
+    ...(shop.hasOpenEnd && found.list.length && { isLastPage: 0 }),
+    message: found.count ? '' : say(texts.nothingFound),
+    user: userOf(call, seller, ads, shop),
+    options: { noThumbUrl: photo(call, 'nothing/1') },
+    filters: { filters: filterForm(call, categoryById.get(Number(text(call, 'c')))), options: {} },
+    order: {
+      title: say(texts.sortBy),
+      data: { [say(texts.newest)]: 3, [say(texts.cheapest)]: 1, [say(texts.dearest)]: 2 },
+      value: 3,
+    },
+    categoryList: categoriesOf(call, ads),
+    ...(conversation && { conversation_sid: conversation.sid }),
+  };
+}
+
+/** The day of the week from Monday, and the time of day, in Armenia. */
+function getNow() {
+  const now = new Date(Date.now() + 4 * 3600_000);
+  return { today: (now.getUTCDay() + 6) % 7, time: now.toISOString().slice(11, 16) };
+}
+
+export const Sellers: Service = {
+  getInfo,
+  getInfoByCname: getInfo,
+
+  getBusinessHours(call) {
+    const { hours, hoursNote } = shops[findSeller(call, call.query.id)?.id ?? 0] ?? {};
+    if (!hours) return { is_open: 0, list: [] };
+    const { today, time } = getNow();
+    const hoursOn = (day: number): Hours | undefined => hours[Math.max(0, day - 4)];
+    const [from, to] = hoursOn(today) ?? ['', ''];
+    return {
+      is_open: time >= from && time < to ? 1 : 0,
+      list: days.map((day, i) => {
+        const [opens, closes] = hoursOn(i) ?? [call.say(texts.closed), ''];
+        return { day: call.say(day), from: opens, to: closes, today: i === today ? 1 : 0 };
+      }),
+      ...(hoursNote && { message: call.say(hoursNote) }),
+    };
+  },
+};

@@ -1,0 +1,14 @@
+import type { Shape } from '@/api/makeSound';
+
+export type BusinessDay = {
+  day?: string;
+  from?: string;
+  /** Empty on a day that has no closing time. */
+  to?: string;
+  today?: number | string;
+};
+
+/** A business's week, in the order to show. */
+export type BusinessHoursData = { is_open?: number; list?: BusinessDay[]; message?: string };
+
+export const businessHoursShape: Shape<BusinessHoursData> = { list: [{}] };
