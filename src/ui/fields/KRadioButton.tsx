@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { InfoTooltipIcon } from '../tooltips/InfoTooltipIcon';
 import { KText } from '../text/KText';
 import { useAppTheme } from '../theme/useAppTheme';
-import { useTextTooltip } from '../tooltips/useTextTooltip';
+import { InfoTooltipButton } from '../tooltips/InfoTooltipButton';
 
 type KRadioButtonProps<Name> = {
   size?: keyof typeof sizes;
@@ -56,26 +54,8 @@ export function KRadioButton<Name = undefined>({
           </KText>
         )}
       </TouchableOpacity>
-      {!!tooltipText && <InfoButton text={tooltipText} />}
+      {!!tooltipText && <InfoTooltipButton text={tooltipText} style={styles.info} />}
     </View>
-  );
-}
-
-function InfoButton({ text }: { text: string }) {
-  const { t } = useTranslation();
-  const { anchor, toggle } = useTextTooltip(text);
-
-  return (
-    <TouchableOpacity
-      ref={anchor}
-      accessibilityRole="button"
-      accessibilityLabel={t('help')}
-      hitSlop={10}
-      onPress={toggle}
-      style={styles.info}
-    >
-      <InfoTooltipIcon iconColor="#6D6F89" />
-    </TouchableOpacity>
   );
 }
 

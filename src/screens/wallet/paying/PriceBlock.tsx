@@ -81,6 +81,8 @@ export function PriceBlock({
   const { data: wallet, refetch } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
   const [method, setMethod] = useState<RenewPurchaseMethodEnum>(RenewPurchaseMethodEnum.NOW);
   const isNow = method === RenewPurchaseMethodEnum.NOW;
+  // What is offered no more can't stay chosen.
+  if (!isNow && !allowRemindLater) setMethod(RenewPurchaseMethodEnum.NOW);
 
   const report = useEffectEvent(() => onPurchaseMethodChanged?.(method));
   useEffect(() => report(), [method]);

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RenewPurchaseMethodEnum } from '@/common/enums';
 import { KRadioButton } from '@/ui/fields/KRadioButton';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { InfoTooltipIcon } from '@/ui/tooltips/InfoTooltipIcon';
-import { useTextTooltip } from '@/ui/tooltips/useTextTooltip';
+import { InfoTooltipButton } from '@/ui/tooltips/InfoTooltipButton';
 
 type PurchaseMethodProps = {
   name: RenewPurchaseMethodEnum;
@@ -32,6 +31,7 @@ export function PurchaseMethod({
   price,
   bundleExpirationDate,
 }: PurchaseMethodProps) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
 
   return (
@@ -51,26 +51,14 @@ export function PurchaseMethod({
             {price}
           </KText>
         )}
-        {!!bundleExpirationDate && <ExpiryButton date={bundleExpirationDate} />}
+        {!!bundleExpirationDate && (
+          <InfoTooltipButton
+            accessibilityLabel={t('expires_in')}
+            text={`${t('expires_in')} ${bundleExpirationDate}`}
+          />
+        )}
       </View>
     </View>
-  );
-}
-
-function ExpiryButton({ date }: { date: string }) {
-  const { t } = useTranslation();
-  const { anchor, toggle } = useTextTooltip(`${t('expires_in')} ${date}`);
-
-  return (
-    <TouchableOpacity
-      ref={anchor}
-      accessibilityRole="button"
-      accessibilityLabel={t('expires_in')}
-      hitSlop={10}
-      onPress={toggle}
-    >
-      <InfoTooltipIcon iconColor="#6D6F89" />
-    </TouchableOpacity>
   );
 }
 
