@@ -1,3 +1,4 @@
+import { findBundle } from './bundles';
 import { type Call, number, type Texts } from './call';
 import {
   bodyTypes,
@@ -368,6 +369,7 @@ function offers(call: Call, { adTypes, kinds: kindsOfAds }: Category) {
 function placement({ say, state, userId }: Call, { id }: Category) {
   const cost = PAID[id];
   const account = state.accounts.get(userId ?? 0);
+  const bundle = findBundle(account, id, 'postings');
   return (
     cost && {
       paid_info: {
@@ -376,7 +378,7 @@ function placement({ say, state, userId }: Call, { id }: Category) {
         cost,
         cost_str: money(cost),
         balance_str: money(account?.wallet.balance ?? 0),
-        bundle: account?.bundles?.[id] ?? { available: 0, from: 0 },
+        bundle: { ...(bundle?.uses ?? { available: 0, from: 0 }), expirationDate: bundle?.expirationDate },
         can_purchase_bundle: true,
         bundle_purchasable_category_id: id,
         message: say([

@@ -1,6 +1,7 @@
 import type { Service } from './call';
 import { leastReplies } from './leastReplies';
 import { App } from './services/App';
+import { Bundles } from './services/Bundles';
 import { Business } from './services/Business';
 import { Category } from './services/Category';
 import { Contacts } from './services/Contacts';
@@ -10,6 +11,7 @@ import { ImID } from './services/ImID';
 import { Item } from './services/Item';
 import { Location } from './services/Location';
 import { Message } from './services/Message';
+import { Plans } from './services/Plans';
 import { AdHelp, Brand, Posting } from './services/Posting';
 import { Combos, CompanyGate } from './services/PostingSteps';
 import { Notifications } from './services/Notifications';
@@ -36,11 +38,13 @@ const built: Record<string, Service> = {
   Search,
   Story,
   User: {
+    ...Bundles,
     ...CompanyGate,
     ...Contacts,
     ...Forms,
     ...ImID,
     ...Notifications,
+    ...Plans,
     ...Posting,
     ...Reviews,
     ...Saved,

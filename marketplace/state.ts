@@ -1,5 +1,6 @@
 import type { Query } from './call';
 import { type Ad, createAds } from './seed/ads';
+import { type Bundle, createBundles } from './seed/bundles';
 import { type Person, people } from './seed/people';
 import { createReviews, type Review } from './seed/reviews';
 import { createSaved } from './seed/saved';
@@ -41,8 +42,10 @@ export type Account = Person & {
   isRulesAccepted: boolean;
   /** How far the account's company is with its proof: a `CompanyVerificationState`. */
   companyState?: string;
-  /** Paid places for ads that are left, out of how many, by category. */
-  bundles?: Partial<Record<number, { available: number; from: number }>>;
+  /** The newest first. */
+  bundles: Bundle[];
+  /** When the plan that the account pays for ends, in milliseconds. */
+  planExpires?: number;
   contacts: Contact[];
   /** The ids of those who can't write to this account. */
   blocked: number[];
@@ -145,6 +148,7 @@ export const createAccount = (person: Person, ads: Ad[] = []): Account => ({
   contacts: createContacts(person),
   blocked: [],
   wallet: createWallet(person.id),
+  bundles: createBundles(person.id),
 });
 
 /** An ad in each of the lists for those who can sign in. */

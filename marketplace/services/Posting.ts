@@ -1,5 +1,6 @@
 import { adForm, type Attribute, PAID } from '../adForm';
 import { adPage } from '../adPage';
+import { findBundle } from '../bundles';
 import { type Call, number, page, type Service, text, type Texts } from '../call';
 import { adCard } from '../cards';
 import {
@@ -165,7 +166,7 @@ const formOf = (call: Call, ad: Ad): SentForm => ({
 /** Takes what the place of an ad and its promotion cost; gives the text to answer with when that fails. */
 function pay(call: Call, { categoryId, title }: Ad) {
   const { body, say } = call;
-  const bundle = me(call)?.bundles?.[categoryId];
+  const bundle = findBundle(me(call), categoryId, 'postings')?.uses;
   const isFromBundle = body.payment_method === '2';
   if (isFromBundle && !bundle?.available) return say(words.noBundle);
   const price = (isFromBundle ? 0 : (PAID[categoryId] ?? 0)) + (Number(body.selected_price) || 0);

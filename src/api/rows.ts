@@ -79,15 +79,20 @@ export const rows = (build: Build) => ({
   /** A change that every call sends, such as saving and removing in turn. */
   toggle: change(build, fetcher),
 
-  /** A POST; `params` go into the query, `body` is a record or a form. */
-  post: <Reply, Params = void>(service: string, method: string, { buys, ...options }: Change = {}) =>
+  /** A POST; `params` go into the query, `body` is a record or a form. With a `shape`, its reply is read as a reader's. */
+  post: <Reply, Params = void>(
+    service: string,
+    method: string,
+    { buys, shape, ...options }: Change & { shape?: Shape<Reply> } = {},
+  ) =>
     build.mutation<Reply, Post<Params>>({
       ...options,
       queryFn: async (argument, api) => {
         const { params, body } = (argument ?? {}) as { params?: Fields; body?: object };
         const send = () => fetcherPost(service, method, params, body, api, { patient: buys });
         const content = body instanceof FormData ? formParts(body) : body;
-        return (await (buys ? join([service, method, params, content], send) : send())) as { data: Reply };
+        const answer = await (buys ? join([service, method, params, content], send) : send());
+        return (shape && !answer.error ? readReply(answer.data, { shape }) : answer) as { data: Reply };
       },
     }),
 });

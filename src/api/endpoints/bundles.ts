@@ -2,6 +2,17 @@ import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
+import { type AddBundleForm, addBundleFormShape, type BundlePrices, bundlePricesShape } from './AddBundleForm';
+
+/** Ads paid in advance. All texts are ready to be shown. */
+export type BusinessBundle = {
+  id: Id;
+  icon?: string;
+  category: string;
+  desc?: string;
+  attr?: string[];
+  valid?: string;
+};
 
 export const bundlesApi = api.injectEndpoints({
   endpoints: (build) => {
@@ -11,13 +22,14 @@ export const bundlesApi = api.injectEndpoints({
         accepts: ['refusal'],
       }),
       addBusinessToHomepage: act<ServerReply, object | void>('User', 'addBusinessToHomepage', { buys: true }),
-      getBusinessBundles: read<PageEnvelope<ServerReply & { id: Id }>, { pg: number; status?: number }>(
-        'User',
-        'getBusinessBundles',
-        { shape: { list: [{}] }, accepts: ['empty'] },
-      ),
-      getAddBundleForm: read<ServerReply, string>('User', 'getAddBundleForm'),
-      updateAddBundleParams: post<ServerReply, Record<string, unknown>>('User', 'updateAddBundleParams'),
+      getBusinessBundles: read<
+        PageEnvelope<BusinessBundle> & { messageTitle?: string },
+        { pg: number; status?: number }
+      >('User', 'getBusinessBundles', { shape: { list: [{ attr: [] }] }, accepts: ['empty'] }),
+      getAddBundleForm: read<AddBundleForm, number>('User', 'getAddBundleForm', { shape: addBundleFormShape }),
+      updateAddBundleParams: post<BundlePrices, Record<string, Id>>('User', 'updateAddBundleParams', {
+        shape: bundlePricesShape,
+      }),
       buyBundle: act<
         ServerReply,
         {

@@ -3,6 +3,7 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { onUserMe } from '@/api/arrivals';
 import { rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
+import { type AccountTypeForm, accountTypeFormShape } from './AccountTypeForm';
 import { askedAnew, type FormSchema } from './FormSchema';
 import { type ImidInfoBannerData, imidInfoBannerShape } from './ImidInfoBannerData';
 import { type SettingsMenuData, settingsMenuShape } from './SettingsMenuData';
@@ -41,7 +42,7 @@ export const userApi = api.injectEndpoints({
         invalidatesTags: ['AppInit'],
       }),
 
-      getAccountTypeForm: read<ServerReply, object>('User', 'getAccountTypeForm'),
+      getAccountTypeForm: read<AccountTypeForm, object>('User', 'getAccountTypeForm', { shape: accountTypeFormShape }),
       changeAccountType: post<ServerReply>('User', 'changeAccountType', { buys: true }),
     };
   },

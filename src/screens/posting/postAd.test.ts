@@ -70,10 +70,14 @@ test('a paid place is taken from the wallet or out of a bundle, or the ad is ref
   const account = market.state().accounts.get(ANI);
   if (!account) throw new Error('Ani is gone');
   account.wallet.balance = 1500;
-  account.bundles = { [SERVICES]: { available: 1, from: 5 } };
+  const none = { available: 0, from: 0 };
+  const postings = { available: 1, from: 5 };
+  account.bundles = [
+    { id: 1, categoryId: SERVICES, expires: Date.now() + 60_000, postings, republishes: none, renewals: none },
+  ];
   const paid = (purchaseMethod: 1 | 2) => post(form({ step: { categoryId: SERVICES }, purchaseMethod }));
   const refusals = [];
   for (const method of [1, 2, 1, 2] as const) refusals.push(readErrors((await paid(method)).reply?.errors).length);
   expect(refusals).toEqual([0, 0, 1, 1]);
-  expect(account).toMatchObject({ wallet: { balance: 500 }, bundles: { [SERVICES]: { available: 0 } } });
+  expect(account).toMatchObject({ wallet: { balance: 500 }, bundles: [{ postings: { available: 0 } }] });
 });

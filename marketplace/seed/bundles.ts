@@ -1,0 +1,40 @@
+import { seeded } from '../random';
+
+/** What is left, out of how many. */
+type Uses = { available: number; from: number };
+
+/** Ads, and what is done with them later, paid in advance for one category and all below it. */
+export type Bundle = {
+  id: number;
+  categoryId: number;
+  /** In milliseconds. */
+  expires: number;
+  postings: Uses;
+  republishes: Uses;
+  renewals: Uses;
+};
+
+export const DAY = 86_400_000;
+
+const uses = (from: number, available = from): Uses => ({ available, from });
+
+const bundle = (id: number, categoryId: number, daysLeft: number, postings: Uses, renewals: Uses): Bundle => ({
+  id,
+  categoryId,
+  expires: Date.now() + daysLeft * DAY,
+  postings,
+  renewals,
+  republishes: uses(0),
+});
+
+/** A business with two pages of old ones, and a professional with a used one; nobody else has any. */
+export function createBundles(personId: number): Bundle[] {
+  if (personId === 2) return [bundle(20, 70, 12, uses(10, 0), uses(20, 4)), bundle(21, 70, -80, uses(5, 0), uses(0))];
+  if (personId !== 3) return [];
+  const random = seeded('bundles');
+  const old = Array.from({ length: 24 }, (_, i) => {
+    const from = random.pick([5, 10, 20]);
+    return bundle(60 - i, random.pick([12, 13, 70]), -1 - i * 30, uses(from, random.between(0, from)), uses(from));
+  });
+  return [bundle(62, 12, 75, uses(50, 38), uses(100, 91)), bundle(61, 13, 20, uses(20, 3), uses(0)), ...old];
+}

@@ -1,0 +1,223 @@
+import { type Call, number, page, type Service, text } from '../call';
+import { day, money } from '../cards';
+import { type Bundle, DAY } from '../seed/bundles';
+import { categories, categoryById } from '../seed/categories';
+import { charge } from './Wallet';
+import { me } from './User';
+
+const texts = {
+  bundle: ['Bundle', 'Пакет', 'Փաթեթ'],
+  info: [
+    'Pay for several ads in advance, and each of them costs less.',
+    'Оплатите несколько объявлений заранее, и каждое обойдётся дешевле.',
+    'Վճարեք մի քանի հայտարարության համար նախապես, և դրանցից յուրաքանչյուրն ավելի քիչ կարժենա։',
+  ],
+  category: ['Category', 'Категория', 'Կատեգորիա'],
+  chooseSub: ['Choose what you sell', 'Выберите, что продаёте', 'Ընտրեք, թե ինչ եք վաճառում'],
+  price: ['Price', 'Цена', 'Գին'],
+  expires: ['Expires in', 'Срок действия', 'Գործում է'],
+  nothingChosen: [
+    'Choose how many ads the bundle should hold',
+    'Выберите количество объявлений в пакете',
+    'Ընտրեք փաթեթի հայտարարությունների քանակը',
+  ],
+  moreIsLess: ['More ads cost less', 'Больше объявлений — ниже цена', 'Ավելի շատ հայտարարություն՝ ավելի ցածր գին'],
+  noCategory: ['Choose a category', 'Выберите категорию', 'Ընտրեք կատեգորիա'],
+  noActive: ['You have no active bundles', 'У вас нет активных пакетов', 'Դուք ակտիվ փաթեթներ չունեք'],
+  noActiveInfo: [
+    'With a bundle, ads in paid categories cost less.',
+    'С пакетом объявления в платных категориях обходятся дешевле.',
+    'Փաթեթով հայտարարությունները վճարովի կատեգորիաներում ավելի քիչ արժեն։',
+  ],
+  noExpired: ['You have no inactive bundles', 'У вас нет неактивных пакетов', 'Դուք ոչ ակտիվ փաթեթներ չունեք'],
+  noExpiredInfo: [
+    'Bundles move here once they have expired.',
+    'Сюда попадают пакеты с истёкшим сроком.',
+    'Այստեղ են հայտնվում ժամկետանց փաթեթները։',
+  ],
+} as const;
+
+/** What a bundle counts, with its part of the price of an ad. */
+const kinds = {
+  postings: {
+    field: 'number_of_postings',
+    share: 1,
+    options: [5, 10, 20, 50, 100],
+    label: ['Number of ads', 'Количество объявлений', 'Հայտարարությունների քանակ'],
+    short: ['ads', 'объявления', 'հայտարարություն'],
+  },
+  republishes: {
+    field: 'number_of_republishes',
+    share: 0.5,
+    options: [5, 10, 20, 50],
+    label: ['Number of republishes', 'Количество повторных публикаций', 'Վերահրապարակումների քանակ'],
+    short: ['republishes', 'повторные публикации', 'վերահրապարակում'],
+  },
+  renewals: {
+    field: 'number_of_renewals',
+    share: 0.2,
+    options: [10, 20, 50, 100],
+    label: ['Number of renewals', 'Количество обновлений', 'Թարմացումների քանակ'],
+    short: ['renewals', 'обновления', 'թարմացում'],
+  },
+} as const;
+
+type Kind = keyof typeof kinds;
+const kindNames = Object.keys(kinds) as Kind[];
+
+const DAYS_VALID = 90;
+
+/** Dram for one ad, by top-level category. */
+const adPrices: Partial<Record<number, number>> = { 10: 500, 20: 700, 60: 1500, 70: 800 };
+const OTHER_AD_PRICE = 300;
+
+/** In percent, for bundles of so many ads. */
+const discounts = [
+  { from: 50, percent: 25 },
+  { from: 20, percent: 15 },
+];
+
+const childrenOf = (id: number) => categories.filter(({ parent }) => parent === id);
+
+const topOf = (id: number): number => {
+  const parent = categoryById.get(id)?.parent;
+  return parent ? topOf(parent) : id;
+};
+
+/** The chosen numbers and what they come to; a number that isn't on offer counts as none. */
+function priceOf(call: Call, categoryId: number) {
+  const counts = Object.fromEntries(
+    kindNames.map((kind) => {
+      const { field, options } = kinds[kind];
+      return [kind, options.find((option) => option === number(call, field)) ?? 0];
+    }),
+  ) as Record<Kind, number>;
+  const adPrice = adPrices[topOf(categoryId)] ?? OTHER_AD_PRICE;
+  const full = kindNames.reduce((sum, kind) => sum + counts[kind] * kinds[kind].share * adPrice, 0);
+  const percent = discounts.find(({ from }) => counts.postings >= from)?.percent ?? 0;
+  return { counts, adPrice, full, percent, price: Math.round((full * (100 - percent)) / 100) };
+}
+
+function describe(call: Call, { id, categoryId, expires, ...bundle }: Bundle) {
+  const category = categoryById.get(categoryId);
+  const icon = categoryById.get(topOf(categoryId))?.icon;
+  const facts = kindNames.filter((kind) => bundle[kind].from > 0);
+  return {
+    id,
+    category: call.say(category?.title ?? ''),
+    // Services go without, as some categories do.
+    ...(icon && icon !== 'services' && { icon: `${call.origin}/icons/${icon}.svg` }),
+    attr: facts.map((kind) => `${bundle[kind].available}/${bundle[kind].from} ${call.say(kinds[kind].short)}`),
+    valid: day(call, expires / 1000),
+  };
+}
+
+/** The part of the service User that is about ads paid in advance. */
+export const Bundles: Service = {
+  getAddBundleForm: ({ say }) => ({
+    form: [
+      {
+        category: {
+          name: 'category',
+          type: 'dropdown',
+          label: say(texts.category),
+          data: Object.fromEntries(childrenOf(0).map(({ id, title }) => [say(title), id])),
+        },
+        ...Object.fromEntries(
+          Object.values(kinds).map(({ field, label, options }) => {
+            const data = Object.fromEntries(options.map((option) => [String(option), option]));
+            return [field, { name: field, type: 'dropdown', label: say(label), data }];
+          }),
+        ),
+      },
+    ],
+    sub_categories: Object.fromEntries(
+      childrenOf(0)
+        .filter(({ isLeaf }) => !isLeaf)
+        .map(({ id }) => [
+          id,
+          [{ category_ids: childrenOf(id).map((child) => ({ id: child.id, title: say(child.title) })) }],
+        ]),
+    ),
+    sub_categories_placeholder: say(texts.chooseSub),
+    info: say(texts.info),
+  }),
+
+  updateAddBundleParams(call) {
+    const { say } = call;
+    const { adPrice, full, percent, price } = priceOf(call, number(call, 'category'));
+    const each = (kind: Kind) => money(adPrice * kinds[kind].share);
+    const next = discounts.findLast((discount) => discount.percent > percent);
+    const saved = money(full - price);
+    return {
+      params: [
+        {
+          key: 'price',
+          label: say(texts.price),
+          value: full ? money(full) : '0',
+          discounted_price: price < full ? money(price) : '',
+        },
+        {
+          key: 'expires_in',
+          label: say(texts.expires),
+          value: say([`${DAYS_VALID} days`, `${DAYS_VALID} дней`, `${DAYS_VALID} օր`]),
+        },
+      ],
+      hints: Object.fromEntries(
+        kindNames.map((kind) => [
+          kinds[kind].field,
+          say([`${each(kind)} each`, `${each(kind)} за каждое`, `Յուրաքանչյուրը՝ ${each(kind)}`]),
+        ]),
+      ),
+      discount_banner_title:
+        percent > 0
+          ? say([`You save ${saved}`, `Вы экономите ${saved}`, `Դուք խնայում եք ${saved}`])
+          : say(texts.moreIsLess),
+      discount_banner_message:
+        next &&
+        say([
+          `${next.percent}% off for ${next.from} ads or more.`,
+          `Скидка ${next.percent}% при покупке от ${next.from} объявлений.`,
+          `${next.percent}% զեղչ՝ ${next.from} և ավելի հայտարարության դեպքում։`,
+        ]),
+    };
+  },
+
+  buyBundle(call) {
+    const account = me(call);
+    const categoryId = number(call, 'category');
+    const category = categoryById.get(categoryId);
+    if (!category) return { error_msg: call.say(texts.noCategory) };
+    const { counts, price } = priceOf(call, categoryId);
+    if (!price) return { error_msg: call.say(texts.nothingChosen) };
+    const refusal = charge(call, price, texts.bundle, category.title);
+    if (refusal || !account) return { error_msg: refusal };
+
+    const uses = (kind: Kind) => ({ available: counts[kind], from: counts[kind] });
+    account.bundles.unshift({
+      id: Date.now(),
+      categoryId,
+      expires: Date.now() + DAYS_VALID * DAY,
+      postings: uses('postings'),
+      republishes: uses('republishes'),
+      renewals: uses('renewals'),
+    });
+    return { ok: 1 };
+  },
+
+  getBusinessBundles(call) {
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    const isExpired = text(call, 'status') === '2';
+    const bundles = account.bundles.filter(({ expires }) => expires <= Date.now() === isExpired);
+    const shown = page(call, bundles);
+    return {
+      ...shown,
+      list: shown.list.map((bundle) => describe(call, bundle)),
+      ...(!bundles.length && {
+        messageTitle: call.say(isExpired ? texts.noExpired : texts.noActive),
+        message: call.say(isExpired ? texts.noExpiredInfo : texts.noActiveInfo),
+      }),
+    };
+  },
+};

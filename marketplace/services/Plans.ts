@@ -1,0 +1,137 @@
+import type { Service, Texts } from '../call';
+import { day } from '../cards';
+import { DAY } from '../seed/bundles';
+import type { Account } from '../state';
+import { signedOut } from './SignIn';
+import { me } from './User';
+import { charge } from './Wallet';
+
+type Plan = {
+  value: Account['accountType'];
+  label: Texts;
+  description: Texts;
+  /** In dram, for a month. */
+  price: number;
+  benefits: readonly Texts[];
+};
+
+const DAYS_VALID = 30;
+
+const plans: readonly Plan[] = [
+  {
+    value: 0,
+    label: ['Private', 'Частный', 'Անհատական'],
+    description: [
+      'For those who sell now and then',
+      'Для тех, кто продаёт время от времени',
+      'Նրանց համար, ովքեր երբեմն են վաճառում',
+    ],
+    price: 0,
+    benefits: [
+      [
+        'Free ads in most categories',
+        'Бесплатные объявления в большинстве категорий',
+        'Անվճար հայտարարություններ շատ կատեգորիաներում',
+      ],
+      ['Messages and calls from buyers', 'Сообщения и звонки покупателей', 'Հաղորդագրություններ և զանգեր գնորդներից'],
+    ],
+  },
+  {
+    value: 1,
+    label: ['Professional', 'Профессиональный', 'Մասնագիտական'],
+    description: [
+      'For those who sell every day',
+      'Для тех, кто продаёт каждый день',
+      'Նրանց համար, ովքեր ամեն օր են վաճառում',
+    ],
+    price: 5000,
+    benefits: [
+      [
+        'Bundles of ads at lower prices',
+        'Пакеты объявлений по сниженным ценам',
+        'Հայտարարությունների փաթեթներ՝ ցածր գներով',
+      ],
+      [
+        'Statistics for each ad',
+        'Статистика по каждому объявлению',
+        'Վիճակագրություն յուրաքանչյուր հայտարարության համար',
+      ],
+      ['Renewal by itself', 'Автоматическое обновление', 'Ինքնաշխատ թարմացում'],
+    ],
+  },
+  {
+    value: 2,
+    label: ['Business', 'Бизнес', 'Բիզնես'],
+    description: ['For shops and companies', 'Для магазинов и компаний', 'Խանութների և ընկերությունների համար'],
+    price: 15_000,
+    benefits: [
+      [
+        'A page of your own with a short address',
+        'Собственная страница с коротким адресом',
+        'Սեփական էջ՝ կարճ հասցեով',
+      ],
+      ['Your logo on the homepage', 'Ваш логотип на главной странице', 'Ձեր լոգոն գլխավոր էջում'],
+      ['All that professionals have', 'Всё, что есть у профессионалов', 'Այն ամենը, ինչ ունեն մասնագետները'],
+    ],
+  },
+];
+
+const texts = {
+  title: ['Account type', 'Тип аккаунта', 'Հաշվի տեսակ'],
+  info: [
+    'Choose what fits the way you sell. A plan ends by itself.',
+    'Выберите то, что подходит вам. Действие тарифа прекращается само.',
+    'Ընտրեք այն, ինչ հարմար է Ձեզ։ Փաթեթի ժամկետն ինքն է ավարտվում։',
+  ],
+  benefits: ['What you get', 'Что вы получаете', 'Ինչ եք ստանում'],
+  validFor: [`${DAYS_VALID} days`, `${DAYS_VALID} дней`, `${DAYS_VALID} օր`],
+  upgrade: ['Upgrade to', 'Перейти на', 'Անցնել՝'],
+  prolong: ['Prolong', 'Продлить', 'Երկարացնել'],
+  notOffered: ['This plan is not on offer for you', 'Этот тариф вам недоступен', 'Այս փաթեթը Ձեզ հասանելի չէ'],
+} as const;
+
+const isOffered = ({ price, value }: Plan, { accountType }: Account) => price > 0 && value >= accountType;
+
+/** The part of the service User that is about the kinds of accounts. */
+export const Plans: Service = {
+  getAccountTypeForm(call) {
+    const { say } = call;
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    const until = account.planExpires && day(call, account.planExpires / 1000);
+    return {
+      screen_title: say(texts.title),
+      info: say(texts.info),
+      options: plans.map((plan) => {
+        const isCurrent = plan.value === account.accountType;
+        return {
+          id: plan.value + 1,
+          value: plan.value,
+          label: say(plan.label),
+          description:
+            isCurrent && until ? say([`Until ${until}`, `До ${until}`, `Մինչև ${until}`]) : say(plan.description),
+          benefits_headline: say(texts.benefits),
+          benefits: plan.benefits.map(say),
+          price: plan.price,
+          valid_for: plan.price ? say(texts.validFor) : '',
+          is_available_to_buy: isOffered(plan, account),
+          action_text: say(isCurrent ? texts.prolong : texts.upgrade),
+        };
+      }),
+    };
+  },
+
+  changeAccountType(call) {
+    const account = me(call);
+    if (!account) return { error_msg: call.say(signedOut) };
+    const plan = plans.find(({ value }) => String(value) === call.body.accountType);
+    if (!plan || !isOffered(plan, account)) return { error_msg: call.say(texts.notOffered) };
+    const refusal = charge(call, plan.price, texts.title, plan.label);
+    if (refusal) return { error_msg: refusal };
+
+    const start = plan.value === account.accountType ? Math.max(account.planExpires ?? 0, Date.now()) : Date.now();
+    account.planExpires = start + DAYS_VALID * DAY;
+    account.accountType = plan.value;
+    return { ok: 1 };
+  },
+};

@@ -1,0 +1,23 @@
+import type { Shape } from '@/api/makeSound';
+import type { Id } from '@/api/replies';
+import type { AccountType } from '@/common/enums';
+
+/** What an account can be, and for how much. */
+export type AccountPlan = {
+  id: Id;
+  label?: string;
+  description?: string;
+  benefits_headline?: string;
+  benefits?: string[];
+  /** In dram; none is free. */
+  price?: number;
+  /** The time that the price buys. */
+  valid_for?: string;
+  value?: AccountType;
+  is_available_to_buy?: boolean | number;
+  action_text?: string;
+};
+
+export type AccountTypeForm = { screen_title?: string; info?: string; options?: AccountPlan[] };
+
+export const accountTypeFormShape: Shape<AccountTypeForm> = { options: [{ benefits: [] }] };
