@@ -18,6 +18,7 @@ export const sections = {
   Locations: lazy(() => import('./sections/LocationSection')),
   Money: lazy(() => import('./sections/MoneySection')),
   Wallet: lazy(() => import('./sections/WalletSection')),
+  Promotion: lazy(() => import('./sections/PromotionSection')),
   Session: lazy(() => import('./sections/SessionSection')),
   Contacts: lazy(() => import('./sections/ContactSection')),
   AdCards: lazy(() => import('./sections/AdCardSection')),
