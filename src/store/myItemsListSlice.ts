@@ -1,15 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-
-export type StoredOwnAd = { id: number; bump_count?: number; [field: string]: unknown };
+import type { LocationList } from '@/api/endpoints/LocationList';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
+import type { Id } from '@/api/replies';
 
 export type MyItemsListData = {
   isLoading: boolean;
-  list: StoredOwnAd[];
+  list: MyItemCardData[];
   /** The server's number of ads, not that of the loaded ones. */
   count: number;
   isLastPage?: boolean | number;
-  categoryList?: Record<string, unknown>;
-  locationList?: Record<string, unknown>;
+  /** Label to id. */
+  categoryList?: Record<string, Id>;
+  locationList?: LocationList;
 };
 
 type ListKey = 'activeData' | 'inactiveData' | 'pendingData' | 'rejectedData' | 'draftData';
@@ -24,8 +26,8 @@ export type MyItemsPage = Partial<Pick<MyItemsListData, 'list' | 'isLastPage' | 
   reset?: boolean;
 };
 
-type Id = { id: StoredOwnAd['id'] };
-type Replacement = { id: number | string; data: StoredOwnAd };
+type One = { id: Id };
+type Replacement = One & { data: MyItemCardData };
 
 const emptyList: MyItemsListData = { isLoading: true, list: [], count: 0 };
 
@@ -66,7 +68,7 @@ const lower = (data: MyItemsListData) => {
   data.count = Math.max(data.count - 1, 0);
 };
 
-const move = (from: MyItemsListData, to: MyItemsListData, { id }: Id) => {
+const move = (from: MyItemsListData, to: MyItemsListData, { id }: One) => {
   const ad = from.list.find((candidate) => candidate.id === id);
   if (!ad) return;
   from.list = from.list.filter((candidate) => candidate.id !== id);
@@ -76,7 +78,7 @@ const move = (from: MyItemsListData, to: MyItemsListData, { id }: Id) => {
 };
 
 /** The count follows the server, which has deleted the ad whether or not its page was loaded. */
-const remove = (data: MyItemsListData, { id }: Id) => {
+const remove = (data: MyItemsListData, { id }: One) => {
   data.list = data.list.filter((ad) => ad.id !== id);
   lower(data);
 };
@@ -108,20 +110,20 @@ const myItemsListSlice = createSlice({
     setDraftItemsData: setData('draftData'),
     updateActiveItemValue: (
       { activeData },
-      { payload: { id, paramName, value } }: PayloadAction<Id & { paramName: string; value: unknown }>,
+      { payload: { id, paramName, value } }: PayloadAction<One & { paramName: string; value: unknown }>,
     ) => {
       const ad = activeData.list.find((candidate) => candidate.id === id);
       if (!ad) return;
-      ad[paramName] = value;
+      Object.assign(ad, { [paramName]: value });
       if (paramName === 'can_renew') ad.bump_count = (ad.bump_count ?? 0) + 1;
     },
-    activateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<Id>) =>
+    activateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<One>) =>
       move(inactiveData, activeData, payload),
-    deactivateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<Id>) =>
+    deactivateItem: ({ activeData, inactiveData }, { payload }: PayloadAction<One>) =>
       move(activeData, inactiveData, payload),
-    deleteItem: ({ inactiveData }, { payload }: PayloadAction<Id>) => remove(inactiveData, payload),
-    deleteDraftItem: ({ draftData }, { payload }: PayloadAction<Id>) => remove(draftData, payload),
-    deleteRejectedItem: ({ rejectedData }, { payload }: PayloadAction<Id>) => remove(rejectedData, payload),
+    deleteItem: ({ inactiveData }, { payload }: PayloadAction<One>) => remove(inactiveData, payload),
+    deleteDraftItem: ({ draftData }, { payload }: PayloadAction<One>) => remove(draftData, payload),
+    deleteRejectedItem: ({ rejectedData }, { payload }: PayloadAction<One>) => remove(rejectedData, payload),
     updatePendingItemsData: (state, { payload }: PayloadAction<Replacement & { pendingData: MyItemsListData }>) => {
       state.pendingData = replace(payload.pendingData, payload);
     },

@@ -1,5 +1,6 @@
 import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
+import type { AdTypeEnum } from '@/common/enums';
 import { type EmployerInfoData, employerInfoShape } from './EmployerInfoData';
 import { type ItemCardData, itemCardShape } from './ItemCardData';
 import { type ResumeData, resumeShape } from './ResumeData';
@@ -37,6 +38,11 @@ export type RelatedAd = ItemCardData & { photo?: string };
 export type ItemViewData = Omit<ItemCardData, 'attr'> & {
   /** There is no such ad any more; the reply then holds nothing else. */
   message?: string;
+
+  /** For the owner: the ad's list, what the moderator says of it, and whether its term can start anew. */
+  mode?: AdTypeEnum;
+  note?: string;
+  can_republish?: boolean | number;
 
   /** The price in other currencies. */
   priceconv?: string[];

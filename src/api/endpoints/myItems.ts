@@ -1,37 +1,97 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
+import type { Shape } from '@/api/makeSound';
+import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import { rows } from '@/api/rows';
-import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
+import type { AppInitData } from './AppInitData';
+import type { BarChartData } from './BarChartData';
+import { type BundleData, bundleShape } from './BundleData';
+import { type ItemRenewForm, itemRenewFormShape } from './ItemRenewForm';
 import { type ItemViewData, itemViewShape } from './ItemViewData';
+import { type LocationList, locationListShape } from './LocationList';
+import { type MyItemCardData, myItemCardShape } from './MyItemCardData';
+
+/** How the person searches and filters the own ads of one list; the server takes it as it is. */
+export type MyItemsSearch = {
+  q?: string;
+  /** Category, -1 for all. */
+  c?: Id;
+  /** Place, 0 for everywhere. */
+  n?: Id;
+  /** 1: only those ready for republishing, ready for renewal, or placed on paid terms. */
+  rep?: number;
+  ren?: number;
+  pa?: number;
+  srt?: Id;
+};
+
+/** A page of one list of own ads. */
+export type MyItemsPageReply = PageEnvelope<MyItemCardData> & {
+  /** The categories of the ads in this list: label to id. */
+  categoryList?: Record<string, Id>;
+  locationList?: LocationList;
+  /** Of every list, whichever was asked for. */
+  adCounts?: AppInitData['adCounts'];
+};
+
+const page = {
+  shape: {
+    list: [myItemCardShape],
+    categoryList: {},
+    locationList: locationListShape,
+    adCounts: {},
+  } satisfies Shape<MyItemsPageReply>,
+  accepts: ['empty'],
+} as const;
+
+type Page = MyItemsSearch & { pg?: number };
+
+/** Words, or a chart; nothing while there are no figures. */
+export type ItemStatsReply = Partial<BarChartData> & { message?: string };
+
+export type RepublishPriceData = {
+  republish_price?: Id;
+  bundle_info?: BundleData;
+  disable_republish?: boolean | number;
+};
+
+/** `valid` is how long the ad stays now. */
+export type RepublishReply = { fail?: boolean | number; error_msg?: unknown; valid?: string };
 
 export const myItemsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getActiveItems: read<ServerReply, Record<string, unknown>>('User', 'getItems', { accepts: ['empty'] }),
-      getInactiveItems: read<ServerReply, Record<string, unknown>>('User', 'getInactiveItems', {
-        accepts: ['empty'],
+      getActiveItems: read<MyItemsPageReply, Page>('User', 'getItems', page),
+      getInactiveItems: read<MyItemsPageReply, Page>('User', 'getInactiveItems', {
+        ...page,
         providesTags: ['InactiveItems'],
       }),
-      getPendingItems: read<ServerReply, Record<string, unknown>>('User', 'getPendingItems', { accepts: ['empty'] }),
-      getRejectedItems: read<ServerReply, Record<string, unknown>>('User', 'getRejectedItems', { accepts: ['empty'] }),
-      getDraftItems: read<ServerReply, object>('User', 'getDraftItems', { accepts: ['empty'] }),
-      getItemInfo: read<ServerReply, { id: Id; mode: AdTypeEnum }>('Item', 'getMyInfo'),
-      getItemStats: read<ServerReply, { id: Id }>('User', 'getItemStats', { accepts: ['empty'] }),
+      getPendingItems: read<MyItemsPageReply, Page>('User', 'getPendingItems', page),
+      getRejectedItems: read<MyItemsPageReply, Page>('User', 'getRejectedItems', page),
+      getDraftItems: read<MyItemsPageReply, Page>('User', 'getDraftItems', page),
+      getItemInfo: read<ItemViewData, { id: Id; mode: AdTypeEnum }>('Item', 'getMyInfo', { shape: itemViewShape }),
+      getItemStats: read<ItemStatsReply, { id: Id }>('User', 'getItemStats', {
+        shape: { x: 'places', y: 'places', highlight: 'places' },
+        accepts: ['empty'],
+      }),
       getEditedInfo: read<ItemViewData, { id: Id }>('Item', 'getEditedInfo', { shape: itemViewShape }),
       markEditedPostDeleted: act<ServerReply, { id: Id }>('Item', 'markEditedPostDeleted'),
       activateItem: act<ServerReply, { id: Id }>('User', 'activateItem'),
       deactivateItem: act<ServerReply, { id: Id }>('User', 'deactivateItem'),
       deleteItem: act<ServerReply, { id: Id; mode: AdTypeEnum }>('User', 'deleteItem'),
 
-      getItemRenewForm: read<ServerReply, { id: Id; repeat?: Id; renew_count?: number | ''; use_max_renew_count?: 1 }>(
+      getItemRenewForm: read<ItemRenewForm, { id: Id; repeat?: Id; renew_count?: Id; use_max_renew_count?: 1 }>(
         'User',
         'itemRenewForm',
+        { shape: itemRenewFormShape },
       ),
-      setItemRenewForm: post<ServerReply>('User', 'itemRenewForm', { buys: true }),
-      getItemRepublishPrice: read<ServerReply, { id: Id; isActive: boolean }>('User', 'getItemRepublishPrice'),
-      republishItem: act<ServerReply, { id: Id; isActive: boolean; fromWallet: number | boolean }>(
+      setItemRenewForm: post<ItemRenewForm & ServerReply>('User', 'itemRenewForm', { buys: true }),
+      getItemRepublishPrice: read<RepublishPriceData, { id: Id; isActive: boolean }>('User', 'getItemRepublishPrice', {
+        shape: { bundle_info: bundleShape },
+      }),
+      republishItem: act<RepublishReply, { id: Id; isActive: boolean; fromWallet: number | boolean }>(
         'User',
         'republishItem',
         { buys: true },

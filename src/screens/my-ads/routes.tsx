@@ -1,6 +1,7 @@
+import { lazy } from 'react';
 import type { MyAdsTabsEnum, PromotionType } from '@/common/enums';
 import { TitledPage } from '@/frames/TitledPage';
-import type { RouteList } from '@/routing/routeList';
+import type { Route, RouteList } from '@/routing/routeList';
 import type { Id } from '@/routing/routeParams';
 
 /** What to do with an ad as soon as the own ads are open: one flag at most, none for its renewal. */
@@ -25,6 +26,8 @@ type FromAdFlow = {
   draftCount?: number;
 };
 
+type MyAdsTabs = Record<MyAdsTabsEnum, object | undefined>;
+
 type MyAdsRoutes = {
   /** Without `screen` the list that is open stays. */
   MyItemsTabScreen: ({ screen?: MyAdsTabsEnum; params?: object } & MyAdsRedirect & FromAdFlow) | undefined;
@@ -34,11 +37,24 @@ type MyAdsRoutes = {
 type StatsRoutes = { ItemStatsScreen: { item: object } };
 
 declare module '@/routing/routeParams' {
-  interface RouteParams extends MyAdsRoutes, StatsRoutes {}
+  interface RouteParams extends MyAdsRoutes, MyAdsTabs, StatsRoutes {}
 }
 
+const listOf = (title: string): Route<object | undefined> => ({
+  component: lazy(() => import('./MyItemsScreen')),
+  title,
+});
+
+export const myItemsTabs: RouteList<MyAdsTabs> = {
+  MyActiveItemsScreen: listOf('active'),
+  MyInactiveItemsScreen: listOf('inactive'),
+  MyDraftItemsScreen: listOf('drafts'),
+  MyPendingItemsScreen: listOf('in_moderation'),
+  MyRejectedItemsScreen: listOf('rejected'),
+};
+
 export const myAdsRoutes: RouteList<MyAdsRoutes> = {
-  MyItemsTabScreen: { component: TitledPage, title: 'my_ads' },
+  MyItemsTabScreen: { component: lazy(() => import('./MyItemsTabScreen')), title: 'my_ads', routes: myItemsTabs },
   MyItemViewScreen: { component: TitledPage, title: ({ item }) => item.title },
 };
 

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import type { ReceiptRow } from '@/api/endpoints/wallet';
+import type { AdTypeEnum } from '@/common/enums';
 import type { CountryOption } from '@/common/CountryOption';
 import { navigationRef } from '@/routing/navigationRef';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
@@ -142,8 +144,11 @@ export type PriceRangeOpenArgs = {
 
 export const priceRangeBottomSheetRef = sheetReference<SheetHandle<[args: PriceRangeOpenArgs]>>();
 
+/** What the sheets for own ads read of one; it comes from a list, or in full. */
+export type OwnAd = Pick<ItemCardData, 'id' | 'title' | 'price' | 'thumb'>;
+
 export type RenewArgs = {
-  item: ItemCardData;
+  item: OwnAd;
   /** The choices to restore when the sheet comes back after a purchase. */
   savedRenewalCount?: number;
   savedAutoRenewIndex?: number;
@@ -151,9 +156,32 @@ export type RenewArgs = {
 
 export const renewBottomSheetRef = sheetReference<SheetHandle<[args: RenewArgs]> & KBottomSheetHandle>();
 
-export type RepublishArgs = { item: ItemCardData; isActive: boolean };
+/** Without `isActive` the sheet keeps what it was opened with before. */
+export type RepublishArgs = { item: OwnAd; isActive?: boolean };
 
-export const republishBottomSheetRef = sheetReference<SheetHandle<[args: RepublishArgs]>>();
+export const republishBottomSheetRef = sheetReference<SheetHandle<[args: RepublishArgs]> & KBottomSheetHandle>();
+
+type OwnAdAction = (item: MyItemCardData) => void;
+
+export type ActivateArgs = { item: MyItemCardData; onPress: () => void };
+
+export const activateBottomSheetRef = sheetReference<SheetHandle<[args: ActivateArgs]>>();
+
+export type DeleteItemArgs = { item: MyItemCardData; deleteItem: OwnAdAction };
+
+export const deleteItemBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
+
+export type PostMoreActionsArgs = {
+  item: MyItemCardData;
+  /** The list that the ad is in. */
+  mode: AdTypeEnum;
+  isEditedPostOnModeration: boolean;
+  editItem: OwnAdAction;
+  deactivateItem: OwnAdAction;
+  deleteItem: OwnAdAction;
+};
+
+export const postMoreActionsBottomSheetRef = sheetReference<SheetHandle<[args: PostMoreActionsArgs]>>();
 
 export type ReceiptArgs = { receipt?: ReceiptRow[]; title?: string; receiptId?: OptionValue };
 

@@ -1,13 +1,15 @@
 import { StackActions } from '@react-navigation/native';
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import { postingApi } from '@/api/endpoints/posting';
 import { readErrors } from '@/api/readErrors';
 import { refusalOf } from '@/api/refusalOf';
+import type { Id } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum } from '@/common/enums';
 import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import { type StoredOwnAd, updatePendingItemsData, updateRejectedItemsData } from '@/store/myItemsListSlice';
+import { updatePendingItemsData, updateRejectedItemsData } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -33,10 +35,10 @@ function leaveEditing(navigation: Navigation) {
 }
 
 /** The list shows the ad as it is now. A reply of mere words is no ad. */
-function showInLists(id: StoredOwnAd['id'] | string, reply: ItemAddSubmitReply) {
+function showInLists(id: Id, reply: ItemAddSubmitReply) {
   if (reply.thumb === undefined && !reply.photos) return;
   const { rejectedData, pendingData } = store.getState().myItemsList;
-  const replacement = { id, data: reply as StoredOwnAd };
+  const replacement = { id, data: reply as MyItemCardData };
   store.dispatch(updateRejectedItemsData({ ...replacement, rejectedData }));
   store.dispatch(updatePendingItemsData({ ...replacement, pendingData }));
 }

@@ -2,8 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { Id } from '@/api/replies';
-import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { BundleData } from '@/api/endpoints/BundleData';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { PaymentMethodEnum, RenewPurchaseMethodEnum } from '@/common/enums';
 import { formatCurrency, getPaymentAmount, readMoney, readPrice } from '@/common/money';
@@ -12,7 +11,7 @@ import { useOpenRoute } from '@/routing/openRoute';
 import { useAppSelector } from '@/store/hooks';
 import { getPaymentLimits } from '@/store/userSlice';
 import { CAction } from '@/ui/buttons/CAction';
-import type { RenewArgs, SheetReference } from '@/ui/sheets/sheetRefs';
+import type { OwnAd, RenewArgs, SheetReference } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -21,17 +20,6 @@ import { isIndividual } from './isIndividual';
 import { PriceBlock, type PriceBlockProps } from './PriceBlock';
 
 export type PaymentChoice = { isBundleSelected?: boolean; selectedPaymentOption: PaymentMethodEnum };
-
-/** Ads paid in advance. */
-export type BundleData = {
-  /** What is left of `from`. */
-  available?: number;
-  from?: number;
-  /** In seconds. */
-  expirationDate?: number;
-  /** The category that another bundle would be for, and what it lies in. */
-  categoryIds?: Id[];
-};
 
 type PurchaseOptionsBlockProps = Pick<
   PriceBlockProps,
@@ -70,7 +58,7 @@ type PurchaseOptionsBlockProps = Pick<
 
   /** The sheet around, which makes way for the purchase of a bundle and comes back with what was chosen. */
   sheetRef?: SheetReference<{ dismiss: () => void; open: (args: RenewArgs) => void }>;
-  post?: ItemCardData;
+  post?: OwnAd;
   selectedRenewalsCount?: number;
   selectedAutoRenewValue?: number;
   onPurchaseBundleClosed?: () => void;
@@ -134,7 +122,7 @@ export function PurchaseOptionsBlock({
         onPurchaseBundleClosed?.();
         const savedRenewalCount = selectedRenewalsCount;
         const savedAutoRenewIndex = selectedAutoRenewValue;
-        const item = post as ItemCardData;
+        const item = post as OwnAd;
         onceRouteChanged(() => sheetRef?.current?.open({ item, savedRenewalCount, savedAutoRenewIndex }));
       },
     });

@@ -1,0 +1,15 @@
+import type { Shape } from '@/api/makeSound';
+import type { Id } from '@/api/replies';
+
+/** Ads paid in advance. */
+export type BundleData = {
+  /** What is left of `from`. */
+  available?: number;
+  from?: number;
+  /** In seconds. */
+  expirationDate?: number;
+  /** The category that another bundle would be for, and what it lies in. */
+  categoryIds?: Id[];
+};
+
+export const bundleShape: Shape<BundleData> = { categoryIds: [] };

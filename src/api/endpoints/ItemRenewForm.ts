@@ -1,0 +1,38 @@
+import type { Shape } from '@/api/makeSound';
+import type { Id } from '@/api/replies';
+import { type BundleData, bundleShape } from './BundleData';
+
+/** The rows of the form's section; a refused form has `errors` beside that section. */
+type RenewSection = {
+  /** The choices of automatic renewal: label to value, which is also the position. */
+  repeat?: { data?: Record<string, Id> };
+  /** The numbers of renewals to choose from are the names; 0 at 0 leaves no choice. */
+  renew_count?: { data?: Record<string, unknown>; value?: Id };
+};
+
+/** What a renewal offers for an ad and for the choices made so far; times in Unix seconds. */
+export type ItemRenewForm = {
+  /** The server doesn't show the form. */
+  error?: boolean | number | string;
+  formData?: Record<string, RenewSection>;
+  infoData?: {
+    price?: Id;
+    bundle?: BundleData;
+    autorenewDates?: number[];
+    appliedAutorenewsCount?: number;
+    nextRenewTimestamp?: number;
+    isRenewed?: boolean | number;
+    republishText?: string;
+    paidRenewTexts?: unknown[];
+    inPaidRenewPeriod?: boolean | number;
+    nextFreeRenewDateString?: string;
+    expirationDate?: number;
+    /** Spelled so by the server. */
+    isUserIndividiual?: boolean | number;
+  };
+};
+
+export const itemRenewFormShape: Shape<ItemRenewForm> = {
+  formData: { '*': { repeat: { data: {} }, renew_count: { data: {} } } },
+  infoData: { bundle: bundleShape, autorenewDates: [], paidRenewTexts: [] },
+};
