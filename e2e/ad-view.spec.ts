@@ -127,10 +127,7 @@ test('a report is sent with its reason, or says what it lacks', async ({ page, m
   await expect(title(page)).toBeVisible();
 });
 
-test('an ad that was taken off the market keeps photos and seller, not its text; a deleted one isn’t asked for', async ({
-  page,
-  market,
-}) => {
+test('an ad that was taken off the market keeps photos and seller, not its text', async ({ page }) => {
   await openApp(page, { path: '/kit#AdRows' });
   await words(page, 'Toyota Camry, 2015 hybrid').click();
   await expect(button(page, 'Message')).toBeVisible();
@@ -138,10 +135,10 @@ test('an ad that was taken off the market keeps photos and seller, not its text;
   await expect(button(page, 'Add to Favorites').last()).toBeVisible();
   await expect(button(page, 'Send')).toHaveCount(0);
   await expect(words(page, 'Description')).toHaveCount(0);
-  await page.keyboard.press('Escape');
+});
 
-  await page.goto('/kit#AdCards');
-  await page.reload();
+test('a deleted ad isn’t asked for', async ({ page, market }) => {
+  await openApp(page, { path: '/kit#AdCards' });
   const before = asked(market, 'Item/getInfo');
   await words(page, 'Norde N3, 2014').click();
   await expect(words(page, 'This ad does not exist')).toBeVisible();

@@ -68,6 +68,7 @@ test('choosing a category, brands and models narrows the results; a brand taken 
   await option('City').click();
   await tab('Kairo').click();
   await option('Prime').click();
+  await expect(option('Prime')).toBeChecked();
   // Closing is as good as Apply.
   await page.keyboard.press('Escape');
   await expect(field('Model, City, Prime')).toBeVisible();

@@ -87,6 +87,8 @@ export async function openApp(page: Page, start: Start = {}) {
   );
   if (kits) await page.addInitScript((kelvoKits) => Object.assign(window, { kelvoKits }), kits);
   await page.goto(path);
+  // It opens above the home feed, whose ads are the same.
+  if (path.startsWith('/kit')) await page.getByRole('tab', { name: 'Second' }).waitFor();
 }
 
 /** What reaches a running app from outside: a link, a push message, the tap on one. */

@@ -16,8 +16,9 @@ test('an unread conversation counts as read at its tap; later pages stay when th
       .filter(({ method }) => method === 'Message/getList')
       .map(({ query }) => query.pg);
   await openApp(page, { path: '/messages', signedInAs: 'professional' });
-  const unread = Number((await badge(page).textContent())?.replace(/\D/g, ''));
-  expect(unread).toBeGreaterThan(1);
+  const count = async () => Number((await badge(page).textContent())?.replace(/\D/g, ''));
+  await expect.poll(count).toBeGreaterThan(1);
+  const unread = await count();
   await expect(words(page, 'Mariam Grigoryan').first()).toBeVisible();
   await page.mouse.move(195, 400);
   await expect
