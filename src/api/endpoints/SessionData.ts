@@ -22,10 +22,13 @@ export type SessionData = {
   verification_status?: VerificationStatusData;
   isVerified?: boolean;
   imID_data?: unknown;
+  /** Why the account's company was refused. */
+  rejection_reasons?: string[];
 };
 
 export const sessionShape: Shape<SessionData> = {
   data: {},
   payments: {},
   verification_status: verificationStatusShape,
+  rejection_reasons: [],
 };

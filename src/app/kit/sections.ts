@@ -26,6 +26,7 @@ export const sections = {
   SwipeList: lazy(() => import('./sections/SwipeListSection')),
   Filters: lazy(() => import('./sections/FilterSection')),
   OwnAds: lazy(() => import('./sections/OwnAdSection')),
+  Business: lazy(() => import('./sections/BusinessSection')),
   Forms: lazy(() => import('./sections/FormSection')),
   Messages: lazy(() => import('./sections/MessageSection')),
   Stories: lazy(() => import('./sections/StorySection')),

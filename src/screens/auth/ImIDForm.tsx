@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { openLink } from '@/platform/openAddress';
-import { ImIDSmallIcon } from '@/screens/business/ImIDSmallIcon';
+import { ImIDSmallIcon } from '@/screens/business/verification/ImIDSmallIcon';
 import { settings } from '@/settings';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';

@@ -5,7 +5,7 @@ import type { SvgProps } from 'react-native-svg';
 import { ImIDResult } from '@/common/enums';
 import { openLink } from '@/platform/openAddress';
 import { useOpenRoute } from '@/routing/openRoute';
-import ImIDErrorIcon from '@/screens/business/imid_error.svg';
+import ImIDErrorIcon from '@/screens/business/verification/imid_error.svg';
 import { settings } from '@/settings';
 import { KText, type KTextType } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';

@@ -1,13 +1,17 @@
+import type { CompanyVerificationSource } from '@/common/enums';
 import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
 
+/** Where a company's verification was begun, unless in the settings. */
+type VerificationStart = { source?: CompanyVerificationSource };
+
 type VerificationRoutes = {
   UserResumeViewScreen: { userId?: Id; title?: string };
-  UserCompanyVerificationFormScreen: object | undefined;
-  UserCompanyVerificationDocumentsFormScreen: object | undefined;
-  UserCompanyVerificationSuccessScreen: { title?: string } | undefined;
+  UserCompanyVerificationFormScreen: (VerificationStart & Titled & { onComplete?: () => void }) | undefined;
+  UserCompanyVerificationDocumentsFormScreen: VerificationStart | undefined;
+  UserCompanyVerificationSuccessScreen: { title?: string; message?: string; businessMessage?: string } | undefined;
 };
 
 type ResumeRoutes = {

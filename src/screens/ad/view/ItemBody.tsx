@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ItemViewData } from '@/api/endpoints/ItemViewData';
-import { UserEmployerInfoComponent } from '@/screens/business/UserEmployerInfoComponent';
-import { UserResumeComponent } from '@/screens/business/UserResumeComponent';
+import { UserEmployerInfoComponent } from '@/screens/business/resume/UserEmployerInfoComponent';
+import { UserResumeComponent } from '@/screens/business/resume/UserResumeComponent';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { AttributeList, GroupedAttributes } from './ItemAttributes';
 import { CompatTable } from './CompatTable';
