@@ -1,5 +1,6 @@
 import type { Call, Texts } from './call';
 import { adCard, day, photo, placeOf, userCard } from './cards';
+import { describePromotions } from './promotion';
 import { seeded } from './random';
 import type { Ad } from './seed/ads';
 import { withChildren } from './seed/categories';
@@ -199,8 +200,7 @@ export function adPage(call: Call, ad: Ad) {
       homeText: say(['Homepage', 'На главную', 'Գլխավոր էջ']),
       labelText: say(['Add label', 'Срочно', 'Շտապ']),
     },
-    isTop: ad.isTop,
-    isUrgent: ad.isUrgent,
+    ...describePromotions(ad),
     ...(random.chance(0.3) &&
       related.length > 0 && { banner: { type: 1, image: photo(call, `banner/${ad.id}`), post_id: related[0].id } }),
     related: {

@@ -1,9 +1,11 @@
 import type { Call } from './call';
+import { findLabel } from './promotion';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
 import type { Person } from './seed/people';
 import { cities, regionOf } from './seed/places';
 import type { Review } from './seed/reviews';
+import type { Label } from './seed/promotion';
 
 export const money = (amount: number) => `${amount.toLocaleString('en-US')} ֏`;
 
@@ -25,10 +27,12 @@ export function placeOf(call: Call, { cityId }: Ad) {
   return `${call.say(regionOf(city.id).title)}, ${call.say(city.title)}`;
 }
 
-const urgent = ['Urgent', 'Срочно', 'Շտապ'] as const;
+export const describeLabel = ({ say }: Call, { text, color, bg }: Label) => ({ text: say(text), color, bg });
 
-export const labelsOf = (call: Call, ad: Ad) =>
-  ad.isUrgent ? [{ text: call.say(urgent), color: '#FFFFFF', bg: '#F83843' }] : [];
+export function labelsOf(call: Call, ad: Ad) {
+  const label = findLabel(ad);
+  return label ? [describeLabel(call, label)] : [];
+}
 
 /** An ad as cards and rows show it. */
 export function adCard(call: Call, ad: Ad) {

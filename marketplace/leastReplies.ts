@@ -14,8 +14,8 @@ export const leastReplies: Record<string, Service> = {
     ...answers(done, 'pushNotificationClicked'),
   },
   Item: {
-    ...answers(done, 'markEditedPostDeleted', 'payItemWallet'),
-    ...answers(empty, 'getFullPaymentInfo', 'getMyInfo', 'getNeighbors'),
+    ...answers(done, 'markEditedPostDeleted'),
+    ...answers(empty, 'getMyInfo', 'getNeighbors'),
   },
   User: {
     ...answers(nothing, 'getActiveSessionList', 'getBlockedUsers', 'getBusinessBundles'),
@@ -31,7 +31,6 @@ export const leastReplies: Record<string, Service> = {
     ...answers(
       done,
       'activateItem',
-      'addBusinessToHomepage',
       'deactivateItem',
       'deleteDestroyAccount',
       'deleteItem',
@@ -47,7 +46,6 @@ export const leastReplies: Record<string, Service> = {
     ...answers(
       empty,
       'getBusinessChartData',
-      'getBusinessHomepageInfo',
       'getBusinessInfo',
       'getBusinessInfoStats',
       'getBusinessSettingsMenu',

@@ -7,6 +7,7 @@ import { Category } from './services/Category';
 import { Contacts } from './services/Contacts';
 import { Forms, Help } from './services/Forms';
 import { HelpPages } from './services/HelpPages';
+import { HomepagePlacement } from './services/HomepagePlacement';
 import { ImID } from './services/ImID';
 import { Item } from './services/Item';
 import { Location } from './services/Location';
@@ -15,6 +16,7 @@ import { Plans } from './services/Plans';
 import { AdHelp, Brand, Posting } from './services/Posting';
 import { Combos, CompanyGate } from './services/PostingSteps';
 import { Notifications } from './services/Notifications';
+import { Promotion } from './services/Promotion';
 import { Reviews } from './services/Reviews';
 import { Saved } from './services/Saved';
 import { Search } from './services/Search';
@@ -31,7 +33,7 @@ const built: Record<string, Service> = {
   Category: { ...Category, ...Combos.Category },
   Ehdm,
   Help: { ...Help, ...HelpPages },
-  Item: { ...Item, ...AdHelp, ...Combos.Item },
+  Item: { ...Item, ...AdHelp, ...Combos.Item, ...Promotion },
   Kit,
   Location,
   Message,
@@ -42,6 +44,7 @@ const built: Record<string, Service> = {
     ...CompanyGate,
     ...Contacts,
     ...Forms,
+    ...HomepagePlacement,
     ...ImID,
     ...Notifications,
     ...Plans,

@@ -1,6 +1,6 @@
 import type { Query } from './call';
 import { type Ad, createAds } from './seed/ads';
-import { type Bundle, createBundles } from './seed/bundles';
+import { type Bundle, createBundles, DAY } from './seed/bundles';
 import { type Person, people } from './seed/people';
 import { createReviews, type Review } from './seed/reviews';
 import { createSaved } from './seed/saved';
@@ -51,6 +51,8 @@ export type Account = Person & {
   blocked: number[];
   hasResume?: boolean;
   wallet: Wallet;
+  /** Until when the business stands on the homepage, in milliseconds. */
+  homepageUntil?: number;
   /** Asked for, but not confirmed yet. */
   pendingPhone?: { country_code: string; contact: string };
   pendingEmail?: string;
@@ -149,6 +151,8 @@ export const createAccount = (person: Person, ads: Ad[] = []): Account => ({
   blocked: [],
   wallet: createWallet(person.id),
   bundles: createBundles(person.id),
+  // Whoever can sign in has yet to pay for it.
+  homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY : undefined,
 });
 
 /** An ad in each of the lists for those who can sign in. */

@@ -3,6 +3,7 @@ import { type Random, seeded } from '../random';
 import { type Category, categories, withChildren } from './categories';
 import { people } from './people';
 import { cities } from './places';
+import { paidFor, type Promotion, type PromotionName, urgentId } from './promotion';
 import { traitsOf } from './traits';
 
 export type Ad = {
@@ -24,8 +25,8 @@ export type Ad = {
   /** Names and values as the ad's page lists them; `filters` holds the same as codes. */
   attributes: { name: Texts; value: Texts | string }[];
   filters: Record<string, number>;
-  isTop?: boolean;
-  isUrgent?: boolean;
+  /** What was paid for to make it more seen. */
+  promotions?: Partial<Record<PromotionName, Promotion>>;
   /** 1 premium, 2 bonus. */
   highlight?: 1 | 2;
   /** 9 deleted, 10 deactivated. */
@@ -178,8 +179,10 @@ function createAd(category: Category, id: number): Ad {
       { length: random.chance(0.05) ? 0 : random.between(1, 8) },
       (_, i) => `${kinds[i % kinds.length]}/${id}-${i}`,
     ),
-    isTop: random.chance(0.08),
-    isUrgent: random.chance(0.07),
+    promotions: {
+      ...(random.chance(0.08) && { top: paidFor(7) }),
+      ...(random.chance(0.07) && { label: paidFor(14, urgentId) }),
+    },
     highlight: random.chance(0.06) ? 1 : random.chance(0.04) ? 2 : undefined,
   };
 }

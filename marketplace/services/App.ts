@@ -1,9 +1,12 @@
 import { announcementById, announcementsAt } from '../announcements';
 import type { Service } from '../call';
 import { adCard, photo, pictureOf } from '../cards';
+import { findPromotion } from '../promotion';
+import type { Ad } from '../seed/ads';
 import { categories, type Category, withChildren } from '../seed/categories';
-import { people } from '../seed/people';
 import { savedItems } from './Saved';
+
+const isPlaced = (ad: Ad) => !!findPromotion(ad, 'homepage');
 
 const list = (ids: number[]) => new Set(ids.flatMap(withChildren));
 
@@ -12,7 +15,11 @@ export const App: Service = {
     const { say, state, userId, origin } = call;
     const me = userId === undefined ? undefined : state.accounts.get(userId);
     const ads = [...state.ads.values()].filter(({ status, photos }) => !status && photos.length);
-    const ofCategory = (id: number) => ads.filter(({ categoryId }) => list([id]).has(categoryId));
+    /** Those that are placed on the homepage come first. */
+    const ofCategory = (id: number) => {
+      const found = ads.filter(({ categoryId }) => list([id]).has(categoryId));
+      return [...found.filter(isPlaced), ...found.filter((ad) => !isPlaced(ad))];
+    };
 
     const tree: Record<string, object[]> = {};
     const kinds = (rows: Category['adTypes']) => rows?.map((row) => ({ id: row.id, title: say(row.title) }));
@@ -106,8 +113,8 @@ export const App: Service = {
           key: 'bp',
           id: 'bp',
           type: 'bp',
-          data: people
-            .filter(({ accountType }) => accountType === 2)
+          data: [...state.accounts.values()]
+            .filter(({ homepageUntil = 0 }) => homepageUntil > Date.now())
             .map((person) => ({
               id: person.id,
               thumb: pictureOf(call, person),
@@ -119,6 +126,7 @@ export const App: Service = {
         section(30),
         section(40, 0, 5),
         section(50, 0, 4),
+        ...[60, 70, 80].filter((id) => ofCategory(id).some(isPlaced)).map((id) => section(id, 0, 4)),
       ],
       unreadMessages:
         userId === undefined ? 0 : state.conversations.filter(({ unreadBy }) => unreadBy.includes(userId)).length,

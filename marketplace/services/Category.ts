@@ -4,6 +4,7 @@ import { adCard } from '../cards';
 import { describeSearch } from '../describeSearch';
 import { filterAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
+import { findPromotion } from '../promotion';
 import { searchChips } from '../searchChips';
 import type { Ad } from '../seed/ads';
 import { type Category as CategoryRow, categoryById } from '../seed/categories';
@@ -74,7 +75,7 @@ export const Category: Service = {
     if (view === 'map') return { ...reply, list: markersOf(call, ads), count: ads.length, isLastPage: 1 };
 
     // A short list needs no top.
-    const top = ads.length > 20 ? ads.filter(({ isTop }) => isTop).slice(0, 4) : [];
+    const top = ads.length > 20 ? ads.filter((ad) => findPromotion(ad, 'top')).slice(0, 4) : [];
     const rest = page(
       call,
       ads.filter((ad) => !top.includes(ad)),

@@ -2,6 +2,11 @@ import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
+import {
+  type BusinessHomepageInfo,
+  businessHomepageInfoShape,
+  type HomepagePlacementReply,
+} from './BusinessHomepageInfo';
 import { type AddBundleForm, addBundleFormShape, type BundlePrices, bundlePricesShape } from './AddBundleForm';
 
 /** Ads paid in advance. All texts are ready to be shown. */
@@ -18,10 +23,13 @@ export const bundlesApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getBusinessHomepageInfo: read<ServerReply, string | object>('User', 'getBusinessHomepageInfo', {
+      getBusinessHomepageInfo: read<BusinessHomepageInfo, string | object>('User', 'getBusinessHomepageInfo', {
+        shape: businessHomepageInfoShape,
         accepts: ['refusal'],
       }),
-      addBusinessToHomepage: act<ServerReply, object | void>('User', 'addBusinessToHomepage', { buys: true }),
+      addBusinessToHomepage: act<HomepagePlacementReply, object | void>('User', 'addBusinessToHomepage', {
+        buys: true,
+      }),
       getBusinessBundles: read<
         PageEnvelope<BusinessBundle> & { messageTitle?: string },
         { pg: number; status?: number }

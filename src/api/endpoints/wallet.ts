@@ -1,8 +1,9 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
-import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
+import type { Id, PageEnvelope } from '@/api/replies';
 import type { PromotionType } from '@/common/enums';
+import { type FullPaymentInfo, fullPaymentInfoShape, type PaidItemReply } from './FullPaymentInfo';
 import type { WalletInfo } from './WalletInfo';
 
 /** All texts are ready to be shown. */
@@ -29,8 +30,10 @@ export const walletApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, read } = rows(build);
     return {
-      getFullPaymentInfo: read<ServerReply, { id: Id }>('Item', 'getFullPaymentInfo'),
-      payItemWallet: act<ServerReply, { type: PromotionType; id: Id; duration?: number; labelId?: Id }>(
+      getFullPaymentInfo: read<FullPaymentInfo, { id: Id }>('Item', 'getFullPaymentInfo', {
+        shape: fullPaymentInfoShape,
+      }),
+      payItemWallet: act<PaidItemReply, { type: PromotionType; id: Id; duration?: Id; labelId?: Id | null }>(
         'Item',
         'payItemWallet',
         { buys: true },

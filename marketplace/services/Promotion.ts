@@ -1,0 +1,78 @@
+import { type Call, number, type Service, text, type Texts } from '../call';
+import { day, describeLabel } from '../cards';
+import { findPromotion } from '../promotion';
+import { labels, paidFor, type Prices, promotionNames, promotionPrices } from '../seed/promotion';
+import { charge } from './Wallet';
+
+const durations: Partial<Record<number | string, Texts>> = {
+  3: ['3 days', '3 дня', '3 օր'],
+  7: ['7 days', '7 дней', '7 օր'],
+  14: ['14 days', '14 дней', '14 օր'],
+  30: ['30 days', '30 дней', '30 օր'],
+};
+
+const titles: Record<(typeof promotionNames)[number], Texts> = {
+  top: ['Top of the list', 'Вверх списка', 'Տեղադրում վերևում'],
+  homepage: ['Homepage placement', 'Размещение на главной странице', 'Տեղադրում գլխավոր էջում'],
+  label: ['Label', 'Метка', 'Պիտակ'],
+};
+
+const refusals = {
+  notYours: [
+    'Only who posted an ad can promote it',
+    'Продвигать объявление может только его автор',
+    'Հայտարարությունը կարող է առաջ մղել միայն դրա հեղինակը',
+  ],
+  notOffered: ['This is not on offer', 'Такая услуга не предлагается', 'Նման ծառայություն չի առաջարկվում'],
+  running: ['The ad has this already', 'Эта услуга уже подключена', 'Այս ծառայությունն արդեն միացված է'],
+  noPhoto: ['Add a photo first', 'Сначала добавьте фото', 'Նախ ավելացրեք լուսանկար'],
+} as const;
+
+const priceTable = ({ say }: Call, prices: Prices) => ({
+  data: Object.fromEntries(Object.keys(prices).map((days) => [say(durations[days] ?? days), Number(days)])),
+  price: prices,
+});
+
+/** Charges for a service and starts it; gives the text to answer with when it can't. */
+function sell(call: Call) {
+  const { say, state, userId } = call;
+  const ad = state.ads.get(number(call, 'id'));
+  const name = promotionNames.find((known) => known === text(call, 'type'));
+  const days = number(call, 'duration');
+  const label = name === 'label' ? labels.find(({ id }) => id === number(call, 'labelId')) : undefined;
+  const price = (name === 'label' ? label?.prices : name && promotionPrices[name])?.[days];
+
+  if (!ad || ad.status || ad.sellerId !== userId) return { message: say(refusals.notYours) };
+  if (!name || !price) return { message: say(refusals.notOffered) };
+  if (findPromotion(ad, name)) return { message: say(refusals.running) };
+  if (name === 'homepage' && !ad.photos.length) return { message: say(refusals.noPhoto) };
+  const refusal = charge(call, price, titles[name], ad.title);
+  if (refusal) return { message: refusal };
+  ad.promotions = { ...ad.promotions, [name]: paidFor(days, label?.id) };
+  return { success: 1, price, message: say(titles[name]) };
+}
+
+/** The part of the service Item that makes ads more seen, for money. */
+export const Promotion: Service = {
+  getFullPaymentInfo(call) {
+    const { say, state } = call;
+    const ad = state.ads.get(number(call, 'id'));
+    return Object.fromEntries(
+      promotionNames.map((name) => {
+        const running = ad && findPromotion(ad, name);
+        const offer = {
+          valid_until: running ? day(call, running.expires / 1000) : '',
+          expires: running ? say(durations[running.days] ?? '') : '',
+          duration: priceTable(call, promotionPrices[name]),
+        };
+        const offeredLabels = labels.map((label) => [
+          label.id,
+          { label: describeLabel(call, label), duration: priceTable(call, label.prices) },
+        ]);
+        return [name, name === 'label' ? { ...offer, labels: Object.fromEntries(offeredLabels) } : offer];
+      }),
+    );
+  },
+
+  payItemWallet: (call) => ({ message: { success: 0, ...sell(call) } }),
+};
