@@ -3,13 +3,19 @@ import { InfoMessageView } from './InfoMessageView';
 import { NavBarBaseView } from './NavBarBaseView';
 import { PageCloseButton } from './PageCloseButton';
 
+type SentPageProps = {
+  message: string;
+  /** Has to go back itself. */
+  onClose?: () => void;
+};
+
 /** In place of a form that was sent: the server's words and a cross. */
-export const SentPage = ({ message }: { message: string }) => (
+export const SentPage = ({ message, onClose }: SentPageProps) => (
   <NavBarBaseView
     showNavbarHeader={false}
     centerComponent={<View />}
     leftComponent={<View />}
-    rightComponent={<PageCloseButton />}
+    rightComponent={<PageCloseButton onPress={onClose} />}
   >
     <InfoMessageView icon="success" message={message} />
   </NavBarBaseView>

@@ -1,28 +1,89 @@
 import { api } from '@/api/api';
+import type { Shape } from '@/api/makeSound';
 import { rows } from '@/api/rows';
-import type { Id, ServerReply } from '@/api/replies';
+import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
+import { type UserCardData, userCardShape } from './UserCardData';
+
+/** What somebody wrote about somebody else, headed by one of the two. */
+export type UserReview = Omit<UserCardData, 'avatartype' | 'rating_count' | 'short_desc'> & {
+  /** 1: a business logo. */
+  avatar_type?: number;
+  /** The rating in words. */
+  result?: string;
+  body?: string;
+  date?: string;
+  reply_body?: string;
+  reply_time?: string;
+  /** Anything but 0: not public. */
+  status?: number;
+  /** Tells the reader of a fault of the review. */
+  message?: string;
+};
+
+type ReviewsPage = PageEnvelope<UserReview> & { user?: UserCardData };
+
+/** The share of each number of stars, in percent. */
+export type RatingSummary = Partial<Record<string, number>>;
+
+type UserReviewsPage = ReviewsPage & { rating?: Id; mode?: string; breakdown?: RatingSummary };
+
+type ReviewCounters = { sugg?: number; rec_new?: number; left?: number };
+
+export type ReviewFormRow = {
+  name: string;
+  type: string;
+  label?: string;
+  value?: unknown;
+  /** The options of a choice: label to value. */
+  data?: Record<string, Id>;
+};
+type ReviewFormSection = Record<string, ReviewFormRow>;
+
+export type ReviewFormData = { 0?: ReviewFormSection; errorMessage?: string };
+export type ReviewReplyFormData = { form?: ReviewFormSection[]; info?: string; errorMessage?: string };
+
+const reviewsShape: Shape<ReviewsPage> = { list: [userCardShape], user: userCardShape };
+const sectionShape: Shape<ReviewFormSection> = { '*': { data: {} } };
 
 export const reviewsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
-      getReviews: read<ServerReply, { id: Id; pg: number }>('User', 'getReviews', {
+      getReviews: read<UserReviewsPage, { id: Id; pg: number }>('User', 'getReviews', {
+        shape: { ...reviewsShape, breakdown: {} },
         accepts: ['empty'],
         providesTags: ['UserInfo'],
       }),
-      getReviewCounters: read<ServerReply>('User', 'getReviewCounters', { providesTags: ['ReviewCounters'] }),
-      getReviewSuggestions: read<ServerReply>('User', 'getReviewSuggestions', { accepts: ['empty'] }),
-      getReceivedReviews: read<ServerReply, { pg: number }>('User', 'getReceivedReviews', {
+      getReviewCounters: read<ReviewCounters>('User', 'getReviewCounters', {
+        accepts: ['empty'],
+        providesTags: ['ReviewCounters'],
+      }),
+      getReviewSuggestions: read<PageEnvelope<UserCardData>>('User', 'getReviewSuggestions', {
+        shape: { list: [userCardShape] },
+        accepts: ['empty'],
+      }),
+      getReceivedReviews: read<ReviewsPage, { pg: number }>('User', 'getReceivedReviews', {
+        shape: reviewsShape,
         accepts: ['empty'],
         providesTags: ['Reviews'],
       }),
-      getLeftReviews: read<ServerReply, { pg: number }>('User', 'getLeftReviews', { accepts: ['empty'] }),
-      getReviewForm: read<ServerReply, { id: Id }>('User', 'getReviewForm'),
+      getLeftReviews: read<ReviewsPage, { pg: number }>('User', 'getLeftReviews', {
+        shape: reviewsShape,
+        accepts: ['empty'],
+      }),
+      getReviewForm: read<ReviewFormData, { id: Id }>('User', 'getReviewForm', {
+        shape: { 0: sectionShape },
+        accepts: ['empty'],
+        keepUnusedDataFor: 0,
+      }),
       sendReview: post<ServerReply, { id: Id }>('User', 'sendReview', {
         buys: true,
         invalidatesTags: ['ReviewCounters'],
       }),
-      getReviewReplyForm: read<ServerReply, { id: Id }>('User', 'getReviewReplyForm'),
+      getReviewReplyForm: read<ReviewReplyFormData, { id: Id }>('User', 'getReviewReplyForm', {
+        shape: { form: [sectionShape] },
+        keepUnusedDataFor: 0,
+      }),
       sendReviewReply: post<ServerReply, { id: Id }>('User', 'sendReviewReply', {
         buys: true,
         invalidatesTags: ['Reviews'],
@@ -32,13 +93,10 @@ export const reviewsApi = api.injectEndpoints({
 });
 
 export const {
-  useGetReviewsQuery,
   useGetReviewCountersQuery,
   useGetReviewSuggestionsQuery,
-  useLazyGetReceivedReviewsQuery,
-  useLazyGetLeftReviewsQuery,
   useLazyGetReviewFormQuery,
   useSendReviewMutation,
-  useLazyGetReviewReplyFormQuery,
+  useGetReviewReplyFormQuery,
   useSendReviewReplyMutation,
 } = reviewsApi;

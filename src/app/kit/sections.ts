@@ -29,6 +29,7 @@ export const sections = {
   Business: lazy(() => import('./sections/BusinessSection')),
   Forms: lazy(() => import('./sections/FormSection')),
   Messages: lazy(() => import('./sections/MessageSection')),
+  Reviews: lazy(() => import('./sections/ReviewSection')),
   Stories: lazy(() => import('./sections/StorySection')),
 };
 

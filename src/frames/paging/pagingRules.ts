@@ -148,3 +148,14 @@ export function refreshFirst<Page extends ListPage>(
   if (paging.pg > 1) return { ...paging, rows: joinFirst(paging, fresh, rules), first: page };
   return { ...paging, rows: fresh, first: page, latest: page, hasEnded: isEnd(page, { pg: 1, rows: fresh }, rules) };
 }
+
+/** A row as a person has just changed it, until its page comes anew. */
+export const changeRow = <Page extends ListPage>(
+  paging: Paging<Page>,
+  key: Id,
+  change: object,
+  rules: PagingRules<Page>,
+): Paging<Page> => ({
+  ...paging,
+  rows: paging.rows.map((row) => (getKey(row, rules) === String(key) ? Object.assign({}, row, change) : row)),
+});

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import type { Id } from '@/api/replies';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
@@ -10,6 +11,7 @@ import {
   askAgain,
   askFirst,
   askNext,
+  changeRow,
   getKey,
   goesOn,
   type ListPage,
@@ -150,6 +152,8 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     /** The same without a sign. */
     reload: () => send(askFirst(read())),
     retry: () => send(askAgain(read(), rules)),
+    /** Not for rows that live at a home. */
+    changeRow: (key: Id, change: Partial<RowOf<Page>>) => keep(changeRow(latest.current, key, change, rules)),
     /** At the end of the list; `hasScrolled` if a person has just moved it there. */
     loadMore: (hasScrolled?: boolean) => {
       if (askedSearch.current === searchKey) send(askNext(read(), hasScrolled));

@@ -1,7 +1,8 @@
 import { lazy } from 'react';
 import { TitledPage } from '@/frames/TitledPage';
-import type { RouteList } from '@/routing/routeList';
+import type { InnerRoute, RouteList } from '@/routing/routeList';
 import type { Id } from '@/routing/routeParams';
+import { type ReviewTabRoutes, reviewTabs } from './reviews/reviewTabs';
 
 type Seller = { id: Id; name?: string; isBusinessUser?: boolean };
 
@@ -14,15 +15,11 @@ type SellerRoutes = {
 
 type ReviewRoutes = {
   WriteReviewScreen: { id?: Id; itemId?: string; closeFct?: () => void; useHorizontalTransition?: boolean };
-  WriteReviewReplyScreen: { id: Id; user?: Seller; dismissAction?: () => void };
+  /** `onReplied` gets the text of an accepted reply. */
+  WriteReviewReplyScreen: { id: Id; onReplied?: (reply: string) => void };
 };
 
-type MyReviewsRoutes = {
-  MyReviewsMenuScreen: object | undefined;
-  MyReceivedReviewsScreen: undefined;
-  MyLeftReviewsScreen: undefined;
-  MySuggestedReviewsScreen: undefined;
-};
+type MyReviewsRoutes = ReviewTabRoutes & { MyReviewsMenuScreen: InnerRoute<ReviewTabRoutes> | undefined };
 
 declare module '@/routing/routeParams' {
   interface RouteParams extends SellerRoutes, ReviewRoutes, MyReviewsRoutes {}
@@ -32,21 +29,26 @@ declare module '@/routing/routeParams' {
 export const sellerRoutes: RouteList<SellerRoutes> = {
   UserInfoScreen: { component: TitledPage, key: ({ id }) => `UserInfoScreen${id}` },
   BusinessPageHoursScreen: { component: TitledPage },
-  UserReviewsScreen: { component: TitledPage, key: ({ user }) => `UserReviewsScreen${user.id}` },
+  UserReviewsScreen: {
+    component: lazy(() => import('./reviews/UserReviewsScreen')),
+    key: ({ user }) => `UserReviewsScreen${user.id}`,
+  },
 };
 
 export const reviewRoutes: RouteList<ReviewRoutes> = {
   WriteReviewScreen: {
-    component: lazy(() => import('./WriteReviewScreen')),
+    component: lazy(() => import('./reviews/WriteReviewScreen')),
     title: 'review',
     opening: ({ useHorizontalTransition }) => (useHorizontalTransition ? 'right' : 'bottom'),
   },
-  WriteReviewReplyScreen: { component: TitledPage, title: 'review' },
+  WriteReviewReplyScreen: { component: lazy(() => import('./reviews/WriteReviewReplyScreen')), title: 'review' },
 };
 
 export const myReviewsRoutes: RouteList<MyReviewsRoutes> = {
-  MyReviewsMenuScreen: { component: TitledPage, title: 'reviews' },
-  MyReceivedReviewsScreen: { component: TitledPage, title: 'received_reviews' },
-  MyLeftReviewsScreen: { component: TitledPage, title: 'left_reviews' },
-  MySuggestedReviewsScreen: { component: TitledPage, title: 'review_suggestions' },
+  MyReviewsMenuScreen: {
+    component: lazy(() => import('./reviews/MyReviewsMenuScreen')),
+    title: 'reviews',
+    routes: reviewTabs,
+  },
+  ...reviewTabs,
 };

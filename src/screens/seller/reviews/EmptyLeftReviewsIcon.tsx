@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from './icons/empty_left_reviews.svg';
+import Dark from './icons/empty_left_reviews_dark.svg';
+
+export const EmptyLeftReviewsIcon = themedDrawing(Light, Dark);

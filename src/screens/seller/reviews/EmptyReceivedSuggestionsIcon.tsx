@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from './icons/empty_received_suggestions.svg';
+import Dark from './icons/empty_received_suggestions_dark.svg';
+
+export const EmptyReceivedSuggestionsIcon = themedDrawing(Light, Dark);

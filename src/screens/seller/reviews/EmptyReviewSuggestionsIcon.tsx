@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from './icons/empty_review_suggestions.svg';
+import Dark from './icons/empty_review_suggestions_dark.svg';
+
+export const EmptyReviewSuggestionsIcon = themedDrawing(Light, Dark);

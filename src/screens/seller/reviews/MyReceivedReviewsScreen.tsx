@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import { reviewsApi } from '@/api/endpoints/reviews';
+import type { Id } from '@/api/replies';
+import { EmptyElement } from '@/frames/EmptyElement';
+import { PagedList } from '@/frames/paging/PagedList';
+import { usePagedList } from '@/frames/paging/usePagedList';
+import { useOpenRoute } from '@/routing/openRoute';
+import { EmptyReceivedSuggestionsIcon } from './EmptyReceivedSuggestionsIcon';
+import { UserReviewComponent } from './UserReviewComponent';
+import { useTabFrame } from './useTabFrame';
+
+/** What others wrote about the signed-in user, who answers it here. */
+export default function MyReceivedReviewsScreen() {
+  const { t } = useTranslation();
+  const frame = useTabFrame();
+  const openRoute = useOpenRoute();
+  const list = usePagedList(reviewsApi.endpoints.getReceivedReviews, { retry: 'failed' });
+
+  const writeReply = (id: Id) =>
+    openRoute('WriteReviewReplyScreen', {
+      id,
+      // The cache itself only asks for page 1 again.
+      onReplied: (reply) => list.changeRow(id, { reply_body: reply, reply_time: undefined }),
+    });
+
+  return (
+    <PagedList
+      {...frame}
+      list={list}
+      canRefresh={false}
+      noticeOf={({ message }) =>
+        (!!message || !list.rows.length) && (
+          <EmptyElement
+            icon={<EmptyReceivedSuggestionsIcon />}
+            title={t('empty_received_suggestions_title')}
+            description={t('empty_received_suggestions_description')}
+          />
+        )
+      }
+      renderItem={({ item }) => (
+        <UserReviewComponent item={item} user={list.first?.user} writeReviewReplyAction={writeReply} />
+      )}
+    />
+  );
+}

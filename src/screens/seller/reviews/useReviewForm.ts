@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { hasError } from '@/api/readErrors';
+import type { ServerReply } from '@/api/replies';
+import { serverMessage } from '@/api/serverMessage';
+import { getFormData } from '@/common/formData';
+import type { FormValues } from '@/forms/formValues';
+import { useFormSave } from '@/forms/useFormSave';
+import { readSendResult } from './readSendResult';
+
+type ReviewFormOptions = {
+  post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown }>;
+  initialValues?: FormValues;
+  onAccepted?: () => void;
+};
+
+/** What a review or a reply is written in. Once it is accepted, `thanks` has the server's words. */
+export function useReviewForm({ post, initialValues = {}, onAccepted }: ReviewFormOptions) {
+  const [values, setValues] = useState(initialValues);
+  const [thanks, setThanks] = useState('');
+
+  const { errors, buttonPress: send } = useFormSave<ServerReply>({
+    getBody: () => getFormData(values, { action: 'Send' }),
+    post: async (body) => {
+      const { data, error } = await post(body);
+      return { data: data && readSendResult(data), error };
+    },
+    onSaved: ({ message }) => {
+      const words = serverMessage(message);
+      if (!words) return;
+      onAccepted?.();
+      setThanks(words);
+    },
+  });
+
+  return {
+    values,
+    setValue: (name: string, value: unknown) => setValues((held) => ({ ...held, [name]: value })),
+    isWrong: (name: string) => hasError(errors, name),
+    send,
+    thanks,
+  };
+}
