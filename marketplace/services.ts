@@ -17,6 +17,7 @@ import { AdHelp, Brand, Posting } from './services/Posting';
 import { Combos, CompanyGate } from './services/PostingSteps';
 import { Notifications } from './services/Notifications';
 import { Promotion } from './services/Promotion';
+import { Renewal } from './services/Renewal';
 import { Reviews } from './services/Reviews';
 import { Saved } from './services/Saved';
 import { Search } from './services/Search';
@@ -49,6 +50,7 @@ const built: Record<string, Service> = {
     ...Notifications,
     ...Plans,
     ...Posting,
+    ...Renewal,
     ...Reviews,
     ...Saved,
     ...Sellers,

@@ -31,6 +31,9 @@ export type Ad = {
   highlight?: 1 | 2;
   /** 9 deleted, 10 deactivated. */
   status?: 9 | 10;
+  /** When its term ends, and when it was or will be moved up again; Unix seconds. */
+  ends?: number;
+  renewals?: number[];
 };
 
 const same = (text: string): Texts => [text, text, text];
@@ -173,6 +176,7 @@ function createAd(category: Category, id: number): Ad {
     price,
     oldPrice: random.chance(0.15) ? Math.round((price * 1.12) / rounding) * rounding : undefined,
     created: Math.floor(Date.now() / 1000) - id * 977 - random.between(0, 5000),
+    ends: Math.floor(Date.now() / 1000) + (1 + (id % 20)) * 86_400,
     latitude: city.latitude + (random.next() - 0.5) * 0.03,
     longitude: city.longitude + (random.next() - 0.5) * 0.04,
     photos: Array.from(

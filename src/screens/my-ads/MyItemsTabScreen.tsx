@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { ActivateBottomSheet } from './actions/ActivateBottomSheet';
 import { DeleteItemBottomSheet } from './actions/DeleteItemBottomSheet';
 import { PostMoreActionsBottomSheet } from './actions/PostMoreActionsBottomSheet';
-import { RenewalBottomSheet } from './renewal/RenewalBottomSheet';
+import { RenewBottomSheet } from './renewal/RenewBottomSheet';
 import { RepublishBottomSheet } from './republish/RepublishBottomSheet';
 import { myItemsTabs } from './routes';
 
@@ -25,7 +25,7 @@ export default function MyItemsTabScreen() {
   return (
     <TitledPage>
       <Tabs counts={counts} />
-      <RenewalBottomSheet />
+      <RenewBottomSheet />
       <RepublishBottomSheet />
       <ActivateBottomSheet />
       <DeleteItemBottomSheet />

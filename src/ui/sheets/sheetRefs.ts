@@ -159,7 +159,9 @@ export const renewBottomSheetRef = sheetReference<SheetHandle<[args: RenewArgs]>
 /** Without `isActive` the sheet keeps what it was opened with before. */
 export type RepublishArgs = { item: OwnAd; isActive?: boolean };
 
-export const republishBottomSheetRef = sheetReference<SheetHandle<[args: RepublishArgs]> & KBottomSheetHandle>();
+export const republishBottomSheetRef = sheetReference<
+  SheetHandle<[args: RepublishArgs]> & Pick<KBottomSheetHandle, 'dismiss'>
+>();
 
 type OwnAdAction = (item: MyItemCardData) => void;
 
@@ -170,6 +172,12 @@ export const activateBottomSheetRef = sheetReference<SheetHandle<[args: Activate
 export type DeleteItemArgs = { item: MyItemCardData; deleteItem: OwnAdAction };
 
 export const deleteItemBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
+
+export const deleteItemDraftBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
+
+export type DeactivateItemArgs = { item: MyItemCardData; deactivateItem: OwnAdAction };
+
+export const deactivateItemBottomSheetRef = sheetReference<SheetHandle<[args: DeactivateItemArgs]>>();
 
 export type PostMoreActionsArgs = {
   item: MyItemCardData;

@@ -1,2 +1,24 @@
-/** Asks before an own ad is deleted; it stands on `deleteItemBottomSheetRef`. */
-export const DeleteItemBottomSheet = () => null;
+import { useTranslation } from 'react-i18next';
+import { deleteItemBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { ConfirmationSheet } from './ConfirmationSheet';
+
+/** Before an inactive or a rejected ad is deleted. */
+export function DeleteItemBottomSheet() {
+  const { t } = useTranslation();
+
+  return (
+    <ConfirmationSheet
+      reference={deleteItemBottomSheetRef}
+      name="deleteItemBottomSheet"
+      onConfirm={({ item, deleteItem }) => deleteItem(item)}
+      title={t('delete_item')}
+      titleType="h-2xl"
+      description={(item) => item?.delete_prompt_message || t('delete_warning')}
+      descriptionType="p-md"
+      confirmLabel={t('delete')}
+      confirmType="error"
+      cancelLabel={t('cancel_deactivation')}
+      isHandleFaint
+    />
+  );
+}

@@ -1,2 +1,84 @@
-/** What else can be done with an own ad; it stands on `postMoreActionsBottomSheetRef`. */
-export const PostMoreActionsBottomSheet = () => null;
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { AdTypeEnum } from '@/common/enums';
+import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
+import { KButton } from '@/ui/buttons/KButton';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import {
+  deactivateItemBottomSheetRef,
+  deleteItemBottomSheetRef,
+  deleteItemDraftBottomSheetRef,
+  type PostMoreActionsArgs,
+  postMoreActionsBottomSheetRef,
+} from '@/ui/sheets/sheetRefs';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+import { DeactivateItemBottomSheet } from './DeactivateItemBottomSheet';
+import { DeleteItemDraftBottomSheet } from './DeleteItemDraftBottomSheet';
+
+/** What else can be done with an own ad: change it, or part with it, which another sheet asks about. */
+export function PostMoreActionsBottomSheet() {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const { sheetRef, open, close } = useDelayedOpen();
+  const [actions, setActions] = useState<PostMoreActionsArgs>();
+
+  useSheetReference(postMoreActionsBottomSheetRef, {
+    open: (next) => {
+      setActions(next);
+      open();
+    },
+    close,
+  });
+
+  const edit = ({ item, editItem }: PostMoreActionsArgs) => {
+    editItem(item);
+    close();
+  };
+
+  const part = ({ item, mode, deactivateItem, deleteItem }: PostMoreActionsArgs) => {
+    if (mode === AdTypeEnum.ACTIVE) deactivateItemBottomSheetRef.current?.open({ item, deactivateItem });
+    else if (mode === AdTypeEnum.DRAFT) deleteItemDraftBottomSheetRef.current?.open({ item, deleteItem });
+    else deleteItemBottomSheetRef.current?.open({ item, deleteItem });
+    close();
+  };
+
+  return (
+    <>
+      <KBottomSheet ref={sheetRef} name="postMoreActionsBottomSheet">
+        {actions && (
+          <BottomSheetView style={styles.content}>
+            <PostInfo item={actions.item} />
+            <View style={styles.buttons}>
+              {actions.mode !== AdTypeEnum.REJECTED && (
+                <KButton
+                  type="tertiary"
+                  title={t('edit_ad')}
+                  isDisabled={!actions.item.can_edit || actions.isEditedPostOnModeration}
+                  onPress={() => edit(actions)}
+                />
+              )}
+              <KButton
+                type="error"
+                title={t(actions.mode === AdTypeEnum.ACTIVE ? 'deactivate' : 'delete')}
+                onPress={() => part(actions)}
+              />
+            </View>
+          </BottomSheetView>
+        )}
+      </KBottomSheet>
+      <DeactivateItemBottomSheet />
+      <DeleteItemDraftBottomSheet />
+    </>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    content: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 32, backgroundColor: colors.bgPrimary },
+    buttons: { gap: 12, marginTop: 28 },
+  });

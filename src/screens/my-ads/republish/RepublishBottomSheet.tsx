@@ -1,2 +1,41 @@
-/** Gives an own ad a new term. My ads mounts it once for all its lists; it stands on `republishBottomSheetRef`. */
-export const RepublishBottomSheet = () => null;
+import { useRef, useState } from 'react';
+import { type RepublishPriceData, useLazyGetItemRepublishPriceQuery } from '@/api/endpoints/myItems';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { type RepublishArgs, republishBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useFrameSize } from '@/ui/useFrameSize';
+import { Republishing } from './Republishing';
+
+type Opening = Required<RepublishArgs> & { id: number; offer: RepublishPriceData };
+
+/** Gives an ad a new term: an active one that is about to end, or one that has ended. It shows once its price is known. */
+export function RepublishBottomSheet() {
+  const { height } = useFrameSize();
+  const { sheetRef, open: present, close } = useDelayedOpen();
+  const [getPrice] = useLazyGetItemRepublishPriceQuery();
+  const [opening, setOpening] = useState<Opening>();
+  const lastId = useRef(0);
+
+  const open = async ({ item, isActive = !!opening?.isActive }: RepublishArgs) => {
+    const id = (lastId.current += 1);
+    const offer = await withLoadingVeil(() => getPrice({ id: item.id, isActive }));
+    if (!offer || id !== lastId.current) return;
+    setOpening({ id, item, isActive, offer });
+    present();
+  };
+
+  useSheetReference(republishBottomSheetRef, { open, close, dismiss: close });
+
+  return (
+    <KBottomSheet
+      ref={sheetRef}
+      name="republishBottomSheet"
+      maxDynamicContentSize={height - 100}
+      keyboardBehavior="extend"
+    >
+      {opening && <Republishing key={opening.id} {...opening} onClose={close} />}
+    </KBottomSheet>
+  );
+}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import type { Theme } from '@/ui/theme/theme';
 
 /** What the pages and sheets that sell something for an ad have in common. */
@@ -8,4 +8,18 @@ export const createPromotionStyles = ({ colors }: Theme) =>
     successScreenWrapper: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
     successScreenImage: { marginBottom: 32 },
     successScreenText: { marginHorizontal: 50, color: colors.text100, textAlign: 'center' },
+
+    container: { gap: 16, paddingHorizontal: 20, paddingBottom: Platform.OS === 'android' ? 16 : 32 },
+    headerText: { color: colors.text100 },
+    configBlock: { gap: 20, padding: 16, borderRadius: 12, backgroundColor: colors.controlDefault },
+    tooltipContainer: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 8 },
+    autorenewText: { flexShrink: 1, color: colors.text100 },
+    renewalText: { flexShrink: 1, color: colors.text100 },
+    upgradeBlock: { gap: 8, padding: 16, borderRadius: 12, backgroundColor: colors.controlBrand200 },
+    upgradeBlockInfo: { color: colors.text100 },
+    upgradeBlockButton: { color: colors.textBrand },
+    remindButton: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+    remindText: { color: colors.textBrand },
+    paymentError: { color: colors.text100 },
+    initialLoaderContainer: { minHeight: 500, alignItems: 'center', justifyContent: 'center', paddingVertical: 40 },
   });

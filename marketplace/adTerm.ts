@@ -1,0 +1,38 @@
+import type { Call, Texts } from './call';
+import type { Ad } from './seed/ads';
+import { withChildren } from './seed/categories';
+
+export const DAY = 86_400;
+export const TERM = 30 * DAY;
+const SOON = 3 * DAY;
+
+export const now = () => Math.floor(Date.now() / 1000);
+
+/** Where nothing is worth a second term. */
+const once = withChildren(60);
+
+/** How long an ad stays, and what its owner can do about that. */
+export function termOf({ ends: end, created, renewals = [], categoryId }: Ad) {
+  const ends = end ?? created + TERM;
+  const left = ends - now();
+  return {
+    ends,
+    isExpired: left <= 0,
+    isExpiring: left > 0 && left < SOON,
+    /** Renewed today, or to be renewed by itself. */
+    isRenewed: renewals.some((time) => time > now() - DAY),
+    isRepublishable: !once.includes(categoryId),
+    canRepublish: left < SOON && !once.includes(categoryId),
+  };
+}
+
+/** "12 days left" in the request's language. */
+export function timeLeft({ say }: Call, ad: Ad) {
+  const days = Math.max(0, Math.ceil((termOf(ad).ends - now()) / DAY));
+  const texts: Texts = [
+    days === 1 ? '1 day left' : `${days} days left`,
+    `осталось дней: ${days}`,
+    `մնացել է ${days} օր`,
+  ];
+  return say(texts);
+}

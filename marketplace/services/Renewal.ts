@@ -1,0 +1,189 @@
+import { DAY, now, TERM, termOf, timeLeft } from '../adTerm';
+import { findBundle } from '../bundles';
+import { type Call, number, type Service, text, type Texts } from '../call';
+import { shortDay } from '../cards';
+import type { Ad } from '../seed/ads';
+import { categoryById } from '../seed/categories';
+import { me } from './User';
+import { charge } from './Wallet';
+
+const RENEWAL_PRICE = 300;
+const REPUBLISH_PRICE = 1000;
+/** A private ad can be moved up for nothing once in so many days. */
+const FREE_EVERY = 14;
+
+const texts = {
+  renewal: ['Ad renewal', 'Обновление объявления', 'Հայտարարության թարմացում'],
+  republishing: ['Ad republishing', 'Продление объявления', 'Հայտարարության երկարաձգում'],
+  noAd: ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'],
+  noBundle: ['Your bundle is used up', 'Ваш пакет использован', 'Ձեր փաթեթն սպառված է'],
+  renewed: [
+    'This ad has been renewed already',
+    'Это объявление уже обновлено',
+    'Այս հայտարարությունն արդեն թարմացված է',
+  ],
+  tooLong: [
+    'The ad ends before its last renewal',
+    'Объявление закончится раньше последнего обновления',
+    'Հայտարարությունը կավարտվի մինչև վերջին թարմացումը',
+  ],
+  tooEarly: [
+    'This ad can’t be republished yet',
+    'Это объявление пока нельзя продлить',
+    'Այս հայտարարությունը դեռ հնարավոր չէ երկարաձգել',
+  ],
+  ending: [
+    'This ad ends soon. Republish it to keep it alive.',
+    'Срок объявления скоро закончится. Продлите его.',
+    'Հայտարարության ժամկետը շուտով կավարտվի։ Երկարաձգեք այն։',
+  ],
+} satisfies Record<string, Texts>;
+
+/** In days between two renewals; the position is the value that travels. */
+const rhythms: { days: number; label: Texts }[] = [
+  { days: 0, label: ['Only now', 'Только сейчас', 'Միայն հիմա'] },
+  { days: 1, label: ['Every day', 'Каждый день', 'Ամեն օր'] },
+  { days: 3, label: ['Every 3 days', 'Раз в 3 дня', '3 օրը մեկ'] },
+  { days: 7, label: ['Every week', 'Раз в неделю', 'Շաբաթը մեկ'] },
+];
+
+const findOwn = ({ state, userId }: Call, id: number) => {
+  const ad = state.ads.get(id) ?? state.ownAds.get(id);
+  return ad && ad.sellerId === userId ? ad : undefined;
+};
+
+/** A category and what it lies in, from the inside out. */
+function pathOf(id: number): number[] {
+  const parent = categoryById.get(id)?.parent;
+  return parent ? [id, ...pathOf(parent)] : [id];
+}
+
+/** What a bundle has left for an ad, as the app pays from it. */
+function bundleFor(call: Call, { categoryId }: Ad, use: 'renewals' | 'republishes') {
+  const bundle = findBundle(me(call), categoryId, use);
+  const { available = 0, from = 0 } = bundle?.uses ?? {};
+  return { available, from, expirationDate: bundle?.expirationDate, categoryIds: pathOf(categoryId) };
+}
+
+type Payment = { price: number; times?: number; isFromWallet: boolean };
+
+/** Takes what something costs from the bundle or the wallet; gives the text to answer with when that fails. */
+function pay(call: Call, ad: Ad, use: 'renewals' | 'republishes', { price, times = 1, isFromWallet }: Payment) {
+  if (!price) return undefined;
+  if (isFromWallet) return charge(call, price, use === 'renewals' ? texts.renewal : texts.republishing, ad.title);
+  const uses = findBundle(me(call), ad.categoryId, use)?.uses;
+  if (!uses || uses.available < times) return call.say(texts.noBundle);
+  uses.available -= times;
+  return undefined;
+}
+
+/** What the chosen rhythm and number of renewals come to for an ad. */
+function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number; takesMost: boolean }) {
+  const isPrivate = !me(call)?.accountType;
+  const { days } = (!isPrivate && rhythms[asked.repeat]) || rhythms[0];
+  const most = days ? Math.floor((termOf(ad).ends - now()) / (days * DAY)) : 0;
+  const times = days ? (asked.takesMost ? most : asked.count || Math.min(1, most)) : 1;
+  const freeFrom = Math.max(ad.created, ...(ad.renewals ?? [])) + FREE_EVERY * DAY;
+  const isFree = isPrivate && freeFrom <= now();
+  return {
+    isPrivate,
+    days,
+    most,
+    times,
+    price: isFree ? 0 : RENEWAL_PRICE * times,
+    freeFrom: isPrivate && !isFree ? freeFrom : undefined,
+    dates: Array.from({ length: times }, (_, i) => now() + i * days * DAY),
+  };
+}
+
+type Plan = ReturnType<typeof planRenewal>;
+
+function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, freeFrom, dates }: Plan) {
+  const { say } = call;
+  const { ends, isRenewed, isExpiring, isRepublishable } = termOf(ad);
+  const renewals = ad.renewals ?? [];
+  const counts = most ? Array.from({ length: most }, (_, i) => i + 1) : [0];
+  return {
+    formData: [
+      {
+        repeat: { name: 'repeat', data: Object.fromEntries(rhythms.map(({ label }, i) => [say(label), i])) },
+        ...(days > 0 && {
+          renew_count: {
+            name: 'renew_count',
+            data: Object.fromEntries(counts.map((count) => [count, count])),
+            value: times,
+          },
+        }),
+      },
+    ],
+    infoData: {
+      price: isRenewed ? 0 : price,
+      bundle: bundleFor(call, ad, 'renewals'),
+      autorenewDates: isRenewed ? renewals : dates,
+      appliedAutorenewsCount: renewals.filter((time) => time <= now()).length,
+      nextRenewTimestamp: renewals.find((time) => time > now()),
+      isRenewed: isRenewed ? 1 : 0,
+      republishText: isExpiring && isRepublishable ? say(texts.ending) : '',
+      paidRenewTexts: [],
+      inPaidRenewPeriod: freeFrom ? 1 : 0,
+      nextFreeRenewDateString: freeFrom ? shortDay(call, freeFrom) : '',
+      expirationDate: ends,
+      isUserIndividiual: isPrivate ? 1 : 0,
+    },
+  };
+}
+
+/** Shows what a renewal offers, and renews once the form is sent. */
+function itemRenewForm(call: Call) {
+  const { body, say } = call;
+  const isSent = body._form_action === 'Send';
+  const ad = findOwn(call, isSent ? Number(body.id) : number(call, 'id'));
+  if (!ad || 'list' in ad) return isSent ? { error_msg: say(texts.noAd) } : { error: 1 };
+  const plan = planRenewal(call, ad, {
+    repeat: Number(isSent ? body.repeat : text(call, 'repeat')) || 0,
+    count: Number(isSent ? body.renew_count : text(call, 'renew_count')) || 0,
+    takesMost: text(call, 'use_max_renew_count') === '1',
+  });
+  if (!isSent || body.renew_later === '1') return renewForm(call, ad, plan);
+
+  if (termOf(ad).isRenewed) return { error_msg: say(texts.renewed) };
+  if (plan.days && plan.times > plan.most) {
+    const error = { label: say(texts.renewal), message: say(texts.tooLong) };
+    return { ...renewForm(call, ad, plan), formData: { errors: { renew_count: error } } };
+  }
+  const isFromWallet = body.payment_method === '1';
+  const refusal = pay(call, ad, 'renewals', { ...plan, isFromWallet });
+  if (refusal) return { error_msg: refusal };
+  ad.renewals = plan.dates;
+  // On top of its list again.
+  ad.created = now();
+  return renewForm(call, ad, plan);
+}
+
+/** The part of the service User that moves ads up again, or gives them a new term. */
+export const Renewal: Service = {
+  itemRenewForm,
+
+  getItemRepublishPrice(call) {
+    const ad = findOwn(call, number(call, 'id'));
+    if (!ad) return { error_msg: call.say(texts.noAd) };
+    if (!termOf(ad).isRepublishable) return { disable_republish: 1 };
+    return { republish_price: REPUBLISH_PRICE, bundle_info: bundleFor(call, ad, 'republishes') };
+  },
+
+  republishItem(call) {
+    const ad = findOwn(call, number(call, 'id'));
+    if (!ad) return { fail: 1, error_msg: call.say(texts.noAd) };
+    if (!termOf(ad).canRepublish) return { fail: 1, error_msg: call.say(texts.tooEarly) };
+    const isFromWallet = text(call, 'fromWallet') === 'true';
+    const refusal = pay(call, ad, 'republishes', { price: REPUBLISH_PRICE, isFromWallet });
+    if (refusal) return { fail: 1, error_msg: refusal };
+
+    const { ads, ownAds } = call.state;
+    const published: Ad & { list?: unknown } = { ...ad, created: now(), ends: now() + TERM, renewals: [] };
+    delete published.list;
+    ownAds.delete(ad.id);
+    ads.set(ad.id, published);
+    return { ok: 1, valid: timeLeft(call, published) };
+  },
+};

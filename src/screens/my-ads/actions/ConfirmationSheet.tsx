@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
+import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
+import { KButton, type KButtonType } from '@/ui/buttons/KButton';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import type { SheetHandle, SheetReference } from '@/ui/sheets/sheetRefs';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { KText, type KTextType } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+
+type ConfirmationSheetProps<Asked> = {
+  reference: SheetReference<SheetHandle<[args: Asked]>>;
+  name: string;
+  /** Receives what the sheet was opened with. */
+  onConfirm: (asked: Asked) => void;
+  title: string;
+  titleType: KTextType;
+  description: string | ((item?: MyItemCardData) => string);
+  descriptionType: KTextType;
+  note?: string;
+  confirmLabel: string;
+  confirmType: KButtonType;
+  cancelLabel: string;
+  /** Whoever opened the sheet closes it once all is done. */
+  staysOpen?: boolean;
+  isHandleFaint?: boolean;
+};
+
+/** Asks whether something should really be done with an own ad, once for each time that it opens. */
+export function ConfirmationSheet<Asked extends { item: MyItemCardData }>({
+  reference,
+  name,
+  onConfirm,
+  title,
+  titleType,
+  description,
+  descriptionType,
+  note,
+  confirmLabel,
+  confirmType,
+  cancelLabel,
+  staysOpen,
+  isHandleFaint,
+}: ConfirmationSheetProps<Asked>) {
+  const styles = useStyles(makeStyles);
+  const { sheetRef, open, close } = useDelayedOpen();
+  const [asked, setAsked] = useState<Asked>();
+
+  useSheetReference(reference, {
+    open: (next) => {
+      setAsked(next);
+      open();
+    },
+    close,
+  });
+
+  const confirm = () => {
+    // First: a second tap then finds the sheet on its way out.
+    if (!staysOpen) close();
+    if (asked) onConfirm(asked);
+  };
+
+  return (
+    <KBottomSheet ref={sheetRef} name={name} handleIndicatorStyle={isHandleFaint ? styles.faintHandle : styles.handle}>
+      <KBottomSheetScrollView contentContainerStyle={styles.content}>
+        <KText type={titleType} accessibilityRole="header" style={styles.text}>
+          {title}
+        </KText>
+        <KText type={descriptionType} style={[styles.text, styles.description]}>
+          {typeof description === 'string' ? description : description(asked?.item)}
+        </KText>
+        <PostInfo item={asked?.item} />
+        {!!note && (
+          <KText type="p-xs" style={styles.note}>
+            {note}
+          </KText>
+        )}
+        <View style={styles.buttons}>
+          <KButton type={confirmType} title={confirmLabel} onPress={confirm} />
+          <KButton type="tertiary" title={cancelLabel} onPress={close} />
+        </View>
+      </KBottomSheetScrollView>
+    </KBottomSheet>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    handle: { backgroundColor: colors.text300 },
+    faintHandle: { backgroundColor: colors.text400 },
+    content: {
+      paddingHorizontal: 20,
+      paddingBottom: Platform.OS === 'android' ? 16 : 32,
+      backgroundColor: colors.bgPrimary,
+    },
+    text: { color: colors.text100 },
+    description: { marginTop: 12, marginBottom: 20 },
+    note: { color: colors.text400 },
+    buttons: { gap: 12, marginTop: 20 },
+  });

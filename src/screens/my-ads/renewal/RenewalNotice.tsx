@@ -1,0 +1,43 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useOpenRoute } from '@/routing/openRoute';
+import { createPromotionStyles } from '@/screens/promotion/widgets/createPromotionStyles';
+import { KButton } from '@/ui/buttons/KButton';
+import { type OwnAd, republishBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { KText } from '@/ui/text/KText';
+import { useStyles } from '@/ui/theme/useStyles';
+import { needsUpgrade, type RenewChoice } from './renewRules';
+
+type RenewalNoticeProps = RenewChoice & { item: OwnAd; onClose: () => void };
+
+/** Leads on to what serves the ad better than a renewal. */
+export function RenewalNotice({ item, onClose, ...choice }: RenewalNoticeProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(createPromotionStyles);
+  const openRoute = useOpenRoute();
+  const { isForIndividual, form } = choice;
+  const { republishText, isRenewed } = form?.infoData ?? {};
+  const offersRepublishing = (!isForIndividual || !!isRenewed) && !needsUpgrade(choice);
+  const text = offersRepublishing ? republishText : t('auto_renew_rules');
+
+  const press = () => {
+    onClose();
+    if (isForIndividual && !republishText) openRoute('UserAccountSelectionScreen', { navigationTitle: '' });
+    else republishBottomSheetRef.current?.open({ item, isActive: true });
+  };
+
+  return (
+    <View style={styles.upgradeBlock}>
+      {!!text && (
+        <KText type="p-sm" style={styles.upgradeBlockInfo}>
+          {text}
+        </KText>
+      )}
+      <KButton type="native" onPress={press}>
+        <KText type="p-sm" style={styles.upgradeBlockButton}>
+          {t(offersRepublishing ? 'republish' : 'upgrade_account')}
+        </KText>
+      </KButton>
+    </View>
+  );
+}

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ItemRenewForm } from '@/api/endpoints/ItemRenewForm';
+import { useLazyGetItemRenewFormQuery } from '@/api/endpoints/myItems';
+import { isIndividual } from '@/screens/wallet/paying/isIndividual';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import type { RenewArgs } from '@/ui/sheets/sheetRefs';
+import { useIsSheetOpen } from '@/ui/sheets/SheetContent';
+import { readRenewChoices } from './renewRules';
+
+const READING_TIME = 1000;
+
+type Question = Omit<Parameters<ReturnType<typeof useLazyGetItemRenewFormQuery>[0]>[0], 'id'>;
+
+/** The renewal that the server offers for an ad, and what was chosen of it so far. Every choice brings a new offer. */
+export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 }: RenewArgs, close: () => void) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isOpen = useIsSheetOpen();
+  const isForIndividual = useAppSelector(({ user }) => isIndividual(user));
+  const [getForm, { isFetching }] = useLazyGetItemRenewFormQuery();
+  const [form, setForm] = useState<ItemRenewForm>();
+  const [failure, setFailure] = useState<'noAnswer' | 'refusal'>();
+  const [position, setPosition] = useState(savedAutoRenewIndex);
+  const [count, setCount] = useState(savedRenewalCount ? `${savedRenewalCount}` : undefined);
+  const [hasNotice, setHasNotice] = useState(false);
+  const lastQuestion = useRef(0);
+
+  /** Only the answer to the latest question counts. */
+  const ask = async (question: Question, takeOver?: (answer?: ItemRenewForm) => void) => {
+    const asked = (lastQuestion.current += 1);
+    const { data, isError } = await getForm({ id: item.id, ...question });
+    if (asked !== lastQuestion.current) return;
+
+    const answer = isError || data?.error ? undefined : data;
+    setForm(answer);
+    setFailure(answer ? undefined : isError ? 'noAnswer' : 'refusal');
+    takeOver?.(answer);
+  };
+
+  const open = () =>
+    ask({ repeat: position || '', renew_count: count ?? '' }, (answer) => {
+      if (answer?.infoData?.republishText) setHasNotice(true);
+      if (position && !count) setCount(readRenewChoices(answer).proposedCount);
+    });
+
+  const openFirst = useEffectEvent(() => void open());
+  useEffect(() => {
+    if (isOpen) openFirst();
+  }, [isOpen]);
+
+  const leave = useEffectEvent(close);
+  useEffect(() => {
+    if (failure !== 'refusal') return;
+    dispatch(openMessageOverlay({ title: t('server_error'), type: 'error' }));
+    const timer = setTimeout(() => leave(), READING_TIME);
+    return () => clearTimeout(timer);
+  }, [failure, dispatch, t]);
+
+  const { repeatValues } = readRenewChoices(form);
+
+  return {
+    form,
+    position,
+    /** Undefined until one was chosen. */
+    count,
+    isForIndividual,
+    /** Republishing or another account would serve better. */
+    hasNotice,
+    isFetching,
+    hasFailed: failure === 'noAnswer' && !isFetching,
+    tryAgain: open,
+
+    chooseRepeat: (next: number) => {
+      if (isForIndividual) return setHasNotice(next !== 0);
+      setPosition(next);
+      return ask({ repeat: repeatValues[next], use_max_renew_count: 1 }, (answer) => {
+        const { proposedCount, hasNoCount } = readRenewChoices(answer);
+        setCount(proposedCount);
+        setHasNotice(hasNoCount || !!answer?.infoData?.republishText);
+      });
+    },
+
+    chooseCount: (next: string) => {
+      setCount(next);
+      return ask({ repeat: repeatValues[position] ?? '', renew_count: next });
+    },
+
+    /** What is left for an account that can't renew by itself. */
+    dropRepeat: async () => {
+      await ask({});
+      setPosition(0);
+    },
+  };
+}

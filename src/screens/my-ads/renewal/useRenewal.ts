@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import type { ItemRenewForm } from '@/api/endpoints/ItemRenewForm';
+import { myItemsApi } from '@/api/endpoints/myItems';
+import { readErrors } from '@/api/readErrors';
+import { refusalOf } from '@/api/refusalOf';
+import { serverMessage } from '@/api/serverMessage';
+import { AccountType, RenewPurchaseMethodEnum } from '@/common/enums';
+import { getFormData } from '@/common/formData';
+import i18n from '@/i18n/i18n';
+import { PaymentScreen } from '@/screens/wallet/paying/PaymentScreen';
+import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import { useAppDispatch } from '@/store/hooks';
+import { updateActiveItemValue } from '@/store/myItemsListSlice';
+import { setAccountType } from '@/store/userSlice';
+import type { RenewArgs } from '@/ui/sheets/sheetRefs';
+import { useIsMounted } from '../useIsMounted';
+import { hasTerms, needsUpgrade, readRenewChoices } from './renewRules';
+import { useRenewForm } from './useRenewForm';
+
+/** What is wrong with a choice stands beside the choices; all else that the server refuses has no place there. */
+const findFieldError = ({ formData }: ItemRenewForm) => readErrors(formData?.errors)[0]?.body;
+
+const findRefusal = (reply: ItemRenewForm) =>
+  refusalOf(reply) ?? (reply.error ? serverMessage(reply.error) || i18n.t('server_error') : undefined);
+
+/** Renews an ad, now or once that is free again. */
+export function useRenewal(opening: RenewArgs, close: () => void) {
+  const { item } = opening;
+  const dispatch = useAppDispatch();
+  const isMounted = useIsMounted();
+  const offer = useRenewForm(opening, close);
+  const { form, position, count } = offer;
+  const [method, setMethod] = useState<RenewPurchaseMethodEnum>(RenewPurchaseMethodEnum.NOW);
+  const [fieldError, setFieldError] = useState<string>();
+  const [isDone, setIsDone] = useState(false);
+  const isLater = method === RenewPurchaseMethodEnum.LATER;
+  const isPriced = hasTerms(offer);
+  const repeat = readRenewChoices(form).repeatValues[position] ?? '';
+
+  const settle = async (reply: ItemRenewForm) => {
+    if (needsUpgrade({ ...offer, form: reply })) {
+      await offer.dropRepeat();
+      dispatch(setAccountType(AccountType.INDIVIDUAL));
+    }
+    const error = findFieldError(reply);
+    if (error) return setFieldError(error);
+    if (!isLater) dispatch(updateActiveItemValue({ id: item.id, paramName: 'can_renew', value: 0 }));
+    if (count) setIsDone(true);
+    else if (isMounted.current) close();
+  };
+
+  const { pay, ...purchase } = usePurchase<ItemRenewForm>({
+    price: isPriced && !isLater ? form?.infoData?.price : 0,
+    screen: PaymentScreen.RENEW,
+    postId: item.id,
+    choice: [repeat, count, method],
+    buysUnread: true,
+    cover: isLater ? 'none' : 'veil',
+    buy: async ({ isBundleSelected }) => {
+      const values = {
+        id: item.id,
+        payment_method: isPriced && !isBundleSelected ? 1 : 0,
+        repeat,
+        renew_count: count || undefined,
+        renew_later: isLater ? 1 : undefined,
+      };
+      const body = await getFormData(values, { action: 'Send' });
+      return dispatch(myItemsApi.endpoints.setItemRenewForm.initiate({ body }, { track: false }));
+    },
+    errorOf: (reply) => findRefusal(reply) ?? (isLater || !isMounted.current ? findFieldError(reply) : undefined),
+    onBought: settle,
+  });
+
+  return {
+    ...offer,
+    ...purchase,
+    isPriced,
+    isLater,
+    method,
+    setMethod,
+    fieldError,
+    isDone,
+    renew: () => {
+      setFieldError(undefined);
+      pay();
+      if (isLater) close();
+    },
+  };
+}
