@@ -85,7 +85,7 @@ const texts = {
   ],
   benefits: ['What you get', 'Что вы получаете', 'Ինչ եք ստանում'],
   validFor: [`${DAYS_VALID} days`, `${DAYS_VALID} дней`, `${DAYS_VALID} օր`],
-  upgrade: ['Upgrade to', 'Перейти на', 'Անցնել՝'],
+  upgrade: ['Get', 'Подключить', 'Միացնել'],
   prolong: ['Prolong', 'Продлить', 'Երկարացնել'],
   notOffered: ['This plan is not on offer for you', 'Этот тариф вам недоступен', 'Այս փաթեթը Ձեզ հասանելի չէ'],
 } as const;

@@ -15,6 +15,9 @@ export type AdStatus = (typeof AdStatus)[keyof typeof AdStatus];
 export const AdTypeEnum = { ACTIVE: 0, DRAFT: 1, INACTIVE: 2, PENDING: 3, REJECTED: 4 } as const;
 export type AdTypeEnum = (typeof AdTypeEnum)[keyof typeof AdTypeEnum];
 
+export const BundlesStatusEnum = { ACTIVE: 0, EXPIRED: 2 } as const;
+export type BundlesStatusEnum = (typeof BundlesStatusEnum)[keyof typeof BundlesStatusEnum];
+
 export const BusinessVerificationStatus = {
   APPROVED: 'Approved',
   NEEDS_VERIFICATION: 'NeedsVerification',

@@ -42,9 +42,9 @@ export const bundlesApi = api.injectEndpoints({
         ServerReply,
         {
           category: Id;
-          number_of_postings: number;
-          number_of_renewals: number;
-          number_of_republishes: number;
+          number_of_postings: Id;
+          number_of_renewals: Id;
+          number_of_republishes: Id;
           userToken?: string;
         }
       >('User', 'buyBundle', { buys: true }),

@@ -1,7 +1,9 @@
+import { lazy } from 'react';
 import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Titled } from '@/routing/routeParams';
+import type { Id, Titled } from '@/routing/routeParams';
+import { type BundleTabs, bundleTabs } from './bundles/bundleTabs';
 
 type PromotionRoutes = {
   PromotionScreen: {
@@ -14,26 +16,37 @@ type PromotionRoutes = {
     can_add_label?: boolean;
   };
   AddBundleScreen:
-    | { screen?: string; category?: unknown; subcategory?: unknown; isFromRenew?: boolean; onClose?: () => void }
-    | undefined;
+    { screen?: string; category?: Id; subcategory?: Id; isFromRenew?: boolean; onClose?: () => void } | undefined;
 };
 
 type BundleRoutes = { MyBundlesListScreen: object | undefined };
 type AccountTypeRoutes = { UserAccountSelectionScreen: (object & Titled) | undefined };
 
 declare module '@/routing/routeParams' {
-  interface RouteParams extends PromotionRoutes, BundleRoutes, AccountTypeRoutes {}
+  interface RouteParams extends PromotionRoutes, BundleRoutes, BundleTabs, AccountTypeRoutes {}
 }
 
 export const promotionRoutes: RouteList<PromotionRoutes> = {
   PromotionScreen: { component: TitledPage, title: 'promote_your_ad', opening: 'bottom' },
-  AddBundleScreen: { component: TitledPage, title: 'purchase_bundle', opening: 'bottom', swipe: 'horizontal' },
+  AddBundleScreen: {
+    component: lazy(() => import('./bundles/AddBundleScreen')),
+    title: 'purchase_bundle',
+    opening: 'bottom',
+    swipe: 'horizontal',
+  },
 };
 
 export const bundleRoutes: RouteList<BundleRoutes> = {
-  MyBundlesListScreen: { component: TitledPage, title: 'bundles' },
+  MyBundlesListScreen: {
+    component: lazy(() => import('./bundles/MyBundlesTabScreen')),
+    title: 'bundles',
+    routes: bundleTabs,
+  },
 };
 
 export const accountTypeRoutes: RouteList<AccountTypeRoutes> = {
-  UserAccountSelectionScreen: { component: TitledPage, title: navigationTitle() },
+  UserAccountSelectionScreen: {
+    component: lazy(() => import('./plans/UserAccountSelectionScreen')),
+    title: navigationTitle(),
+  },
 };

@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from './active_bundles.svg';
+import Dark from './active_bundles_dark.svg';
+
+export const ActiveBundlesIcon = themedDrawing(Light, Dark);

@@ -1,0 +1,147 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { AddBundleForm, BundleField } from '@/api/endpoints/AddBundleForm';
+import type { CategoryTree } from '@/api/endpoints/AppInitData';
+import { useLazyBuyBundleQuery } from '@/api/endpoints/bundles';
+import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
+import { PageCloseButton } from '@/frames/PageCloseButton';
+import { keepFocus } from '@/platform/keepFocus';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
+import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import type { Id } from '@/api/replies';
+import { FormButton } from '@/ui/buttons/FormButton';
+import { KButton } from '@/ui/buttons/KButton';
+import { KDropdown } from '@/ui/fields/KDropdown';
+import { optionsBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+import { categoryOf, fieldsOf, priceOf, validityOf } from './bundleRules';
+import { DiscountBanner } from './DiscountBanner';
+import { useBundleChoice } from './useBundleChoice';
+
+type BundlePurchaseProps = { form: AddBundleForm; categories?: CategoryTree };
+
+export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const navigation = useNavigation();
+  const { onClose } = useRouteParams<'AddBundleScreen'>() ?? {};
+  const [buyBundle] = useLazyBuyBundleQuery();
+  const { choice, prices, subCategories, isPricing, hasFailed, choose, askAgain } = useBundleChoice(form, categories);
+  const price = hasFailed ? undefined : priceOf(prices, choice, subCategories);
+
+  const { pay, options } = usePurchase({
+    price,
+    screen: 'AddBundleScreen',
+    choice,
+    buy: () =>
+      buyBundle({
+        category: categoryOf(choice, subCategories) ?? '',
+        number_of_postings: choice.number_of_postings ?? 0,
+        number_of_renewals: choice.number_of_renewals ?? 0,
+        number_of_republishes: choice.number_of_republishes ?? 0,
+      }),
+    errorIn: 'body',
+    onBought: () => {
+      navigation.goBack();
+      onClose?.();
+    },
+  });
+
+  const placeholderOf = ({ name, placeholder }: BundleField) => {
+    if (placeholder) return placeholder;
+    if (name === 'category') return t('choose_a_category');
+    return name === 'sub_categories' ? form.sub_categories_placeholder || t('choose_a_subcategory') : '0';
+  };
+
+  const openOptions = ({ name, label, data = {} }: BundleField) =>
+    optionsBottomSheetRef.current?.open({
+      title: label,
+      options: data,
+      selectedValue: choice[name],
+      onSave: (id) => {
+        if (id !== '' && !Array.isArray(id) && String(id) !== String(choice[name])) choose(name, id);
+      },
+    });
+
+  return (
+    <View style={styles.page}>
+      <NavBarKeyboardAwareScrollView
+        leftHeaderComponent={<View />}
+        rightComponent={<PageCloseButton />}
+        extraScrollHeight={60}
+        enableResetScrollToCoords
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {!!form.info && (
+          <KText type="p-md" style={styles.info}>
+            {form.info}
+          </KText>
+        )}
+        <View style={styles.fields}>
+          {fieldsOf({ ...form, sub_categories: subCategories }, choice).map((field) => (
+            <KDropdown
+              key={field.name}
+              isDisabled
+              options={[]}
+              label={field.label}
+              displayText={labelOf(field, choice[field.name])}
+              placeholder={placeholderOf(field)}
+              hint={prices.hints?.[field.name]}
+              style={styles.field}
+              onDropdownPress={() => openOptions(field)}
+            />
+          ))}
+        </View>
+        {!!prices.discount_banner_title && (
+          <DiscountBanner
+            title={prices.discount_banner_title}
+            description={prices.discount_banner_message}
+            style={styles.banner}
+          />
+        )}
+        {hasFailed && (
+          <View>
+            <KText type="p-md" accessibilityLiveRegion="polite" style={styles.failure}>
+              {t('server_error')}
+            </KText>
+            <KButton type="highlight" title={t('try_again')} onPress={askAgain} />
+          </View>
+        )}
+        {price !== undefined && (
+          <PurchaseOptionsBlock
+            {...options}
+            validFor={validityOf(prices)}
+            hidePurchaseBundleButton
+            hidePaymentMethodSelection
+            noAvailableActiveBundle
+          />
+        )}
+      </NavBarKeyboardAwareScrollView>
+      {price !== undefined && (
+        <View style={styles.pay} {...keepFocus}>
+          <FormButton label={t('pay')} isDisabled={isPricing} onPress={pay} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const labelOf = ({ data = {} }: BundleField, id?: Id) =>
+  Object.keys(data).find((label) => String(data[label]) === String(id));
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1 },
+    content: { paddingHorizontal: 20 },
+    info: { color: colors.text200, marginTop: 8, marginBottom: 20 },
+    fields: { gap: 24, marginBottom: 32 },
+    field: { backgroundColor: colors.controlDefault },
+    banner: { marginBottom: 32 },
+    failure: { color: colors.text200, textAlign: 'center' },
+    pay: { position: 'absolute', left: 20, right: 20, bottom: 30 },
+  });

@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from './expired_bundles.svg';
+import Dark from './expired_bundles_dark.svg';
+
+export const ExpiredBundlesIcon = themedDrawing(Light, Dark);

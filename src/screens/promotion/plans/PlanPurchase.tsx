@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { AccountPlan } from '@/api/endpoints/AccountTypeForm';
+import { useChangeAccountTypeMutation } from '@/api/endpoints/user';
+import { keepFocus } from '@/platform/keepFocus';
+import type { Navigation } from '@/routing/openRoute';
+import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
+import { PaymentScreen } from '@/screens/wallet/paying/PaymentScreen';
+import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
+import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import { KButton } from '@/ui/buttons/KButton';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+import { takeUpPlan } from './takeUpPlan';
+
+export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: () => void }) {
+  const { id, value, price, valid_for, label, action_text } = plan;
+  const { t } = useTranslation();
+  const styles = useStyles(makeStyles);
+  const navigation = useNavigation<Navigation>();
+  const [changeAccountType] = useChangeAccountTypeMutation();
+
+  const { pay, options, error, isProcessing } = usePurchase({
+    price,
+    screen: PaymentScreen.ACCOUNT_UPGRADE,
+    postId: id,
+    buysUnread: true,
+    buy: () => {
+      const body = new FormData();
+      if (value !== undefined) body.append('accountType', String(value));
+      return changeAccountType({ body });
+    },
+    onBought: () => {
+      onBought();
+      takeUpPlan(navigation, value);
+    },
+  });
+
+  return (
+    <View>
+      <KBottomSheetScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <KText type="h-xl" accessibilityRole="header" style={styles.title}>
+          {`${action_text || t('upgrade')} ${label ?? ''}`}
+        </KText>
+        <PurchaseOptionsBlock {...options} validFor={valid_for} hidePaymentMethodSelection isBottomSheetInput />
+        {!!error && (
+          <KText accessibilityLiveRegion="polite" type="p-sm" style={styles.error}>
+            {error}
+          </KText>
+        )}
+        <View style={styles.pay} {...keepFocus}>
+          <KButton type="primary" title={t('pay')} numberOfLines={1} onPress={pay} />
+        </View>
+      </KBottomSheetScrollView>
+      {isProcessing && <PaymentProcessing />}
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    page: { backgroundColor: colors.bgPrimary },
+    content: { padding: 24, paddingTop: 0 },
+    title: { marginTop: 6, marginBottom: 28, color: colors.text100 },
+    error: { marginTop: 24, color: colors.text100, textAlign: 'center' },
+    pay: { marginTop: 24 },
+  });

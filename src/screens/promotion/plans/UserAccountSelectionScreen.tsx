@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useGetAccountTypeFormQuery } from '@/api/endpoints/user';
+import { NavBarScrollView } from '@/frames/NavBarScrollView';
+import { RequestPage } from '@/frames/RequestPage';
+import { useWhenFocused } from '@/routing/useWhenFocused';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { AccountTypeCard } from './AccountTypeCard';
+
+/** The account plans, with the one that is in force. */
+export default function UserAccountSelectionScreen() {
+  const { colors } = useAppTheme();
+  const request = useGetAccountTypeFormQuery({});
+
+  useWhenFocused(() => {
+    if (!request.isFetching) request.refetch();
+  });
+
+  return (
+    <RequestPage request={request}>
+      {({ screen_title, info, options = [] }) => (
+        <NavBarScrollView title={screen_title}>
+          {!!info && (
+            <KText type="p-md" style={[styles.info, { color: colors.text200 }]}>
+              {info}
+            </KText>
+          )}
+          <View style={styles.plans}>
+            {options.map((plan, index) => (
+              <AccountTypeCard key={plan.id} plan={plan} index={index} />
+            ))}
+          </View>
+        </NavBarScrollView>
+      )}
+    </RequestPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { marginTop: 8, marginHorizontal: 20, marginBottom: 20 },
+  plans: { gap: 20, paddingHorizontal: 16 },
+});

@@ -1,0 +1,24 @@
+import { CommonActions } from '@react-navigation/native';
+import { userApi } from '@/api/endpoints/user';
+import type { AccountType } from '@/common/enums';
+import type { Navigation } from '@/routing/openRoute';
+import { invalidateUserDataAndAppInit } from '@/store/invalidate';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/userSlice';
+
+const { getAccountMenu, getAccountTypeForm } = userApi.endpoints;
+const anew = { forceRefetch: true, subscribe: false };
+
+/** After a plan was bought: the app shows the new kind of account, and the account's menu if people still wait for it. */
+export async function takeUpPlan(navigation: Navigation, accountType?: AccountType) {
+  store.dispatch(setUserData({ account_type: accountType }));
+  await store.dispatch(getAccountMenu.initiate({}, anew));
+  invalidateUserDataAndAppInit();
+  store.dispatch(getAccountTypeForm.initiate({}, anew));
+
+  // Among the settings there is no such menu: the plans stay.
+  const hasMenu = navigation.getState()?.routeNames.includes('AccountScreen');
+  if (hasMenu && navigation.isFocused()) {
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'AccountScreen' }] }));
+  }
+}
