@@ -98,7 +98,33 @@ const screens: Screen[] = [
     failures: ['dropped', 'nothing', 'null'],
     shown: 'Tavra',
   },
+  {
+    screen: 'reviews of somebody',
+    path: '/kit#Reviews',
+    way: 'Reviews of a business',
+    method: 'User/getReviews',
+    failures: ['dropped', 'refused', 'nothing', 'null'],
+    shown: 'Overall rating',
+  },
+  {
+    screen: 'reviews to answer',
+    path: '/kit#Reviews',
+    way: 'Received reviews',
+    method: 'User/getReceivedReviews',
+    failures: ['dropped', 'refused', 'nothing', 'null'],
+    shown: 'Reply',
+  },
+  {
+    screen: 'the form of a review',
+    path: '/write-review/2',
+    method: 'User/getReviewForm',
+    failures: ['dropped', 'refused', 'nothing', 'null'],
+    shown: 'Select your rating',
+    back: 'Close',
+  },
 ];
+
+const membersOnly = ['the contacts', 'the report of an ad', 'reviews to answer', 'the form of a review'];
 
 for (const { screen, path, way, method, failures = all, shown, back = 'Back' } of screens) {
   test(`${screen}: whatever the first request ends with, there are words, a way back and a retry`, async ({
@@ -106,7 +132,7 @@ for (const { screen, path, way, method, failures = all, shown, back = 'Back' } o
     market,
   }) => {
     const asked = () => market.requests().filter((request) => request.method === method).length;
-    const signedInAs = ['the contacts', 'the report of an ad'].includes(screen) ? 'private' : undefined;
+    const signedInAs = membersOnly.includes(screen) ? 'private' : undefined;
     market.plan({ method, ...ends[failures[0]] });
     await openApp(page, { path, signedInAs });
     if (typeof way === 'string') await button(page, way).last().click();

@@ -27,7 +27,7 @@ export function StarPicker({ value, onChange }: StarPickerProps) {
             key={rating}
             event="writeReview"
             accessibilityRole="radio"
-            accessibilityState={{ checked: rating === chosen }}
+            aria-checked={rating === chosen}
             accessibilityLabel={t(`rating_result_${rating}`)}
             onPress={() => onChange(rating)}
             style={styles.star}

@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const star = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const text = (page: Page) => page.getByRole('textbox', { name: 'Your Review' });
+const message = (page: Page) => page.getByRole('alertdialog');
+
+/** The button below a review. */
+const reply = (page: Page, review: string) =>
+  words(page, review).last().locator('xpath=following::*[@role="button"][1]').filter({ hasText: 'Reply' });
+
+const asked = (market: Marketplace, method: string) =>
+  market.requests().filter((request) => request.method === `User/${method}`);
+const pages = (market: Marketplace, method: string) => asked(market, method).map(({ query }) => Number(query.pg));
+const sentParts = (market: Marketplace, method: string) =>
+  asked(market, method).map(({ parts }) => parts.map(({ name, value }) => `${name}=${value}`));
+const untouched = ['_form_confirm=0', 'form0_form_visited=1', '_form_action=Send'];
+
+async function scrollTo(page: Page, isReached: () => Promise<boolean> | boolean) {
+  await page.mouse.move(195, 500);
+  await expect
+    .poll(
+      async () => {
+        const isThere = await isReached();
+        if (!isThere) await page.mouse.wheel(0, 250);
+        return isThere;
+      },
+      { intervals: [100], timeout: 30_000 },
+    )
+    .toBe(true);
+}
+
+const openReviews = async (page: Page, way = 'Reviews of a business', start: Parameters<typeof openApp>[1] = {}) => {
+  await openApp(page, { path: '/kit#Reviews', signedInAs: 'private', ...start });
+  await button(page, way).click();
+};
+
+test('the first review of somebody shows on their page as soon as it is accepted', async ({ page, market }) => {
+  market.state().reviews = [];
+  await openReviews(page);
+  await expect(words(page, 'Be the first to leave a review.')).toBeVisible();
+  await button(page, 'Write a Review').click();
+
+  await button(page, 'Send').click();
+  await expect(message(page)).toContainText('Choose from one to five stars.');
+  expect(sentParts(market, 'sendReview')).toEqual([untouched]);
+  await page.keyboard.press('Escape');
+
+  await star(page, 'Average').click();
+  await text(page).fill('All fine, “as told”');
+  // A refresh that fails on the way back takes nothing away.
+  market.plan({ method: 'User/getReviewForm', drop: true });
+  await button(page, 'What came of it').click();
+  await page.getByRole('radio', { name: 'The deal went through' }).click();
+  await expect(star(page, 'Average')).toBeChecked();
+  await expect(text(page)).toHaveValue('All fine, “as told”');
+  await expect(words(page, 'The deal went through')).toBeVisible();
+
+  market.plan({ method: 'User/sendReview', times: 1, delay: 500, merge: { errors: [] } });
+  await button(page, 'Send').dblclick();
+  await expect(words(page, 'Your review has been published.')).toBeVisible();
+  expect(sentParts(market, 'sendReview').slice(1)).toEqual([
+    [...untouched, 'rating=3', 'review=All fine, “as told”', 'outcome=0'],
+  ]);
+  await button(page, 'Close').click();
+  await expect(words(page, 'All fine, “as told”')).toBeVisible();
+  await expect(words(page, 'Be the first to leave a review.')).toHaveCount(0);
+});
+
+test('a page of reviews that fails is asked for again, and those before it stay', async ({ page, market }) => {
+  // The first page comes, the second one doesn't.
+  market.plan({ method: 'User/getReviews', times: 1, status: 500 });
+  market.plan({ method: 'User/getReviews', times: 1, merge: {} });
+  await openReviews(page);
+  await scrollTo(page, () => words(page, 'Try again').isVisible());
+  await words(page, 'Try again').click();
+  await scrollTo(page, () => pages(market, 'getReviews').includes(3));
+  expect(pages(market, 'getReviews')).toEqual([1, 2, 2, 3]);
+  await page.mouse.wheel(0, -20_000);
+  await expect(words(page, 'Overall rating')).toBeVisible();
+});
+
+test('whoever has no confirmed phone confirms one, and then gets the form', async ({ page, market }) => {
+  const account = market.state().accounts.get(1);
+  if (account) account.contacts = [];
+  await openReviews(page);
+  await button(page, 'Write a Review').click();
+  await expect(words(page, 'confirm a phone number of yours first')).toBeVisible();
+  await button(page, 'Verify').click();
+  await button(page, 'Add Phone Number').click();
+  await page.getByLabel('Phone Number').filter({ visible: true }).fill('77123456');
+  await button(page, 'Receive Code').click();
+  await expect.poll(() => market.state().codes['+37477123456']).toBeTruthy();
+  await page.getByLabel('Verification Code').filter({ visible: true }).fill(market.state().codes['+37477123456']);
+  await expect(star(page, 'Good')).toBeVisible();
+});
+
+test('a notification opens the reviews one wrote, and only those are asked for', async ({ page, market }) => {
+  market.plan({ method: 'User/getReviewCounters', times: 1, answer: [] });
+  await openApp(page, { path: '/kit#Messages', signedInAs: 'private' });
+  await button(page, 'Notifications').click();
+  await scrollTo(page, () => words(page, 'Your review was answered.').isVisible());
+  await words(page, 'Your review was answered.').locator('xpath=../..').getByText('See').click();
+  await expect(button(page, 'Left')).toBeVisible();
+  await expect(words(page, 'Lilit Avetisyan').first()).toBeVisible();
+  const methods = market.requests().flatMap(({ method }) => (/Review/.test(method) ? [method] : []));
+  expect(methods).toEqual(['User/getReviewCounters', 'User/getLeftReviews']);
+});
+
+test('once somebody is reviewed, the suggestions and the numbers on the tabs follow', async ({ page, market }) => {
+  await openReviews(page, 'Own reviews');
+  await expect(button(page, /^Leave a Review\s+4$/)).toBeVisible();
+  await button(page, 'Write a Review: Mariam Grigoryan').click();
+  await star(page, 'Excellent').click();
+  await text(page).fill('Thank you');
+  await button(page, 'Send').click();
+  await expect(words(page, 'Your review has been published.')).toBeVisible();
+  await expect.poll(() => asked(market, 'getReviewSuggestions').length).toBe(2);
+  await button(page, 'Close').click();
+  await expect(button(page, /^Leave a Review\s+3$/)).toBeVisible();
+  await expect(words(page, 'Mariam Grigoryan')).toHaveCount(0);
+  await expect.poll(() => asked(market, 'getReviewSuggestions').length).toBe(3);
+});
+
+test('an answer to a review far down shows there, and a refresh that fails takes nothing away', async ({
+  page,
+  market,
+}) => {
+  const review = market.state().reviews.filter(({ userId }) => userId === 2)[18];
+  Object.assign(review, { text: 'The last one of the second page', reply: undefined });
+  await openReviews(page, 'Received reviews', { signedInAs: 'professional' });
+  await expect(button(page, 'Reply').first()).toBeVisible();
+  const isOnScreen = async () => {
+    const box = await words(page, 'The last one of the second page')
+      .boundingBox({ timeout: 50 })
+      .catch(() => null);
+    return !!box && box.y < 600;
+  };
+  await scrollTo(page, isOnScreen);
+
+  market.plan({ method: 'User/getReceivedReviews', drop: true });
+  await reply(page, 'The last one of the second page').click();
+  await page.getByRole('textbox', { name: 'Your reply' }).fill('You are welcome');
+  await button(page, 'Reply').click();
+  await expect(words(page, 'Your reply has been published.')).toBeVisible();
+  await expect.poll(() => pages(market, 'getReceivedReviews').slice(-1)).toEqual([1]);
+  await button(page, 'Close').click();
+  await expect(words(page, 'You are welcome')).toBeVisible();
+  await expect(words(page, 'The last one of the second page')).toBeVisible();
+});
