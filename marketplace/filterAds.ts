@@ -45,6 +45,7 @@ const tests: Record<string, (value: string, query: Query) => Test | undefined> =
     return (ad) => words.every((word) => searchableText(ad).includes(` ${word}`));
   },
   n: (value) => {
+    if (value === '0') return undefined;
     const ids = idsOf(value);
     return ({ cityId }) => ids.includes(cityId) || ids.includes(regionOf(cityId).id);
   },

@@ -14,8 +14,7 @@ export const leastReplies: Record<string, Service> = {
     ...answers(done, 'pushNotificationClicked'),
   },
   Item: {
-    ...answers(done, 'markEditedPostDeleted'),
-    ...answers(empty, 'getMyInfo', 'getNeighbors'),
+    ...answers(empty, 'getNeighbors'),
   },
   User: {
     ...answers(nothing, 'getActiveSessionList', 'getBlockedUsers', 'getBusinessBundles'),
@@ -30,10 +29,7 @@ export const leastReplies: Record<string, Service> = {
     ),
     ...answers(
       done,
-      'activateItem',
-      'deactivateItem',
       'deleteDestroyAccount',
-      'deleteItem',
       'deleteResumeItem',
       'logoutSession',
       'saveNotificationSettings',
@@ -50,6 +46,7 @@ export const leastReplies: Record<string, Service> = {
       'getBusinessSettingsMenu',
       'getEmployerInfo',
       'getItemStats',
+      'getItemRepublishPrice',
       'getNotificationSettings',
       'getProfileData',
       'getResume',

@@ -13,6 +13,7 @@ import { Item } from './services/Item';
 import { Location } from './services/Location';
 import { Message } from './services/Message';
 import { Plans } from './services/Plans';
+import { OwnAds, OwnItem } from './services/OwnAds';
 import { AdHelp, Brand, Posting } from './services/Posting';
 import { Combos, CompanyGate } from './services/PostingSteps';
 import { Notifications } from './services/Notifications';
@@ -34,7 +35,7 @@ const built: Record<string, Service> = {
   Category: { ...Category, ...Combos.Category },
   Ehdm,
   Help: { ...Help, ...HelpPages },
-  Item: { ...Item, ...AdHelp, ...Combos.Item, ...Promotion },
+  Item: { ...Item, ...OwnItem, ...AdHelp, ...Combos.Item, ...Promotion },
   Kit,
   Location,
   Message,
@@ -48,6 +49,7 @@ const built: Record<string, Service> = {
     ...HomepagePlacement,
     ...ImID,
     ...Notifications,
+    ...OwnAds,
     ...Plans,
     ...Posting,
     ...Renewal,

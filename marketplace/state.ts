@@ -65,6 +65,8 @@ export type OwnAd = Ad & {
   list: OwnList;
   /** Where the marketplace would rather have it. */
   suggestedCategoryId?: number;
+  /** When an ad in moderation goes on sale; those without it wait. */
+  checkedBy?: number;
 };
 
 /** What the form of an ad was sent with, by the names of its parts; "x[]" has a list. */
@@ -155,22 +157,36 @@ export const createAccount = (person: Person, ads: Ad[] = []): Account => ({
   homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY : undefined,
 });
 
-/** An ad in each of the lists for those who can sign in. */
+/** An ad in each of the lists for those who can sign in, and one whose term has ended. */
 const createOwnAds = (ads: Ad[]): OwnAd[] =>
-  [1, 2, 3].flatMap((sellerId) =>
-    ([1, 2, 3, 4] as const).map((list) => ({
+  [1, 2, 3].flatMap((sellerId) => {
+    const own = ([1, 2, 3, 4] as const).map((list) => ({
       ...ads.filter(({ categoryId }) => categoryId === (list === 4 ? 50 : 211))[sellerId + list],
       id: 5000 + sellerId * 10 + list,
       sellerId,
       list,
       // No clothes, as the marketplace sees it.
       ...(list === 4 && { suggestedCategoryId: 80 }),
-    })),
-  );
+    }));
+    const [phone] = ads.filter(({ categoryId }) => categoryId === 31).slice(sellerId);
+    const yesterday = Math.floor(Date.now() / 1000) - 86_400;
+    return [...own, { ...phone, id: 5005 + sellerId * 10, sellerId, list: 2, ends: yesterday }];
+  });
+
+/** The newest ads of each seller were edited, with every outcome. */
+function edit(ads: Ad[]) {
+  for (const sellerId of [1, 2, 3]) {
+    const own = ads.filter((ad) => ad.sellerId === sellerId);
+    (['reject', 'alert', 'success'] as const).forEach((result, i) => {
+      own[i].edit = { result };
+    });
+  }
+  return ads;
+}
 
 /** Everything that people change; a new marketplace starts from the same. */
 export function createState(): State {
-  const ads = new Map(createAds().map((ad) => [ad.id, ad]));
+  const ads = new Map(edit(createAds()).map((ad) => [ad.id, ad]));
   const adsOf = (id: number) => [...ads.values()].filter(({ sellerId }) => sellerId === id).map((ad) => ad.id);
   const [first, second] = adsOf(1);
   return {

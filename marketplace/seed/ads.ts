@@ -31,6 +31,8 @@ export type Ad = {
   highlight?: 1 | 2;
   /** 9 deleted, 10 deactivated. */
   status?: 9 | 10;
+  /** How the check of an edited version ended, or when it will. */
+  edit?: { result: 'reject' | 'alert' | 'success' } | { checkedBy: number };
   /** When its term ends, and when it was or will be moved up again; Unix seconds. */
   ends?: number;
   renewals?: number[];

@@ -1,6 +1,7 @@
 import { announcementById, announcementsAt } from '../announcements';
 import type { Service } from '../call';
 import { adCard, photo, pictureOf } from '../cards';
+import { countOwnAds } from '../ownAds';
 import { findPromotion } from '../promotion';
 import type { Ad } from '../seed/ads';
 import { categories, type Category, withChildren } from '../seed/categories';
@@ -139,13 +140,7 @@ export const App: Service = {
       ...(me && {
         userVerified: me.isVerified,
         userVerifiedToAddPost: me.contacts.some(({ type }) => type === 0),
-        adCounts: {
-          active: [...state.ads.values()].filter(({ sellerId }) => sellerId === userId).length,
-          inactive: 0,
-          pending: 0,
-          rejected: 0,
-          draft: 0,
-        },
+        adCounts: countOwnAds(call),
         extra: { savedItems: savedItems(call, me) },
       }),
     };

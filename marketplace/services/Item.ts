@@ -1,5 +1,7 @@
 import { adPage, reportForm } from '../adPage';
 import { type Call, number, type Service } from '../call';
+import { findOwnAd } from '../ownAds';
+import { ownAdPage } from './OwnAds';
 
 const missing = ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'] as const;
 const noReason = ['Choose a reason', 'Выберите причину', 'Ընտրեք պատճառը'] as const;
@@ -11,7 +13,10 @@ const thanks = [
 
 function getInfo(call: Call) {
   const id = number(call, 'id');
-  const ad = call.state.ads.get(id) ?? call.state.ownAds.get(id);
+  const own = findOwnAd(call, id);
+  // From My ads.
+  if (own && (call.query.includeAllPosts || call.query.mode)) return ownAdPage(call, own);
+  const ad = call.state.ads.get(id) ?? own;
   return ad && ad.status !== 9 ? adPage(call, ad) : { message: call.say(missing) };
 }
 

@@ -1,5 +1,8 @@
+import { termOf } from '../adTerm';
 import { type Call, page, type Service } from '../call';
 import { day } from '../cards';
+import { type ListName, ownAdsIn } from '../ownAds';
+import type { Ad } from '../seed/ads';
 import { announcements } from '../seed/announcements';
 import { notifications, type Subject } from '../seed/notifications';
 
@@ -7,10 +10,19 @@ const DAY = 86_400;
 const UNREAD = 3;
 
 /** The id of what a notification is about. */
-function find({ state, userId }: Call, about: Subject) {
+function find(call: Call, about: Subject) {
   if (about === 'announcement') return announcements[0].id;
-  return [...state.ads.values()].find(({ sellerId }) => sellerId === userId)?.id;
+  const [list, fits] = subjects[about];
+  return ownAdsIn(call, list).find(fits)?.id;
 }
+
+const subjects: Record<Exclude<Subject, 'announcement'>, [ListName, (ad: Ad) => boolean]> = {
+  active: ['active', (ad) => !termOf(ad).isRenewed],
+  edited: ['active', ({ edit }) => !!edit && 'result' in edit && edit.result === 'reject'],
+  republishable: ['active', (ad) => termOf(ad).canRepublish],
+  expired: ['inactive', (ad) => termOf(ad).isExpired],
+  draft: ['draft', () => true],
+};
 
 /** What the marketplace tells an account beside its messages. */
 export const Notifications: Service = {

@@ -1,8 +1,8 @@
 import { adForm, type Attribute, PAID } from '../adForm';
 import { adPage } from '../adPage';
+import { now } from '../adTerm';
 import { findBundle } from '../bundles';
-import { type Call, number, page, type Service, text, type Texts } from '../call';
-import { adCard } from '../cards';
+import { type Call, number, type Service, text, type Texts } from '../call';
 import {
   carIds,
   engineSizes,
@@ -17,8 +17,9 @@ import {
 import type { Ad } from '../seed/ads';
 import { carBrands } from '../seed/ads';
 import { categoryById } from '../seed/categories';
+import { CHECK } from '../ownAds';
 import { cities } from '../seed/places';
-import type { OwnAd, SentForm, State } from '../state';
+import type { SentForm, State } from '../state';
 import { me } from './User';
 import { charge } from './Wallet';
 
@@ -223,8 +224,9 @@ function itemEditSubmit(call: Call) {
 
   state.sentForms.set(id, form);
   const own = state.ownAds.get(id);
-  if (own) state.ownAds.set(id, { ...ad, list: own.list === REJECTED ? PENDING : own.list });
-  else state.ads.set(id, ad);
+  if (!own) state.ads.set(id, { ...ad, edit: { checkedBy: now() + CHECK } });
+  else if (own.list === REJECTED) state.ownAds.set(id, { ...ad, list: PENDING, checkedBy: now() + CHECK });
+  else state.ownAds.set(id, { ...ad, list: own.list });
   return { id, title: say(words.saved), info: say(words.checked), message: say(words.saved) };
 }
 
@@ -236,42 +238,7 @@ function upload({ parts, say, state }: Call) {
   return { name };
 }
 
-/** The ads of the caller that stand in one of the lists of My ads. */
-const ownAds =
-  (list: number): Service[string] =>
-  (call) => {
-    const { ads, ownAds: kept } = call.state;
-    const all = list
-      ? [...kept.values()].filter((ad) => ad.list === list)
-      : [...ads.values()].filter((ad) => !ad.status);
-    const own = page(
-      call,
-      all.filter(({ sellerId }) => sellerId === call.userId),
-    );
-    const suggestion = (ad: Ad | OwnAd) => {
-      const suggested = 'list' in ad && categoryById.get(ad.suggestedCategoryId ?? 0);
-      return (
-        suggested && {
-          suggested_category_id: suggested.id,
-          suggested_category_parent_id: suggested.parent,
-          category_change_note: call.say([
-            `This belongs to “${suggested.title[0]}”.`,
-            `Это относится к разделу «${suggested.title[1]}».`,
-            `Սա պատկանում է «${suggested.title[2]}» բաժնին։`,
-          ]),
-        }
-      );
-    };
-    return { ...own, list: own.list.map((ad) => ({ ...adCard(call, ad), ...suggestion(ad) })) };
-  };
-
 export const Posting: Service = {
-  getItems: ownAds(0),
-  getDraftItems: ownAds(DRAFT),
-  getInactiveItems: ownAds(2),
-  getPendingItems: ownAds(PENDING),
-  getRejectedItems: ownAds(REJECTED),
-
   getItemAddInfo: (call) => adForm(call, categoryById.get(number(call, 'categoryId'))),
 
   getItemEditInfo(call) {

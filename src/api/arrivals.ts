@@ -1,13 +1,7 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { buildDataForItems } from '@/common/buildDataForItems';
 import { AccountBanType } from '@/common/enums';
-import {
-  setActiveItemsCount,
-  setDraftItemsCount,
-  setInactiveItemsCount,
-  setPendingItemsCount,
-  setRejectedItemsCount,
-} from '@/store/myItemsListSlice';
+import { setOwnAdCounts } from '@/store/myItemsListSlice';
 import { sameSession } from '@/store/sameSession';
 import { setSavedItemsData } from '@/store/savedItemsSlice';
 import { setPayments, setUserData } from '@/store/userSlice';
@@ -37,13 +31,7 @@ const onArrival =
 
 export const onAppInit = onArrival<AppInitData>(({ adCounts, extra }, dispatch) => {
   dispatch(api.util.invalidateTags(['UserInfo', 'InactiveItems', 'ReviewCounters', 'Reviews', 'Saves']));
-  if (adCounts) {
-    dispatch(setActiveItemsCount(adCounts.active));
-    dispatch(setInactiveItemsCount(adCounts.inactive));
-    dispatch(setPendingItemsCount(adCounts.pending));
-    dispatch(setRejectedItemsCount(adCounts.rejected));
-    dispatch(setDraftItemsCount(adCounts.draft));
-  }
+  if (adCounts) dispatch(setOwnAdCounts(adCounts));
   if (extra?.savedItems) {
     const { ads, searches, users } = extra.savedItems;
     dispatch(

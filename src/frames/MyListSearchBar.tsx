@@ -67,5 +67,6 @@ const styles = StyleSheet.create({
     fontSize: 17,
     fontFamily: 'Kelvo-Regular',
   },
-  filters: { marginHorizontal: 16 },
+  // As high as the field, which has more room below.
+  filters: { marginHorizontal: 16, marginBottom: 12 },
 });

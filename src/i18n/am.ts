@@ -407,6 +407,7 @@ export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {
     number_of_ads_not_enough: 'Փաթեթում մնացած հայտարարությունները բավարար չեն այս գործողության համար։',
     open_now: 'Հիմա բաց է',
     operations: 'Գործողություններ',
+    options: 'Գործողություններ',
     other_login_methods: 'Մուտքի այլ եղանակներ',
     overall_rating: 'Ընդհանուր գնահատական',
     paid_ads: 'Վճարովի հայտարարություններ',

@@ -411,6 +411,7 @@ export const en = {
     number_of_ads_not_enough: 'The number of Ads in the bundle are not enough to complete this action.',
     open_now: 'Open Now',
     operations: 'Operations',
+    options: 'Options',
     other_login_methods: 'Other Ways to Log In',
     overall_rating: 'Overall rating',
     paid_ads: 'Paid Ads',

@@ -402,6 +402,7 @@ export const ru: { translation: SharedTexts } = {
     number_of_ads_not_enough: 'В пакете недостаточно объявлений для этого действия.',
     open_now: 'Сейчас открыто',
     operations: 'Операции',
+    options: 'Действия',
     other_login_methods: 'Другие способы входа',
     overall_rating: 'Общий рейтинг',
     paid_ads: 'Платные объявления',

@@ -4,7 +4,7 @@ import type { Id, RouteParams } from './routeParams';
 
 export type EditedAd = {
   id: Id;
-  category_id: Id;
+  category_id?: Id;
   /** The category that the server proposes to move the ad to, with its parents. */
   suggested_category_id?: Id;
   suggested_category_sub_id?: Id;

@@ -18,7 +18,7 @@ export async function editAd(
 ) {
   const categoryId = ad.suggested_category_id;
   if (!categoryId) {
-    openRoute(navigation, 'ItemAddScreen', { editId: ad.id, categoryId: ad.category_id, mode });
+    openRoute(navigation, 'ItemAddScreen', { editId: ad.id, categoryId: ad.category_id ?? '', mode });
     return;
   }
   const form = await withLoadingVeil(() => getItemAddInfo({ categoryId }));

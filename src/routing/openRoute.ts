@@ -30,7 +30,7 @@ export type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Nam
   ? [params?: RouteParams[Name], options?: Options]
   : [params: RouteParams[Name], options?: Options];
 
-type Inner = { screen?: string; params?: object };
+type Inner = { screen?: string; params?: object; initial?: boolean };
 
 const isMounted = (state?: NavigationState | PartialState<NavigationState>): state is NavigationState =>
   state?.stale === false;
@@ -68,8 +68,10 @@ function show(navigation: Navigation, state: NavigationState, name: string, para
   if (index < 0) {
     navigation.dispatch({ ...StackActions.push(name, params), target: state.key });
   } else if (inner.screen && isMounted(innerState)) {
-    if (index !== state.index) returnTo(navigation, state, index, heldParams);
-    show(navigation, innerState, inner.screen, inner.params, push);
+    const { screen, params: innerParams, initial: _, ...ownParams } = inner;
+    const hasOwn = Object.keys(ownParams).length > 0;
+    if (hasOwn || index !== state.index) returnTo(navigation, state, index, hasOwn ? ownParams : heldParams);
+    show(navigation, innerState, screen, innerParams, push);
   } else {
     returnTo(navigation, state, index, params);
   }
@@ -77,7 +79,8 @@ function show(navigation: Navigation, state: NavigationState, name: string, para
 
 /**
  * Opens a route by name: the nearest navigator outwards that has it shows it, else one that lies inside the main stack.
- * An open instance is returned to, with the new parameters; routes with a key only when the key is the same.
+ * An open instance is returned to, with the new parameters; routes with a key only when the key is the same. What a
+ * navigator gets beside its inner route is its own.
  */
 export function openRoute<Name extends RouteName>(
   navigation: Navigation,

@@ -7,5 +7,5 @@ type MyPost = RouteParams['MyItemViewScreen'];
 export const showPost = (navigation: Navigation, item: Post['item'], params?: Post) =>
   openRoute(navigation, 'ItemViewScreen', { item, ...params });
 
-export const showMyPost = (navigation: Navigation, item: MyPost['item'], params?: Partial<MyPost>) =>
+export const showMyPost = (navigation: Navigation, item: MyPost['item'], params: MyPost) =>
   openRoute(navigation, 'MyItemViewScreen', { item, ...params });

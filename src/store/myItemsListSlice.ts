@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
+import type { AdCounts } from '@/api/endpoints/AppInitData';
 import type { LocationList } from '@/api/endpoints/LocationList';
 import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import type { Id } from '@/api/replies';
@@ -177,5 +178,14 @@ export const {
   updateAppliedFiltersCount,
   resetMyItemsList,
 } = myItemsListSlice.actions;
+
+/** From the replies that count the ads of all lists. */
+export const setOwnAdCounts = (counts: AdCounts) => (dispatch: Dispatch) => {
+  dispatch(setActiveItemsCount(counts.active));
+  dispatch(setInactiveItemsCount(counts.inactive));
+  dispatch(setPendingItemsCount(counts.pending));
+  dispatch(setRejectedItemsCount(counts.rejected));
+  dispatch(setDraftItemsCount(counts.draft));
+};
 
 export default myItemsListSlice.reducer;

@@ -40,6 +40,9 @@ export type BusinessSection = Section & { type: 'bp'; data: BusinessLogo[] };
 export type AdSection = Section & { type: string; data: ItemCardData[] };
 export type HomeSection = BusinessSection | AdSection;
 
+/** How many ads the person has in each state. */
+export type AdCounts = Record<'active' | 'inactive' | 'pending' | 'rejected' | 'draft', number>;
+
 export type AppInitData = {
   categories?: CategoryTree;
   featured?: HomeSection[];
@@ -55,7 +58,7 @@ export type AppInitData = {
   userVerified?: ServerReply['userVerified'];
   userVerifiedToAddPost?: boolean;
   postArmenianOnly?: boolean;
-  adCounts?: Record<'active' | 'inactive' | 'pending' | 'rejected' | 'draft', number>;
+  adCounts?: AdCounts;
   extra?: {
     savedItems?: { ads: { list: SavedAd[] }; searches: { list: SavedSearch[] }; users: { list: SavedUser[] } };
   };

@@ -4,7 +4,7 @@ import type { Shape } from '@/api/makeSound';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import { rows } from '@/api/rows';
 import type { AdTypeEnum } from '@/common/enums';
-import type { AppInitData } from './AppInitData';
+import type { AdCounts } from './AppInitData';
 import type { BarChartData } from './BarChartData';
 import { type BundleData, bundleShape } from './BundleData';
 import { type ItemRenewForm, itemRenewFormShape } from './ItemRenewForm';
@@ -32,7 +32,7 @@ export type MyItemsPageReply = PageEnvelope<MyItemCardData> & {
   categoryList?: Record<string, Id>;
   locationList?: LocationList;
   /** Of every list, whichever was asked for. */
-  adCounts?: AppInitData['adCounts'];
+  adCounts?: AdCounts;
 };
 
 const page = {
@@ -45,7 +45,7 @@ const page = {
   accepts: ['empty'],
 } as const;
 
-type Page = MyItemsSearch & { pg?: number };
+type Page = MyItemsSearch & { pg: number };
 
 /** Words, or a chart; nothing while there are no figures. */
 export type ItemStatsReply = Partial<BarChartData> & { message?: string };

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { Carousel } from 'react-native-reanimated-carousel';
 import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
+import { leaveScrolling } from '@/frames/leaveScrolling';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppSelector } from '@/store/hooks';
@@ -74,12 +75,6 @@ export default function FeatureAnnouncementScreen() {
       )}
     </NavBarScrollView>
   );
-}
-
-/** Moves up and down are the page's. */
-function leaveScrolling(gesture: CarouselPanGesture) {
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
-  gesture.config.touchAction = 'pan-y';
 }
 
 /** A looping carousel counts on beyond its last page, and below 0 the other way. */

@@ -30,7 +30,7 @@ type Thunk<Result> = (
 type Request<Page> = PromiseLike<{ data?: Page | null; isError: boolean }> & { unsubscribe: () => void };
 
 /** An endpoint of the catalogue whose argument holds the page, as `pg`. */
-type PagedEndpoint<Page, Argument> = {
+export type PagedEndpoint<Page, Argument> = {
   initiate: (argument: Argument, options?: { forceRefetch?: boolean; subscribe?: boolean }) => Thunk<Request<Page>>;
   select: (argument: Argument) => (state: RootState) => { data?: Page | null };
 };

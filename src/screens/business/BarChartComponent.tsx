@@ -11,23 +11,23 @@ import { BarComponent } from './BarComponent';
 import Chart from './chart.svg';
 
 /** A bar for each point of a statistic, as wide as its place allows. */
-export function BarChartComponent({ data }: { data: BarChartData | [] }) {
+export function BarChartComponent({ data }: { data: Partial<BarChartData> | [] }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const [width, setWidth] = useState(0);
 
-  if (Array.isArray(data) || !data.y?.length)
-    return <NoItemsInfoElement icon={Chart} title={t('not_enough_data_for_stats')} />;
+  const { x = [], y = [], highlight }: Partial<BarChartData> = Array.isArray(data) ? {} : data;
+  if (!y.length) return <NoItemsInfoElement icon={Chart} title={t('not_enough_data_for_stats')} />;
 
   return (
     <View style={styles.box} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {width > 0 && <Bars data={data} width={width} />}
+      {width > 0 && <Bars data={{ x, y, highlight }} width={width} />}
     </View>
   );
 }
 
 function Bars({ data, width }: { data: BarChartData; width: number }) {
-  const { x = [], y } = data;
+  const { x, y } = data;
   const styles = useStyles(makeStyles);
   const { height, plotWidth, slot, barWidth, bars, ticks, bands, isLabelled } = layOutChart(data, width);
 

@@ -1,18 +1,28 @@
+import { useEffect } from 'react';
 import { createTopTabs } from '@/frames/createTopTabs';
 import { TitledPage } from '@/frames/TitledPage';
 import { MyAdsTabsEnum } from '@/common/enums';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { updateAppliedFiltersCount } from '@/store/myItemsListSlice';
+import { TooltipProvider } from '@/ui/tooltips/TooltipProvider';
 import { ActivateBottomSheet } from './actions/ActivateBottomSheet';
 import { DeleteItemBottomSheet } from './actions/DeleteItemBottomSheet';
 import { PostMoreActionsBottomSheet } from './actions/PostMoreActionsBottomSheet';
 import { RenewBottomSheet } from './renewal/RenewBottomSheet';
 import { RepublishBottomSheet } from './republish/RepublishBottomSheet';
 import { myItemsTabs } from './routes';
+import { useRedirect } from './useRedirect';
 
 const Tabs = createTopTabs(myItemsTabs);
 
 /** My ads: a list for each state of an ad, and the sheets that all lists open. */
 export default function MyItemsTabScreen() {
+  const dispatch = useAppDispatch();
+  useRedirect();
+
+  // The number at the filter button belongs to one visit; the device would keep it for the next.
+  useEffect(() => () => void dispatch(updateAppliedFiltersCount(0)), [dispatch]);
+
   const lists = useAppSelector(({ myItemsList }) => myItemsList);
   const counts = {
     [MyAdsTabsEnum.ActiveTab]: lists.activeData.count,
@@ -24,7 +34,9 @@ export default function MyItemsTabScreen() {
 
   return (
     <TitledPage>
-      <Tabs counts={counts} />
+      <TooltipProvider>
+        <Tabs counts={counts} />
+      </TooltipProvider>
       <RenewBottomSheet />
       <RepublishBottomSheet />
       <ActivateBottomSheet />

@@ -1,6 +1,6 @@
 import { lazy } from 'react';
-import type { MyAdsTabsEnum, PromotionType } from '@/common/enums';
-import { TitledPage } from '@/frames/TitledPage';
+import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { AdTypeEnum, MyAdsTabsEnum, PromotionType } from '@/common/enums';
 import type { Route, RouteList } from '@/routing/routeList';
 import type { Id } from '@/routing/routeParams';
 
@@ -26,22 +26,26 @@ type FromAdFlow = {
   draftCount?: number;
 };
 
+/** What the opener knows of an own ad. */
+export type OpenedOwnAd = Pick<ItemCardData, 'id' | 'title' | 'category' | 'price' | 'thumb' | 'photos'>;
+
 type MyAdsTabs = Record<MyAdsTabsEnum, object | undefined>;
 
 type MyAdsRoutes = {
   /** Without `screen` the list that is open stays. */
   MyItemsTabScreen: ({ screen?: MyAdsTabsEnum; params?: object } & MyAdsRedirect & FromAdFlow) | undefined;
-  MyItemViewScreen: { item: { id: Id; title?: string }; mode?: number; categoryId?: Id };
+  /** `mode` names the list that the ad was opened from. */
+  MyItemViewScreen: { item?: OpenedOwnAd; mode: AdTypeEnum; categoryId?: Id };
 };
 
-type StatsRoutes = { ItemStatsScreen: { item: object } };
+type StatsRoutes = { ItemStatsScreen: { item: Pick<ItemCardData, 'id' | 'title'> } };
 
 declare module '@/routing/routeParams' {
   interface RouteParams extends MyAdsRoutes, MyAdsTabs, StatsRoutes {}
 }
 
 const listOf = (title: string): Route<object | undefined> => ({
-  component: lazy(() => import('./MyItemsScreen')),
+  component: lazy(() => import('./lists/MyItemsScreen')),
   title,
 });
 
@@ -55,10 +59,10 @@ export const myItemsTabs: RouteList<MyAdsTabs> = {
 
 export const myAdsRoutes: RouteList<MyAdsRoutes> = {
   MyItemsTabScreen: { component: lazy(() => import('./MyItemsTabScreen')), title: 'my_ads', routes: myItemsTabs },
-  MyItemViewScreen: { component: TitledPage, title: ({ item }) => item.title },
+  MyItemViewScreen: { component: lazy(() => import('./view/MyItemViewScreen')), title: ({ item }) => item?.title },
 };
 
 /** Opens inside the tab that asks for it, and keeps the tab bar. */
 export const statsRoutes: RouteList<StatsRoutes> = {
-  ItemStatsScreen: { component: TitledPage, title: 'statistics' },
+  ItemStatsScreen: { component: lazy(() => import('./stats/ItemStatsScreen')), title: 'statistics' },
 };

@@ -1,13 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
-import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import { myItemsApi } from '@/api/endpoints/myItems';
-import { useLazyGetItemAddInfoQuery } from '@/api/endpoints/posting';
 import { AdTypeEnum } from '@/common/enums';
-import { editAd } from '@/routing/editAd';
-import { type Navigation, useOpenRoute } from '@/routing/openRoute';
+import { useOpenRoute } from '@/routing/openRoute';
 import { hasChildren } from '@/screens/filters/categoryTree';
+import { useEditAd } from '@/screens/my-ads/useEditAd';
 import { KActionRow } from '@/ui/rows/KActionRow';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -18,18 +16,18 @@ const { getActiveItems, getDraftItems, getInactiveItems, getPendingItems, getRej
 export default function OwnAdSection() {
   const fresh = { refetchOnMountOrArgChange: true };
   const lists = [
-    { title: 'Active', mode: AdTypeEnum.ACTIVE, ...getActiveItems.useQuery({}, fresh) },
-    { title: 'Drafts', mode: AdTypeEnum.DRAFT, ...getDraftItems.useQuery({}, fresh) },
-    { title: 'Inactive', mode: AdTypeEnum.INACTIVE, ...getInactiveItems.useQuery({}, fresh) },
-    { title: 'In moderation', mode: AdTypeEnum.PENDING, ...getPendingItems.useQuery({}, fresh) },
-    { title: 'Rejected', mode: AdTypeEnum.REJECTED, ...getRejectedItems.useQuery({}, fresh) },
+    { title: 'Active', mode: AdTypeEnum.ACTIVE, ...getActiveItems.useQuery({ pg: 1 }, fresh) },
+    { title: 'Drafts', mode: AdTypeEnum.DRAFT, ...getDraftItems.useQuery({ pg: 1 }, fresh) },
+    { title: 'Inactive', mode: AdTypeEnum.INACTIVE, ...getInactiveItems.useQuery({ pg: 1 }, fresh) },
+    { title: 'In moderation', mode: AdTypeEnum.PENDING, ...getPendingItems.useQuery({ pg: 1 }, fresh) },
+    { title: 'Rejected', mode: AdTypeEnum.REJECTED, ...getRejectedItems.useQuery({ pg: 1 }, fresh) },
   ];
 
   return (
     <View style={{ gap: 20 }}>
       <NewAds />
       {lists.map(({ title, mode, data }) => (
-        <OwnAds key={title} title={title} mode={mode} ads={(data?.list ?? []) as ItemCardData[]} />
+        <OwnAds key={title} title={title} mode={mode} ads={data?.list ?? []} />
       ))}
     </View>
   );
@@ -53,11 +51,9 @@ function NewAds() {
   );
 }
 
-function OwnAds({ title, mode, ads }: { title: string; mode: AdTypeEnum; ads: ItemCardData[] }) {
+function OwnAds({ title, mode, ads }: { title: string; mode: AdTypeEnum; ads: MyItemCardData[] }) {
   const { colors } = useAppTheme();
-  const navigation = useNavigation<Navigation>();
-  const { data: appInit } = useGetAppInitQuery({});
-  const [getItemAddInfo] = useLazyGetItemAddInfoQuery();
+  const editAd = useEditAd();
 
   return (
     <View>
@@ -65,11 +61,7 @@ function OwnAds({ title, mode, ads }: { title: string; mode: AdTypeEnum; ads: It
         {title}
       </KText>
       {ads.map((ad) => (
-        <KActionRow
-          key={ad.id}
-          label={ad.title ?? ''}
-          onPress={() => editAd(navigation, { ...ad, category_id: ad.category_id ?? 0 }, mode, appInit, getItemAddInfo)}
-        />
+        <KActionRow key={ad.id} label={ad.title ?? ''} onPress={() => editAd(ad, mode)} />
       ))}
     </View>
   );

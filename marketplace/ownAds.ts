@@ -1,0 +1,160 @@
+import { now, TERM, termOf, timeLeft } from './adTerm';
+import type { Call, Texts } from './call';
+import { adCard, day } from './cards';
+import { describePromotions } from './promotion';
+import { seeded } from './random';
+import type { Ad } from './seed/ads';
+import { categoryById } from './seed/categories';
+import type { OwnAd, State } from './state';
+
+/** The lists of My ads, by the numbers that the app has for them. */
+export const lists = { active: 0, draft: 1, inactive: 2, pending: 3, rejected: 4 } as const;
+export type ListName = keyof typeof lists;
+
+/** How long a moderator takes, in seconds. */
+export const CHECK = 120;
+
+const texts = {
+  until: ['Valid until', 'До', 'Գործում է մինչև'],
+  draftGoes: ['Will be deleted on', 'Будет удалён', 'Կջնջվի'],
+  note: [
+    'Clothes belong in another category.',
+    'Одежда размещается в другом разделе.',
+    'Հագուստը տեղադրվում է այլ բաժնում։',
+  ],
+  fix: ['Correct the ad', 'Исправить объявление', 'Ուղղել հայտարարությունը'],
+  paidServices: [
+    'This ad has paid services. They end with it.',
+    'У объявления есть платные услуги. Они закончатся вместе с ним.',
+    'Հայտարարությունն ունի վճարովի ծառայություններ։ Դրանք կավարտվեն նրա հետ։',
+  ],
+  checking: ['We are checking your changes. ', 'Мы проверяем изменения. ', 'Մենք ստուգում ենք փոփոխությունները։ '],
+  seeChanges: ['See them', 'Посмотреть', 'Տեսնել'],
+  accepted: ['Your changes are online.', 'Изменения опубликованы.', 'Փոփոխությունները հրապարակված են։'],
+  noPrice: [
+    'The price in the text is not the one above.',
+    'Цена в тексте отличается от указанной.',
+    'Տեքստի գինը տարբերվում է նշվածից։',
+  ],
+  foreignPhotos: [
+    'Some photos show the logo of another site.',
+    'На фото есть логотип другого сайта.',
+    'Որոշ լուսանկարներում այլ կայքի լոգո կա։',
+  ],
+} satisfies Record<string, Texts>;
+
+/** What has happened to ads by itself since somebody last looked: they were checked, or their term has ended. */
+function passTime({ ads, ownAds }: State) {
+  for (const { checkedBy = Infinity, list: _, ...ad } of [...ownAds.values()]) {
+    if (checkedBy > now()) continue;
+    ownAds.delete(ad.id);
+    ads.set(ad.id, { ...ad, created: now(), ends: now() + TERM });
+  }
+  for (const ad of [...ads.values()]) {
+    if (ad.edit && 'checkedBy' in ad.edit && ad.edit.checkedBy <= now()) ad.edit = { result: 'success' };
+    if (!termOf(ad).isExpired) continue;
+    ads.delete(ad.id);
+    ownAds.set(ad.id, { ...ad, list: lists.inactive });
+  }
+}
+
+/** The ads of whoever calls that stand in one list. */
+export function ownAdsIn({ state, userId }: Call, name: ListName): (Ad | OwnAd)[] {
+  passTime(state);
+  const ads =
+    name === 'active'
+      ? [...state.ads.values()].filter(({ status }) => !status)
+      : [...state.ownAds.values()].filter(({ list }) => list === lists[name]);
+  return ads.filter(({ sellerId }) => sellerId === userId);
+}
+
+export const countOwnAds = (call: Call) =>
+  Object.fromEntries(Object.keys(lists).map((name) => [name, ownAdsIn(call, name as ListName).length]));
+
+/** An ad of whoever calls, wherever it stands. */
+export function findOwnAd({ state, userId }: Call, id: number): Ad | OwnAd | undefined {
+  const ad = state.ads.get(id) ?? state.ownAds.get(id);
+  return ad && ad.sellerId === userId && !ad.status ? ad : undefined;
+}
+
+function describeEdit({ say }: Call, { edit }: Ad) {
+  if (!edit) return undefined;
+  const link = { type: 'link', text: say(texts.seeChanges) };
+  if ('checkedBy' in edit)
+    return { type: 'alert', status: 0, texts: [{ type: 'text', text: say(texts.checking) }, link] };
+  const { result } = edit;
+  if (result === 'alert') {
+    return { type: result, status: 1, closable: 1, texts: [{ type: 'text', text: `${say(texts.noPrice)} ` }, link] };
+  }
+  if (result === 'success') {
+    return { type: result, status: 1, closable: 1, texts: [{ type: 'text', text: say(texts.accepted) }] };
+  }
+  const reasons = [texts.noPrice, texts.foreignPhotos].map((text) => ({ type: 'child', message: say(text) }));
+  return { type: result, status: 2, rejections: [{ type: 'parent', message: '' }, ...reasons] };
+}
+
+function describeSuggestion({ say }: Call, ad: Ad | OwnAd) {
+  const suggested = 'list' in ad && categoryById.get(ad.suggestedCategoryId ?? 0);
+  return (
+    suggested && {
+      suggested_category_id: suggested.id,
+      suggested_category_parent_id: suggested.parent,
+      category_change_note: say([
+        `This belongs to “${suggested.title[0]}”.`,
+        `Это относится к разделу «${suggested.title[1]}».`,
+        `Սա պատկանում է «${suggested.title[2]}» բաժնին։`,
+      ]),
+    }
+  );
+}
+
+/** What the moderator says of an ad, or of the version of it that was turned down. */
+function findNote({ say }: Call, ad: Ad | OwnAd) {
+  if ('list' in ad && ad.list === lists.rejected) return say(texts.note);
+  return ad.edit && 'result' in ad.edit && ad.edit.result === 'reject' ? say(texts.noPrice) : undefined;
+}
+
+/** How people took to an ad. */
+function countVisits({ id, created }: Ad) {
+  const random = seeded(id + 3);
+  const views = Math.round(((now() - created) / 3600) * random.between(1, 4));
+  const requests = Math.round(views / random.between(12, 60));
+  return {
+    num_viewed: views,
+    stats: views ? 1 : 0,
+    contact_requests: requests,
+    conversion: requests ? `${((requests / views) * 100).toFixed(1)}%` : 0,
+    added_to_favorites: Math.round(views / 40),
+  };
+}
+
+/** An ad as its owner's lists show it. */
+export function ownAdCard(call: Call, ad: Ad | OwnAd) {
+  const { say } = call;
+  const list = 'list' in ad ? ad.list : lists.active;
+  const { ends, isExpired, isExpiring, isRenewed, canRepublish } = termOf(ad);
+  const promotions = describePromotions(ad);
+  const isSold = list === lists.active || list === lists.inactive;
+
+  return {
+    ...adCard(call, ad),
+    ...promotions,
+    ...(isSold && {
+      ...countVisits(ad),
+      valid_until: `${say(texts.until)} ${day(call, ends)}`,
+      valid: timeLeft(call, ad),
+      is_expired: isExpired ? 1 : 0,
+      is_expiring: isExpiring ? 1 : 0,
+      expired_date: day(call, ends),
+      can_renew: isRenewed ? 0 : 1,
+      can_republish: canRepublish ? 1 : 0,
+    }),
+    ...(list === lists.draft && { expired: `${say(texts.draftGoes)} ${day(call, ad.created + 2 * TERM)}` }),
+    ...(list === lists.rejected && { can_fix: 1, fix_button_title: say(texts.fix) }),
+    note: findNote(call, ad),
+    can_edit: 1,
+    delete_prompt_message: promotions.top || promotions.homepage ? say(texts.paidServices) : '',
+    edited_post: describeEdit(call, ad),
+    ...describeSuggestion(call, ad),
+  };
+}

@@ -1,0 +1,146 @@
+import { adPage } from '../adPage';
+import { now, termOf } from '../adTerm';
+import { type Call, number, page, type Service, text, type Texts } from '../call';
+import { shortDay } from '../cards';
+import { filterAds } from '../filterAds';
+import { countOwnAds, findOwnAd, type ListName, lists, ownAdCard, ownAdsIn } from '../ownAds';
+import { findPromotion } from '../promotion';
+import { seeded } from '../random';
+import type { Ad } from '../seed/ads';
+import { categoryById } from '../seed/categories';
+import { cities, regionOf } from '../seed/places';
+
+const DAY = 86_400;
+
+const words = {
+  gone: ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'],
+  expired: [
+    'The term of this ad has ended. Republish it.',
+    'Срок объявления закончился. Опубликуйте его снова.',
+    'Հայտարարության ժամկետը լրացել է։ Հրապարակեք այն նորից։',
+  ],
+} satisfies Record<string, Texts>;
+
+const refuse = ({ say }: Call, why: Texts) => ({ ok: 0, message: say(why) });
+
+const isPaid = (ad: Ad) => (['top', 'homepage', 'label'] as const).some((name) => findPromotion(ad, name));
+
+/** What only the owner filters by. */
+const tests: Record<string, (ad: Ad) => boolean> = {
+  rep: (ad) => termOf(ad).canRepublish,
+  ren: (ad) => !termOf(ad).isRenewed,
+  pa: isPaid,
+};
+
+/** A list of My ads, searched and filtered, with the numbers of all lists. */
+const list =
+  (name: ListName): Service[string] =>
+  (call) => {
+    if (call.userId === undefined) return { logout: 1 };
+    const all = ownAdsIn(call, name);
+    const { rep: _rep, ren: _ren, pa: _pa, ...search } = call.query;
+    const asked = Object.keys(tests).filter((test) => text(call, test) === '1');
+    const found = filterAds(all, search)
+      .filter((ad) => asked.every((test) => tests[test](ad)))
+      .sort((a, b) => b.created - a.created);
+    const regions = new Set(all.map(({ cityId }) => regionOf(cityId)));
+    const shown = page(call, found);
+    return {
+      ...shown,
+      list: shown.list.map((ad) => ownAdCard(call, ad)),
+      categoryList: Object.fromEntries(
+        all.map(({ categoryId }) => [call.say(categoryById.get(categoryId)?.title ?? ''), categoryId]),
+      ),
+      locationList: {
+        0: [...regions].map(({ id, title }) => [call.say(title), id]),
+        ...Object.fromEntries(
+          [...regions].map(({ id }) => [
+            id,
+            cities.filter((city) => regionOf(city.id).id === id).map((city) => [call.say(city.title), city.id]),
+          ]),
+        ),
+      },
+      adCounts: countOwnAds(call),
+    };
+  };
+
+export const OwnAds: Service = {
+  getItems: list('active'),
+  getInactiveItems: list('inactive'),
+  getDraftItems: list('draft'),
+  getPendingItems: list('pending'),
+  getRejectedItems: list('rejected'),
+
+  deactivateItem(call) {
+    const ad = findOwnAd(call, number(call, 'id'));
+    if (!ad || 'list' in ad) return refuse(call, words.gone);
+    call.state.ads.delete(ad.id);
+    call.state.ownAds.set(ad.id, { ...ad, list: lists.inactive });
+    return { ok: 1 };
+  },
+
+  activateItem(call) {
+    const ad = findOwnAd(call, number(call, 'id'));
+    if (!ad || !('list' in ad) || ad.list !== lists.inactive) return refuse(call, words.gone);
+    if (termOf(ad).isExpired) return refuse(call, words.expired);
+    const { list: _, ...active } = ad;
+    call.state.ownAds.delete(ad.id);
+    call.state.ads.set(ad.id, active);
+    return { ok: 1 };
+  },
+
+  /** Rejected ads are deleted by the number of those in moderation. */
+  deleteItem(call) {
+    const ad = findOwnAd(call, number(call, 'id'));
+    const mode = number(call, 'mode');
+    const from = mode === lists.pending ? lists.rejected : mode;
+    if (!ad || !('list' in ad) || ad.list !== from) return refuse(call, words.gone);
+    call.state.ownAds.delete(ad.id);
+    return { ok: 1 };
+  },
+
+  /** Views by day. A new ad has none yet. */
+  getItemStats(call) {
+    const ad = findOwnAd(call, number(call, 'id'));
+    if (!ad) return { message: call.say(words.gone) };
+    const days = Math.min(14, Math.floor((now() - ad.created) / DAY));
+    const random = seeded(ad.id + 4);
+    const times = Array.from({ length: days }, (_, i) => now() - (days - i) * DAY);
+    if (!days) return [];
+    return {
+      x: times.map((time) => shortDay(call, time)),
+      y: times.map(() => random.between(0, 60)),
+      highlight: days > 6 ? [[2, 4]] : [],
+    };
+  },
+};
+
+/** An ad's page, and what only its owner learns. */
+export function ownAdPage(call: Call, ad: Ad) {
+  const { can_republish, can_renew, note, suggested_category_id, suggested_category_parent_id, category_change_note } =
+    ownAdCard(call, ad);
+  return {
+    ...adPage(call, ad),
+    mode: 'list' in ad ? ad.list : lists.active,
+    can_republish,
+    can_renew,
+    note,
+    suggested_category_id,
+    suggested_category_parent_id,
+    category_change_note,
+  };
+}
+
+/** The part of the service Item that is about own ads. */
+export const OwnItem: Service = {
+  getMyInfo(call) {
+    const ad = findOwnAd(call, number(call, 'id'));
+    return ad ? ownAdPage(call, ad) : { message: call.say(words.gone) };
+  },
+
+  markEditedPostDeleted(call) {
+    const ad = findOwnAd(call, number(call, 'id'));
+    if (ad) delete ad.edit;
+    return { ok: ad ? 1 : 0 };
+  },
+};

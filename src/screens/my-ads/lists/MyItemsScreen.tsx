@@ -1,0 +1,109 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { EditedPostInfo } from '@/api/endpoints/MyItemCardData';
+import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { FailedRequestElement } from '@/frames/FailedRequestElement';
+import { ITEM_TAB_HEIGHT } from '@/frames/ItemTab';
+import { Loading } from '@/frames/Loading';
+import { MyListSearchBar } from '@/frames/MyListSearchBar';
+import { PagedList } from '@/frames/paging/PagedList';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { KCard } from '../card/KCard';
+import { EmptyList } from './EmptyList';
+import { InfoBottomSheet, type InfoSheetHandle } from './InfoBottomSheet';
+import { ownAdLists } from './ownAdLists';
+import SuccessAdIcon from './success_ad.svg';
+import { useOwnAdActions } from './useOwnAdActions';
+import { useOwnAds } from './useOwnAds';
+
+/** The own ads in one state; the tab that shows it says in which. */
+export default function MyItemsScreen() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const navigation = useNavigation<Navigation>();
+  const source = ownAdLists[useRoute().name as MyAdsTabsEnum];
+  const { mode } = source;
+  const { list, hasFailed, isSearching, isSearchable, search, changeSearch, getData } = useOwnAds(source);
+  const infoSheet = useRef<InfoSheetHandle>(null);
+  /** Boxes about edited versions that were closed. The next reply brings new ones, if they still stand. */
+  const [closedBoxes, setClosedBoxes] = useState<EditedPostInfo[]>([]);
+
+  useEffect(() => layoutAnimate(), []);
+
+  const tellActivated = () =>
+    infoSheet.current?.open({
+      image: <SuccessAdIcon />,
+      title: t('ad_was_successfully_activated'),
+      buttonText: t('my_ads'),
+      onPress: () => {
+        openRoute(navigation, MyAdsTabsEnum.ActiveTab);
+        infoSheet.current?.close();
+      },
+    });
+  const actions = useOwnAdActions(mode, tellActivated);
+
+  const showFilters = () => {
+    const { categoryList, locationList } = getData();
+    openRoute(navigation, 'FiltersNavigator', {
+      screen: 'MyItemsListFilters',
+      params: { filterParams: search, categoryList, locationList, setFilterParams: changeSearch },
+    });
+  };
+
+  const renderEmpty = () => {
+    if (hasFailed) return <FailedRequestElement tryAgain={list.retry} />;
+    if (isSearching) return <Loading />;
+    if (!Object.keys(search).length) return <EmptyList mode={mode} />;
+    return (
+      <View style={styles.notFound}>
+        <TextWrapper color="veryVeryLight" style={styles.notFoundText}>
+          {t('search_not_found')}
+        </TextWrapper>
+      </View>
+    );
+  };
+
+  return (
+    <View style={[styles.page, { backgroundColor: list.rows.length ? colors.bgSecondary : colors.bgPrimary }]}>
+      <PagedList
+        list={list}
+        bar={false}
+        room={{ top: ITEM_TAB_HEIGHT }}
+        header={
+          isSearchable && mode === AdTypeEnum.ACTIVE ? (
+            <View style={{ backgroundColor: colors.bgPrimary }}>
+              <MyListSearchBar
+                defaultValue={search.q}
+                route={{ params: { searchFunction: changeSearch, filterFunction: showFilters } }}
+              />
+            </View>
+          ) : undefined
+        }
+        empty={renderEmpty()}
+        extraData={closedBoxes}
+        renderItem={({ item, index }) => (
+          <KCard
+            item={item}
+            mode={mode}
+            isFirst={index === 0}
+            editedPost={item.edited_post && closedBoxes.includes(item.edited_post) ? undefined : item.edited_post}
+            onEditedPostClosed={(box) => setClosedBoxes((closed) => [...closed, box])}
+            actions={actions}
+          />
+        )}
+      />
+      <InfoBottomSheet ref={infoSheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  notFound: { alignItems: 'center', padding: 20, marginTop: 20 },
+  notFoundText: { fontSize: 18, textAlign: 'center' },
+});

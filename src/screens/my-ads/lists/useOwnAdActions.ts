@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
+import { myItemsApi } from '@/api/endpoints/myItems';
+import { refusalOf } from '@/api/refusalOf';
+import { AdTypeEnum } from '@/common/enums';
+import type { Navigation } from '@/routing/openRoute';
+import { showMyPost, showPost } from '@/routing/showPost';
+import {
+  activateItem,
+  deactivateItem,
+  deleteDraftItem,
+  deleteItem,
+  deleteRejectedItem,
+} from '@/store/myItemsListSlice';
+import { store } from '@/store/store';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import {
+  activateBottomSheetRef,
+  deleteItemBottomSheetRef,
+  postMoreActionsBottomSheetRef,
+  republishBottomSheetRef,
+} from '@/ui/sheets/sheetRefs';
+import { useEditAd } from '../useEditAd';
+
+const { ACTIVE, DRAFT, INACTIVE, PENDING, REJECTED } = AdTypeEnum;
+const requests = myItemsApi.endpoints;
+const { dispatch } = store;
+
+const isRefused = { errorOf: (reply: object) => refusalOf(reply, 'ok') };
+
+/** By the number that the server knows the list by: it deletes rejected ads as pending ones. */
+const takeOut = { [DRAFT]: deleteDraftItem, [INACTIVE]: deleteItem, [PENDING]: deleteRejectedItem };
+
+async function removeAd({ id }: MyItemCardData, mode: keyof typeof takeOut) {
+  const reply = await withLoadingVeil(() => dispatch(requests.deleteItem.initiate({ id, mode })), isRefused);
+  if (reply) dispatch(takeOut[mode]({ id }));
+}
+
+async function takeOffSale({ id }: MyItemCardData) {
+  const reply = await withLoadingVeil(() => dispatch(requests.deactivateItem.initiate({ id })), isRefused);
+  if (reply) dispatch(deactivateItem({ id }));
+}
+
+async function putOnSale({ id }: MyItemCardData) {
+  const reply = await withLoadingVeil(() => dispatch(requests.activateItem.initiate({ id })), {
+    // Only the number is a yes here.
+    errorOf: (answer) => refusalOf({ ...answer, ok: answer.ok === 1 ? 1 : 0 }),
+  });
+  activateBottomSheetRef.current?.close();
+  if (reply) dispatch(activateItem({ id }));
+  return !!reply;
+}
+
+/** What the list of the given state offers for its ads. */
+export function useOwnAdActions(mode: AdTypeEnum, onActivated: () => void) {
+  const navigation = useNavigation<Navigation>();
+  const editAd = useEditAd();
+
+  const edit = (ad: MyItemCardData) => editAd(ad, mode);
+  const remove = (ad: MyItemCardData) => removeAd(ad, mode === REJECTED ? PENDING : mode === DRAFT ? DRAFT : INACTIVE);
+
+  return {
+    edit,
+
+    open: (ad: MyItemCardData) => {
+      if (mode === DRAFT) edit(ad);
+      else if (mode !== ACTIVE) showMyPost(navigation, ad, { categoryId: '-1', mode });
+      else showPost(navigation, ad, { noRelatedInfo: true, noUserInfo: true, hideContactInfo: true });
+    },
+
+    showOptions: (item: MyItemCardData) =>
+      postMoreActionsBottomSheetRef.current?.open({
+        item,
+        mode,
+        isEditedPostOnModeration: String(item.edited_post?.status) === '0',
+        editItem: edit,
+        deactivateItem: takeOffSale,
+        deleteItem: remove,
+      }),
+
+    askToDelete: (item: MyItemCardData) => deleteItemBottomSheetRef.current?.open({ item, deleteItem: remove }),
+
+    askToActivate: (item: MyItemCardData) =>
+      activateBottomSheetRef.current?.open({
+        item,
+        onPress: async () => {
+          if (await putOnSale(item)) onActivated();
+        },
+      }),
+
+    republish: (item: MyItemCardData) => republishBottomSheetRef.current?.open({ item, isActive: false }),
+  };
+}

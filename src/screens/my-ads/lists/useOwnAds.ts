@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { MyItemsPageReply, MyItemsSearch } from '@/api/endpoints/myItems';
+import { type PagedEndpoint, usePagedList } from '@/frames/paging/usePagedList';
+import { useAppDispatch } from '@/store/hooks';
+import { setOwnAdCounts, updateAppliedFiltersCount } from '@/store/myItemsListSlice';
+import { store } from '@/store/store';
+import { countApplied, isSame, isSearchWorthwhile } from './ownAdsSearch';
+import type { OwnAdList } from './ownAdLists';
+
+type Endpoint = PagedEndpoint<MyItemsPageReply, MyItemsSearch & { pg: number }>;
+
+/** One list of own ads, with the search and the filters in force. Its rows live in the store, where actions change them. */
+export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const [search, setSearch] = useState<MyItemsSearch>({});
+  /** What the rows in the store were the answer to; those held from the last run are all ads. */
+  const [answered, setAnswered] = useState<MyItemsSearch>({});
+  const [isSearchable, setIsSearchable] = useState(false);
+  const getData = () => store.getState().myItemsList[`${status}Data`];
+
+  const list = usePagedList<MyItemsPageReply, MyItemsSearch & { pg: number }>(endpoint as Endpoint, {
+    search,
+    reloadsOnFocus: true,
+    failedPage: 'asksAgain',
+    isLast: ({ isLastPage, adCounts }, { rows }) =>
+      !!Number(isLastPage ?? 0) && rows.length >= (adCounts?.[status] ?? getData().count),
+    home: {
+      select: ({ myItemsList }) => myItemsList[`${status}Data`].list,
+      keep: (rows, reply) => () => {
+        setAnswered(search);
+        dispatch(setData({ ...reply, list: rows, reset: true }));
+        if (reply.adCounts) dispatch(setOwnAdCounts(reply.adCounts));
+      },
+    },
+  });
+
+  const isAnswered = isSame(search, answered);
+  const applied = countApplied(search);
+  if (!isSearchable && isSearchWorthwhile(list.rows.length, search)) setIsSearchable(true);
+
+  useEffect(() => {
+    if (isFocused) dispatch(updateAppliedFiltersCount(applied));
+  }, [dispatch, isFocused, applied]);
+
+  /** The next visit begins with all ads, so it must not find a part of them. */
+  const leave = useEffectEvent(() => {
+    if (countApplied(answered)) dispatch(setData({ reset: true }));
+  });
+  useEffect(() => () => leave(), []);
+
+  /** Ads that are held stay on show when they can't be refreshed. */
+  const keepsRows = list.hasFailed && isAnswered && list.rows.length > 0;
+
+  return {
+    list: {
+      ...list,
+      rows: isAnswered ? list.rows : [],
+      // Told in the place of the rows, below the search bar.
+      hasFailed: false,
+      ...(keepsRows && {
+        awaitsScroll: true,
+        loadMore: (hasScrolled?: boolean) => {
+          if (hasScrolled) list.reload();
+        },
+      }),
+    },
+    hasFailed: list.hasFailed && !keepsRows,
+    isSearching: !isAnswered,
+    search,
+    /** Once there was reason for a search bar, it stays. */
+    isSearchable,
+    changeSearch: (changes: MyItemsSearch) => {
+      const next = { ...search, ...changes };
+      if (isSame(next, search)) list.retry();
+      setSearch(next);
+    },
+    getData,
+  };
+}

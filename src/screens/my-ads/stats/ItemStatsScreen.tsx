@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { useGetItemStatsQuery } from '@/api/endpoints/myItems';
+import { NavBarScrollView } from '@/frames/NavBarScrollView';
+import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
+import { RequestPage } from '@/frames/RequestPage';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { BarChartComponent } from '@/screens/business/BarChartComponent';
+import Chart from '@/screens/business/chart.svg';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+
+/** How often one of the person's ads was seen. */
+export default function ItemStatsScreen() {
+  const { item } = useRouteParams<'ItemStatsScreen'>();
+  const request = useGetItemStatsQuery({ id: item.id });
+
+  return (
+    <RequestPage
+      request={request}
+      noticeOf={({ message }) => !!message && <NoItemsInfoElement icon={Chart} title={message} />}
+    >
+      {(stats) => (
+        <NavBarScrollView contentContainerStyle={styles.content}>
+          <TextWrapper color="text" style={styles.title}>
+            {item.title}
+          </TextWrapper>
+          <BarChartComponent data={stats} />
+        </NavBarScrollView>
+      )}
+    </RequestPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: 20 },
+  title: { margin: 20, fontSize: 15, textAlign: 'center' },
+});

@@ -1,0 +1,20 @@
+import { useNavigation } from '@react-navigation/native';
+import { appApi, useGetAppInitQuery } from '@/api/endpoints/app';
+import { useLazyGetItemAddInfoQuery } from '@/api/endpoints/posting';
+import type { AdTypeEnum } from '@/common/enums';
+import type { EditedAd } from '@/routing/chooseEditRoute';
+import { editAd } from '@/routing/editAd';
+import type { Navigation } from '@/routing/openRoute';
+import { store } from '@/store/store';
+
+/** Opens the posting form with one of the person's own ads, which is in the list that `mode` names. */
+export function useEditAd() {
+  const navigation = useNavigation<Navigation>();
+  const [getItemAddInfo] = useLazyGetItemAddInfoQuery();
+  useGetAppInitQuery({}, { selectFromResult: () => ({}) });
+
+  return (ad: EditedAd, mode: AdTypeEnum) => {
+    const { data: appInit } = appApi.endpoints.getAppInit.select({})(store.getState());
+    return editAd(navigation, ad, mode, appInit, getItemAddInfo);
+  };
+}

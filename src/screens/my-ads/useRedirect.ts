@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { itemApi } from '@/api/endpoints/item';
+import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
+import { type Navigation, openRoute } from '@/routing/openRoute';
+import type { RouteParams } from '@/routing/routeParams';
+import { showMyPost } from '@/routing/showPost';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useAppDispatch } from '@/store/hooks';
+import { closeOverlay, openMessageOverlay } from '@/store/overlaySlice';
+import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
+import { renewBottomSheetRef, republishBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useEditAd } from './useEditAd';
+
+type Params = NonNullable<RouteParams['MyItemsTabScreen']>;
+
+/** Does with an ad what the parameters of My ads ask for, such as those from a notification; once for each opening. */
+export function useRedirect() {
+  const params = useRouteParams<'MyItemsTabScreen'>();
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const dispatch = useAppDispatch();
+  const editAd = useEditAd();
+
+  const land = useEffectEvent(async (asked: Params, isCurrent: () => boolean) => {
+    const { redirectTo, itemId, promotionType } = asked;
+    if (!redirectTo || !itemId) return;
+    dispatch(closeOverlay());
+    closeAllOpenBottomSheets();
+    const request = itemApi.endpoints.getItemById.initiate(
+      { id: itemId, includeAllPosts: true },
+      { forceRefetch: true, subscribe: false },
+    );
+    const { data: ad } = await dispatch(request);
+    // The person may have gone on to something else meanwhile.
+    if (!isCurrent() || !navigation.isFocused()) return;
+
+    const tell = (title: string, type?: string) => dispatch(openMessageOverlay({ title: t(title), type }));
+    if (!ad) {
+      tell('server_error', 'error');
+    } else if (ad.message) {
+      if (redirectTo !== MyAdsTabsEnum.DraftTab) tell('empty_ad_description');
+    } else if (asked.showEditedRejectedItem) {
+      showMyPost(navigation, ad, { mode: AdTypeEnum.ACTIVE });
+    } else if (asked.shouldEditItem) {
+      editAd(ad, AdTypeEnum.DRAFT);
+    } else if (asked.shouldShowRepublishBottomSheet) {
+      if (ad.can_republish) republishBottomSheetRef.current?.open({ item: ad, isActive: true });
+      else tell(ad.mode === AdTypeEnum.ACTIVE ? 'ad_already_republished' : 'empty_ad_description');
+    } else if (asked.shouldPromote) {
+      openRoute(navigation, 'PromotionScreen', { item: ad, defaultScreen: promotionType });
+    } else {
+      renewBottomSheetRef.current?.open({ item: ad });
+    }
+  });
+
+  useEffect(() => {
+    let isCurrent = true;
+    if (params) land(params, () => isCurrent);
+    return () => {
+      isCurrent = false;
+    };
+  }, [params]);
+}

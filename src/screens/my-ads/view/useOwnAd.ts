@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { ItemViewData } from '@/api/endpoints/ItemViewData';
+import { useLazyGetItemByIdQuery } from '@/api/endpoints/item';
+import { useLazyGetItemInfoQuery } from '@/api/endpoints/myItems';
+import { AdTypeEnum } from '@/common/enums';
+import { logEvent } from '@/platform/analytics';
+import type { OpenedOwnAd } from '../routes';
+
+/** The full record of an own ad, asked for once; until then what is known of it. */
+export function useOwnAd(item: OpenedOwnAd | undefined, mode: AdTypeEnum) {
+  const [askForActive, activeReply] = useLazyGetItemByIdQuery();
+  const [askForOther, otherReply] = useLazyGetItemInfoQuery();
+  const isActive = mode === AdTypeEnum.ACTIVE;
+  const { currentData, isError, isFetching } = isActive ? activeReply : otherReply;
+
+  const load = async () => {
+    if (!item) return;
+    const { id } = item;
+    const { data } = await (isActive ? askForActive : askForOther)({ id, mode });
+    if (data && !data.message) logEvent('select_my_content', { id, mode });
+  };
+  const visit = useEffectEvent(load);
+  useEffect(() => void visit(), []);
+
+  const known: Partial<ItemViewData> = { title: item?.title, category: item?.category, price: item?.price };
+  return { data: currentData ?? known, error: isError, isFetching, refetch: load };
+}
