@@ -123,7 +123,7 @@ function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, fr
       appliedAutorenewsCount: renewals.filter((time) => time <= now()).length,
       nextRenewTimestamp: renewals.find((time) => time > now()),
       isRenewed: isRenewed ? 1 : 0,
-      republishText: isExpiring && isRepublishable ? say(texts.ending) : '',
+      republishText: isExpiring && isRepublishable && (isRenewed || !isPrivate) ? say(texts.ending) : '',
       paidRenewTexts: [],
       inPaidRenewPeriod: freeFrom ? 1 : 0,
       nextFreeRenewDateString: freeFrom ? shortDay(call, freeFrom) : '',

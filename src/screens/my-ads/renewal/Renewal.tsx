@@ -63,14 +63,16 @@ export function Renewal({ onClose, ...opening }: RenewalProps) {
         <KText type="h-xl" accessibilityRole="header" style={styles.headerText}>
           {t('renew_your_ad')}
         </KText>
-        <PostInfo item={item} />
-        <PromotionInfo
-          title={t('renew_promotion_title')}
-          titleType="h-sm"
-          icon={<RenewInfoIcon />}
-          points={[t('renew_benefit_1'), t('renew_benefit_2')]}
-          pointerColor={colors.accentMalachite}
-        />
+        <View>
+          <PostInfo item={item} />
+          <PromotionInfo
+            title={t('renew_promotion_title')}
+            titleType="h-sm"
+            icon={<RenewInfoIcon />}
+            points={[t('renew_benefit_1'), t('renew_benefit_2')]}
+            pointerColor={colors.accentMalachite}
+          />
+        </View>
         {!isRenewed && <RenewalOptions {...renewal} />}
         {(renewal.hasNotice || needsUpgrade(renewal)) && <RenewalNotice {...renewal} item={item} onClose={onClose} />}
         {renewal.isPriced && (

@@ -74,13 +74,15 @@ export function Republishing({ item, isActive, offer, onClose }: RepublishingPro
       <KText type="h-2xl" accessibilityRole="header" style={styles.title}>
         {t('republish_your_ad')}
       </KText>
-      <PostInfo item={item} />
-      <PromotionInfo
-        title={t('republish_promotion_title')}
-        titleType="h-sm"
-        icon={<RepublishInfoIcon />}
-        points={[t('republish_benefit_1'), t('republish_benefit_2'), t('republish_benefit_3')]}
-      />
+      <View>
+        <PostInfo item={item} />
+        <PromotionInfo
+          title={t('republish_promotion_title')}
+          titleType="h-sm"
+          icon={<RepublishInfoIcon />}
+          points={[t('republish_benefit_1'), t('republish_benefit_2'), t('republish_benefit_3')]}
+        />
+      </View>
       {offer.disable_republish ? (
         <View style={styles.unavailable}>
           <KText type="p-sm" style={styles.error}>
