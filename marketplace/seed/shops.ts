@@ -31,6 +31,7 @@ export const shops: Partial<Record<number, Shop>> = {
       ['09:00', '19:00'],
       ['10:00', '17:00'],
     ],
+    workingHours: ['Open on weekdays', 'Работаем в будни', 'Բաց է աշխատանքային օրերին'],
     hoursNote: ['On public holidays we are closed.', 'В праздничные дни мы закрыты.', 'Տոն օրերին փակ ենք։'],
     description: [
       'Every car that we sell has been looked over by our own mechanics and comes with its full history: owners, repairs, mileage. You can try it on the road, show it to a mechanic of your own and take your time. We help with registration and insurance, and we take your car in part payment.',

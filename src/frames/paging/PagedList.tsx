@@ -1,11 +1,12 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import type { ReactElement, ReactNode } from 'react';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import { type FlatListProps, Platform } from 'react-native';
 import { FollowedScrollView } from '../FollowedScrollView';
 import { Loading } from '../Loading';
 import { LoadingMore } from '../LoadingMore';
 import { RequestContent } from '../RequestContent';
 import { RequestPage } from '../RequestPage';
+import type { ScrollEvent } from '../ScrollEvent';
 import { TitledPage, type TitledPageProps } from '../TitledPage';
 import { useFollowedScroll } from '../useFollowedScroll';
 import { useNavBar } from '../useNavBar';
@@ -24,8 +25,18 @@ type ListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
 
 type PagedListProps<Page extends ListPage> = Pick<
   FlashListProps<RowOf<Page>>,
-  'numColumns' | 'getItemType' | 'ItemSeparatorComponent' | 'extraData'
+  | 'numColumns'
+  | 'getItemType'
+  | 'ItemSeparatorComponent'
+  | 'extraData'
+  | 'contentContainerStyle'
+  | 'keyboardDismissMode'
+  | 'onScrollBeginDrag'
+  | 'onScrollEndDrag'
+  | 'onMomentumScrollEnd'
 > & {
+  ref?: Ref<FlashListRef<RowOf<Page>>>;
+  onScroll?: (event: ScrollEvent) => void;
   list: PagedListState<Page>;
   renderItem: (row: Row<RowOf<Page>>) => ReactElement | null;
   /** Of the page around it; false for a list that stands in one. */
@@ -57,13 +68,18 @@ export function PagedList<Page extends ListPage>({
   canRefresh = true,
   room = {},
   renderList,
+  onScroll,
   children,
   ...props
 }: PagedListProps<Page>) {
   const { largeHeaderHeight } = useNavBar();
   const { tabBarHeight } = useTabBar();
   const { watchScroll, threshold } = useScrollToEnd(list);
-  const followScroll = useFollowedScroll(watchScroll);
+  const scroll = (event: ScrollEvent) => {
+    watchScroll(event);
+    onScroll?.(event);
+  };
+  const followScroll = useFollowedScroll(scroll);
   const top = largeHeaderHeight + (room.top ?? 0);
 
   const common = {
@@ -91,7 +107,7 @@ export function PagedList<Page extends ListPage>({
       {renderList ? (
         renderList({ ...common, onScroll: followScroll })
       ) : (
-        <FlashList {...common} {...props} onScroll={watchScroll} renderScrollComponent={FollowedScrollView} />
+        <FlashList {...common} {...props} onScroll={scroll} renderScrollComponent={FollowedScrollView} />
       )}
       {children}
     </>

@@ -111,7 +111,9 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     const isSearch = askedSearch.current !== undefined && askedSearch.current !== searchKey;
     const isNew = askedSearch.current !== searchKey;
     askedSearch.current = searchKey;
-    const shown = isSearch && emptiesAtOnce ? nothingLoaded : read();
+    const { first, latest: newest } = read();
+    // What stands around the rows stays until the reply.
+    const shown = isSearch && emptiesAtOnce ? { ...nothingLoaded, first, latest: newest } : read();
     // What an earlier visit left in the cache shows at once.
     const held = isNew && !home && getCached(store.getState());
     send(askFirst(held ? refreshFirst(nothingLoaded, held, rules) : shown, isSearch ? 'search' : undefined));

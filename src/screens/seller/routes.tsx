@@ -9,7 +9,7 @@ type Seller = { id: Id; name?: string; isBusinessUser?: boolean };
 type SellerRoutes = {
   /** `id` is a business's short name where the opener has no more. */
   UserInfoScreen: { id: Id; user: Seller; srt?: Id };
-  BusinessPageHoursScreen: object;
+  BusinessPageHoursScreen: { id: Id };
   UserReviewsScreen: { id?: Id; user: Seller };
 };
 
@@ -27,8 +27,8 @@ declare module '@/routing/routeParams' {
 
 /** A seller's pages, which cover the tabs. */
 export const sellerRoutes: RouteList<SellerRoutes> = {
-  UserInfoScreen: { component: TitledPage, key: ({ id }) => `UserInfoScreen${id}` },
-  BusinessPageHoursScreen: { component: TitledPage },
+  UserInfoScreen: { component: lazy(() => import('./page/UserInfoScreen')), key: ({ id }) => `UserInfoScreen${id}` },
+  BusinessPageHoursScreen: { component: lazy(() => import('./premium/BusinessPageHoursScreen')) },
   UserReviewsScreen: {
     component: lazy(() => import('./reviews/UserReviewsScreen')),
     key: ({ user }) => `UserReviewsScreen${user.id}`,

@@ -13,8 +13,14 @@ import { useStyles } from '../theme/useStyles';
 
 const OPENING_DELAY = 200;
 
+type KActionSheetProps = {
+  reference?: typeof kActionSheetRef;
+  /** Among the open sheets: two that can follow each other need two names. */
+  name?: string;
+};
+
 /** A choice of actions. The app has one for all; a screen may mount another on a reference of its own. */
-export function KActionSheet({ reference = kActionSheetRef }: { reference?: typeof kActionSheetRef }) {
+export function KActionSheet({ reference = kActionSheetRef, name = 'actionSheet' }: KActionSheetProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const { sheetRef, open, close } = useDelayedOpen(OPENING_DELAY);
@@ -35,7 +41,7 @@ export function KActionSheet({ reference = kActionSheetRef }: { reference?: type
   };
 
   return (
-    <KBottomSheet ref={sheetRef} name="actionSheet">
+    <KBottomSheet ref={sheetRef} name={name}>
       <KBottomSheetScrollView contentContainerStyle={styles.content}>
         {!!config?.title && (
           <KText type="h-xl" accessibilityRole="header" style={styles.title}>

@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard, Platform, type ViewProps } from 'react-native';
+
+/** Tells when the keyboard goes, as long as it is waited for. Gives properties for the row that holds the field. */
+export function useKeyboardHiding(isAwaited: boolean, onHide: () => void): Pick<ViewProps, 'onBlur'> {
+  const hide = useEffectEvent(onHide);
+
+  useEffect(() => {
+    if (!isAwaited) return;
+    const event = Platform.OS === 'ios' ? 'keyboardWillHide' : 'keyboardDidHide';
+    const listener = Keyboard.addListener(event, () => hide());
+    return () => listener.remove();
+  }, [isAwaited]);
+
+  return {};
+}

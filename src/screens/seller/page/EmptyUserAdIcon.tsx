@@ -1,0 +1,5 @@
+import { themedDrawing } from '@/frames/themedDrawing';
+import Light from '../icons/empty_user_ad.svg';
+import Dark from '../icons/empty_user_ad_dark.svg';
+
+export const EmptyUserAdIcon = themedDrawing(Light, Dark);

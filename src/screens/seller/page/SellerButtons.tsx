@@ -1,0 +1,33 @@
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import type { SellerData } from '@/api/endpoints/UserInfoPageData';
+import { NavigationIconButton } from '@/frames/NavigationIconButton';
+import { NavigationSaveItemButton } from '@/screens/ad/view/NavigationSaveItemButton';
+
+type SellerButtonsProps = { user: SellerData; tintColor: ColorValue; renderKebabActions: () => void };
+
+/** The list of saved sellers reads `status` in another way, and is stored without the long texts. */
+const toSavedUser = ({ id, name, avatar, avatar_type, rating, num_ads, account_type, ...user }: SellerData) => ({
+  ...{ id, name, avatar, avatar_type, rating, num_ads, account_type },
+  isVerified: !!user.isVerified,
+  verification_status: user.verification_status,
+});
+
+/** What can be done with somebody else's page, in its bar. */
+export function SellerButtons({ user, tintColor, renderKebabActions }: SellerButtonsProps) {
+  const { t } = useTranslation();
+
+  return (
+    <View style={styles.row}>
+      <NavigationIconButton
+        type="kebab"
+        accessibilityLabel={t('contact_info')}
+        tintColor={tintColor}
+        onPress={renderKebabActions}
+      />
+      <NavigationSaveItemButton type="user" item={toSavedUser(user)} tintColor={tintColor} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 10 } });

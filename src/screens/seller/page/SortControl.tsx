@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { CAction } from '@/ui/buttons/CAction';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { SortByIcon } from '../SortByIcon';
+import type { UserInfoPage } from './useUserInfoPage';
+
+/** Names the order of the ads, and offers others. */
+export function SortControl({ page }: { page: UserInfoPage }) {
+  const { colors } = useAppTheme();
+
+  return (
+    <CAction hitSlop={10} onPress={page.handleSortPress} style={styles.row}>
+      <SortByIcon />
+      <KText type="p-xs" numberOfLines={1} style={[styles.label, { color: colors.text300 }]}>
+        {page.selectedSortLabel}
+      </KText>
+    </CAction>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/frames/BackButton';
+import { NavBarBaseView } from '@/frames/NavBarBaseView';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+type UserInfoNavBarProps = { rightComponent: ReactNode; children: ReactNode };
+
+/** The frame of a business's page: its bar is only white icons on the banner. */
+export function UserInfoNavBar({ rightComponent, children }: UserInfoNavBarProps) {
+  const { colors } = useAppTheme();
+
+  return (
+    <NavBarBaseView
+      showNavbarHeader={false}
+      headerBackgroundColor="transparent"
+      containerStyle={styles.bar}
+      leftComponent={<BackButton stroke={colors.controlWhite} />}
+      centerComponent={<View />}
+      rightComponent={rightComponent}
+    >
+      {children}
+    </NavBarBaseView>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 } });

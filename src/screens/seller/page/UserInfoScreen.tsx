@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { RequestPage } from '@/frames/RequestPage';
+import { useRouteParams } from '@/routing/useRouteParams';
+import { useAppSelector } from '@/store/hooks';
+import { getUserId } from '@/store/userSlice';
+import { OrdinaryPage } from './OrdinaryPage';
+import { PremiumPage } from './PremiumPage';
+import { useUserInfoPage } from './useUserInfoPage';
+
+/** A person or a business as a seller, with their ads. */
+export default function UserInfoScreen() {
+  const { id, user, srt } = useRouteParams<'UserInfoScreen'>();
+  const [linkedSort, setLinkedSort] = useState(srt);
+  const isBusinessUser = !!user.isBusinessUser;
+
+  // Who comes back without an order finds the page as it was.
+  if (srt !== undefined && srt !== linkedSort) setLinkedSort(srt);
+
+  return (
+    <SellerPage
+      key={`${isBusinessUser}${linkedSort}`}
+      id={id}
+      isBusinessUser={isBusinessUser}
+      linkedSort={linkedSort}
+    />
+  );
+}
+
+function SellerPage(opener: Parameters<typeof useUserInfoPage>[0]) {
+  const page = useUserInfoPage(opener);
+  const { list } = page;
+  const viewerId = useAppSelector(({ user }) => (user.userToken ? getUserId(user) : undefined));
+
+  return (
+    <RequestPage
+      request={{ data: list.hasFailed ? undefined : list.latest, isFetching: !list.hasFailed, refetch: list.retry }}
+      noticeOf={() => false}
+    >
+      {({ user, options }) => {
+        const isOwnPage = viewerId !== undefined && String(viewerId) === String(user?.id);
+        const Page = Number(user?.avatar_type) === 1 ? PremiumPage : OrdinaryPage;
+        return <Page page={page} user={user} userId={opener.id} isOwnPage={isOwnPage} options={options} />;
+      }}
+    </RequestPage>
+  );
+}

@@ -1,0 +1,69 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { SellerData } from '@/api/endpoints/UserInfoPageData';
+import type { Id } from '@/api/replies';
+import { openAddress } from '@/platform/openAddress';
+import { useOpenRoute } from '@/routing/openRoute';
+import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { useAppDispatch } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { type LoginRedirect, setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
+import type { KButtonType } from '@/ui/buttons/KButton';
+import { kActionSheetRef, loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { getContactAddress } from './getContactAddress';
+
+type Action = { title: string; type: KButtonType; act: () => void };
+
+/** What people do with a seller: write, call, review. `userId` is what the page was opened with. */
+export function useUserInfoActions(user: SellerData | undefined, userId: Id) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const openRoute = useOpenRoute();
+  const isLoggedIn = useIsLoggedIn();
+  const kCallActionSheetRef: typeof kActionSheetRef = useRef(null);
+  const { show_msg: takesMessages, callList } = user ?? {};
+
+  const signIn = (redirect: LoginRedirect) => {
+    dispatch(setRedirectAfterLogin({ ...redirect, isBusinessUser: true, userId }));
+    loginBottomSheetRef.current?.open();
+  };
+
+  const writeMessage = () => {
+    const params = { params: { userId, item: { user } } };
+    if (isLoggedIn) openRoute('SendMessageScreen', params);
+    else signIn({ screen: 'SendMessageScreen', params });
+  };
+
+  const writeReview = () => {
+    const params = { id: userId };
+    if (isLoggedIn) openRoute('WriteReviewScreen', params);
+    else signIn({ screen: 'WriteReviewScreen', params });
+  };
+
+  const call = (contact: string) => {
+    const address = getContactAddress(contact);
+    if (!address) return;
+    openAddress(address).catch(() => {
+      const title = t(address.startsWith('tel:') ? 'error_cannot_call' : 'error_cannot_launch_app');
+      dispatch(openMessageOverlay({ title, type: 'error' }));
+    });
+  };
+
+  const chooseContact = (contacts: string[]) =>
+    kCallActionSheetRef.current?.open({
+      options: contacts.map((title) => ({ title, type: 'secondary' })),
+      onSelect: (index) => call(contacts[index]),
+    });
+
+  const actions: Action[] = [
+    ...(takesMessages ? [{ title: t('message'), type: 'primary', act: writeMessage } as const] : []),
+    ...(callList ? [{ title: t('call'), type: 'secondary', act: () => chooseContact(callList) } as const] : []),
+    { title: t('write_review'), type: 'secondary', act: writeReview },
+  ];
+
+  return {
+    kCallActionSheetRef,
+    renderKebabActions: () =>
+      kActionSheetRef.current?.open({ options: actions, onSelect: (index) => actions[index].act() }),
+  };
+}

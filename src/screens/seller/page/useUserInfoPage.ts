@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { type SellerArgument, sellersApi } from '@/api/endpoints/sellers';
+import type { UserInfoPageData } from '@/api/endpoints/UserInfoPageData';
+import { fresh } from '@/api/fresh';
+import type { Id } from '@/api/replies';
+import { usePagedList } from '@/frames/paging/usePagedList';
+import { useOpenRoute } from '@/routing/openRoute';
+import { getFilterParams } from '@/screens/home/filterParams';
+import { useAppDispatch } from '@/store/hooks';
+import type { FilterValues } from '@/store/searchSlice';
+import { optionsBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import {
+  getAdCount,
+  getBusinessCategoryIds,
+  getDefaultSort,
+  getSortLabel,
+  getSortOptions,
+  isNarrowed,
+} from './sellerRules';
+
+const { getUserInfo, getUserInfoByCname } = sellersApi.endpoints;
+
+type Search = {
+  q: string;
+  srt: Id;
+  /** As the filter screen handed them over; absent until it did. */
+  filterValues?: FilterValues;
+  /** A new text makes room for its results at once; a new order or filter leaves the ads until the reply. */
+  emptiesAtOnce?: boolean;
+};
+
+function getParams({ q, srt, filterValues }: Search) {
+  const { pg, ...filters } = filterValues ? getFilterParams(filterValues) : {};
+  return { ...filters, q, srt };
+}
+
+type Opener = {
+  id: Id;
+  /** The `id` is a business's, maybe as a short name. */
+  isBusinessUser: boolean;
+  /** The order that a link asks for. */
+  linkedSort?: Id;
+};
+
+/** A seller with their ads, page by page, and what people narrow and sort these by. */
+export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const openRoute = useOpenRoute();
+  const [search, setSearch] = useState<Search>({ q: '', srt: linkedSort ?? 0 });
+  const params = getParams(search);
+
+  const showNothingAsNew = useEffectEvent(() => {
+    dispatch(getUserInfo.initiate({ reset_saved_info: 1, id }, fresh));
+  });
+  useEffect(() => showNothingAsNew(), []);
+
+  const list = usePagedList<UserInfoPageData, SellerArgument & { pg: number }>(
+    isBusinessUser ? getUserInfoByCname : getUserInfo,
+    {
+      search: { id, cname: id, ...params },
+      emptiesAtOnce: search.emptiesAtOnce,
+      isLast: ({ isLastPage = 1 }) => !!Number(isLastPage),
+      emptyPage: 'asksAgain',
+    },
+  );
+  const { user, order, filters, categoryList } = list.latest ?? {};
+  const hasAds = (getAdCount(user?.num_ads) ?? list.rows.length) > 0;
+
+  const change = (changed: Partial<Search>) => setSearch((held) => ({ ...held, emptiesAtOnce: false, ...changed }));
+
+  const sortBy = (value: Id) =>
+    setSearch(({ filterValues, ...held }) => ({
+      ...held,
+      srt: value,
+      emptiesAtOnce: false,
+      // The filter screen has the order among its choices, too.
+      filterValues: filterValues?.srt === undefined ? filterValues : { ...filterValues, srt: value },
+    }));
+
+  return {
+    list,
+    searchQuery: search.q,
+    isNarrowed: isNarrowed(params),
+    // It stays for as long as it may be what has emptied the list.
+    showSearch: Number(user?.show_search) === 1 && (hasAds || isNarrowed(params) || list.isSearching),
+    showFilters: Number(user?.show_filters) === 1,
+    showSort: getSortOptions(order).length > 1,
+    selectedSortLabel: getSortLabel(order, search.srt),
+    handleSearch: (q: string) => change({ q, emptiesAtOnce: true }),
+
+    handleSortPress: () => {
+      Keyboard.dismiss();
+      if (!order?.data) return;
+      optionsBottomSheetRef.current?.open({
+        title: order.title || t('sort_by'),
+        options: order.data,
+        selectedValue: search.srt,
+        instantApply: true,
+        // A tap on the chosen one hands back nothing.
+        onSave: (value) => value !== '' && sortBy(value as Id),
+      });
+    },
+
+    showFiltersPopup: () =>
+      openRoute('FiltersNavigator', {
+        screen: 'UserItemsListFilters',
+        params: {
+          ...filters,
+          filterValues: search.filterValues,
+          businessCategoryIds: getBusinessCategoryIds(categoryList),
+          // The search text is this page's own: the filter screen may hand back an empty one.
+          applyFilters: ({ q, ...filterValues }) =>
+            setSearch((held) => ({
+              ...held,
+              srt: (filterValues.srt as Id | undefined) ?? held.srt,
+              filterValues,
+              emptiesAtOnce: false,
+            })),
+          clearFilters: () => change({ q: '', srt: linkedSort ?? getDefaultSort(order), filterValues: {} }),
+        },
+      }),
+  };
+}
+
+export type UserInfoPage = ReturnType<typeof useUserInfoPage>;

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
+import { keepFocus } from '@/platform/keepFocus';
+import { useKeyboardHiding } from '@/platform/useKeyboardHiding';
+import { CAction } from '@/ui/buttons/CAction';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { SearchIcon } from '../SearchIcon';
+import { FilterIcon } from './FilterIcon';
+import type { InlineSearchProps, MovedStyle } from './PremiumCollapsedContent';
+
+/** Searches a business's ads from the shrunk header; goes with the keyboard. */
+export function InlineSearch({
+  showFilters,
+  searchQuery,
+  onCloseSearch,
+  onFilterPress,
+  onSearch,
+  style,
+}: InlineSearchProps & { style: MovedStyle }) {
+  const { t } = useTranslation();
+  const { colors, dark } = useAppTheme();
+  const [text, setText] = useState(searchQuery);
+  const [shownQuery, setShownQuery] = useState(searchQuery);
+  const keyboardProps = useKeyboardHiding(true, onCloseSearch);
+
+  if (shownQuery !== searchQuery) {
+    setShownQuery(searchQuery);
+    setText(searchQuery);
+  }
+
+  const submit = (submitted: string) => {
+    onSearch(submitted);
+    onCloseSearch();
+  };
+
+  const clear = () => {
+    if (text === searchQuery) submit('');
+    setText('');
+    Keyboard.dismiss();
+  };
+
+  return (
+    <Animated.View style={style}>
+      <Animated.View
+        {...keyboardProps}
+        entering={FadeInUp.duration(220)}
+        exiting={FadeOutDown.duration(100)}
+        style={styles.row}
+      >
+        <SearchIcon width={20} height={20} fill={colors.text400} />
+        <View style={[styles.divider, { backgroundColor: colors.border100 }]} />
+        <TextInput
+          autoFocus
+          accessibilityLabel={t('search')}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
+          returnKeyType="search"
+          placeholder={t('search')}
+          placeholderTextColor={colors.textDisabled}
+          keyboardAppearance={dark ? 'dark' : 'light'}
+          style={[styles.field, { color: colors.text100 }]}
+        />
+        {!!text && (
+          <View {...keepFocus}>
+            <CAction accessibilityLabel={t('clear')} hitSlop={10} onPress={clear}>
+              <KText type="p-sm" style={{ color: colors.text300 }}>
+                ✕
+              </KText>
+            </CAction>
+          </View>
+        )}
+        {showFilters && (
+          <View {...keepFocus} style={styles.filters}>
+            <CAction accessibilityLabel={t('filters')} hitSlop={10} onPress={onFilterPress}>
+              <FilterIcon width={24} height={24} />
+            </CAction>
+          </View>
+        )}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  divider: { width: 1, height: 24, marginHorizontal: 8 },
+  field: { flex: 1, minWidth: 0, padding: 0, fontSize: 16, fontFamily: 'Kelvo-Regular' },
+  filters: { marginLeft: 12 },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import Animated, { type AnimatedProps } from 'react-native-reanimated';
+import type { SellerData } from '@/api/endpoints/UserInfoPageData';
+import { AccountType } from '@/common/enums';
+import { isBusinessAccount } from '@/screens/ad/people/isAccountVerified';
+import { useVerifiedDialog } from '@/screens/ad/people/useVerifiedDialog';
+import { VerifiedBadge } from '@/screens/ad/people/VerifiedBadge';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { InlineSearch } from './InlineSearch';
+import { SearchAndFilters, type SearchAndFiltersProps } from './SearchAndFilters';
+
+export type InlineSearchProps = SearchAndFiltersProps & {
+  isSearchMode: boolean;
+  /** The text that the ads on show were searched for. */
+  searchQuery: string;
+  onCloseSearch: () => void;
+  onSearch: (text: string) => void;
+};
+
+export type MovedStyle = AnimatedProps<ViewProps>['style'];
+
+type PremiumCollapsedContentProps = InlineSearchProps & {
+  user: SellerData;
+  isCollapsed: boolean;
+  nameRowStyle: MovedStyle;
+  iconsStyle: MovedStyle;
+};
+
+/** The row that stays when the header has shrunk: the name with search and filters, or a field to search in. */
+export function PremiumCollapsedContent({
+  user,
+  isCollapsed,
+  nameRowStyle,
+  iconsStyle,
+  ...search
+}: PremiumCollapsedContentProps) {
+  const { colors } = useAppTheme();
+  const showVerifiedDialog = useVerifiedDialog();
+  const isVerified = isBusinessAccount(user.account_type) && !!user.business_verified;
+
+  if (search.isSearchMode) return <InlineSearch {...search} style={nameRowStyle} />;
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.row, nameRowStyle]}>
+      <View pointerEvents="box-none" style={styles.name}>
+        <KText
+          type={isCollapsed ? 'h-lg' : 'h-2xl'}
+          accessibilityRole="header"
+          numberOfLines={isCollapsed ? 1 : 2}
+          style={[styles.nameText, { color: colors.text100 }]}
+        >
+          {user.name}
+        </KText>
+        {isVerified && (
+          <VerifiedBadge
+            accountType={AccountType.BUSINESS}
+            size={isCollapsed ? 14 : 20}
+            onPress={() => showVerifiedDialog({ accountType: AccountType.BUSINESS, user })}
+          />
+        )}
+      </View>
+      <Animated.View pointerEvents={isCollapsed ? 'auto' : 'none'} style={[styles.icons, iconsStyle]}>
+        <SearchAndFilters {...search} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  nameText: { minHeight: 24, flexShrink: 1 },
+  icons: { flexDirection: 'row', alignItems: 'center', gap: 8, overflow: 'hidden' },
+});

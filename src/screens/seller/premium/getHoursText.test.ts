@@ -1,0 +1,15 @@
+import type { TFunction } from 'i18next';
+import type { BusinessHoursData } from '@/api/endpoints/BusinessHoursData';
+import { getHoursText } from './getHoursText';
+
+const t = ((key: string, { from, to } = { from: '', to: '' }) => `${key} ${from}${to}`.trim()) as unknown as TFunction;
+const day = { from: '9', to: '18', today: 1 };
+
+test.each<[BusinessHoursData | undefined, string | undefined]>([
+  [undefined, 'Daily'],
+  [{ is_open: 1, list: [] }, 'Daily'],
+  [{ is_open: 1, list: [{ ...day, today: '1' }] }, 'Daily'],
+  [{ is_open: 1, list: [{ from: '8', to: '9' }, day, { ...day, from: '10' }] }, 'today_hours 918'],
+  [{ is_open: 0, list: [day] }, 'closed_for_today'],
+  [{ is_open: 1, list: [{ ...day, to: '' }] }, 'closed_for_today'],
+])('%j reads %p', (hours, text) => expect(getHoursText(t, hours, 'Daily')).toBe(text));
