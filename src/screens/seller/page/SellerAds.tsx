@@ -78,7 +78,7 @@ export function SellerAds({ page, user, isOwnPage, options, minHeight, ...props 
 
 function NoAds({ page, isOwnPage }: Pick<SellerPageProps, 'page' | 'isOwnPage'>) {
   const { t } = useTranslation();
-  const { message } = page.list.latest ?? {};
+  const { message } = page.reply ?? {};
   if (!message) return null;
 
   const texts = isOwnPage

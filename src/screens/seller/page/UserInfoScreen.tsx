@@ -28,12 +28,12 @@ export default function UserInfoScreen() {
 
 function SellerPage(opener: Parameters<typeof useUserInfoPage>[0]) {
   const page = useUserInfoPage(opener);
-  const { list } = page;
+  const { list, reply } = page;
   const viewerId = useAppSelector(({ user }) => (user.userToken ? getUserId(user) : undefined));
 
   return (
     <RequestPage
-      request={{ data: list.hasFailed ? undefined : list.latest, isFetching: !list.hasFailed, refetch: list.retry }}
+      request={{ data: list.hasFailed ? undefined : reply, isFetching: !list.hasFailed, refetch: list.retry }}
       noticeOf={() => false}
     >
       {({ user, options }) => {

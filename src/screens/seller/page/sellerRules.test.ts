@@ -23,7 +23,7 @@ test('only categories with ads are offered, by their numbers', () => {
 });
 
 test.each([
-  [{ q: '', c: -1, srt: 3, pg: 2 }, false],
+  [{ q: '', c: -1, srt: 3, viewType: 'list' }, false],
   [{ q: 'oak' }, true],
   [{ c: 12 }, true],
   [{ photo: null, c: undefined }, false],

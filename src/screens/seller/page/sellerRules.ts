@@ -17,8 +17,8 @@ export function getBusinessCategoryIds(categories: SellerCategory[] = []) {
   return ids.length ? ids : undefined;
 }
 
-/** Whether a search text or a filter narrows the ads; all categories and the order of the ads don't. */
-export const isNarrowed = ({ pg, srt, ...params }: Record<string, unknown>) =>
+/** Whether a search text or a filter narrows the ads; all categories, their order and their look don't. */
+export const isNarrowed = ({ srt, viewType, ...params }: Record<string, unknown>) =>
   Object.entries(params).some(
     ([name, value]) => value !== undefined && value !== null && value !== '' && !(name === 'c' && value === -1),
   );

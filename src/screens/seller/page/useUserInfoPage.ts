@@ -7,6 +7,7 @@ import { fresh } from '@/api/fresh';
 import type { Id } from '@/api/replies';
 import { usePagedList } from '@/frames/paging/usePagedList';
 import { useOpenRoute } from '@/routing/openRoute';
+import { createPreservedFilters } from '@/screens/filters/filterRules';
 import { getFilterParams } from '@/screens/home/filterParams';
 import { useAppDispatch } from '@/store/hooks';
 import type { FilterValues } from '@/store/searchSlice';
@@ -62,14 +63,14 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
     {
       search: { id, cname: id, ...params },
       emptiesAtOnce: search.emptiesAtOnce,
-      isLast: ({ isLastPage = 1 }) => !!Number(isLastPage),
+      isLast: ({ isLastPage }) => !!Number(isLastPage ?? 1),
       emptyPage: 'asksAgain',
     },
   );
-  const { user, order, filters, categoryList } = list.latest ?? {};
+  // What a later page leaves out holds on.
+  const reply = list.latest && { ...list.first, ...list.latest };
+  const { user, order, filters, categoryList } = reply ?? {};
   const hasAds = (getAdCount(user?.num_ads) ?? list.rows.length) > 0;
-
-  const change = (changed: Partial<Search>) => setSearch((held) => ({ ...held, emptiesAtOnce: false, ...changed }));
 
   const sortBy = (value: Id) =>
     setSearch(({ filterValues, ...held }) => ({
@@ -82,6 +83,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
 
   return {
     list,
+    reply,
     searchQuery: search.q,
     isNarrowed: isNarrowed(params),
     // It stays for as long as it may be what has emptied the list.
@@ -89,7 +91,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
     showFilters: Number(user?.show_filters) === 1,
     showSort: getSortOptions(order).length > 1,
     selectedSortLabel: getSortLabel(order, search.srt),
-    handleSearch: (q: string) => change({ q, emptiesAtOnce: true }),
+    handleSearch: (q: string) => setSearch((held) => ({ ...held, q, emptiesAtOnce: true })),
 
     handleSortPress: () => {
       Keyboard.dismiss();
@@ -119,7 +121,13 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
               filterValues,
               emptiesAtOnce: false,
             })),
-          clearFilters: () => change({ q: '', srt: linkedSort ?? getDefaultSort(order), filterValues: {} }),
+          clearFilters: () =>
+            setSearch(({ filterValues }) => ({
+              q: '',
+              srt: linkedSort ?? getDefaultSort(order),
+              // The filter screen keeps it, too, so that applying the reset asks for nothing new.
+              filterValues: createPreservedFilters({ viewType: filterValues?.viewType }),
+            })),
         },
       }),
   };

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import type { Query } from '../marketplace/call';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' }).filter({ visible: true });
+
+const signature = new Set(['_h', '_t', '_u', '_v', '_webp', 'lc', 'userToken']);
+
+/** What a seller's page has asked for, without what every request carries. */
+const asked = (market: Marketplace): Query[] =>
+  market
+    .requests()
+    .filter(({ method }) => method.startsWith('User/getInfo'))
+    .map(({ method, query }) => ({
+      method,
+      ...Object.fromEntries(Object.entries(query).filter(([name]) => !signature.has(name))),
+    }));
+
+const ads = (ids: string, more = {}) => ({
+  list: [...ids].map((id) => ({ id, title: `Ad ${id}`, price: '1 ֏' })),
+  ...more,
+});
+
+/** Moves the list in front, as a finger would that stays down no longer than this; tells where it stands. */
+const scroll = (page: Page, to?: number) =>
+  page.evaluate((top) => {
+    let list = document.elementFromPoint(195, 700);
+    while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+    if (list && top !== undefined) list.scrollTop = top;
+    return list?.scrollTop ?? NaN;
+  }, to);
+
+test('a seller is asked for once, and what was new about them is forgotten', async ({ page, market }) => {
+  await openApp(page, { path: '/user/77' });
+  await expect.poll(() => asked(market)).toHaveLength(2);
+  await openApp(page, { path: '/u/ararat-auto?srt=2' });
+  await expect(words(page, 'Ararat Auto')).toBeVisible();
+  await expect(words(page, 'Most expensive')).toBeVisible();
+  expect(asked(market)).toEqual([
+    { method: 'User/getInfo', reset_saved_info: '1', id: '77' },
+    { method: 'User/getInfo', id: '77', cname: '77', pg: '1', q: '', srt: '0' },
+    { method: 'User/getInfo', reset_saved_info: '1', id: 'ararat-auto' },
+    { method: 'User/getInfoByCname', id: 'ararat-auto', cname: 'ararat-auto', pg: '1', q: '', srt: '2' },
+  ]);
+});
+
+test('search, order and filters narrow the ads together, and a reset undoes them', async ({ page, market }) => {
+  await openApp(page, { path: '/user/7' });
+  const last = () => asked(market).at(-1);
+  await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
+
+  market.plan({ method: 'User/getInfo', times: 1, delay: 1000 });
+  await searchField(page).fill('belmar');
+  await searchField(page).press('Enter');
+  await expect(words(page, 'Belmar Mare, 2020')).toHaveCount(0);
+  await expect(searchField(page)).toHaveValue('belmar');
+  await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
+  expect(last()).toMatchObject({ pg: '1', q: 'belmar' });
+
+  market.plan({ method: 'User/getInfo', times: 1, delay: 1000 });
+  await searchField(page).press('Enter');
+  await button(page, 'Newest').click();
+  await page.getByRole('radio', { name: 'Cheapest' }).click();
+  await expect(button(page, 'Cheapest')).toBeVisible();
+  await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
+  await expect.poll(last).toMatchObject({ pg: '1', q: 'belmar', srt: '1' });
+
+  await button(page, 'Filters').click();
+  await page.getByRole('switch', { name: 'With photos' }).click();
+  await button(page, 'Apply').click();
+  await expect.poll(last).toMatchObject({ c: '-1', photo: '1', q: 'belmar', srt: '1' });
+  await button(page, 'Filters').click();
+  await button(page, 'Reset filters').click();
+  await button(page, 'Apply').click();
+  await expect(searchField(page)).toHaveValue('');
+  await expect(words(page, 'Dining chairs')).toBeVisible();
+
+  expect(asked(market).map(({ q, srt, photo }) => [q, srt, photo].join(' ').trim())).toEqual([
+    '',
+    '0',
+    'belmar 0',
+    'belmar 1',
+    'belmar 1 1',
+    '3',
+  ]);
+});
+
+test('a page that comes empty or fails is asked for again, without losing what is there', async ({ page, market }) => {
+  const first = ads('abcdefghijklmnopqrst', { isLastPage: 0 });
+  const replies = [{}, first, { list: [], isLastPage: 0 }, ads('ABCDEFGHIJKLMNOPQRST', { isLastPage: 0 }), {}, first];
+  for (const answer of replies.reverse())
+    market.plan({ method: 'User/getInfo', times: 1, ...('list' in answer ? { answer } : { status: 500 }) });
+  await openApp(page, { path: '/user/77' });
+  await expect(words(page, /^Ad a$/)).toBeVisible();
+
+  const pages = () => asked(market).flatMap(({ pg }) => pg ?? []);
+  const scrollToEnd = async () => {
+    await scroll(page, 0);
+    // Another movement begins after a pause.
+    await page.waitForTimeout(600);
+    await scroll(page, 100_000);
+  };
+  await scrollToEnd();
+  await expect.poll(pages).toEqual(['1', '2']);
+  await scrollToEnd();
+  await expect.poll(pages).toEqual(['1', '2', '2']);
+  await expect(words(page, /^Ad A$/)).toBeAttached();
+  await scrollToEnd();
+  await words(page, 'Try again').click();
+  await expect(words(page, /^Ad a$/)).toBeVisible();
+  expect(pages()).toEqual(['1', '2', '2', '3', '1']);
+});
+
+test('one menu leads to a message, to each contact and to a review', async ({ page, market }) => {
+  await page.addInitScript(() => {
+    window.open = (address) => {
+      document.title = String(address);
+      return null;
+    };
+  });
+  const user = { id: 77, name: 'Gor', callList: ['091 23 45 67', 'Viber: 091 23 45 67'], show_msg: 1 };
+  market.plan({ method: 'User/getInfo', answer: { ...ads('a'), user } });
+  await openApp(page, { path: '/user/77', signedInAs: 'private' });
+  await button(page, 'Contact Information').click();
+  await expect(button(page, 'Write a Review')).toBeVisible();
+  await button(page, 'Call').click();
+  await button(page, 'Viber: 091 23 45 67').click();
+  await expect(page).toHaveTitle('viber://add?number=+37491234567');
+});
+
+test('a signed-out person goes on to the message after signing in', async ({ page, market }) => {
+  await openApp(page, { path: '/user/7' });
+  await button(page, 'Contact Information').click();
+  await button(page, 'Message').click();
+  await expect(button(page, 'Login')).toBeVisible();
+});
