@@ -1,5 +1,4 @@
 import { lazy } from 'react';
-import { TitledPage } from '@/frames/TitledPage';
 import type { InnerRoute, RouteList } from '@/routing/routeList';
 import type { Id } from '@/routing/routeParams';
 import { type ReviewTabRoutes, reviewTabs } from './reviews/reviewTabs';
