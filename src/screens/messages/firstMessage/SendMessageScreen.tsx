@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Platform, type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLazyGetSendFormQuery, useMessageSendMutation } from '@/api/endpoints/messages';
 import { readErrors } from '@/api/readErrors';
@@ -19,6 +19,7 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { CAction } from '@/ui/buttons/CAction';
 import { KButton } from '@/ui/buttons/KButton';
 import { KSwitch } from '@/ui/fields/KSwitch';
+import { KTextArea } from '@/ui/fields/KTextArea';
 import { TextField } from '@/ui/fields/TextField';
 import { OptionRow } from '@/ui/rows/OptionRow';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
@@ -137,9 +138,8 @@ export default function SendMessageScreen() {
                     />
                   )}
                   {rows.your_message && (
-                    <TextField
+                    <KTextArea
                       ref={messageField}
-                      multiline
                       noBorder
                       autoCorrect
                       label={t('your_message')}
@@ -165,6 +165,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   resumeInfo: { marginTop: 20, marginBottom: 10, marginHorizontal: 20, fontSize: 16, textAlign: 'center' },
   resumeLink: { marginBottom: 16, fontSize: 18, textAlign: 'center' },
-  message: { height: 200 },
-  foot: { marginHorizontal: 20, marginBottom: Platform.OS === 'android' ? 10 : 0 },
+  message: { height: 200, fontWeight: '400' },
+  foot: { marginHorizontal: 20, marginBottom: 10 },
 });

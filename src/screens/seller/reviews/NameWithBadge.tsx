@@ -33,7 +33,7 @@ export function NameWithBadge({ user }: { user: NamedUser }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   name: { flexShrink: 1, fontSize: 16 },
   badge: { marginLeft: 4 },
 });

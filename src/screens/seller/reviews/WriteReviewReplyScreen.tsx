@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import {
@@ -6,6 +7,7 @@ import {
   useGetReviewReplyFormQuery,
   useSendReviewReplyMutation,
 } from '@/api/endpoints/reviews';
+import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { NavigationTextButton } from '@/frames/NavigationTextButton';
 import { RequestPage } from '@/frames/RequestPage';
@@ -22,6 +24,9 @@ export default function WriteReviewReplyScreen() {
   const { id } = useRouteParams<'WriteReviewReplyScreen'>();
   const isLoggedIn = useIsLoggedIn();
   const request = useGetReviewReplyFormQuery({ id }, { skip: !isLoggedIn });
+
+  useEffect(() => layoutAnimate(), []);
+
   const isUsable = request.data?.errorMessage || request.data?.form?.[0];
 
   return (
