@@ -1,5 +1,6 @@
 import type { Service } from './call';
 import { leastReplies } from './leastReplies';
+import { Account } from './services/Account';
 import { App } from './services/App';
 import { Bundles } from './services/Bundles';
 import { Business } from './services/Business';
@@ -23,6 +24,7 @@ import { Reviews } from './services/Reviews';
 import { Saved } from './services/Saved';
 import { Search } from './services/Search';
 import { Sellers } from './services/Sellers';
+import { Security } from './services/Security';
 import { SignIn } from './services/SignIn';
 import { Story } from './services/Story';
 import { User } from './services/User';
@@ -43,6 +45,7 @@ const built: Record<string, Service> = {
   Story,
   User: {
     ...Bundles,
+    ...Account,
     ...CompanyGate,
     ...Contacts,
     ...Forms,
@@ -56,6 +59,7 @@ const built: Record<string, Service> = {
     ...Reviews,
     ...Saved,
     ...Sellers,
+    ...Security,
     ...SignIn,
     ...User,
     ...Wallet,

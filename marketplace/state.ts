@@ -4,6 +4,7 @@ import { type Bundle, createBundles, DAY } from './seed/bundles';
 import { type Person, people } from './seed/people';
 import { createReviews, type Review } from './seed/reviews';
 import { createSaved } from './seed/saved';
+import { otherDevices } from './seed/security';
 import { createWallet, type Wallet } from './seed/wallet';
 
 type SavedKind = 'ads' | 'searches' | 'users';
@@ -50,6 +51,9 @@ export type Account = Person & {
   /** The ids of those who can't write to this account. */
   blocked: number[];
   hasResume?: boolean;
+  hasReadNotifications?: boolean;
+  /** What it wants to be told of, 1 or 0 by the option's key. */
+  notificationChoices?: Record<string, number>;
   wallet: Wallet;
   /** Until when the business stands on the homepage, in milliseconds. */
   homepageUntil?: number;
@@ -77,6 +81,9 @@ export type SentForm = {
   carNames?: string[][];
 };
 
+/** The time is in milliseconds. */
+export type Device = { device: string; app?: string; place?: string; ip?: string; time: number };
+
 export type ImIDRequest = { phone: string; polls: number };
 
 export type State = {
@@ -90,6 +97,8 @@ export type State = {
   accounts: Map<number, Account>;
   /** Accounts by session token. */
   sessions: Map<string, number>;
+  /** Where the sessions were begun, by token. */
+  devices: Map<string, Device>;
   conversations: Conversation[];
   /** The newest come first. */
   reviews: Review[];
@@ -184,18 +193,30 @@ function edit(ads: Ad[]) {
   return ads;
 }
 
+/** Those who can sign in have done so elsewhere, too. */
+const createDevices = () =>
+  [1, 2, 3].flatMap((accountId) =>
+    otherDevices.map(({ daysAgo, ...device }, i) => ({
+      token: `elsewhere-${accountId}-${i}`,
+      accountId,
+      device: { ...device, time: Date.now() - daysAgo * 86_400_000 },
+    })),
+  );
+
 /** Everything that people change; a new marketplace starts from the same. */
 export function createState(): State {
   const ads = new Map(edit(createAds()).map((ad) => [ad.id, ad]));
   const adsOf = (id: number) => [...ads.values()].filter(({ sellerId }) => sellerId === id).map((ad) => ad.id);
   const [first, second] = adsOf(1);
+  const elsewhere = createDevices();
   return {
     ads,
     ownAds: new Map(createOwnAds([...ads.values()]).map((ad) => [ad.id, ad])),
     sentForms: new Map(),
     uploads: new Map(),
     accounts: new Map(people.map((person) => [person.id, createAccount(person, [...ads.values()])])),
-    sessions: new Map(),
+    sessions: new Map(elsewhere.map(({ token, accountId }) => [token, accountId])),
+    devices: new Map(elsewhere.map(({ token, device }) => [token, device])),
     conversations: [
       talk(1, [4, 1], ['Բարև ձեզ, դեռ վաճառվո՞ւմ է', 'Այո, կարող եք գալ տեսնելու', 'Շատ լավ, վաղը կզանգեմ'], first),
       talk(2, [1, 3], ['Здравствуйте, торг возможен?', 'Да, немного'], adsOf(3)[0]),

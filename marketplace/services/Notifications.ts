@@ -5,9 +5,10 @@ import { type ListName, ownAdsIn } from '../ownAds';
 import type { Ad } from '../seed/ads';
 import { announcements } from '../seed/announcements';
 import { notifications, type Subject } from '../seed/notifications';
+import { me } from './User';
 
 const DAY = 86_400;
-const UNREAD = 3;
+export const UNREAD = 3;
 
 /** The id of what a notification is about. */
 function find(call: Call, about: Subject) {
@@ -27,7 +28,9 @@ const subjects: Record<Exclude<Subject, 'announcement'>, [ListName, (ad: Ad) => 
 /** What the marketplace tells an account beside its messages. */
 export const Notifications: Service = {
   getNotifications(call) {
-    if (call.userId === undefined) return { logout: 1 };
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    account.hasReadNotifications = true;
     const now = Math.floor(Date.now() / 1000);
     const rows = notifications.map(({ action, type, subject, button, about }, i) => ({
       type,

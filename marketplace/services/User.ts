@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Call, Service, Texts } from '../call';
+import { type Call, type Service, text, type Texts } from '../call';
 import { pictureOf } from '../cards';
 import { imidBanner } from '../seed/imidBanner';
 import { settingsMenu } from '../seed/settingsMenu';
@@ -11,6 +11,7 @@ export const me = ({ state, userId }: Call) => (userId === undefined ? undefined
 export function openSession(call: Call, account: Account) {
   const userToken = randomUUID();
   call.state.sessions.set(userToken, account.id);
+  call.state.devices.set(userToken, { device: text(call, '_u').split('::')[2] ?? '', time: Date.now() });
   const profile = {
     id: account.id,
     email: account.email,

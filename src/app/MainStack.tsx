@@ -19,6 +19,7 @@ import { messageRoutes } from '@/screens/messages/routes';
 import { accountTypeRoutes, promotionRoutes } from '@/screens/promotion/routes';
 import { reviewRoutes, sellerRoutes } from '@/screens/seller/routes';
 import { appRoutes, pickerRoutes } from './appRoutes';
+import { closeSettingsWithSession } from './closeSettingsWithSession';
 import { createStack } from '@/frames/createStack';
 import { TabNavigator } from './tabs/TabNavigator';
 import { tabRoutes } from './tabs/tabRoutes';
@@ -97,6 +98,7 @@ const mainRoutes: AnyRouteList = {
 };
 
 setRouteTable(mainRoutes);
+closeSettingsWithSession(settingsStack);
 
 const Stack = createStack(mainRoutes);
 

@@ -11,6 +11,7 @@ export type BrowserKits = {
   buildNumber?: number;
   push?: {
     requestToken?: () => Promise<string | undefined>;
+    getToken?: () => Promise<string | undefined>;
     getPermission?: () => Promise<PushPermission>;
     /** The message whose tap started the app. */
     launchMessage?: PushMessage;

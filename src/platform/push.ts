@@ -31,6 +31,10 @@ export async function requestPushToken(): Promise<string | undefined> {
   return getToken(messaging);
 }
 
+/** The same without asking, for whoever has allowed them already. */
+export const getPushToken = async (): Promise<string | undefined> =>
+  hasFirebase() && (await getPushPermission()) === 'given' ? getToken(getMessaging()) : undefined;
+
 export type PushPermission = 'given' | 'refused' | 'notAsked';
 
 /** Without a push kit nothing could be allowed, so nothing is missing. */

@@ -3,6 +3,8 @@ import type { PushMessage, PushPermission } from './push';
 
 export const requestPushToken = async (): Promise<string | undefined> => browserKits().push?.requestToken?.();
 
+export const getPushToken = async (): Promise<string | undefined> => browserKits().push?.getToken?.();
+
 export const getPushPermission = async (): Promise<PushPermission> =>
   (await browserKits().push?.getPermission?.()) ?? 'given';
 

@@ -4,6 +4,7 @@ import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { ConversationDetail } from './ConversationDetail';
 import type { ConversationPage } from './ConversationPage';
+import { type BlockedUsers, blockedUsersShape } from './SecurityReplies';
 import type { SendMessageForm, SendMessageReply } from './SendMessageForm';
 import { verificationStatusShape } from './VerificationStatusData';
 
@@ -36,7 +37,8 @@ export const messagesApi = api.injectEndpoints({
       unblockUserByMessageId: toggle<ServerReply, { id: Id }>('Message', 'unblockUserByMessageId', {
         invalidatesTags: ['Blocked'],
       }),
-      getBlockedUsers: read<ServerReply>('User', 'getBlockedUsers', {
+      getBlockedUsers: read<BlockedUsers>('User', 'getBlockedUsers', {
+        shape: blockedUsersShape,
         accepts: ['empty'],
         providesTags: ['AppInit', 'Blocked'],
       }),

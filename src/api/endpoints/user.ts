@@ -3,9 +3,21 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { onUserMe } from '@/api/arrivals';
 import { rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
+import { type AccountMenuData, accountMenuShape } from './AccountMenuData';
 import { type AccountTypeForm, accountTypeFormShape } from './AccountTypeForm';
-import { askedAnew, type FormSchema } from './FormSchema';
+import { askedAnew } from './FormSchema';
 import { type ImidInfoBannerData, imidInfoBannerShape } from './ImidInfoBannerData';
+import {
+  type ActiveSessions,
+  activeSessionsShape,
+  type ChangePasswordForm,
+  type DeleteAccountInfo,
+  deleteAccountInfoShape,
+  type NotificationSection,
+  notificationSectionsShape,
+  type UserAccountMenuData,
+  userAccountMenuShape,
+} from './SecurityReplies';
 import { type SettingsMenuData, settingsMenuShape } from './SettingsMenuData';
 import { type UserMeData, userMeShape } from './UserMeData';
 
@@ -20,22 +32,40 @@ export const userApi = api.injectEndpoints({
         providesTags: ['UserData'],
         onQueryStarted: onUserMe,
       }),
-      getAccountMenu: read<ServerReply, object>('User', 'getProfileData', { providesTags: ['AccountMenu'] }),
-      getUserAccountMenu: read<ServerReply, object>('User', 'getUserAccountMenu', { providesTags: ['AppInit'] }),
+      getAccountMenu: read<AccountMenuData, object>('User', 'getProfileData', {
+        shape: accountMenuShape,
+        providesTags: ['AccountMenu'],
+      }),
+      getUserAccountMenu: read<UserAccountMenuData, object>('User', 'getUserAccountMenu', {
+        shape: userAccountMenuShape,
+        providesTags: ['AppInit'],
+      }),
       getSettingsMenu: read<SettingsMenuData, object>('User', 'getSettingsData', { shape: settingsMenuShape }),
 
       getSettings: read<ServerReply, object>('User', 'getSettings', { providesTags: ['AppInit'] }),
       saveSettings: post<ServerReply>('User', 'saveSettings', { invalidatesTags: ['Reviews'] }),
       verifyUser: post<ServerReply>('User', 'verify'),
-      getNotificationSettings: read<ServerReply>('User', 'getNotificationSettings'),
+      getNotificationSettings: read<NotificationSection[]>('User', 'getNotificationSettings', {
+        shape: notificationSectionsShape,
+        keepUnusedDataFor: 0,
+      }),
       saveNotificationSettings: post<ServerReply>('User', 'saveNotificationSettings'),
 
-      getActiveSessionList: read<ServerReply, object>('User', 'getActiveSessionList'),
+      getActiveSessionList: read<ActiveSessions, object>('User', 'getActiveSessionList', {
+        shape: activeSessionsShape,
+        providesTags: ['AppInit'],
+      }),
       logoutSession: act<ServerReply, { token: string }>('User', 'logoutSession'),
-      getChangePasswordForm: read<FormSchema>('User', 'getChangePasswordForm', askedAnew),
+      getChangePasswordForm: read<ChangePasswordForm>('User', 'getChangePasswordForm', {
+        ...askedAnew,
+        shape: { ...askedAnew.shape, form: askedAnew.shape },
+      }),
       updateGetChangePasswordForm: post<ServerReply>('User', 'getChangePasswordForm'),
 
-      getUserDeleteAccountInfo: read<ServerReply>('User', 'getUserDeleteAccountInfo'),
+      getUserDeleteAccountInfo: read<DeleteAccountInfo>('User', 'getUserDeleteAccountInfo', {
+        shape: deleteAccountInfoShape,
+        providesTags: ['AppInit'],
+      }),
       sendDeleteAccountConfirmCode: post<ServerReply, { password: string }>('User', 'sendDeleteAccountConfirmCode'),
       resendDeleteAccountConfirmCode: act<ServerReply, { password: string }>('User', 'resendDeleteAccountConfirmCode'),
       deleteDestroyAccount: post<ServerReply, { code: string }>('User', 'deleteDestroyAccount', {
@@ -56,7 +86,7 @@ export const {
   useLazyGetSettingsQuery,
   useSaveSettingsMutation,
   useVerifyUserMutation,
-  useLazyGetNotificationSettingsQuery,
+  useGetNotificationSettingsQuery,
   useSaveNotificationSettingsMutation,
   useGetActiveSessionListQuery,
   useGetChangePasswordFormQuery,

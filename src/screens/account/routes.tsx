@@ -38,7 +38,7 @@ type SettingsRoutes = {
 };
 
 type DeletionRoutes = {
-  DeleteAccountVerification: { message: string; hash: string; password?: string } & Titled;
+  DeleteAccountVerification: { message: string; password: string } & Titled;
 };
 
 declare module '@/routing/routeParams' {
@@ -47,7 +47,7 @@ declare module '@/routing/routeParams' {
 }
 
 export const accountRoutes: RouteList<AccountRoutes> = {
-  AccountScreen: { component: TitledPage, title: 'my_account' },
+  AccountScreen: { component: lazy(() => import('./menu/AccountScreen')), title: 'my_account' },
   SettingsScreen: { component: lazy(() => import('./settings/SettingsScreen')), title: 'settings' },
 };
 
@@ -62,12 +62,22 @@ export const supportRoutes: RouteList<SupportRoutes> = {
 
 export const profileRoutes: RouteList<ProfileRoutes> = {
   UserSettingsScreen: { component: TitledPage },
-  UserAccountMenuScreen: { component: TitledPage, title: navigationTitle() },
-  UserDeleteAccountScreen: { component: TitledPage, title: navigationTitle() },
+  UserAccountMenuScreen: {
+    component: lazy(() => import('./security/UserAccountMenuScreen')),
+    title: navigationTitle(),
+  },
+  UserDeleteAccountScreen: {
+    component: lazy(() => import('./security/UserDeleteAccountScreen')),
+    title: navigationTitle(),
+  },
 };
 
 export const contactRoutes: RouteList<ContactRoutes> = {
-  UserChangePasswordScreen: { component: TitledPage, title: navigationTitle(), signedIn: true },
+  UserChangePasswordScreen: {
+    component: lazy(() => import('./security/UserChangePasswordScreen')),
+    title: navigationTitle(),
+    signedIn: true,
+  },
   UserContactsScreen: { component: lazy(() => import('./contacts/UserContactsScreen')), signedIn: true },
 };
 
@@ -78,11 +88,21 @@ export const settingsRoutes: RouteList<SettingsRoutes & ContactRoutes> = {
     title: 'contact_info',
     opening: ({ useHorizontalTransition }) => (useHorizontalTransition ? 'right' : 'bottom'),
   },
-  UserNotificationsOptionsScreen: { component: TitledPage, title: 'notifications' },
-  BlockedUsersScreen: { component: TitledPage, title: 'blocked_users' },
-  UserSessionsListScreen: { component: TitledPage, title: navigationTitle('where_logged_in') },
+  UserNotificationsOptionsScreen: {
+    component: lazy(() => import('./security/UserNotificationsOptionsScreen')),
+    title: 'notifications',
+  },
+  BlockedUsersScreen: { component: lazy(() => import('./security/BlockedUsersScreen')), title: 'blocked_users' },
+  UserSessionsListScreen: {
+    component: lazy(() => import('./security/UserSessionsListScreen')),
+    title: navigationTitle('where_logged_in'),
+  },
 };
 
 export const deletionRoutes: RouteList<DeletionRoutes> = {
-  DeleteAccountVerification: { component: TitledPage, title: navigationTitle() },
+  DeleteAccountVerification: {
+    component: lazy(() => import('./security/DeleteAccountVerification')),
+    title: navigationTitle(),
+    signedIn: true,
+  },
 };

@@ -14,8 +14,8 @@ type CodeFieldProps = {
   value: string;
   /** Gets digits alone, however the code was pasted. */
   onChange: (code: string) => void;
-  isWrong: boolean;
-  onFocus: () => void;
+  isWrong?: boolean;
+  onFocus?: () => void;
 };
 
 /** Six cells over one invisible input, which the phone fills from a message by itself. */
@@ -54,7 +54,7 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
           onChangeText={change}
           onFocus={() => {
             setIsFocused(true);
-            onFocus();
+            onFocus?.();
           }}
           onBlur={() => setIsFocused(false)}
           accessibilityLabel={t('verification_code')}

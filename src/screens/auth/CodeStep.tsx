@@ -1,16 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { layoutAnimate } from '@/common/layoutAnimate';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
-import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { CODE_LENGTH, CodeField } from './CodeField';
-import { useCountdown } from './useCountdown';
-
-const SECONDS_TO_NEXT_CODE = 120;
+import { NextCodeButton } from './NextCodeButton';
 
 type CodeStepProps = {
   /** The code went to one of the two. */
@@ -23,15 +19,12 @@ type CodeStepProps = {
   showClose?: boolean;
 };
 
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-
 /** The step of a flow that takes the six digits sent to a phone or an address. They send themselves. */
 export function CodeStep({ phone, email, check, resend, showClose }: CodeStepProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const [code, setCode] = useState('');
   const [isWrong, setIsWrong] = useState(false);
-  const { left, restart } = useCountdown(SECONDS_TO_NEXT_CODE);
 
   const change = async (next: string) => {
     setIsWrong(false);
@@ -40,13 +33,6 @@ export function CodeStep({ phone, email, check, resend, showClose }: CodeStepPro
     if ((await check(next)) !== false) return;
     setIsWrong(true);
     setCode('');
-  };
-
-  const sendAgain = async () => {
-    layoutAnimate();
-    const sending = resend();
-    restart();
-    if (await sending) setCode('');
   };
 
   return (
@@ -68,18 +54,7 @@ export function CodeStep({ phone, email, check, resend, showClose }: CodeStepPro
             )}
           </View>
         </ScrollView>
-        {code.length < CODE_LENGTH &&
-          (left > 0 ? (
-            <KButton
-              type="primary"
-              size="big"
-              isDisabled
-              onPress={sendAgain}
-              title={t('new_code_in_time').replace('{TIME}', `${twoDigits(left / 60)}:${twoDigits(left % 60)}`)}
-            />
-          ) : (
-            <KButton type="tertiary" size="medium" title={t('send_new_code')} onPress={sendAgain} />
-          ))}
+        <NextCodeButton code={code} resend={resend} onSent={() => setCode('')} />
       </KKeyboardAvoidingView>
     </NavBarModalBaseView>
   );

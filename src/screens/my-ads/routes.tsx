@@ -24,6 +24,8 @@ type FromAdFlow = {
   pendingCount?: number;
   rejectedCount?: number;
   draftCount?: number;
+  /** What the menu that opens them calls them. */
+  navigationTitle?: string;
 };
 
 /** What the opener knows of an own ad. */

@@ -8,7 +8,7 @@ import type { Theme } from '../theme/theme';
 import { useStyles } from '../theme/useStyles';
 import { HintCheckmark } from '../icons/HintCheckmark';
 
-type ToastOptions = {
+export type ToastOptions = {
   message: string;
   /** From the bottom edge; just above the tab bar, or the page's own buttons, unless given. */
   bottomOffset?: number;

@@ -1,0 +1,46 @@
+import type { Texts } from '../call';
+
+/** What an account's person can be told of: a section's title and its options, the last one always on. */
+export const notificationOptions: readonly { title: Texts; options: readonly [key: string, label: Texts][] }[] = [
+  {
+    title: ['On this phone', 'На этом телефоне', 'Այս հեռախոսում'],
+    options: [
+      ['push_messages', ['New messages', 'Новые сообщения', 'Նոր հաղորդագրություններ']],
+      ['push_saved', ['Prices of saved ads', 'Цены сохранённых объявлений', 'Պահպանված հայտարարությունների գները']],
+      [
+        'push_searches',
+        ['New ads in saved searches', 'Новое в сохранённых поисках', 'Նորույթներ պահպանված որոնումներում'],
+      ],
+    ],
+  },
+  {
+    title: ['By e-mail', 'По электронной почте', 'Էլ. փոստով'],
+    options: [
+      ['mail_news', ['News of Kelvo', 'Новости Kelvo', 'Kelvo-ի նորությունները']],
+      ['mail_security', ['Security of the account', 'Безопасность аккаунта', 'Հաշվի անվտանգությունը']],
+    ],
+  },
+];
+
+/** Options that can't be changed. */
+export const fixedOptions = ['mail_security'];
+
+/** Other devices on which the accounts are signed in. */
+export const otherDevices = [
+  { device: 'Galaxy A15', app: 'Kelvo 1.0', place: 'Gyumri', ip: '212.34.228.14', daysAgo: 2 },
+  { device: 'Chrome, Windows', app: 'kelvo.example', place: 'Yerevan', ip: '', daysAgo: 30 },
+];
+
+export const deletionInfo: readonly Texts[] = [
+  ['All your ads will be deleted.', 'Все ваши объявления будут удалены.', 'Ձեր բոլոր հայտարարությունները կջնջվեն։'],
+  [
+    'Your messages, reviews and saved ads will be lost.',
+    'Ваши сообщения, отзывы и избранное пропадут.',
+    'Կկորչեն Ձեր հաղորդագրությունները, կարծիքները և ընտրանին։',
+  ],
+  [
+    'Money in the wallet is not paid back.',
+    'Деньги в кошельке не возвращаются.',
+    'Դրամապանակի գումարը հետ չի վերադարձվում։',
+  ],
+];

@@ -1,0 +1,62 @@
+import type { Call, Service, Texts } from '../call';
+import { sellerOf } from '../adPage';
+import { money, pictureOf } from '../cards';
+import { accountMenus, accountTypes } from '../seed/accountMenu';
+import type { Account as Person } from '../state';
+import { UNREAD } from './Notifications';
+import { me } from './User';
+
+const texts = {
+  ads: ['My ads', 'Мои объявления', 'Իմ հայտարարությունները'],
+  active: ['Active', 'Активных', 'Ակտիվ'],
+  accountType: ['Account type', 'Тип аккаунта', 'Հաշվի տեսակը'],
+  change: ['Change', 'Изменить', 'Փոխել'],
+} satisfies Record<string, Texts>;
+
+const adsCard = ({ state, say }: Call, { id }: Person) => {
+  const active = [...state.ads.values()].filter(({ sellerId, status }) => sellerId === id && !status).length;
+  return { key: 'ads', label: say(texts.ads), title: `${say(texts.active)}: ${active}` };
+};
+
+/** The part of the service User that is about an account's own pages. */
+export const Account: Service = {
+  getProfileData(call) {
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    const { say } = call;
+    const isBusiness = account.accountType === 2;
+    const name = say(account.name);
+    const picture = pictureOf(call, account);
+    return {
+      personalData: {
+        id: account.id,
+        name,
+        avatar: isBusiness ? '' : picture,
+        rating: account.rating ?? 0,
+        isVerified: !isBusiness && account.isVerified,
+        accountType: account.accountType,
+        accountTypeData: {
+          key: 'account_type',
+          label: say(texts.accountType),
+          title: say(accountTypes[account.accountType]),
+          upgrade_text: isBusiness ? '' : say(texts.change),
+          eligible_for_extension: false,
+        },
+        unreadNotificationsCount: account.hasReadNotifications ? 0 : UNREAD,
+        verification_status: sellerOf(call, account).verification_status,
+      },
+      ...(isBusiness && { businessData: { name, logo: picture, isVerified: account.isVerified } }),
+      businessSettingsTitle: say(texts.accountType),
+      accountData: [
+        adsCard(call, account),
+        ...accountMenus[account.accountType].map(({ options, label, title, action_button: link, ...section }) => ({
+          ...section,
+          label: label && say(label),
+          title: section.key === 'wallet' ? money(account.wallet.balance) : title && say(title),
+          action_button: link && say(link),
+          options: options?.map((row) => ({ ...row, title: say(row.title) })),
+        })),
+      ],
+    };
+  },
+};

@@ -1,0 +1,168 @@
+import { type Call, type Service, text, type Texts } from '../call';
+import { day, userCard } from '../cards';
+import { sendCode, takeCode } from '../codes';
+import { deletionInfo, fixedOptions, notificationOptions } from '../seed/security';
+import type { Account } from '../state';
+import { signedOut } from './SignIn';
+import { me } from './User';
+
+const texts = {
+  signIn: ['Signing in', 'Вход', 'Մուտք'],
+  account: ['Account', 'Аккаунт', 'Հաշիվ'],
+  sessions: ['Where you are logged in', 'Где выполнен вход', 'Որտեղ եք մուտք գործել'],
+  password: ['Change password', 'Изменить пароль', 'Փոխել գաղտնաբառը'],
+  deletion: ['Delete account', 'Удалить аккаунт', 'Ջնջել հաշիվը'],
+  thisDevice: ['This device', 'Это устройство', 'Այս սարքը'],
+  phone: ['Phone', 'Телефон', 'Հեռախոս'],
+  old: ['Current password', 'Текущий пароль', 'Ընթացիկ գաղտնաբառ'],
+  new: ['New password', 'Новый пароль', 'Նոր գաղտնաբառ'],
+  again: ['New password again', 'Новый пароль ещё раз', 'Նոր գաղտնաբառը կրկին'],
+  wrong: ['Wrong password', 'Неверный пароль', 'Սխալ գաղտնաբառ'],
+  short: ['At least 6 characters', 'Не менее 6 символов', 'Առնվազն 6 նիշ'],
+  mismatch: ['Passwords must match', 'Пароли должны совпадать', 'Գաղտնաբառերը պետք է համընկնեն'],
+  changed: ['Your password has been changed', 'Пароль изменён', 'Գաղտնաբառը փոխված է'],
+  wrongCode: ['Wrong code', 'Неверный код', 'Սխալ կոդ'],
+  codeSent: [
+    'We sent you a code of 6 digits. Type it to delete your account.',
+    'Мы отправили вам код из 6 цифр. Введите его, чтобы удалить аккаунт.',
+    'Մենք Ձեզ ուղարկեցինք 6-նիշանոց կոդ։ Մուտքագրեք այն հաշիվը ջնջելու համար։',
+  ],
+} satisfies Record<string, Texts>;
+
+/** Where the codes go that have to do with the account itself. */
+const addressOf = ({ email, phone }: Account) => email ?? phone;
+
+function changePassword(call: Call, account: Account) {
+  const { old, password, again } = call.body;
+  const wrong = (name: keyof typeof texts, message: Texts) => ({
+    label: call.say(texts[name]),
+    message: call.say(message),
+  });
+  const errors = {
+    ...(old !== account.password && { old: wrong('old', texts.wrong) }),
+    ...(String(password ?? '').length < 6 && { password: wrong('new', texts.short) }),
+    ...(password !== again && { again: wrong('again', texts.mismatch) }),
+  };
+  if (Object.keys(errors).length) return { errors };
+  account.password = String(password);
+  return { success_message: call.say(texts.changed) };
+}
+
+/** Nobody can sign in to it any more, and nothing of it is on sale; what others hold of it keeps its name. */
+function deleteAccount({ state }: Call, account: Account) {
+  for (const list of [state.ads, state.ownAds])
+    for (const ad of list.values()) if (ad.sellerId === account.id) list.delete(ad.id);
+  for (const [token, id] of state.sessions) if (id === account.id) state.sessions.delete(token);
+  Object.assign(account, { email: undefined, phone: '', password: undefined, contacts: [] });
+}
+
+/** The part of the service User that is about signing in, who may reach an account, and its end. */
+export const Security: Service = {
+  getUserAccountMenu: ({ say }) => ({
+    [say(texts.signIn)]: { [say(texts.sessions)]: 'user_sessions', [say(texts.password)]: 'change_pwd' },
+    [say(texts.account)]: { [say(texts.deletion)]: 'deactivate_account' },
+  }),
+
+  getActiveSessionList(call) {
+    const { state, token, userId, say } = call;
+    const list = [...state.sessions]
+      .filter(([, id]) => id === userId)
+      .map(([id]) => {
+        const { device, app, place, ip, time } = state.devices.get(id) ?? {};
+        return {
+          id,
+          user_id: userId,
+          device: device || say(texts.phone),
+          name: app ?? 'Kelvo',
+          extra: place ?? say(['Yerevan', 'Ереван', 'Երևան']),
+          ip: ip ?? '127.0.0.1',
+          date: day(call, (time ?? Date.now()) / 1000),
+          this_device: id === token ? say(texts.thisDevice) : '',
+          token: id,
+        };
+      });
+    return { list: list.sort((a, b) => Number(!!b.this_device) - Number(!!a.this_device)) };
+  },
+
+  logoutSession(call) {
+    const ended = text(call, 'token');
+    if (call.state.sessions.get(ended) !== call.userId) return { ok: 0 };
+    call.state.sessions.delete(ended);
+    return { ok: 1 };
+  },
+
+  getChangePasswordForm(call) {
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    if ('_form_action' in call.body) return changePassword(call, account);
+    const row = (name: string, title: Texts) => ({ name, type: 'password', placeholder: call.say(title) });
+    return {
+      form: {
+        sectionOrder: [0, 1],
+        0: { old: row('old', texts.old) },
+        1: { password: row('password', texts.new), again: row('again', texts.again) },
+      },
+    };
+  },
+
+  getNotificationSettings(call) {
+    const account = me(call);
+    return notificationOptions.map(({ title, options }) => ({
+      title: call.say(title),
+      data: options.map(([key, label]) => [
+        call.say(label),
+        key,
+        account?.notificationChoices?.[key] ?? 1,
+        fixedOptions.includes(key) ? 1 : 0,
+      ]),
+    }));
+  },
+
+  saveNotificationSettings(call) {
+    const account = me(call);
+    if (!account) return { error_msg: call.say(signedOut) };
+    const changed = Object.entries(call.body).filter(([key]) => !fixedOptions.includes(key));
+    account.notificationChoices = Object.fromEntries(changed.map(([key, value]) => [key, Number(value)]));
+    return { ok: 1 };
+  },
+
+  getBlockedUsers(call) {
+    const blocked = (me(call)?.blocked ?? []).flatMap((id) => call.state.accounts.get(id) ?? []);
+    return {
+      list: blocked.map((person) => {
+        const { id, name, avatar, isBusinessUser, since } = userCard(call, person);
+        return { user_id: id, name, avatar, is_business: isBusinessUser, member_since: since };
+      }),
+    };
+  },
+
+  unblockUser(call) {
+    const account = me(call);
+    if (!account) return { ok: 0, message: call.say(signedOut) };
+    account.blocked = account.blocked.filter((id) => String(id) !== text(call, 'id'));
+    return { ok: 1 };
+  },
+
+  getUserDeleteAccountInfo: ({ say }) => ({ info: deletionInfo.map(say), success_message: say(texts.codeSent) }),
+
+  sendDeleteAccountConfirmCode(call) {
+    const account = me(call);
+    if (!account?.password || account.password !== text(call, 'password')) return { error_msg: call.say(texts.wrong) };
+    sendCode(call, addressOf(account));
+    return { success: 1 };
+  },
+
+  resendDeleteAccountConfirmCode(call) {
+    const account = me(call);
+    if (!account?.password || account.password !== text(call, 'password')) return { message: call.say(texts.wrong) };
+    return { hash: sendCode(call, addressOf(account)) };
+  },
+
+  deleteDestroyAccount(call) {
+    const account = me(call);
+    if (!account || !takeCode(call, addressOf(account), text(call, 'code')))
+      return { error_msg: call.say(texts.wrongCode) };
+    deleteAccount(call, account);
+    return { success: 1 };
+  },
+};

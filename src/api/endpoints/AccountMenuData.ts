@@ -1,0 +1,57 @@
+import type { Shape } from '@/api/makeSound';
+import type { Id } from '@/api/replies';
+import type { AccountType } from '@/common/enums';
+import { type VerificationStatusData, verificationStatusShape } from './VerificationStatusData';
+
+export type AccountMenuRow = { key: string; title?: string; badge?: number | string };
+
+/** A card of the menu. Some keys have a look of their own. */
+export type AccountMenuSection = {
+  key: string;
+  label?: string;
+  title?: string;
+  options?: AccountMenuRow[];
+  /** Of "rating": the link to the reviews. */
+  action_button?: string;
+  /** Of "account_type": what the button says that changes it. */
+  upgrade_text?: string;
+  /** Of "account_type": a business is offered more. */
+  eligible_for_extension?: boolean;
+};
+
+export type AccountMenuPerson = {
+  id?: Id;
+  name?: string;
+  avatar?: string;
+  rating?: number | string;
+  isVerified?: boolean;
+  accountType?: AccountType;
+  accountTypeData?: AccountMenuSection;
+  unreadNotificationsCount?: number;
+  verification_status?: VerificationStatusData;
+};
+
+export type AccountMenuBusiness = {
+  name?: string;
+  logo?: string;
+  isVerified?: boolean;
+  /** The company's proof no longer holds. */
+  isVerifiedBadgeInvalid?: boolean;
+};
+
+/** The menu of the account tab, whose cards and rows the server chooses. */
+export type AccountMenuData = {
+  personalData?: AccountMenuPerson;
+  businessData?: AccountMenuBusiness;
+  /** Titles the choice of an account type. */
+  businessSettingsTitle?: string;
+  accountData?: AccountMenuSection[];
+};
+
+const sectionShape: Shape<AccountMenuSection> = { options: [{}] };
+
+export const accountMenuShape: Shape<AccountMenuData> = {
+  personalData: { accountTypeData: sectionShape, verification_status: verificationStatusShape },
+  businessData: {},
+  accountData: [sectionShape],
+};

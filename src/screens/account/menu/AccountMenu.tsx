@@ -1,0 +1,78 @@
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import type { AccountMenuData } from '@/api/endpoints/AccountMenuData';
+import { FollowedScrollView } from '@/frames/FollowedScrollView';
+import { Loading } from '@/frames/Loading';
+import { INITIAL_LARGE_HEADER_HEIGHT, useNavBar } from '@/frames/useNavBar';
+import { useTabBar } from '@/frames/useTabBar';
+import type { Theme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/useStyles';
+import { AccountMenuCard } from './AccountMenuCard';
+import { AccountScreenHeader } from './AccountScreenHeader';
+import { ProfileCard } from './ProfileCard';
+
+type AccountMenuProps = {
+  menu: AccountMenuData;
+  openRow: (key: string, title?: string) => void;
+  onAddFunds: () => void;
+  onRefresh: () => void;
+};
+
+export function AccountMenu({ menu, openRow, onAddFunds, onRefresh }: AccountMenuProps) {
+  const styles = useStyles(makeStyles);
+  const { largeHeaderHeight } = useNavBar();
+  const { tabBarHeight } = useTabBar();
+  const isHeaderMeasured = largeHeaderHeight > INITIAL_LARGE_HEADER_HEIGHT;
+  const { personalData, businessData, accountData } = menu;
+  const accountType = personalData?.accountTypeData;
+  const card = { menu, openRow, onAddFunds };
+
+  return (
+    <View style={styles.page}>
+      <FollowedScrollView
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: largeHeaderHeight + 16, paddingBottom: tabBarHeight + 16 },
+        ]}
+        refreshControl={
+          // The menu on show stays while it reloads, so there is nothing to wait for.
+          <RefreshControl
+            refreshing={false}
+            tintColor="#ccc"
+            title=""
+            progressViewOffset={largeHeaderHeight}
+            onRefresh={onRefresh}
+          />
+        }
+      >
+        <View>
+          <ProfileCard menu={menu} />
+          <View style={styles.divider}>
+            <View style={styles.line} />
+          </View>
+          {accountType && <AccountMenuCard section={accountType} {...card} />}
+        </View>
+        {accountData?.map((section, position) => (
+          <AccountMenuCard key={`${section.key}${position}`} section={section} {...card} />
+        ))}
+      </FollowedScrollView>
+      {/* The cards would jump once it is known how tall the header is. */}
+      {!isHeaderMeasured && (
+        <View style={styles.veil}>
+          <Loading />
+        </View>
+      )}
+      <AccountScreenHeader personalData={personalData} businessData={businessData} />
+    </View>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.bgSecondary },
+    content: { gap: 16, paddingHorizontal: 16 },
+    divider: { paddingHorizontal: 20, backgroundColor: colors.bgPrimary },
+    line: { height: 1, backgroundColor: colors.border100 },
+    veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.bgSecondary },
+  });

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useLazyGetAccountMenuQuery } from '@/api/endpoints/user';
+import { Page } from '@/frames/Page';
+import { RequestContent } from '@/frames/RequestContent';
+import { TitledPage } from '@/frames/TitledPage';
+import { FillBalanceBottomSheet } from '@/screens/wallet/top-up/FillBalanceBottomSheet';
+import { useAppSelector } from '@/store/hooks';
+import { invalidateUserData } from '@/store/invalidate';
+import type { SheetHandle } from '@/ui/sheets/sheetRefs';
+import { AccountMenu } from './AccountMenu';
+import { useOpenAccountRow } from './useOpenAccountRow';
+
+/** The start of the account tab: who it is, and the menu that the server describes. */
+export default function AccountScreen() {
+  const isFocused = useIsFocused();
+  const token = useAppSelector(({ user }) => user.userToken);
+  const [getMenu, menu] = useLazyGetAccountMenuQuery();
+  const topUpSheet = useRef<SheetHandle<[]>>(null);
+  const openRow = useOpenAccountRow({});
+
+  const ask = () => getMenu({});
+  const reload = () => {
+    invalidateUserData();
+    ask();
+  };
+
+  // Whatever was done elsewhere may have changed the menu.
+  useEffect(() => {
+    if (!isFocused || !token) return;
+    invalidateUserData();
+    getMenu({});
+  }, [isFocused, token, getMenu]);
+
+  return (
+    <>
+      <RequestContent
+        request={{ ...menu, refetch: ask }}
+        keepsContent={false}
+        frame={(state, isLoading) =>
+          isLoading ? <Page type="loading" /> : <TitledPage showNavbarHeader={false}>{state}</TitledPage>
+        }
+      >
+        {(data) => (
+          <AccountMenu menu={data} openRow={openRow} onAddFunds={() => topUpSheet.current?.open()} onRefresh={reload} />
+        )}
+      </RequestContent>
+      {/* Somebody may be paying in it while the menu comes or fails. */}
+      <FillBalanceBottomSheet ref={topUpSheet} />
+    </>
+  );
+}

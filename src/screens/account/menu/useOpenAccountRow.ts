@@ -1,0 +1,40 @@
+import { useOpenRoute } from '@/routing/openRoute';
+import { useAppSelector } from '@/store/hooks';
+
+/** Opens what a row of the account menu stands for. What only a sheet can do, the screen does itself. */
+export function useOpenAccountRow(sheets: Partial<Record<string, () => void>>) {
+  const openRoute = useOpenRoute();
+  const myItems = useAppSelector(({ myItemsList }) => myItemsList);
+
+  const openAds = (title?: string) =>
+    openRoute('MyItemsTabScreen', {
+      navigationTitle: title,
+      activeCount: myItems.activeData.count,
+      inactiveCount: myItems.inactiveData.count,
+      pendingCount: myItems.pendingData.count,
+      rejectedCount: myItems.rejectedData.count,
+      draftCount: myItems.draftData.count,
+    });
+
+  const actions: Partial<Record<string, (title?: string) => void>> = {
+    ...sheets,
+    ads: openAds,
+    wallet: () => openRoute('WalletTabScreen'),
+    payments: () => openRoute('UserPaymentsScreen'),
+    operations: () => openRoute('UserWalletLogScreen'),
+    statistics: () => openRoute('UserBusinessStatsScreen'),
+    bundles: () => openRoute('MyBundlesListScreen'),
+    employerInfo: () => openRoute('UserEmployerInfoEditScreen'),
+    resume: () => openRoute('UserResumeEditScreen'),
+    receivedReviews: () => openRoute('MyReviewsMenuScreen', { screen: 'MyReceivedReviewsScreen' }),
+    leftReviews: () => openRoute('MyReviewsMenuScreen', { screen: 'MyLeftReviewsScreen' }),
+    leaveReview: () => openRoute('MyReviewsMenuScreen', { screen: 'MySuggestedReviewsScreen' }),
+    reviewSuggestions: () => openRoute('MyReviewsMenuScreen', { screen: 'MySuggestedReviewsScreen' }),
+  };
+
+  return (key: string, title?: string) => {
+    const act = actions[key];
+    if (act) act(title);
+    else console.warn(`Unhandled navigation key: ${key}`);
+  };
+}

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { errorMessageOf, refusalOf } from '@/api/refusalOf';
+import { useSendDeleteAccountConfirmCodeMutation } from '@/api/endpoints/user';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { logEvent } from '@/platform/analytics';
+import { useOpenRoute } from '@/routing/openRoute';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { KButton } from '@/ui/buttons/KButton';
+import { SheetTextInput } from '@/ui/fields/SheetTextInput';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import { deleteAccountConfirmBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { KText } from '@/ui/text/KText';
+import type { Theme } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** Asks for the password before the code that deletes the account is sent. */
+export function DeleteAccountConfirmBottomSheet() {
+  const { t } = useTranslation();
+  const { colors, dark } = useAppTheme();
+  const styles = useStyles(makeStyles);
+  const openRoute = useOpenRoute();
+  const { sheetRef, open, close } = useDelayedOpen();
+  const [sendCode] = useSendDeleteAccountConfirmCodeMutation();
+  const [message, setMessage] = useState('');
+  const [password, setPassword] = useState('');
+  const [isWrong, setIsWrong] = useState(false);
+
+  useSheetReference(deleteAccountConfirmBottomSheetRef, {
+    open: ({ successMessage }) => {
+      setMessage(successMessage);
+      setPassword('');
+      setIsWrong(false);
+      open();
+    },
+    close,
+  });
+
+  const change = (text: string) => {
+    setPassword(text);
+    setIsWrong(false);
+  };
+
+  const confirm = async () => {
+    Keyboard.dismiss();
+    const reply = await withLoadingVeil(() => sendCode({ params: { password } }), {
+      // A refused password is told below the field.
+      errorOf: (answer) => (errorMessageOf(answer) ? undefined : refusalOf(answer, 'success')),
+    });
+    if (!reply) return;
+    layoutAnimate();
+    if (errorMessageOf(reply)) return setIsWrong(true);
+    logEvent('delete_acc_s1');
+    close();
+    openRoute('DeleteAccountVerification', { message, password });
+  };
+
+  return (
+    <KBottomSheet
+      ref={sheetRef}
+      name="deleteAccountConfirmBottomSheet"
+      enablePanDownToClose
+      backgroundStyle={{ backgroundColor: colors.bgSecondary }}
+    >
+      <KBottomSheetScrollView keyboardDismissMode="interactive" contentContainerStyle={styles.content}>
+        <View style={styles.texts}>
+          <KText type="h-xl" accessibilityRole="header" style={{ color: colors.text100 }}>
+            {t('enter_your_password')}
+          </KText>
+          <KText type="p-md" style={{ color: colors.text200 }}>
+            {t('deactivate_note_bottom_sheet')}
+          </KText>
+        </View>
+        <View style={styles.field}>
+          <SheetTextInput
+            secureTextEntry
+            accessibilityLabel={t('current_password')}
+            value={password}
+            onChangeText={change}
+            placeholder={t('current_password')}
+            placeholderTextColor={colors.textDisabled}
+            keyboardAppearance={dark ? 'dark' : 'light'}
+            autoCapitalize="none"
+            autoComplete="current-password"
+            textContentType="password"
+            style={styles.input}
+          />
+          {isWrong && (
+            <KText type="p-xs" accessibilityRole="alert" style={{ color: colors.textError }}>
+              {t('password_is_incorrect')}
+            </KText>
+          )}
+        </View>
+        <KButton
+          type={password ? 'danger' : 'tertiary'}
+          title={t('continue')}
+          isDisabled={!password}
+          style={styles.button}
+          onPress={confirm}
+        />
+      </KBottomSheetScrollView>
+    </KBottomSheet>
+  );
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    content: { gap: 16, paddingHorizontal: 20, paddingTop: 12, paddingBottom: Platform.OS === 'ios' ? 37 : 20 },
+    texts: { gap: 12 },
+    field: { gap: 8 },
+    input: {
+      padding: 20,
+      borderRadius: 20,
+      backgroundColor: colors.bgPrimary,
+      color: colors.text100,
+      fontFamily: 'Kelvo-Regular',
+      fontSize: 16,
+      fontWeight: '500',
+      letterSpacing: -0.32,
+    },
+    button: { marginTop: 4 },
+  });

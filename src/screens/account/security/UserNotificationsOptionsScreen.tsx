@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { refusalOf } from '@/api/refusalOf';
+import { useGetNotificationSettingsQuery, useSaveNotificationSettingsMutation } from '@/api/endpoints/user';
+import { NavBarScrollView } from '@/frames/NavBarScrollView';
+import { NavigationTextButton } from '@/frames/NavigationTextButton';
+import { RequestPage } from '@/frames/RequestPage';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { KSwitchRow } from '@/ui/fields/KSwitchRow';
+import { SectionBlock } from '@/ui/rows/SectionBlock';
+import { TextWrapper } from '@/ui/text/TextWrapper';
+import { getNotificationsBody, type NotificationChanges } from './notificationChoices';
+
+/** What the account wants to be told of. Nothing is saved before "save". */
+export default function UserNotificationsOptionsScreen() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { data, ...request } = useGetNotificationSettingsQuery();
+  const [saveOptions] = useSaveNotificationSettingsMutation();
+  const [changes, setChanges] = useState<NotificationChanges>({});
+
+  const save = async () => {
+    if (!data) return;
+    const body = getNotificationsBody(data, changes);
+    const reply = await withLoadingVeil(() => saveOptions({ body }), { errorOf: (answer) => refusalOf(answer) });
+    if (reply && navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <RequestPage request={{ ...request, data: data?.length ? data : undefined }}>
+      {(sections) => (
+        <NavBarScrollView rightComponent={<NavigationTextButton label={t('save')} onPress={save} />}>
+          <TextWrapper color="light" style={styles.info}>
+            {t('notif_settings_info')}
+          </TextWrapper>
+          {sections.map(({ title, data: options = [] }, section) => (
+            <SectionBlock key={section} title={title}>
+              {options.map(([label, key, value, isFixed], index) => (
+                <KSwitchRow
+                  key={key}
+                  label={label}
+                  value={String(changes[key] ?? value) === '1'}
+                  disabled={String(isFixed) === '1'}
+                  lastRow={index === options.length - 1}
+                  onChange={(isOn) => setChanges({ ...changes, [key]: isOn ? 1 : 0 })}
+                />
+              ))}
+            </SectionBlock>
+          ))}
+        </NavBarScrollView>
+      )}
+    </RequestPage>
+  );
+}
+
+const styles = StyleSheet.create({ info: { fontSize: 17, marginTop: 12, marginHorizontal: 22 } });

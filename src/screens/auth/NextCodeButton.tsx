@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { KButton } from '@/ui/buttons/KButton';
+import { CODE_LENGTH } from './CodeField';
+import { useCountdown } from './useCountdown';
+
+const SECONDS_TO_NEXT_CODE = 120;
+
+type NextCodeButtonProps = {
+  /** What is typed so far; with a full code there is no need for another. */
+  code: string;
+  /** Asks for a new code; resolves to true when one was sent. */
+  resend: () => Promise<boolean | undefined>;
+  onSent: () => void;
+};
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** Counts down until a new code can be asked for, then asks for it. */
+export function NextCodeButton({ code, resend, onSent }: NextCodeButtonProps) {
+  const { t } = useTranslation();
+  const { left, restart } = useCountdown(SECONDS_TO_NEXT_CODE);
+
+  const sendAgain = async () => {
+    layoutAnimate();
+    const sending = resend();
+    restart();
+    if (await sending) onSent();
+  };
+
+  if (code.length === CODE_LENGTH) return null;
+  if (!left) return <KButton type="tertiary" size="medium" title={t('send_new_code')} onPress={sendAgain} />;
+  return (
+    <KButton
+      type="primary"
+      size="big"
+      isDisabled
+      onPress={sendAgain}
+      title={t('new_code_in_time').replace('{TIME}', `${twoDigits(left / 60)}:${twoDigits(left % 60)}`)}
+    />
+  );
+}
