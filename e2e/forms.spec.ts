@@ -191,23 +191,6 @@ test('what the server refuses is marked, told once, and may be mended', async ({
   ]);
 });
 
-test('a form of texts is filled and sent from the keyboard', async ({ page, market }) => {
-  const row = (name: string) => ({ name, type: 'password', label: name });
-  market.plan({
-    method: 'User/getChangePasswordForm',
-    times: 1,
-    answer: { _sectionOrder: ['all'], all: { a: row('Old'), b: row('New'), c: row('Again') } },
-  });
-  await open(page, 'Password');
-  await page.getByRole('textbox', { name: 'Old' }).click();
-  for (const word of ['one', 'two', 'two']) {
-    await page.keyboard.type(word);
-    await page.keyboard.press('Enter');
-  }
-  await expect(page.getByText('Saved:')).toBeVisible();
-  expect(savedForms(market)).toMatchObject([{ Old: 'one', New: 'two', Again: 'two' }]);
-});
-
 test('a place that the row doesn’t list shows by its name, a date in full; who refused their photos learns how to allow them', async ({
   page,
   market,

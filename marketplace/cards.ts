@@ -64,7 +64,8 @@ export function adCard(call: Call, ad: Ad) {
   };
 }
 
-export const pictureOf = (call: Call, { id, picture }: Person) => (picture ? photo(call, `${picture}/${id}`) : '');
+export const pictureOf = (call: Call, { id, picture, avatar }: Person) =>
+  avatar || picture ? photo(call, avatar ?? `${picture}/${id}`) : '';
 
 export const publicReviewsOf = ({ state }: Call, { id }: Person) =>
   state.reviews.filter(({ userId, isHidden }) => userId === id && !isHidden);

@@ -1,7 +1,5 @@
 import type { Service } from './call';
 
-/** A page without rows. */
-const nothing = () => ({ list: [], isLastPage: 1, count: 0 });
 const done = () => ({ ok: 1, success: 1 });
 const empty = () => ({});
 
@@ -47,6 +45,7 @@ export const leastReplies: Record<string, Service> = {
       'updateAddBundleParams',
       'verify',
     ),
+    ...answers(done, 'activateItem', 'deactivateItem', 'deleteItem', 'deleteResumeItem', 'republishItem'),
     ...answers(
       empty,
       'getBusinessChartData',
@@ -64,7 +63,6 @@ export const leastReplies: Record<string, Service> = {
       'getUserDeleteAccountInfo',
       'resendDeleteAccountConfirmCode',
       'getResume',
-      'getSettings',
       'itemRenewForm',
     ),
   },

@@ -20,6 +20,7 @@ import { Combos, CompanyGate } from './services/PostingSteps';
 import { Notifications } from './services/Notifications';
 import { Promotion } from './services/Promotion';
 import { Renewal } from './services/Renewal';
+import { Profile } from './services/Profile';
 import { Reviews } from './services/Reviews';
 import { Saved } from './services/Saved';
 import { Search } from './services/Search';
@@ -56,6 +57,7 @@ const built: Record<string, Service> = {
     ...Plans,
     ...Posting,
     ...Renewal,
+    ...Profile,
     ...Reviews,
     ...Saved,
     ...Sellers,

@@ -52,6 +52,10 @@ export type Account = Person & {
   blocked: number[];
   hasResume?: boolean;
   hasReadNotifications?: boolean;
+  /** The identity service knows the person, though they may not have let it say so. */
+  hasImID?: boolean;
+  cityId?: number;
+  takesCalls?: boolean;
   /** What it wants to be told of, 1 or 0 by the option's key. */
   notificationChoices?: Record<string, number>;
   wallet: Wallet;

@@ -62,6 +62,7 @@ export const ImID: Service = {
   getImIDResult: (call) =>
     poll(call, (phone) => {
       const account = findAccount(call, phone) ?? addAccount(call, officialName, phone);
+      account.hasImID = true;
       return {
         needsConsentModal: !account.isVerified,
         user: { ...openSession(call, account), ...profileOf(call, account) },
@@ -73,6 +74,7 @@ export const ImID: Service = {
       const account = me(call);
       const owner = findAccount(call, phone);
       if (!account || (owner && owner !== account)) return { authResult: ATTACHED };
+      account.hasImID = true;
       return { needsConsentModal: !account.isVerified, user: profileOf(call, account) };
     }),
 

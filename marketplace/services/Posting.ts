@@ -230,12 +230,17 @@ function itemEditSubmit(call: Call) {
   return { id, title: say(words.saved), info: say(words.checked), message: say(words.saved) };
 }
 
-function upload({ parts, say, state }: Call) {
-  const bytes = parts.find(({ name }) => name === 'image')?.bytes;
-  if (!bytes?.length) return { error_msg: say(['No picture came', 'Файл не получен', 'Նկարը չի ստացվել']) };
+/** Gives the picture's name. */
+export function keepUpload({ state }: Call, bytes: Buffer) {
   const name = `upload${state.uploads.size + 1}`;
   state.uploads.set(name, bytes);
-  return { name };
+  return name;
+}
+
+function upload(call: Call) {
+  const bytes = call.parts.find(({ name }) => name === 'image')?.bytes;
+  if (!bytes?.length) return { error_msg: call.say(['No picture came', 'Файл не получен', 'Նկարը չի ստացվել']) };
+  return { name: keepUpload(call, bytes) };
 }
 
 export const Posting: Service = {

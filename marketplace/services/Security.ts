@@ -98,9 +98,8 @@ export const Security: Service = {
     const row = (name: string, title: Texts) => ({ name, type: 'password', placeholder: call.say(title) });
     return {
       form: {
-        sectionOrder: [0, 1],
-        0: { old: row('old', texts.old) },
-        1: { password: row('password', texts.new), again: row('again', texts.again) },
+        sectionOrder: [0],
+        0: { old: row('old', texts.old), password: row('password', texts.new), again: row('again', texts.again) },
       },
     };
   },

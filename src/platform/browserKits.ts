@@ -1,3 +1,4 @@
+import type { ProveIdentity } from './identityKit';
 import type { PushMessage, PushPermission } from './push';
 import type { SignInKits } from './signInKits';
 
@@ -20,6 +21,7 @@ export type BrowserKits = {
   launchLink?: string;
   requestReview?: () => void;
   signIn?: SignInKits;
+  proveIdentity?: ProveIdentity;
   /** As if somebody had refused the app their photos and camera. */
   refusesPictures?: boolean;
 };

@@ -26,6 +26,6 @@ export type ImIDResultReply = {
   authResultLabel?: string;
 };
 
-export type ImIDConsentReply = { error?: unknown; user?: Partial<SessionData> };
+export type ImIDConsentReply = { error?: unknown; message?: unknown; user?: Partial<SessionData> };
 
 export const imIDResultShape: Shape<ImIDResultReply> = { user: sessionShape };

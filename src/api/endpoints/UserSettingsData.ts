@@ -1,3 +1,4 @@
+import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { BusinessVerificationStatus, ImIDVerificationStatus } from '@/common/enums';
 
@@ -30,4 +31,12 @@ export type UserSettingsData = {
   profile?: UserSettingsSection;
   imid_verification?: UserSettingsSection;
   [member: string]: UserSettingsSection | string | undefined;
+};
+
+const sectionShape: Shape<UserSettingsSection> = { data: 'either' };
+
+export const userSettingsShape: Shape<UserSettingsData> = {
+  avatar: sectionShape,
+  profile: sectionShape,
+  imid_verification: sectionShape,
 };

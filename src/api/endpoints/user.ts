@@ -20,6 +20,7 @@ import {
 } from './SecurityReplies';
 import { type SettingsMenuData, settingsMenuShape } from './SettingsMenuData';
 import { type UserMeData, userMeShape } from './UserMeData';
+import { type UserSettingsData, userSettingsShape } from './UserSettingsData';
 
 export const userApi = api.injectEndpoints({
   endpoints: (build) => {
@@ -42,7 +43,12 @@ export const userApi = api.injectEndpoints({
       }),
       getSettingsMenu: read<SettingsMenuData, object>('User', 'getSettingsData', { shape: settingsMenuShape }),
 
-      getSettings: read<ServerReply, object>('User', 'getSettings', { providesTags: ['AppInit'] }),
+      getSettings: read<UserSettingsData, object>('User', 'getSettings', {
+        shape: userSettingsShape,
+        providesTags: ['AppInit'],
+        // It may be saved before it is opened again.
+        keepUnusedDataFor: 0,
+      }),
       saveSettings: post<ServerReply>('User', 'saveSettings', { invalidatesTags: ['Reviews'] }),
       verifyUser: post<ServerReply>('User', 'verify'),
       getNotificationSettings: read<NotificationSection[]>('User', 'getNotificationSettings', {

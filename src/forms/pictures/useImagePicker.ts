@@ -9,6 +9,8 @@ const LIMIT = 30_000;
 type ImagePickerOptions = Partial<PictureLimits> & {
   /** How many the library may give at once; the camera gives one. */
   count?: number;
+  /** For photos from the camera; as for the others unless given. */
+  camera?: PictureLimits;
 };
 
 /**
@@ -17,7 +19,7 @@ type ImagePickerOptions = Partial<PictureLimits> & {
  */
 export function useImagePicker(
   onPicked: (key: string, address: string) => void,
-  { count = 1, width = 2400, height = 2400, quality = 0.8 }: ImagePickerOptions = {},
+  { count = 1, width = 2400, height = 2400, quality = 0.8, camera }: ImagePickerOptions = {},
 ) {
   const { t } = useTranslation();
   const running = useRef(new Set<Promise<void>>());
@@ -36,8 +38,9 @@ export function useImagePicker(
     end(key);
     if (picked === 'refused') return cameraAccessBottomSheetRef.current?.open();
     begin(key, picked.length);
+    const limits = (source === 'camera' && camera) || { width, height, quality };
     for (const address of picked) {
-      const reduced = await reducePicture(address, { width, height, quality }).catch((error) => {
+      const reduced = await reducePicture(address, limits).catch((error) => {
         console.error('Image resize error:', error);
         return address;
       });

@@ -61,7 +61,7 @@ export const supportRoutes: RouteList<SupportRoutes> = {
 };
 
 export const profileRoutes: RouteList<ProfileRoutes> = {
-  UserSettingsScreen: { component: TitledPage },
+  UserSettingsScreen: { component: lazy(() => import('./profile/UserSettingsScreen')) },
   UserAccountMenuScreen: {
     component: lazy(() => import('./security/UserAccountMenuScreen')),
     title: navigationTitle(),

@@ -6,7 +6,6 @@ import { companyVerificationApi } from '@/api/endpoints/companyVerification';
 import type { FormSchema } from '@/api/endpoints/FormSchema';
 import { helpApi } from '@/api/endpoints/help';
 import { resumeApi } from '@/api/endpoints/resume';
-import { userApi } from '@/api/endpoints/user';
 import type { ServerReply } from '@/api/replies';
 import { getFormData } from '@/common/formData';
 import { FormComponent } from '@/forms/FormComponent';
@@ -89,13 +88,6 @@ const hosts: Record<string, Host> = {
     send: company.setCompanyVerificationDocumentsForm,
     writing: { encoding: 'blank' },
     look: { showDescriptionBelow: true, formWrapperStyle: { gap: 20 } },
-  },
-  Password: {
-    read: userApi.endpoints.getChangePasswordForm,
-    send: userApi.endpoints.updateGetChangePasswordForm,
-    writing: { encoding: 'plain' },
-    saving: { showsErrors: true },
-    look: { showSectionErrors: true, rowStyle: { height: 64 }, formWrapperStyle: { gap: 20 } },
   },
   Support: {
     read: helpApi.endpoints.getContactSupportForm,

@@ -5,6 +5,7 @@ import { useGetUserAccountMenuQuery } from '@/api/endpoints/user';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
+import { useBottomEdge } from '@/frames/useBottomEdge';
 import { useOpenRoute } from '@/routing/openRoute';
 import { CAction } from '@/ui/buttons/CAction';
 import { KActionRow } from '@/ui/rows/KActionRow';
@@ -32,6 +33,7 @@ export default function UserAccountMenuScreen() {
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
   const openRoute = useOpenRoute();
+  const bottomEdge = useBottomEdge();
   const request = useGetUserAccountMenuQuery({});
 
   useEffect(() => layoutAnimate(), []);
@@ -39,7 +41,10 @@ export default function UserAccountMenuScreen() {
   return (
     <RequestPage request={request} noticeOf={() => null} backgroundColor={colors.bgSecondary}>
       {({ info: _, ...sections }) => (
-        <NavBarScrollView backgroundColor={colors.bgSecondary} contentContainerStyle={styles.content}>
+        <NavBarScrollView
+          backgroundColor={colors.bgSecondary}
+          contentContainerStyle={[styles.content, { paddingBottom: bottomEdge + 30 }]}
+        >
           <View style={styles.menu}>
             {Object.entries(sections).map(([name, rows]) => (
               <KSectionBlock key={name} noBorder title={name.length < SHORTEST_TITLE ? undefined : name}>
@@ -111,7 +116,6 @@ const makeStyles = ({ colors }: Theme) =>
     signOut: {
       alignItems: 'center',
       marginHorizontal: 16,
-      marginBottom: 10,
       paddingVertical: 16,
       borderRadius: 24,
       backgroundColor: colors.bgPrimary,

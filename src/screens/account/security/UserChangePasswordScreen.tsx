@@ -50,6 +50,7 @@ export default function UserChangePasswordScreen() {
             buttonLabel={t('change_pwd')}
             showSectionErrors
             rowStyle={styles.row}
+            formWrapperStyle={styles.sections}
             submitButtonContainerStyle={styles.button}
           />
         </NavBarKeyboardAwareScrollView>
@@ -58,4 +59,8 @@ export default function UserChangePasswordScreen() {
   );
 }
 
-const styles = StyleSheet.create({ row: { height: 64 }, button: { marginTop: 80, marginHorizontal: 20 } });
+const styles = StyleSheet.create({
+  sections: { gap: 20, paddingTop: 20 },
+  row: { height: 64 },
+  button: { marginTop: 80, marginHorizontal: 20 },
+});

@@ -2,21 +2,18 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { UserCardData } from '@/api/endpoints/UserCardData';
 import type { VerificationEntry } from '@/api/endpoints/VerificationStatusData';
-import { openAddress } from '@/platform/openAddress';
-import { navigationRef } from '@/routing/navigationRef';
-import { openRoute } from '@/routing/openRoute';
 import { showPersonalSettings } from '@/routing/showPersonalSettings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { KSvg } from '@/ui/images/KSvg';
-import { identityVerificationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { generateModalFooterConfig } from './generateModalFooterConfig';
+import { openIdentitySheet } from './openIdentitySheet';
 
 /** The dialog has to be gone before what follows it comes up. */
 const CLOSING_TIME = 100;
@@ -79,24 +76,6 @@ function Entry({ description, icon, icon_dark }: VerificationEntry) {
       </KText>
     </View>
   );
-}
-
-function openIdentitySheet() {
-  identityVerificationBottomSheetRef.current?.open({
-    onContinue: () => {
-      const top = navigationRef.getRootState()?.routes.at(-1);
-      openRoute(navigationRef, 'AuthNavigator', {
-        screen: 'PartnerLoginScreen',
-        params: {
-          from: top?.name,
-          ...(top && { originalRoute: { name: top.name, params: top.params, key: top.key } }),
-        },
-      });
-    },
-    onLearnMore: (address) => {
-      openAddress(address).catch(() => {});
-    },
-  });
 }
 
 const makeStyles = ({ colors }: Theme) =>

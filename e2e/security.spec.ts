@@ -1,0 +1,194 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const message = (page: Page) => page.getByRole('alertdialog');
+
+const methods = (market: Marketplace) => market.requests().map(({ method }) => method);
+const requestsOf = (market: Marketplace, method: string) =>
+  market.requests().filter((request) => request.method === method);
+
+/** Through the menus, from the account tab on. */
+async function open(page: Page, ...rows: (string | RegExp)[]) {
+  await tab(page, 'Profile').click();
+  for (const name of ['Settings', ...rows]) await button(page, name).last().click();
+}
+
+async function signOut(page: Page) {
+  await button(page, 'Log Out').click();
+  await button(page, 'Cancel').waitFor();
+  await button(page, 'Log Out').last().click();
+  await expect(button(page, 'Cancel')).toHaveCount(0);
+}
+
+async function expectSignedOut(page: Page) {
+  await expect(page.getByText('Log in to use all the features.').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Posting rules')).toBeVisible();
+  await expect(button(page, 'Blocked users')).toHaveCount(0);
+  await tab(page, 'Home').click();
+  await expect(button(page, 'Cars').first()).toBeVisible();
+}
+
+const withPushToken = () => {
+  const push = { getToken: async () => 'push-7' };
+  Object.assign(window, { kelvoKits: { push } });
+};
+
+test('signing out: the phone is forgotten, the session ends, and the app starts over as it is set up', async ({
+  page,
+  market,
+}) => {
+  await page.addInitScript(withPushToken);
+  await openApp(page, { signedInAs: 'private', theme: 'dark', stored: { user: { email: 'ani@kelvo.example' } } });
+  await open(page, 'Login and security');
+  market.plan({ method: 'User/logout', delay: 700 });
+  await signOut(page);
+  await expect(button(page, 'Log Out').first()).toBeDisabled();
+  await expectSignedOut(page);
+
+  expect(requestsOf(market, 'Notification/deleteToken')).toMatchObject([{ query: { token: 'push-7' } }]);
+  expect(requestsOf(market, 'User/logout')).toMatchObject([{ query: { userToken: 'session-of-private' } }]);
+  const order = methods(market);
+  expect(order.indexOf('Notification/deleteToken')).toBeLessThan(order.indexOf('User/logout'));
+  const stored = () => page.evaluate(() => JSON.parse(localStorage.getItem('root7/user') ?? '{}'));
+  await expect.poll(stored).toMatchObject({ language: 'en', theme: 2, colorScheme: 2, userToken: null });
+  expect(await stored()).not.toHaveProperty('email');
+});
+
+test('without a connection one is signed out here all the same, wherever one has gone meanwhile', async ({
+  page,
+  market,
+}) => {
+  await page.addInitScript(withPushToken);
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Login and security');
+  market.plan({ method: 'Notification/deleteToken', drop: true });
+  market.plan({ method: 'User/logout', drop: true, delay: 2000 });
+  await signOut(page);
+  await expect.poll(() => methods(market)).toContain('User/logout');
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Blocked users')).toBeVisible();
+  await expectSignedOut(page);
+});
+
+test('a session that was ended elsewhere is over at the next request, also in the middle of the settings', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Login and security', 'Where you are logged in');
+  const other = button(page, /Galaxy A15$/);
+
+  market.plan({ method: 'User/logoutSession', times: 1, answer: { ok: 0, message: 'Not now' } });
+  await other.click();
+  await button(page, 'Log out from this session').click();
+  await expect(message(page)).toContainText('Not now');
+  await page.keyboard.press('Escape');
+  await other.click();
+  await button(page, 'Log out from this session').click();
+  await expect(other).toHaveCount(0);
+  expect(market.state().sessions.has('elsewhere-1-0')).toBe(false);
+
+  market.state().sessions.delete('session-of-private');
+  await button(page, /Chrome, Windows$/).click();
+  await button(page, 'Log out from this session').click();
+  await expect(message(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expectSignedOut(page);
+});
+
+test('an account is deleted by password and code, and nobody signs in to it again', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Login and security', 'Delete account', 'Continue');
+  const password = page.getByLabel('Current Password').filter({ visible: true });
+  const code = page.getByLabel('Verification Code').filter({ visible: true });
+  await password.fill('wrong');
+  await button(page, 'Continue').last().click();
+  await expect(page.getByText('The password is incorrect')).toBeVisible();
+  await password.fill('ani-local');
+  await expect(page.getByText('The password is incorrect')).toHaveCount(0);
+  await button(page, 'Continue').last().click();
+
+  await expect(button(page, 'Delete Account')).toBeDisabled();
+  await code.fill('12 34-56-78');
+  await expect(button(page, /^New code in/)).toHaveCount(0);
+  await expect(button(page, 'Delete Account')).toBeEnabled();
+  expect(methods(market)).not.toContain('User/deleteDestroyAccount');
+  await button(page, 'Delete Account').click();
+  await expect(message(page)).toContainText('Wrong code');
+  await page.keyboard.press('Escape');
+
+  await code.fill(market.state().codes['ani@kelvo.example']);
+  await button(page, 'Delete Account').click();
+  await expectSignedOut(page);
+  expect(methods(market)).not.toContain('User/logout');
+
+  await tab(page, 'Profile').click();
+  await button(page, 'Login').click();
+  await button(page, 'Login with email or phone').click();
+  await page.locator('input').and(page.getByLabel('Phone number or email')).fill('ani@kelvo.example');
+  await page.locator('input').and(page.getByLabel('Password')).fill('ani-local');
+  await page.keyboard.press('Enter');
+  await expect(message(page)).toContainText('Wrong login or password');
+});
+
+test('a password is changed from the keyboard, once all of it is right', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Login and security', 'Change password');
+  const type = async (...words: string[]) => {
+    await page.getByRole('textbox', { name: 'Current password' }).click();
+    for (const word of words) {
+      await page.keyboard.press('ControlOrMeta+a');
+      await page.keyboard.type(word);
+      await page.keyboard.press('Enter');
+    }
+  };
+  await type('wrong', 'new-local', 'new-local');
+  await expect(page.getByText('Current password - Wrong password')).toBeVisible();
+  await type('ani-local', 'new-local', 'new-local');
+  await expect(message(page)).toContainText('Your password has been changed');
+  expect(market.state().accounts.get(1)?.password).toBe('new-local');
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Change password')).toBeVisible();
+});
+
+test('all options go out with a save, also those that stay; a refusal is told', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Notifications');
+  await expect(page.getByRole('switch', { name: 'Security of the account' })).toBeDisabled();
+  await page.getByRole('switch', { name: 'New messages' }).click();
+  market.plan({ method: 'User/saveNotificationSettings', times: 1, answer: { error_msg: 'Not today' } });
+  await button(page, 'Save').click();
+  await expect(message(page)).toContainText('Not today');
+  await page.keyboard.press('Escape');
+  await button(page, 'Save').click();
+  await button(page, 'Notifications').last().click();
+  await expect(page.getByRole('switch', { name: 'New messages' })).not.toBeChecked();
+  await expect(page.getByRole('switch', { name: 'News of Kelvo' })).toBeChecked();
+  const [, saved] = requestsOf(market, 'User/saveNotificationSettings');
+  expect(saved.body).toEqual({
+    push_messages: '0',
+    push_saved: '1',
+    push_searches: '1',
+    mail_news: '1',
+    mail_security: '1',
+  });
+});
+
+test('who was blocked can write again, unless the server says no', async ({ page, market }) => {
+  market.state().accounts.get(1)?.blocked.push(5);
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Blocked users');
+  const mariam = button(page, /^Mariam Grigoryan/);
+  market.plan({ method: 'User/unblockUser', times: 1, answer: { ok: 0 } });
+  await mariam.click();
+  await button(page, 'Unblock').click();
+  await expect(message(page)).toContainText('Something went wrong');
+  await page.keyboard.press('Escape');
+  await mariam.click();
+  await button(page, 'Unblock').click();
+  await expect(page.getByText("You've Not Blocked Anyone Yet")).toBeVisible();
+});

@@ -1,0 +1,30 @@
+import { settings } from '@/settings';
+
+export type IdentityField = { type: string; value?: unknown };
+
+/** What somebody's proof of identity came to, in the kit's own words. */
+export type IdentityResult = { status: string; fields: Record<string, IdentityField | null> };
+
+/** Takes the person through the proof; gives nothing when they leave it, or when it fails. */
+export type ProveIdentity = (referenceId: string) => Promise<IdentityResult | undefined>;
+
+async function proveIdentity(referenceId: string) {
+  const { Inquiry } = await import('react-native-persona');
+  return new Promise<IdentityResult | undefined>((resolve) => {
+    Inquiry.fromTemplate(settings.personaTemplateId)
+      .environmentId(settings.personaEnvironmentId)
+      .referenceId(referenceId)
+      .onComplete((_, status, fields) => resolve({ status, fields }))
+      .onCanceled(() => resolve(undefined))
+      .onError((error) => {
+        console.error('The proof of identity failed:', error);
+        resolve(undefined);
+      })
+      .build()
+      .start();
+  });
+}
+
+/** The kit that checks people's papers; none in a build without its ids. */
+export const getIdentityKit = (): ProveIdentity | undefined =>
+  settings.personaTemplateId && settings.personaEnvironmentId ? proveIdentity : undefined;

@@ -1,0 +1,104 @@
+import { Fragment, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { UserSettingsData, UserSettingsRow } from '@/api/endpoints/UserSettingsData';
+import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
+import { RequestPage } from '@/frames/RequestPage';
+import { useBottomEdge } from '@/frames/useBottomEdge';
+import { useNavBar } from '@/frames/useNavBar';
+import { LocationSelectorBottomSheet } from '@/screens/ad/places/LocationSelectorBottomSheet';
+import {
+  BulletInformationBottomSheet,
+  type BulletInformationHandle,
+} from '@/screens/business/BulletInformationBottomSheet';
+import { getGroupedVerificationRows } from '@/screens/business/verification/getGroupedVerificationRows';
+import { KButton } from '@/ui/buttons/KButton';
+import { KSectionBlock } from '@/ui/rows/KSectionBlock';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { IdentityError } from './IdentityError';
+import { ProfileRow } from './ProfileRow';
+import { getProfileBlocks } from './profileRules';
+import { useProfile } from './useProfile';
+import { useVerifications } from './useVerifications';
+
+/** The person's profile, and the ways to the rest of their settings. */
+export default function UserSettingsScreen() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { largeHeaderHeight } = useNavBar();
+  const bottomEdge = useBottomEdge();
+  const profile = useProfile();
+  const verifications = useVerifications(profile.reload);
+  const reasonsSheet = useRef<BulletInformationHandle>(null);
+
+  const showReasons = (items: string[], startOver: () => void) =>
+    reasonsSheet.current?.open({
+      title: t('request_failed'),
+      items,
+      footerInfo: t('should_you_have_any_questions_contact_support'),
+      footerLinkText: t('should_you_have_any_questions_contact_support_link'),
+      onAction: startOver,
+    });
+
+  const drawRow = (row: UserSettingsRow, lastRow: boolean, key: string) => (
+    <ProfileRow key={key} {...{ row, lastRow, profile, verifications }} onShowReasons={showReasons} />
+  );
+
+  const drawBlock = (rows: UserSettingsRow[], block: number) => {
+    const draw = getGroupedVerificationRows(rows, drawRow);
+    return (
+      <KSectionBlock key={block} noBorder noBackground={rows.some(({ type }) => type === 'avatar')}>
+        {rows.map((row, position) =>
+          Array.isArray(row.data) ? (
+            <Fragment key={position}>
+              {row.data.map((inner, index, { length }) => drawRow(inner, index === length - 1, `${position}-${index}`))}
+            </Fragment>
+          ) : (
+            draw(row, position, position === rows.length - 1)
+          ),
+        )}
+      </KSectionBlock>
+    );
+  };
+
+  const drawProfile = (settings: UserSettingsData) => (
+    <View style={[styles.page, { backgroundColor: colors.bgSecondary }]}>
+      <NavBarKeyboardAwareScrollView
+        backgroundColor={colors.bgSecondary}
+        keyboardShouldPersistTaps="handled"
+        needExtraTabBarHeight={false}
+        contentContainerStyle={[styles.content, { paddingTop: largeHeaderHeight + 12 }]}
+      >
+        {getProfileBlocks(settings).map(drawBlock)}
+      </NavBarKeyboardAwareScrollView>
+      <View style={[styles.footer, { paddingBottom: bottomEdge + 20 }]}>
+        <KButton
+          type="primary"
+          title={t('save')}
+          isDisabled={!String(profile.values.name ?? '').trim()}
+          onPress={profile.save}
+        />
+      </View>
+    </View>
+  );
+
+  return (
+    <>
+      {verifications.identityError ? (
+        <IdentityError message={verifications.identityError} />
+      ) : (
+        <RequestPage request={profile.request} backgroundColor={colors.bgSecondary}>
+          {drawProfile}
+        </RequestPage>
+      )}
+      <LocationSelectorBottomSheet />
+      <BulletInformationBottomSheet ref={reasonsSheet} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 12, paddingBottom: 20 },
+  footer: { paddingHorizontal: 12, paddingTop: 12 },
+});

@@ -1,0 +1,56 @@
+import type { UserSettingsData, UserSettingsRow, UserSettingsSection } from '@/api/endpoints/UserSettingsData';
+import { findAndMergeVerificationSections } from '@/screens/business/verification/verificationRows';
+
+/** By the names of the rows; a value with a label of its own is held as the pair of both. */
+export type ProfileValues = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+export const rowsOf = ({ data }: UserSettingsSection = {}): UserSettingsRow[] =>
+  Object.values(data ?? {}).filter(isRecord);
+
+const getSections = (settings: UserSettingsData) =>
+  Object.values(settings)
+    .filter(isRecord)
+    .map(({ title, data }: UserSettingsSection) => ({ title, data: rowsOf({ data }) }));
+
+/** What the server holds now, also in sections that aren't shown: all of it is sent back. */
+export const getProfileValues = (settings: UserSettingsData): ProfileValues =>
+  Object.fromEntries(
+    getSections(settings)
+      .flatMap(({ data }) => data)
+      .filter(({ name }) => !!name)
+      .map(({ name, value, valueLabel }) => [name, isMissing(valueLabel) ? value : [valueLabel, value]]),
+  );
+
+const isMissing = (value: unknown) => value === undefined || value === null;
+
+/** The rows block by block; both verifications share one. */
+export function getProfileBlocks(settings: UserSettingsData): UserSettingsRow[][] {
+  const sections = getSections(settings);
+  const used = new Set<number>();
+  return sections.flatMap(({ title, data }, index) => {
+    if (!title || used.has(index)) return [];
+    const merged = findAndMergeVerificationSections(sections, index, used);
+    if (merged) used.add(merged.otherIndex);
+    return [merged?.mergedData ?? data];
+  });
+}
+
+/** A verified person's name is that of their papers. */
+const isNameLocked = ({ profile }: UserSettingsData) =>
+  !!(Object(profile?.data) as Record<number, UserSettingsRow | undefined>)[3]?.value;
+
+/** Each value as JSON, texts with their quotation marks. */
+export function getProfileBody(settings: UserSettingsData, values: ProfileValues) {
+  const body = new FormData();
+  for (const [name, value] of Object.entries(values))
+    if (name !== 'name' || !isNameLocked(settings)) body.append(name, JSON.stringify(value ?? null));
+  return body;
+}
+
+/** A place by its city alone, without the region. */
+export function getPlaceName(value: unknown) {
+  const [label] = Array.isArray(value) ? (value as unknown[]) : [];
+  return typeof label === 'string' ? (label.split(' › ')[1] ?? label) : '';
+}

@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { ServerReply } from '@/api/replies';
+import type { UserSettingsData } from '@/api/endpoints/UserSettingsData';
+import { useLazyGetSettingsQuery, useSaveSettingsMutation } from '@/api/endpoints/user';
+import { layoutAnimate } from '@/common/layoutAnimate';
+import { useImagePicker } from '@/forms/pictures/useImagePicker';
+import { filePart } from '@/platform/filePart';
+import { useWhenFocused } from '@/routing/useWhenFocused';
+import { useAppDispatch } from '@/store/hooks';
+import { setUserData } from '@/store/userSlice';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { getProfileBody, getProfileValues, type ProfileValues, rowsOf } from './profileRules';
+
+/** A photo from the library keeps its size. */
+const limits = { width: Infinity, height: Infinity, quality: 0.9, camera: { width: 640, height: 640, quality: 0.8 } };
+
+/** The profile as the server holds it, and as it is being edited: only another reply takes the edits away. */
+export function useProfile() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [ask, { data, ...request }] = useLazyGetSettingsQuery();
+  const [saveSettings] = useSaveSettingsMutation();
+  const [held, setHeld] = useState<UserSettingsData>();
+  const [values, setValues] = useState<ProfileValues>({});
+  const [photo, setPhoto] = useState<string>();
+  const [isReloading, setIsReloading] = useState(false);
+  const latestPhoto = useRef<string>(undefined);
+  const { choosePicture, pending, whenDelivered } = useImagePicker((_, address) => {
+    latestPhoto.current = address;
+    setPhoto(address);
+  }, limits);
+
+  if (data && data !== held) {
+    setHeld(data);
+    setValues(getProfileValues(data));
+  }
+
+  const title = held?.screen_title;
+  useEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  const refresh = () => ask({}).then(() => layoutAnimate());
+  useWhenFocused(() => void refresh());
+
+  const getBody = async (settings: UserSettingsData) => {
+    const body = getProfileBody(settings, values);
+    await whenDelivered();
+    if (latestPhoto.current) body.append('avatar', await filePart(latestPhoto.current, 'image/jpeg'));
+    return body;
+  };
+
+  /** Also what was refused: the name is typed already, and the next reply about the person puts it right. */
+  const takeOver = ({ avatar }: ServerReply) =>
+    dispatch(
+      setUserData({
+        ...(typeof avatar === 'string' && { avatar }),
+        ...(typeof values.name === 'string' && { name: values.name }),
+      }),
+    );
+
+  const save = async () => {
+    if (!held) return;
+    const reply = await withLoadingVeil(async () => {
+      const result = await saveSettings({ body: await getBody(held) });
+      if (result.data) takeOver(result.data);
+      return result;
+    });
+    if (reply && navigation.isFocused()) navigation.goBack();
+  };
+
+  return {
+    request: {
+      ...request,
+      data: isReloading ? undefined : held,
+      isFetching: isReloading || request.isFetching,
+      refetch: refresh,
+    },
+    values,
+    setValue: (name: string, value: unknown) => setValues((current) => ({ ...current, [name]: value })),
+    avatar: photo ?? rowsOf(held?.avatar)[0]?.avatarUrl,
+    isAvatarComing: pending.length > 0,
+    chooseAvatar: () => choosePicture('avatar'),
+    /** Shows the loading page until the server has answered. */
+    reload: async () => {
+      setIsReloading(true);
+      await refresh();
+      setIsReloading(false);
+    },
+    save,
+  };
+}
+
+export type Profile = ReturnType<typeof useProfile>;

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSetImIDConsentMutation } from '@/api/endpoints/signIn';
+import { useVerifyUserMutation } from '@/api/endpoints/user';
+import { serverMessage } from '@/api/serverMessage';
+import { ImIDConsentAction, ImIDVerificationStatus } from '@/common/enums';
+import { getIdentityKit, type IdentityResult } from '@/platform/identityKit';
+import { openIdentitySheet } from '@/screens/ad/people/openIdentitySheet';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { invalidateUserData } from '@/store/invalidate';
+import { getUserId, setUserData } from '@/store/userSlice';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+
+const formOf = (name: string, value: string) => {
+  const form = new FormData();
+  form.append(name, value);
+  return form;
+};
+
+/** The server takes a field without a value as one of the type "null". */
+const writeResult = ({ status, fields }: IdentityResult) =>
+  JSON.stringify({
+    status,
+    fields: Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, field ?? { type: 'null' }])),
+  });
+
+/** What the verifications of a person do when they are pressed. */
+export function useVerifications(reload: () => Promise<void>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ user }) => getUserId(user));
+  const [sendResult] = useVerifyUserMutation();
+  const [sendConsent] = useSetImIDConsentMutation();
+  const [identityError, setIdentityError] = useState('');
+  const askForProof = getIdentityKit();
+
+  const proveIdentity =
+    askForProof &&
+    (async () => {
+      const result = await askForProof(String(userId ?? ''));
+      if (!result) return;
+      // What the server makes of it shows in the profile; only a result that got lost is told.
+      const send = async () => {
+        const outcome = await sendResult({ body: formOf('data', writeResult(result)) });
+        await reload();
+        return outcome;
+      };
+      await withLoadingVeil(send, { errorOf: () => undefined });
+    });
+
+  /** The identity service knows the person; with their consent it tells the marketplace. */
+  const giveConsent = async () => {
+    const send = async () => {
+      const outcome = await sendConsent({ body: formOf('action', ImIDConsentAction.ACCEPT) });
+      if (!outcome.data?.user) return outcome;
+      dispatch(setUserData(outcome.data.user));
+      invalidateUserData();
+      await reload();
+      return outcome;
+    };
+    const reply = await withLoadingVeil(send, {
+      errorOf: ({ user, message }) => (user || serverMessage(message) ? undefined : t('something_went_wrong')),
+    });
+    if (reply && !reply.user) setIdentityError(serverMessage(reply.message));
+  };
+
+  return {
+    /** What the identity service had against it; takes the place of the whole profile. */
+    identityError,
+    /** Missing in a build without the kit for it. */
+    proveIdentity,
+    activateIdentity: (step?: ImIDVerificationStatus) => {
+      if (step === ImIDVerificationStatus.ACTIVATE) void giveConsent();
+      if (step === ImIDVerificationStatus.VERIFY) openIdentitySheet();
+    },
+  };
+}
+
+export type Verifications = ReturnType<typeof useVerifications>;

@@ -1,0 +1,23 @@
+import { openAddress } from '@/platform/openAddress';
+import { navigationRef } from '@/routing/navigationRef';
+import { openRoute } from '@/routing/openRoute';
+import { identityVerificationBottomSheetRef } from '@/ui/sheets/sheetRefs';
+
+/** Offers the verification by the identity service, which ends where it was begun. */
+export function openIdentitySheet() {
+  identityVerificationBottomSheetRef.current?.open({
+    onContinue: () => {
+      const top = navigationRef.getRootState()?.routes.at(-1);
+      openRoute(navigationRef, 'AuthNavigator', {
+        screen: 'PartnerLoginScreen',
+        params: {
+          from: top?.name,
+          ...(top && { originalRoute: { name: top.name, params: top.params, key: top.key } }),
+        },
+      });
+    },
+    onLearnMore: (address) => {
+      openAddress(address).catch(() => {});
+    },
+  });
+}
