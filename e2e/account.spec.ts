@@ -145,7 +145,7 @@ test('papers are checked by a kit of their own, whose result reaches the server 
     Object.assign(window, { kelvoKits: { proveIdentity } });
   });
   await openProfile(page);
-  market.plan({ method: 'User/verify', times: 1, status: 500 });
+  market.plan({ method: 'User/verify', times: 1, status: 500, answer: {} });
   await button(page, /^Identity/).click();
   await expect(message(page)).toContainText('There has been an error communicating with the server');
   await page.keyboard.press('Escape');

@@ -1,8 +1,9 @@
 import { lazy } from 'react';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { AdTypeEnum, MyAdsTabsEnum, PromotionType } from '@/common/enums';
+import { navigationTitle } from '@/routing/navigationTitle';
 import type { Route, RouteList } from '@/routing/routeList';
-import type { Id } from '@/routing/routeParams';
+import type { Id, Titled } from '@/routing/routeParams';
 
 /** What to do with an ad as soon as the own ads are open: one flag at most, none for its renewal. */
 export type MyAdsRedirect = {
@@ -24,8 +25,6 @@ type FromAdFlow = {
   pendingCount?: number;
   rejectedCount?: number;
   draftCount?: number;
-  /** What the menu that opens them calls them. */
-  navigationTitle?: string;
 };
 
 /** What the opener knows of an own ad. */
@@ -35,7 +34,7 @@ type MyAdsTabs = Record<MyAdsTabsEnum, object | undefined>;
 
 type MyAdsRoutes = {
   /** Without `screen` the list that is open stays. */
-  MyItemsTabScreen: ({ screen?: MyAdsTabsEnum; params?: object } & MyAdsRedirect & FromAdFlow) | undefined;
+  MyItemsTabScreen: ({ screen?: MyAdsTabsEnum; params?: object } & Titled & MyAdsRedirect & FromAdFlow) | undefined;
   /** `mode` names the list that the ad was opened from. */
   MyItemViewScreen: { item?: OpenedOwnAd; mode: AdTypeEnum; categoryId?: Id };
 };
@@ -60,7 +59,11 @@ export const myItemsTabs: RouteList<MyAdsTabs> = {
 };
 
 export const myAdsRoutes: RouteList<MyAdsRoutes> = {
-  MyItemsTabScreen: { component: lazy(() => import('./MyItemsTabScreen')), title: 'my_ads', routes: myItemsTabs },
+  MyItemsTabScreen: {
+    component: lazy(() => import('./MyItemsTabScreen')),
+    title: navigationTitle('my_ads'),
+    routes: myItemsTabs,
+  },
   MyItemViewScreen: { component: lazy(() => import('./view/MyItemViewScreen')), title: ({ item }) => item?.title },
 };
 

@@ -1,14 +1,16 @@
+import { useTranslation } from 'react-i18next';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useAppSelector } from '@/store/hooks';
 
 /** Opens what a row of the account menu stands for. What only a sheet can do, the screen does itself. */
 export function useOpenAccountRow(sheets: Partial<Record<string, () => void>>) {
+  const { t } = useTranslation();
   const openRoute = useOpenRoute();
   const myItems = useAppSelector(({ myItemsList }) => myItemsList);
 
   const openAds = (title?: string) =>
     openRoute('MyItemsTabScreen', {
-      navigationTitle: title,
+      navigationTitle: title || t('ads'),
       activeCount: myItems.activeData.count,
       inactiveCount: myItems.inactiveData.count,
       pendingCount: myItems.pendingData.count,
