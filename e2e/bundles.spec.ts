@@ -6,7 +6,8 @@ const text = (page: Page, words: string | RegExp) => page.getByText(words, { exa
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const open = async (page: Page, name: string, signedInAs: 'private' | 'business' = 'business') => {
-  await openApp(page, { path: '/kit#Bundles', signedInAs });
+  const stored = { user: { account_type: signedInAs === 'business' ? 2 : 0 } };
+  await openApp(page, { path: '/kit#Bundles', signedInAs, stored });
   await button(page, name).click();
 };
 
@@ -62,4 +63,81 @@ test('a bundle is priced, bought and in the list', async ({ page, market }) => {
     }),
   ]);
   expect(market.state().accounts.get(3)?.wallet.balance).toBe(54_900);
+});
+
+test('only the price of the latest choice can be paid; a price that fails is asked for again', async ({
+  page,
+  market,
+}) => {
+  await open(page, 'AddBundleScreen');
+  await choose(page, 'Category', 'Services');
+  await choose(page, 'Number of ads', '5');
+  await expect(text(page, '4,000\u00a0֏')).toBeVisible();
+
+  market.plan({ method: 'User/updateAddBundleParams', times: 1, delay: 2500 });
+  await choose(page, 'Number of ads', '100');
+  await expect(button(page, 'Pay')).toBeDisabled();
+  await choose(page, 'Number of ads', '10');
+  await expect(text(page, '8,000\u00a0֏')).toBeVisible();
+  await page.waitForTimeout(2500);
+  await expect(text(page, '8,000\u00a0֏')).toBeVisible();
+
+  for (const [renewals, failure] of [
+    ['10', { status: 500 }],
+    ['20', { answer: {} }],
+    ['50', { answer: { error_msg: 'Closed' } }],
+  ] as const) {
+    market.plan({ method: 'User/updateAddBundleParams', times: 1, ...failure });
+    await choose(page, 'Number of renewals', renewals);
+    await expect(button(page, 'Pay')).toBeHidden();
+    await button(page, 'Try again').click();
+    await expect(button(page, 'Pay')).toBeEnabled();
+  }
+
+  market.plan({ method: 'User/buyBundle', times: 1, answer: { error_msg: 'Sold out' } });
+  await button(page, 'Pay').click();
+  await expect(text(page, 'Sold out')).toBeVisible();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await expect(button(page, 'Pay')).toBeEnabled();
+});
+
+test('a bundle bought on the way to something else leads back to it', async ({ page, market }) => {
+  await openApp(page, { path: '/kit#Money', signedInAs: 'business' });
+  await page.getByRole('combobox', { name: /^Terms/ }).click();
+  await page.getByRole('radio', { name: 'Bundle used up' }).click();
+  await button(page, 'Sell it in a sheet').click();
+  await text(page, 'Purchase a Bundle').last().click();
+  await choose(page, 'Category', 'Services');
+  await choose(page, 'Number of ads', '5');
+  await button(page, 'Pay').last().click();
+  await expect(page.getByRole('combobox', { name: /^Category/ })).toHaveCount(0);
+  // Sheets close a moment after the screen in front has changed; this one stays.
+  await page.waitForTimeout(1500);
+  await expect(text(page, 'Purchase a Bundle')).toHaveCount(2);
+  await expect(button(page, 'Pay').last()).toBeInViewport();
+  expect(sent(market, 'buyBundle')).toHaveLength(1);
+});
+
+test('a plan that was paid through an app is changed to once', async ({ page, market }) => {
+  await open(page, 'Plans in the account tab', 'private');
+  await button(page, 'Get').first().click();
+  await expect(text(page, 'Get Professional')).toBeVisible();
+  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, 'Pay').click()]);
+  await app.getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect.poll(() => sent(market, 'changeAccountType')).toEqual([expect.objectContaining({ accountType: '1' })]);
+  await expect(text(page, 'Account type')).toHaveCount(0);
+  await page.waitForTimeout(500);
+  expect(sent(market, 'changeAccountType')).toHaveLength(1);
+  expect(market.state().accounts.get(1)).toMatchObject({ accountType: 1, wallet: { balance: 0 } });
+});
+
+test('among the settings the plans stay after a change, also when a refresh fails', async ({ page, market }) => {
+  await open(page, 'UserAccountSelectionScreen');
+  await expect(text(page, 'Current Plan')).toBeVisible();
+  await button(page, 'Prolong').click();
+  market.plan({ method: 'User/getAccountTypeForm', times: 1, status: 500 });
+  await button(page, 'Pay').click();
+  await expect(button(page, 'Pay')).toBeHidden();
+  await expect(text(page, 'Current Plan')).toBeVisible();
+  expect(market.state().accounts.get(3)?.wallet.balance).toBe(45_000);
 });

@@ -178,7 +178,7 @@ export const Bundles: Service = {
         say([
           `${next.percent}% off for ${next.from} ads or more.`,
           `Скидка ${next.percent}% при покупке от ${next.from} объявлений.`,
-          `${next.percent}% զեղչ՝ ${next.from} և ավելի հայտարարության դեպքում։`,
+          `${next.percent}% զեղչ՝ ${next.from} հատից սկսած։`,
         ]),
     };
   },

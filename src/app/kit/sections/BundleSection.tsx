@@ -13,6 +13,11 @@ export default function BundleSection() {
       {screens.map((name) => (
         <KButton key={name} type="secondary" title={name} onPress={() => openRoute(name)} />
       ))}
+      <KButton
+        type="secondary"
+        title="Plans in the account tab"
+        onPress={() => openRoute('AccountTab', { screen: 'UserAccountSelectionScreen', initial: false })}
+      />
     </View>
   );
 }

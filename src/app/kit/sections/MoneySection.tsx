@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef, useState } from 'react';
+import { type ComponentProps, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { api } from '@/api/api';
 import type { ServerReply } from '@/api/replies';
@@ -55,6 +55,11 @@ export default function MoneySection() {
   const [term, setTerm] = useState(0);
   const [isOnPage, setIsOnPage] = useState(true);
   const sheet = useRef<KBottomSheetHandle>(null);
+  const sheetRef = useRef<SampleSheet>(null);
+  useImperativeHandle(sheetRef, () => ({
+    dismiss: () => sheet.current?.dismiss(),
+    open: () => sheet.current?.present(),
+  }));
   const sample = {
     price: Number(price),
     screen: sources[source],
@@ -93,22 +98,25 @@ export default function MoneySection() {
       )}
       <KBottomSheet ref={sheet} name="sample">
         <KBottomSheetScrollView contentContainerStyle={{ padding: 20, paddingBottom: 32 }}>
-          <Sample {...sample} isInSheet />
+          <Sample {...sample} sheetRef={sheetRef} />
         </KBottomSheetScrollView>
       </KBottomSheet>
     </View>
   );
 }
 
+type SampleSheet = { dismiss: () => void; open: () => void };
+
 type SampleProps = {
   price: number;
   screen?: PaymentSource;
   postId?: string;
   terms: ComponentProps<typeof PurchaseOptionsBlock>;
-  isInSheet?: boolean;
+  /** Of the sheet that it stands in. */
+  sheetRef?: RefObject<SampleSheet | null>;
 };
 
-function Sample({ price, screen, postId, terms: told, isInSheet }: SampleProps) {
+function Sample({ price, screen, postId, terms: told, sheetRef }: SampleProps) {
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const [bought, setBought] = useState(0);
@@ -133,7 +141,8 @@ function Sample({ price, screen, postId, terms: told, isInSheet }: SampleProps) 
         price={price}
         selectedPurchaseMethod={method}
         onPurchaseMethodChanged={setMethod}
-        isBottomSheetInput={isInSheet}
+        isBottomSheetInput={!!sheetRef}
+        sheetRef={sheetRef}
       />
       {!!error && (
         <KText type="p-sm" style={{ color: colors.text100 }}>

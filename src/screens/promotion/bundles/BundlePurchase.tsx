@@ -74,6 +74,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
         rightComponent={<PageCloseButton />}
         extraScrollHeight={60}
         enableResetScrollToCoords
+        needExtraTabBarHeight={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
@@ -137,7 +138,8 @@ const labelOf = ({ data = {} }: BundleField, id?: Id) =>
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { flex: 1 },
-    content: { paddingHorizontal: 20 },
+    /** The button stands over the end of the content. */
+    content: { paddingHorizontal: 20, paddingBottom: 102 },
     info: { color: colors.text200, marginTop: 8, marginBottom: 20 },
     fields: { gap: 24, marginBottom: 32 },
     field: { backgroundColor: colors.controlDefault },

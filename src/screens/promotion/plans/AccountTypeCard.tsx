@@ -30,7 +30,7 @@ export function AccountTypeCard({ plan, index }: { plan: AccountPlan; index: num
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
-  const isCurrent = useAppSelector(({ user }) => user.account_type === value);
+  const isCurrent = useAppSelector(({ user }) => String(user.account_type) === String(value));
   const sheet = useRef<SheetHandle<[AccountPlan]>>(null);
   const [isOpen, setIsOpen] = useState(value === AccountType.BUSINESS);
   const look = looks[index] ?? plainLook;
