@@ -2,6 +2,7 @@ import { DAY, now, TERM, termOf, timeLeft } from '../adTerm';
 import { findBundle } from '../bundles';
 import { type Call, number, type Service, text, type Texts } from '../call';
 import { shortDay } from '../cards';
+import { findOwnAd } from '../ownAds';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import { me } from './User';
@@ -27,10 +28,10 @@ const texts = {
     'Объявление закончится раньше последнего обновления',
     'Հայտարարությունը կավարտվի մինչև վերջին թարմացումը',
   ],
-  tooEarly: [
-    'This ad can’t be republished yet',
-    'Это объявление пока нельзя продлить',
-    'Այս հայտարարությունը դեռ հնարավոր չէ երկարաձգել',
+  noSecondTerm: [
+    'Ads of this category can’t be republished',
+    'Объявления этой категории нельзя продлить',
+    'Այս կատեգորիայի հայտարարությունները հնարավոր չէ երկարաձգել',
   ],
   ending: [
     'This ad ends soon. Republish it to keep it alive.',
@@ -46,11 +47,6 @@ const rhythms: { days: number; label: Texts }[] = [
   { days: 3, label: ['Every 3 days', 'Раз в 3 дня', '3 օրը մեկ'] },
   { days: 7, label: ['Every week', 'Раз в неделю', 'Շաբաթը մեկ'] },
 ];
-
-const findOwn = ({ state, userId }: Call, id: number) => {
-  const ad = state.ads.get(id) ?? state.ownAds.get(id);
-  return ad && ad.sellerId === userId ? ad : undefined;
-};
 
 /** A category and what it lies in, from the inside out. */
 function pathOf(id: number): number[] {
@@ -81,8 +77,8 @@ function pay(call: Call, ad: Ad, use: 'renewals' | 'republishes', { price, times
 function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number; takesMost: boolean }) {
   const isPrivate = !me(call)?.accountType;
   const { days } = (!isPrivate && rhythms[asked.repeat]) || rhythms[0];
-  const most = days ? Math.floor((termOf(ad).ends - now()) / (days * DAY)) : 0;
-  const times = days ? (asked.takesMost ? most : asked.count || Math.min(1, most)) : 1;
+  const most = days ? 1 + Math.floor((termOf(ad).ends - now()) / (days * DAY)) : 1;
+  const times = asked.takesMost ? most : asked.count || 1;
   const freeFrom = Math.max(ad.created, ...(ad.renewals ?? [])) + FREE_EVERY * DAY;
   const isFree = isPrivate && freeFrom <= now();
   return {
@@ -102,7 +98,8 @@ function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, fr
   const { say } = call;
   const { ends, isRenewed, isExpiring, isRepublishable } = termOf(ad);
   const renewals = ad.renewals ?? [];
-  const counts = most ? Array.from({ length: most }, (_, i) => i + 1) : [0];
+  const counts = most > 1 ? Array.from({ length: most }, (_, i) => i + 1) : [0];
+  const isTooShort = isExpiring || (days > 0 && most === 1);
   return {
     formData: [
       {
@@ -111,7 +108,7 @@ function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, fr
           renew_count: {
             name: 'renew_count',
             data: Object.fromEntries(counts.map((count) => [count, count])),
-            value: times,
+            value: most > 1 ? times : 0,
           },
         }),
       },
@@ -123,7 +120,7 @@ function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, fr
       appliedAutorenewsCount: renewals.filter((time) => time <= now()).length,
       nextRenewTimestamp: renewals.find((time) => time > now()),
       isRenewed: isRenewed ? 1 : 0,
-      republishText: isExpiring && isRepublishable && (isRenewed || !isPrivate) ? say(texts.ending) : '',
+      republishText: isTooShort && isRepublishable && (isRenewed || !isPrivate) ? say(texts.ending) : '',
       paidRenewTexts: [],
       inPaidRenewPeriod: freeFrom ? 1 : 0,
       nextFreeRenewDateString: freeFrom ? shortDay(call, freeFrom) : '',
@@ -137,7 +134,7 @@ function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, fr
 function itemRenewForm(call: Call) {
   const { body, say } = call;
   const isSent = body._form_action === 'Send';
-  const ad = findOwn(call, isSent ? Number(body.id) : number(call, 'id'));
+  const ad = findOwnAd(call, isSent ? Number(body.id) : number(call, 'id'));
   if (!ad || 'list' in ad) return isSent ? { error_msg: say(texts.noAd) } : { error: 1 };
   const plan = planRenewal(call, ad, {
     repeat: Number(isSent ? body.repeat : text(call, 'repeat')) || 0,
@@ -147,7 +144,7 @@ function itemRenewForm(call: Call) {
   if (!isSent || body.renew_later === '1') return renewForm(call, ad, plan);
 
   if (termOf(ad).isRenewed) return { error_msg: say(texts.renewed) };
-  if (plan.days && plan.times > plan.most) {
+  if (plan.times > plan.most) {
     const error = { label: say(texts.renewal), message: say(texts.tooLong) };
     return { ...renewForm(call, ad, plan), formData: { errors: { renew_count: error } } };
   }
@@ -165,16 +162,16 @@ export const Renewal: Service = {
   itemRenewForm,
 
   getItemRepublishPrice(call) {
-    const ad = findOwn(call, number(call, 'id'));
+    const ad = findOwnAd(call, number(call, 'id'));
     if (!ad) return { error_msg: call.say(texts.noAd) };
     if (!termOf(ad).isRepublishable) return { disable_republish: 1 };
     return { republish_price: REPUBLISH_PRICE, bundle_info: bundleFor(call, ad, 'republishes') };
   },
 
   republishItem(call) {
-    const ad = findOwn(call, number(call, 'id'));
+    const ad = findOwnAd(call, number(call, 'id'));
     if (!ad) return { fail: 1, error_msg: call.say(texts.noAd) };
-    if (!termOf(ad).canRepublish) return { fail: 1, error_msg: call.say(texts.tooEarly) };
+    if (!termOf(ad).isRepublishable) return { fail: 1, error_msg: call.say(texts.noSecondTerm) };
     const isFromWallet = text(call, 'fromWallet') === 'true';
     const refusal = pay(call, ad, 'republishes', { price: REPUBLISH_PRICE, isFromWallet });
     if (refusal) return { fail: 1, error_msg: refusal };

@@ -1,0 +1,268 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, sendToApp, test } from './fixtures';
+
+const FAILED = 'There has been an error communicating with the server';
+
+const on = (page: Page) => ({
+  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
+  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
+  choice: (name: string | RegExp) => page.getByRole('radio', { name, exact: true }).filter({ visible: true }),
+  title: page.getByRole('heading', { name: /^(Renew|Republish) Your Ad$/ }),
+  count: page.getByRole('textbox', { name: 'Renewal count' }),
+});
+
+const sent = (market: Marketplace, method: string) =>
+  market
+    .requests()
+    .filter((request) => request.method === `User/${method}`)
+    .map(({ query, parts }) => (parts.length ? parts.map(({ name, value }) => `${name}=${value}`).join('&') : query));
+
+/** The forms that were sent; the other requests only asked for one. */
+const renewals = (market: Marketplace) =>
+  sent(market, 'itemRenewForm').filter((request) => typeof request === 'string');
+
+const kinds = { private: 0, professional: 1 };
+
+async function openMyAds(page: Page, signedInAs: keyof typeof kinds = 'professional') {
+  const stored = { user: { account_type: kinds[signedInAs] } };
+  await openApp(page, { signedInAs, path: '/messages', stored });
+  await expect(on(page).text('Messages')).toBeVisible();
+  await sendToApp(page, 'kelvo:push-tap', { data: { type: 'my_ads' } });
+  await expect(on(page).button('Promote')).toBeVisible();
+}
+
+/** Opens the sheet for the ad in this place of the list. */
+const openRenewal = (page: Page, place = 0) =>
+  page.getByRole('button', { name: 'Renew', exact: true }).filter({ visible: true }).nth(place).click();
+
+async function closeSheet(page: Page) {
+  await page.keyboard.press('Escape');
+  await expect(on(page).title).toHaveCount(0);
+}
+
+async function repeat(page: Page, how: string) {
+  await page.getByRole('combobox', { name: /^Auto-renewal/ }).click();
+  await on(page).choice(how).click();
+}
+
+async function buyBundle(page: Page, field: string) {
+  await on(page).button('Purchase a Bundle').click();
+  await page.getByRole('combobox', { name: new RegExp(`^${field}`) }).click();
+  await on(page).choice('10').click();
+  await on(page).button('Save').click();
+  await on(page).button('Pay').click();
+}
+
+/** A form as the server may send it, where the marketplace's own doesn't serve. */
+const offer = (price: number, info: object = {}) => ({
+  formData: [{ repeat: { data: { Never: 0, Weekly: 1 } }, renew_count: { data: { 1: 1, 2: 2, 3: 3 }, value: 3 } }],
+  infoData: { price, bundle: { available: 5, from: 9 }, ...info },
+});
+
+test('an ad renews itself from now on', async ({ page, market }) => {
+  const { text, button, choice, count } = on(page);
+  await openMyAds(page);
+  await openRenewal(page);
+  await choice('Wallet').click();
+  await repeat(page, 'Every day');
+  await count.fill('2');
+  await expect(text('600\u00a0֏')).toBeVisible();
+  await button('Renew').dblclick();
+  await expect(text('Auto-renewal was successfully activated.')).toBeVisible();
+  expect(renewals(market)).toEqual([
+    expect.stringMatching(
+      /^_form_confirm=0&form0_form_visited=1&_form_action=Send&id=\d+&payment_method=1&repeat=1&renew_count=2$/,
+    ),
+  ]);
+  expect(market.state().accounts.get(2)?.wallet.balance).toBe(24_400);
+
+  await button('My Ads').click();
+  await expect(text('Auto-renewal was successfully activated.')).toBeHidden();
+  await page.getByRole('button', { name: 'Renewed' }).click();
+  await expect(text('Next renewal')).toBeVisible();
+  await expect(button('Renew')).not.toBeInViewport();
+});
+
+test('only the answer to the latest choice counts, for the ad that is open', async ({ page, market }) => {
+  const { text, button, choice, count } = on(page);
+  await openMyAds(page);
+  market.plan({ method: 'User/itemRenewForm', answer: offer(222) });
+  market.plan({ method: 'User/itemRenewForm', times: 1, delay: 2000, answer: offer(111) });
+  await openRenewal(page);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await openRenewal(page, 1);
+  await choice('Wallet').click();
+  await expect(text('222\u00a0֏')).toBeVisible();
+
+  market.plan({ method: 'User/itemRenewForm', times: 1, answer: offer(333) });
+  market.plan({ method: 'User/itemRenewForm', times: 1, delay: 3000, answer: offer(444) });
+  await count.fill('2');
+  await expect(button('Renew')).toBeDisabled();
+  await count.fill('3');
+  await expect(text('333\u00a0֏')).toBeVisible();
+  await expect(button('Renew')).toBeEnabled();
+  await page.waitForTimeout(3500);
+  await expect(text('333\u00a0֏')).toBeVisible();
+});
+
+test('a form that fails is asked for again; a refused one closes the sheet', async ({ page, market }) => {
+  const { text, button, title } = on(page);
+  await openMyAds(page);
+  market.plan({ method: 'User/itemRenewForm', times: 1, status: 500 });
+  await openRenewal(page);
+  await text('Try again').click();
+  await expect(title).toBeVisible();
+  await closeSheet(page);
+
+  market.plan({ method: 'User/itemRenewForm', times: 1, answer: { error: 1 } });
+  await openRenewal(page);
+  await expect(text(FAILED)).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await button('Close').click();
+  await expect(button('Promote')).toBeVisible();
+});
+
+test('what is refused changes nothing, and keeps what was chosen', async ({ page, market }) => {
+  const { text, button } = on(page);
+  await openMyAds(page);
+  market.plan({ method: 'User/itemRenewForm', answer: offer(300) });
+  await openRenewal(page);
+  await repeat(page, 'Weekly');
+  const tooMany = { formData: { errors: { renew_count: { label: 'Count', message: 'Too many' } } } };
+  for (const [plan, words] of [
+    [{ answer: { error_msg: 'Not today' } }, 'Not today'],
+    [{ status: 500 }, FAILED],
+    [{ text: '' }, FAILED],
+    [{ answer: tooMany }, 'Too many'],
+  ] as const) {
+    await expect(button('Renew')).toBeEnabled();
+    market.plan({ method: 'User/itemRenewForm', times: 1, ...plan });
+    await button('Renew').click();
+    await expect(text(words)).toBeVisible();
+    if (words !== 'Too many') await button('Close').click();
+  }
+  await expect(page.getByRole('combobox', { name: 'Auto-renewal, Weekly' })).toBeVisible();
+  expect(new Set(renewals(market)).size).toBe(1);
+  await closeSheet(page);
+  await expect(page.getByRole('button', { name: 'Renewed' })).toHaveCount(0);
+});
+
+test('a renewal can wait until it is free; its refusal shows over the list', async ({ page, market }) => {
+  const { text, button, choice, title } = on(page);
+  await openMyAds(page);
+  const later = { inPaidRenewPeriod: 1, nextFreeRenewDateString: '5 May' };
+  market.plan({ method: 'User/itemRenewForm', answer: offer(300, later) });
+  await openRenewal(page);
+  await choice('Later: 5 May').click();
+  await expect(button('Remind Me Later')).toBeEnabled();
+  // With a number of renewals there is no later.
+  await repeat(page, 'Weekly');
+  await expect(button('Remind Me Later')).toBeHidden();
+  await expect(button('Renew')).toBeEnabled();
+  await closeSheet(page);
+
+  await openRenewal(page);
+  await choice('Later: 5 May').click();
+  market.plan({ method: 'User/itemRenewForm', times: 1, delay: 1000, answer: { error_msg: 'Not even then' } });
+  await button('Remind Me Later').click();
+  await expect(title).toHaveCount(0);
+  await expect(text('Not even then')).toBeVisible();
+  expect(renewals(market)).toEqual([expect.stringMatching(/payment_method=0&repeat=0&renew_later=1$/)]);
+});
+
+test('who tops up gets the renewal that they paid for', async ({ page, market }) => {
+  const { text, button, choice } = on(page);
+  const comeBack = async (way: string) => {
+    const [app] = await Promise.all([page.waitForEvent('popup'), button('Renew').click()]);
+    const isClosed = app.waitForEvent('close');
+    // The click may end together with its page.
+    await app
+      .getByRole('button', { name: way, exact: true })
+      .click()
+      .catch(() => isClosed);
+    await isClosed;
+  };
+  await openMyAds(page);
+  market.state().accounts.get(2)!.wallet.balance = 100;
+  await openRenewal(page);
+  await choice('Wallet').click();
+  await repeat(page, 'Every day');
+  await comeBack('Come back without a link');
+  await repeat(page, 'Every 3 days');
+  await expect(button('Renew')).toBeEnabled();
+  expect(renewals(market)).toEqual([]);
+
+  await comeBack('Pay');
+  await expect(text('Auto-renewal was successfully activated.')).toBeVisible();
+  expect(renewals(market)).toEqual([expect.stringMatching(/payment_method=1&repeat=2&renew_count=\d+$/)]);
+});
+
+test('a bundle bought on the way pays for what was chosen before', async ({ page, market }) => {
+  const { text, button, count } = on(page);
+  await openMyAds(page);
+  await openRenewal(page);
+  await repeat(page, 'Every day');
+  await count.fill('2');
+  await expect(button('Renew')).toBeDisabled();
+  await buyBundle(page, 'Number of renewals');
+  await expect(page.getByRole('combobox', { name: 'Auto-renewal, Every day' })).toBeVisible();
+  await expect(count).toHaveValue('2');
+  // Sheets of the page that was left close a little after the way back.
+  await page.waitForTimeout(1500);
+  await button('Renew').click();
+  await expect(text('Auto-renewal was successfully activated.')).toBeVisible();
+  expect(renewals(market)).toEqual([expect.stringMatching(/payment_method=0&repeat=1&renew_count=2$/)]);
+});
+
+test('an ad whose term has ended is published anew', async ({ page, market }) => {
+  const { text, button, title } = on(page);
+  await openMyAds(page);
+  const counts = page.getByText(/^(Active|Inactive) {2}\d+$/);
+  const [active, inactive] = (await counts.allTextContents()).map((label) => Number(label.split(' ').at(-1)));
+  await button(/^Inactive/).click();
+  market.plan({ method: 'User/getItemRepublishPrice', times: 1, status: 500 });
+  await button('Republish').click();
+  await expect(text(FAILED)).toBeVisible();
+  await button('Close').click();
+  await expect(title).toHaveCount(0);
+
+  await button('Republish').click();
+  await buyBundle(page, 'Number of republishes');
+  await expect(title).toBeVisible();
+  await page.waitForTimeout(1500);
+  market.plan({ method: 'User/republishItem', times: 1, answer: { fail: 1 } });
+  await button('Republish').click();
+  await expect(text(FAILED)).toBeVisible();
+  await button('Close').click();
+  await button('Republish').dblclick();
+  await expect(text('Your Ad was successfully republished.')).toBeVisible();
+  expect(sent(market, 'republishItem')).toEqual([
+    expect.objectContaining({ isActive: 'false', fromWallet: 'false' }),
+    expect.objectContaining({ isActive: 'false', fromWallet: 'false' }),
+  ]);
+
+  await button('My Ads').click();
+  await expect(counts).toHaveText([`Active  ${active + 1}`, `Inactive  ${inactive - 1}`]);
+  await expect(
+    page
+      .getByText(/30 days left/)
+      .filter({ visible: true })
+      .first(),
+  ).toBeInViewport();
+});
+
+test('a notification leads to the renewed ad', async ({ page, market }) => {
+  const { text, button, title } = on(page);
+  await openApp(page, { signedInAs: 'private', path: '/kit#Messages', stored: { user: { account_type: 0 } } });
+  await button('Notifications').click();
+  await page.getByRole('button', { name: 'Renew', exact: true }).first().click();
+  await expect(title).toBeVisible();
+  await page.waitForTimeout(2000);
+  await button('Renew').click();
+  await expect(title).toHaveCount(0);
+  await expect(text('Renewed')).toBeVisible();
+  expect(renewals(market)).toHaveLength(1);
+});
