@@ -4,13 +4,20 @@ import { NavBarBaseView, type NavBarBaseViewProps } from './NavBarBaseView';
 import { PageCloseButton } from './PageCloseButton';
 import { useNavBar } from './useNavBar';
 
-export type TitledPageProps = Omit<NavBarBaseViewProps, 'showBack' | 'leftComponent'> & {
+export type TitledPageProps = Omit<NavBarBaseViewProps, 'leftComponent'> & {
   /** An arrow at the left, or a cross at the right. */
   back?: 'arrow' | 'close';
 };
 
 /** A page with its route's title and a way back, also out of a stack that opened over others. */
-export function TitledPage({ back, title, showNavbarHeader = true, rightComponent, ...props }: TitledPageProps) {
+export function TitledPage({
+  back,
+  showBack,
+  title,
+  showNavbarHeader = true,
+  rightComponent,
+  ...props
+}: TitledPageProps) {
   const { title: routeTitle } = useNavBar();
   const stackAround = useNavigation().getParent()?.getState();
   const isStackOverOthers = stackAround?.type === 'stack' && stackAround.index > 0;
@@ -21,7 +28,7 @@ export function TitledPage({ back, title, showNavbarHeader = true, rightComponen
       {...props}
       title={title}
       showNavbarHeader={showNavbarHeader && !!(title || routeTitle)}
-      showBack={isStackOverOthers}
+      showBack={showBack || isStackOverOthers}
       leftComponent={isClosed ? <View /> : undefined}
       rightComponent={isClosed ? <PageCloseButton /> : rightComponent}
     />

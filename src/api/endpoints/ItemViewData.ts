@@ -75,6 +75,15 @@ export type ItemViewData = Omit<ItemCardData, 'attr'> & {
   conversation_sid?: Id;
   /** What the buttons for paid promotion say. */
   services?: { topText?: string; homeText?: string; labelText?: string };
+  /** Whether each can be bought now. */
+  can_add_top?: boolean | number;
+  can_add_home?: boolean | number;
+  can_add_label?: boolean | number;
+  /** The text "0" for an ad without a photo. */
+  has_photo?: string;
+  homepage?: boolean | number;
+  /** It has a paid label. */
+  urgent?: boolean | number;
   isTop?: boolean | number;
   isFeatured?: boolean | number;
   isUrgent?: boolean | number;

@@ -32,6 +32,8 @@ export const walletApi = api.injectEndpoints({
     return {
       getFullPaymentInfo: read<FullPaymentInfo, { id: Id }>('Item', 'getFullPaymentInfo', {
         shape: fullPaymentInfoShape,
+        // Prices count when they are seen, and what runs has changed since.
+        keepUnusedDataFor: 0,
       }),
       payItemWallet: act<PaidItemReply, { type: PromotionType; id: Id; duration?: Id; labelId?: Id | null }>(
         'Item',
@@ -60,6 +62,6 @@ export const walletApi = api.injectEndpoints({
   },
 });
 
-export const { useLazyGetFullPaymentInfoQuery, useGetWalletInfoQuery } = walletApi;
+export const { useGetFullPaymentInfoQuery, useGetWalletInfoQuery } = walletApi;
 
 export const useLazyPayItemWalletQuery = asLazyQuery(walletApi.endpoints.payItemWallet.useMutation);

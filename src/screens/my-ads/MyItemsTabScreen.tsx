@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { createTopTabs } from '@/frames/createTopTabs';
 import { TitledPage } from '@/frames/TitledPage';
 import { MyAdsTabsEnum } from '@/common/enums';
+import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateAppliedFiltersCount } from '@/store/myItemsListSlice';
 import { TooltipProvider } from '@/ui/tooltips/TooltipProvider';
@@ -17,6 +18,7 @@ const Tabs = createTopTabs(myItemsTabs);
 
 /** My ads: a list for each state of an ad, and the sheets that all lists open. */
 export default function MyItemsTabScreen() {
+  const { showBack } = useRouteParams<'MyItemsTabScreen'>() ?? {};
   const dispatch = useAppDispatch();
   useRedirect();
 
@@ -33,7 +35,7 @@ export default function MyItemsTabScreen() {
   };
 
   return (
-    <TitledPage>
+    <TitledPage showBack={showBack}>
       <TooltipProvider>
         <Tabs counts={counts} />
       </TooltipProvider>

@@ -33,8 +33,12 @@ export type OpenedOwnAd = Pick<ItemCardData, 'id' | 'title' | 'category' | 'pric
 type MyAdsTabs = Record<MyAdsTabsEnum, object | undefined>;
 
 type MyAdsRoutes = {
-  /** Without `screen` the list that is open stays. */
-  MyItemsTabScreen: ({ screen?: MyAdsTabsEnum; params?: object } & Titled & MyAdsRedirect & FromAdFlow) | undefined;
+  /**
+   * Without `screen` the list that is open stays. `showBack` gives a way back where the own ads stand alone in their
+   * tab.
+   */
+  MyItemsTabScreen:
+    ({ screen?: MyAdsTabsEnum; params?: object; showBack?: boolean } & Titled & MyAdsRedirect & FromAdFlow) | undefined;
   /** `mode` names the list that the ad was opened from. */
   MyItemViewScreen: { item?: OpenedOwnAd; mode: AdTypeEnum; categoryId?: Id };
 };

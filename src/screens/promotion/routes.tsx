@@ -1,19 +1,18 @@
 import { lazy } from 'react';
-import { TitledPage } from '@/frames/TitledPage';
+import type { PromotionType } from '@/common/enums';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
+import type { PromotedAd } from './promotionRules';
 import { type BundleTabs, bundleTabs } from './bundles/bundleTabs';
 
 type PromotionRoutes = {
   PromotionScreen: {
-    item: object;
-    defaultScreen?: string;
+    item: PromotedAd;
+    /** The service that is chosen at first. */
+    defaultScreen?: PromotionType;
+    /** Whoever looks at it isn't its owner. */
     isGuestUser?: boolean;
-    reload?: () => void;
-    can_add_top?: boolean;
-    can_add_home?: boolean;
-    can_add_label?: boolean;
   };
   AddBundleScreen:
     { screen?: string; category?: Id; subcategory?: Id; isFromRenew?: boolean; onClose?: () => void } | undefined;
@@ -27,7 +26,11 @@ declare module '@/routing/routeParams' {
 }
 
 export const promotionRoutes: RouteList<PromotionRoutes> = {
-  PromotionScreen: { component: TitledPage, title: 'promote_your_ad', opening: 'bottom' },
+  PromotionScreen: {
+    component: lazy(() => import('./PromotionScreen')),
+    title: 'promote_your_ad',
+    opening: 'bottom',
+  },
   AddBundleScreen: {
     component: lazy(() => import('./bundles/AddBundleScreen')),
     title: 'purchase_bundle',

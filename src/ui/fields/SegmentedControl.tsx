@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   indicator: {
     position: 'absolute',
     top: 4,
-    height: '84%',
+    bottom: 4,
     shadowColor: '#000',
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.06,

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, sendToApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const tile = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
+const label = (page: Page, name: string) => page.getByRole('radio', { name }).filter({ visible: true });
+
+const purchases = (market: Marketplace) =>
+  market.requests().flatMap(({ method, query }) => (method === 'Item/payItemWallet' ? [query] : []));
+
+/** An ad of somebody with 1,500 ֏ in the wallet, far from the homepage. */
+async function openOwnAd(page: Page, market: Marketplace, start: Parameters<typeof openApp>[1] = {}) {
+  const ad = [...market.state().ads.values()].findLast(({ categoryId, photos }) => categoryId === 12 && photos.length)!;
+  Object.assign(ad, { sellerId: 1, promotions: {}, title: ['My old Tavra', 'Моя старая Tavra', 'Իմ հին Tavra'] });
+  await openApp(page, { path: `/am/item/${ad.id}`, signedInAs: 'private', ...start });
+  return ad;
+}
+
+async function leaveToPay(page: Page, service: string, way: string) {
+  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, service).last().click()]);
+  await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: way, exact: true }).click()]);
+}
+
+test('a place at the top is paid from the wallet and shows on the ad', async ({ page, market }) => {
+  const { id } = await openOwnAd(page, market);
+  await button(page, 'Make top').click();
+  await expect(words(page, '600\u00a0֏')).toBeVisible();
+  await tile(page, '7 days').click();
+  await expect(words(page, '1,000\u00a0֏')).toBeVisible();
+  await button(page, 'Add to Top').last().dblclick();
+  await expect(words(page, 'Your Ad was successfully added to Top.')).toBeVisible();
+  expect(purchases(market)).toMatchObject([{ type: 'top', id: `${id}`, duration: '7', labelId: 'null' }]);
+
+  await page.keyboard.press('Escape');
+  await expect(words(page, 'Make top')).toBeVisible();
+  await expect(button(page, 'Make top')).toHaveCount(0);
+  await button(page, 'Make homepage').or(button(page, 'Homepage')).click();
+  await tile(page, 'Top').click();
+  await expect(words(page, 'Valid until')).toBeVisible();
+  await expect(words(page, 'Price')).toHaveCount(0);
+});
+
+test('a label has prices of its own, and none is sold unchosen', async ({ page, market }) => {
+  await openOwnAd(page, market);
+  await button(page, 'Add label').click();
+  const add = button(page, 'Add Label').last();
+  await expect(words(page, '400\u00a0֏')).toBeVisible();
+  await expect(add).toBeDisabled();
+  await tile(page, '14 days').click();
+  await label(page, 'Urgent').click();
+  await expect(words(page, '700\u00a0֏')).toBeVisible();
+  await label(page, 'Urgent').click();
+  await expect(words(page, '400\u00a0֏')).toBeVisible();
+  await expect(add).toBeDisabled();
+
+  await label(page, 'Exchange').click();
+  market.plan({ method: 'Item/payItemWallet', times: 1, answer: { message: { success: 0, message: 'Not today' } } });
+  await add.click();
+  await expect(words(page, 'Not today')).toBeVisible();
+  await button(page, 'Close').last().click();
+  await add.click();
+  await expect(words(page, 'The Label was successfully activated.')).toBeVisible();
+  expect(purchases(market)).toMatchObject([{ labelId: '3' }, { type: 'label', duration: '7', labelId: '3' }]);
+  await button(page, 'My Ads').click();
+  await expect(words(page, /^Active/)).toBeVisible();
+});
+
+test('after a top-up the homepage gets what was paid for, and nothing else', async ({ page, market }) => {
+  await openOwnAd(page, market);
+  await button(page, 'Homepage').click();
+  await tile(page, '7 days').click();
+  await expect(words(page, 'You do not have sufficient funds')).toBeVisible();
+  await leaveToPay(page, 'Place on the Homepage', 'Pay');
+  await expect(words(page, 'Your Ad was successfully placed on Homepage.')).toBeVisible();
+  expect(purchases(market)).toMatchObject([{ type: 'homepage', duration: '7' }]);
+  await page.goto('/');
+  await expect(words(page, 'My old Tavra').first()).toBeVisible();
+});
+
+test('whoever chooses something else while away paying buys nothing by coming back', async ({ page, market }) => {
+  await openOwnAd(page, market);
+  await button(page, 'Make top').click();
+  await tile(page, '14 days').click();
+  await leaveToPay(page, 'Add to Top', 'Pay, and come back without a link');
+  await tile(page, '3 days').click();
+  await sendToApp(page, 'kelvo:link', 'kelvo://payment/idram');
+  await expect(words(page, 'Profile').last()).toBeVisible();
+  expect(purchases(market)).toEqual([]);
+});
+
+test('without an offer there is a way to ask again, and guests need none', async ({ page, market }) => {
+  market.plan({ method: 'Item/getFullPaymentInfo', times: 1, answer: {} });
+  const { id } = await openOwnAd(page, market);
+  await button(page, 'Make top').click();
+  await page.getByText('Try again').click();
+  await expect(words(page, '600\u00a0֏')).toBeVisible();
+
+  market.state().ads.get(id)!.sellerId = 2;
+  market.plan({ method: 'Item/getFullPaymentInfo', answer: {} });
+  await page.goto(`/am/item/${id}`);
+  await button(page, 'Make top').click();
+  await expect(words(page, 'Please choose your Ad to continue.')).toBeVisible();
+  await expect(words(page, 'Add to Top')).toBeVisible();
+  await button(page, 'My Ads').click();
+  await expect(button(page, 'Back')).toBeVisible();
+});

@@ -1,0 +1,107 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { fresh } from '@/api/fresh';
+import type { PaidItemReply } from '@/api/endpoints/FullPaymentInfo';
+import { itemApi } from '@/api/endpoints/item';
+import { useLazyPayItemWalletQuery } from '@/api/endpoints/wallet';
+import { PromotionType } from '@/common/enums';
+import { RequestContent } from '@/frames/RequestContent';
+import { logEvent } from '@/platform/analytics';
+import { keepFocus } from '@/platform/keepFocus';
+import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
+import { PaymentScreen } from '@/screens/wallet/paying/PaymentScreen';
+import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
+import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import { useAppDispatch } from '@/store/hooks';
+import { updateActiveItemValue } from '@/store/myItemsListSlice';
+import { KButton } from '@/ui/buttons/KButton';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { buttonTitles } from './buttonTitles';
+import { PromotionPage } from './PromotionPage';
+import { getChanges, isRunning, lacksPhoto } from './promotionRules';
+import { ServiceDetails } from './ServiceDetails';
+import { ValidBlock } from './services/ValidBlock';
+import type { PromotionChoice } from './usePromotionChoice';
+
+type PromotionPurchaseProps = { choice: PromotionChoice; onBought: () => void };
+
+/** For the ad's owner. */
+export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) {
+  const { ad, service, canBuy, offer, labelId, label, durations, duration, price } = choice;
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const dispatch = useAppDispatch();
+  const [payItemWallet] = useLazyPayItemWalletQuery();
+  const isForSale = canBuy && price > 0;
+  const hasNoPhoto = lacksPhoto(ad, service);
+  const isLabelMissing = service === PromotionType.LABEL && !labelId;
+
+  const buy = async () => {
+    const outcome = await payItemWallet({ type: service, id: ad.id, duration, labelId: labelId ?? null });
+    // The ad's own page knows it by its id as text.
+    if (outcome.data?.message) dispatch(itemApi.endpoints.getItemById.initiate({ id: String(ad.id) }, fresh));
+    return outcome;
+  };
+
+  const finish = ({ message }: PaidItemReply) => {
+    logEvent('ecommerce_purchase', { value: message?.price, currency: 'AMD' });
+    for (const [paramName, value] of Object.entries(getChanges(service, label)))
+      dispatch(updateActiveItemValue({ id: ad.id, paramName, value }));
+    onBought();
+  };
+
+  const { pay, options, error, isProcessing } = usePurchase({
+    price,
+    screen: PaymentScreen.PROMOTION,
+    postId: ad.id,
+    choice: [service, labelId, duration],
+    buy,
+    isBought: ({ message }) => message?.success,
+    errorOf: ({ message }) => message?.message,
+    errorIn: 'body',
+    onBought: finish,
+  });
+
+  return (
+    <>
+      <PromotionPage choice={choice}>
+        <RequestContent key={service} request={choice.request}>
+          {() => (
+            <>
+              <ServiceDetails choice={choice} />
+              {!(canBuy && durations.length) && isRunning(ad, service, offer, labelId) && (
+                <View style={styles.part}>
+                  <ValidBlock validUntil={offer?.valid_until} duration={offer?.expires} />
+                </View>
+              )}
+              {isForSale && (
+                <View style={styles.part}>
+                  <PurchaseOptionsBlock {...options} hidePaymentMethodSelection />
+                  {!!error && (
+                    <KText accessibilityLiveRegion="polite" type="h-sm" style={{ color: colors.text100 }}>
+                      {error}
+                    </KText>
+                  )}
+                </View>
+              )}
+            </>
+          )}
+        </RequestContent>
+        {((isForSale && !!offer) || hasNoPhoto) && (
+          <View style={styles.part} {...keepFocus}>
+            <KButton
+              type="primary"
+              title={t(buttonTitles[service])}
+              isDisabled={hasNoPhoto || isLabelMissing}
+              onPress={pay}
+            />
+          </View>
+        )}
+      </PromotionPage>
+      {isProcessing && <PaymentProcessing />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ part: { gap: 12, marginTop: 24 } });

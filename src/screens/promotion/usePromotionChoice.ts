@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import type { PostLabelData } from '@/api/endpoints/PostLabelData';
+import { useGetFullPaymentInfoQuery } from '@/api/endpoints/wallet';
+import { PromotionType } from '@/common/enums';
+import { canAdd, getPrices, type PromotedAd } from './promotionRules';
+
+/** What is on sale for an ad, and what of it is chosen. */
+export function usePromotionChoice(ad: PromotedAd, defaultService?: PromotionType) {
+  const { currentData, isFetching, refetch } = useGetFullPaymentInfoQuery({ id: ad.id });
+  const [service, setService] = useState<PromotionType>(defaultService || PromotionType.TOP);
+  const [labelId, setLabelId] = useState<string>();
+  const [label, setLabel] = useState<PostLabelData>();
+  const [durationIndex, setDurationIndex] = useState(0);
+
+  const offer = currentData?.[service];
+  const prices = getPrices(offer, labelId, durationIndex);
+  const lastIndex = prices.durations.length - 1;
+  if (lastIndex >= 0 && durationIndex > lastIndex) setDurationIndex(lastIndex);
+
+  return {
+    ad,
+    service,
+    canBuy: canAdd(ad, service),
+    offer,
+    request: { data: offer, isFetching, refetch },
+    labelId,
+    label,
+    durationIndex,
+    ...prices,
+
+    chooseService: (next: PromotionType) => {
+      setService(next);
+      setLabelId(undefined);
+    },
+    chooseLabel: (id?: string) => {
+      setLabelId(id);
+      if (id) setDurationIndex(0);
+    },
+    setLabel,
+    setDurationIndex,
+  };
+}
+
+export type PromotionChoice = ReturnType<typeof usePromotionChoice>;
