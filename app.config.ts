@@ -7,6 +7,9 @@ const apiUrl =
   env.TMP_API_URL ||
   (env.KELVO_SITE_ORIGIN ? new URL('/api/', env.KELVO_SITE_ORIGIN).href : 'http://127.0.0.1:8124/api/');
 
+/** What the server serves beside its interface, with its last `/`. */
+const serverUrl = apiUrl.replace(/api\/$/, '');
+
 /**
  * Everything that a build can set, with what fits the local marketplace. `src/settings.ts` reads it in the app.
  * A vendor whose key is empty is off.
@@ -19,9 +22,10 @@ const settings = {
   timeStampSuffix: env.KELVO_TIME_STAMP_SUFFIX || 'ß',
   siteOrigin: env.KELVO_SITE_ORIGIN || 'https://kelvo.example',
   stagingHost: env.KELVO_STAGING_HOST || '',
-  helpPicturesUrl: env.KELVO_HELP_PICTURES_URL || apiUrl.replace(/api\/$/, ''),
+  noPhotoUrl: `${env.KELVO_SITE_ORIGIN ? `${env.KELVO_SITE_ORIGIN}/` : serverUrl}img/nopic.png`,
+  helpPicturesUrl: env.KELVO_HELP_PICTURES_URL || serverUrl,
   mapTilesUrl: env.KELVO_MAP_TILES_URL || '/tiles/{z}/{x}/{y}.png',
-  videoThumbnailOrigin: env.KELVO_VIDEO_THUMBNAIL_ORIGIN || 'https://video.example',
+  videoThumbnailOrigin: env.KELVO_VIDEO_THUMBNAIL_ORIGIN || serverUrl.replace(/\/$/, ''),
   videoPlayerUrl: env.KELVO_VIDEO_PLAYER_URL || 'https://video.example/embed/',
   idramReceiverId: env.KELVO_IDRAM_RECEIVER_ID || '100000000',
   telcellLinkUrl: env.KELVO_TELCELL_LINK_URL || 'https://telcell.example/',
@@ -93,7 +97,9 @@ if (settings.facebookAppId) {
 /** Push messages, remote settings and analytics need the files that the Firebase console gives for each system. */
 const firebaseFiles = { android: env.KELVO_FIREBASE_ANDROID_FILE, ios: env.KELVO_FIREBASE_IOS_FILE };
 const hasFirebase = !!firebaseFiles.android && !!firebaseFiles.ios;
-const firebasePlugins = hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : [];
+const firebasePlugins = hasFirebase
+  ? ['@react-native-firebase/app', '@react-native-firebase/messaging', './modules/launcher-icon/withPushIcon']
+  : [];
 
 /** Why the app asks for each leave, in the languages that it speaks. */
 const reasons = {
@@ -121,6 +127,15 @@ const reasons = {
 const siteHost = new URL(settings.siteOrigin).host;
 const siteHosts = [siteHost, `www.${siteHost}`];
 
+/** The paths that the app knows; Android leaves all others to the browser. */
+const sitePaths = [
+  ...['/', '/saved-items', '/add-item', '/messages', '/account'].map((path) => ({ path })),
+  { pathPrefix: '/write-review/' },
+  ...['', '/am', '/ru', '/en'].flatMap((language) =>
+    ['item', 'user', 'u', 'category'].map((kind) => ({ pathPrefix: `${language}/${kind}/` })),
+  ),
+];
+
 const config: ExpoConfig = {
   name: 'Kelvo',
   slug: 'kelvo',
@@ -138,9 +153,11 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: siteHosts.map((host) => ({ scheme: 'https', host })),
+        data: siteHosts.flatMap((host) => sitePaths.map((path) => ({ scheme: 'https', host, ...path }))),
       },
     ],
+    // For developers' menus, which a release doesn't have.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: './src/img/app/adaptive_icon.png', backgroundColor: '#0181FF' },
   },
   ios: {
@@ -191,7 +208,9 @@ const config: ExpoConfig = {
 };
 
 /** Firebase's iOS libraries link only this way. */
+const firebasePods = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
 export default withPodfileProperties(config, (change) => {
   change.modResults['ios.useFrameworks'] = 'static';
+  change.modResults['ios.forceStaticLinking'] = JSON.stringify(firebasePods);
   return change;
 });

@@ -23,6 +23,17 @@ test('a link opens an ad, when it starts the app and later', async ({ page, mark
   await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
 });
 
+test('links to a tab and to a review reach the running app', async ({ page }) => {
+  await openApp(page, { signedInAs: 'private' });
+  await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/account');
+  await expect(page.getByRole('tab', tab('Profile'))).toBeVisible();
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/write-review/2');
+  await expect(page).toHaveURL(/write-review\/2$/);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tab', tab('Profile'))).toBeVisible();
+});
+
 test('a category opens above the home screen, whichever tab is open', async ({ page, market }) => {
   const searches = () => market.requests().filter(({ method }) => method === 'Category/getSectionItems');
   await openApp(page, { path: '/account' });

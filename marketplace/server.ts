@@ -103,6 +103,10 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     return bytes ? response.type('jpeg').send(bytes) : response.sendStatus(404);
   });
   app.get('/photos/:kind/:seed.svg', ({ params }, response) => svg(response, drawPhoto(params.kind, params.seed)));
+  app.get('/img/nopic.png', (_request, response) => response.redirect('/photos/nothing/0.svg'));
+  app.get('/vi/:id/1.jpg', ({ params }, response) =>
+    response.redirect(`/photos/car/${encodeURIComponent(params.id)}.svg`),
+  );
   app.get('/icons/:name.svg', ({ params, query }, response) =>
     svg(response, drawIcon(params.name, query.dark !== undefined)),
   );

@@ -1,6 +1,4 @@
 import type { LinkingOptions, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
-import { addLinkListener } from '@/platform/links';
-import { hasTabs } from '@/routing/hasTabs';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { settings } from '@/settings';
@@ -71,7 +69,7 @@ export function getPathFromState({ routes, index = routes.length - 1 }: State | 
 /** A link that finds the app running opens the same place as one that starts it. */
 export function openLink(url: string) {
   const target = readPath(getPathOfSite(url) ?? '-');
-  if (!target || !hasTabs()) return;
+  if (!target) return;
   if ('tab' in target) openRoute(navigationRef, target.tab);
   else openRoute(navigationRef, 'WriteReviewScreen', reviewParams(target.reviewOf));
 }
@@ -80,5 +78,6 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes,
   getStateFromPath,
   getPathFromState,
-  subscribe: () => addLinkListener(openLink),
+  // All that reaches the running app comes in one place.
+  subscribe: () => () => {},
 };

@@ -7,6 +7,7 @@ import { hasTabs } from '@/routing/hasTabs';
 import { isPaymentDeepLink } from '@/screens/wallet/paying/isPaymentDeepLink';
 import { setLastStateBeforeAppRedirection } from '@/store/appSlice';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
+import { openLink } from '../links';
 import { handleNotification } from './handleNotification';
 import { processDeepLink } from './processDeepLink';
 
@@ -26,17 +27,17 @@ export function useIncoming(isNavigationReady: boolean) {
     if (!isNavigationReady) return;
     const followed = new Set<string>();
 
-    const followLink = (link?: string | null) => {
+    const followBy = (open: (link: string) => void) => (link?: string | null) => {
       if (!link || followed.has(link) || !hasTabs()) return;
       followed.add(link);
-      processDeepLink(link);
+      open(link);
     };
     const followPush = (message: PushMessage | null) => {
       if (message) handleNotification(message);
     };
 
     getLaunchLink()
-      .then(followLink)
+      .then(followBy(processDeepLink))
       .catch((error) => console.error('Reading the launch link failed:', error));
     getLaunchPush()
       .then(followPush)
@@ -51,7 +52,13 @@ export function useIncoming(isNavigationReady: boolean) {
       },
     });
     const stops = [
-      addLinkListener(followLink),
+      // Tabs and forms only now: a link that starts the app has them in its first state.
+      addLinkListener(
+        followBy((link) => {
+          processDeepLink(link);
+          openLink(link);
+        }),
+      ),
       addPushTapListener(followPush),
       addPushListener(handleSilentNotification),
       addAppStateListener((state) => {

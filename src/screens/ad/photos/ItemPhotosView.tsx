@@ -29,7 +29,7 @@ export function ItemPhotosView({ photos = [], preview }: ItemPhotosViewProps) {
   const [isGalleryOpen, setIsGalleryOpen] = useState(false);
   const fade = useSharedValue(0);
   const fadeStyle = useAnimatedStyle(() => ({ opacity: fade.get() }));
-  const placeholder = preview === '?' ? `${settings.siteOrigin}/img/nopic.png` : preview;
+  const placeholder = preview === '?' ? settings.noPhotoUrl : preview;
 
   const showSwiper = () => {
     if (isFirstLoaded) return;

@@ -31,10 +31,7 @@ export function SampleResults({ item, label, isHighlighted, hasLabel }: SampleRe
           <View style={[styles.bar, { width: '80%' }]} />
         </View>
         <View style={[styles.card, styles.own, isHighlighted && styles.highlighted]}>
-          <CachedImage
-            source={{ uri: item.photos?.[0] ?? `${settings.siteOrigin}/img/nopic.png` }}
-            style={styles.photo}
-          />
+          <CachedImage source={{ uri: item.photos?.[0] ?? settings.noPhotoUrl }} style={styles.photo} />
           <KText type="h-sm" numberOfLines={1} style={[styles.text, isHighlighted && styles.highlightedPrice]}>
             {item.price}
           </KText>
