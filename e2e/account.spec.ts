@@ -157,3 +157,14 @@ test('papers are checked by a kit of their own, whose result reaches the server 
     fields: { age: { type: 'integer', value: 30 }, town: { type: 'null' } },
   });
 });
+
+test('who is verified by the identity service comes back to the profile, which says so', async ({ page }) => {
+  await openProfile(page);
+  await button(page, 'Verify Now').last().click();
+  await button(page, /^Continue/).click();
+  await page.getByLabel('Phone Number').filter({ visible: true }).fill('92107919');
+  await button(page, 'Verification with imID').click();
+  await button(page, 'Receive Badge').click({ timeout: 20_000 });
+  await expect(page.getByText('Verified user').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByLabel('Name')).toHaveValue('Hayk Martirosyan');
+});

@@ -64,7 +64,9 @@ test('without a connection one is signed out here all the same, wherever one has
 }) => {
   await page.addInitScript(withPushToken);
   await openApp(page, { signedInAs: 'private' });
-  await open(page, 'Login and security');
+  await tab(page, 'Profile').click();
+  await button(page, /^Ani Sargsyan/).click();
+  await button(page, 'Login and security').click();
   market.plan({ method: 'Notification/deleteToken', drop: true });
   market.plan({ method: 'User/logout', drop: true, delay: 2000 });
   await signOut(page);

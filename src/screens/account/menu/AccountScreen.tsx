@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLazyGetAccountMenuQuery } from '@/api/endpoints/user';
 import { Page } from '@/frames/Page';
 import { RequestContent } from '@/frames/RequestContent';
@@ -19,23 +19,21 @@ export default function AccountScreen() {
   const topUpSheet = useRef<SheetHandle<[]>>(null);
   const openRow = useOpenAccountRow({});
 
-  const ask = () => getMenu({});
   const reload = () => {
     invalidateUserData();
-    ask();
+    getMenu({});
   };
 
   // Whatever was done elsewhere may have changed the menu.
+  const reloadOnReturn = useEffectEvent(reload);
   useEffect(() => {
-    if (!isFocused || !token) return;
-    invalidateUserData();
-    getMenu({});
-  }, [isFocused, token, getMenu]);
+    if (isFocused && token) reloadOnReturn();
+  }, [isFocused, token]);
 
   return (
     <>
       <RequestContent
-        request={{ ...menu, refetch: ask }}
+        request={{ ...menu, refetch: () => getMenu({}) }}
         keepsContent={false}
         frame={(state, isLoading) =>
           isLoading ? <Page type="loading" /> : <TitledPage showNavbarHeader={false}>{state}</TitledPage>

@@ -33,7 +33,7 @@ export function getProfileBlocks(settings: UserSettingsData): UserSettingsRow[][
     if (!title || used.has(index)) return [];
     const merged = findAndMergeVerificationSections(sections, index, used);
     if (merged) used.add(merged.otherIndex);
-    return [merged?.mergedData ?? data];
+    return data.length ? [merged?.mergedData ?? data] : [];
   });
 }
 
