@@ -207,7 +207,9 @@ test('a bundle bought on the way pays for what was chosen before', async ({ page
   await repeat(page, 'Every day');
   await count.fill('2');
   await expect(button('Renew')).toBeDisabled();
+  market.plan({ method: 'User/itemRenewForm', times: 1, status: 500 });
   await buyBundle(page, 'Number of renewals');
+  await text('Try again').click();
   await expect(page.getByRole('combobox', { name: 'Auto-renewal, Every day' })).toBeVisible();
   await expect(count).toHaveValue('2');
   // Sheets of the page that was left close a little after the way back.

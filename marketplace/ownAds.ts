@@ -15,7 +15,7 @@ export type ListName = keyof typeof lists;
 export const CHECK = 120;
 
 const texts = {
-  until: ['Valid until', 'До', 'Գործում է մինչև'],
+  term: ['Term', 'Срок', 'Ժամկետ'],
   draftGoes: ['Will be deleted on', 'Будет удалён', 'Կջնջվի'],
   note: [
     'Clothes belong in another category.',
@@ -141,7 +141,7 @@ export function ownAdCard(call: Call, ad: Ad | OwnAd) {
     ...promotions,
     ...(isSold && {
       ...countVisits(ad),
-      valid_until: `${say(texts.until)} ${day(call, ends)}`,
+      valid_until: say(texts.term),
       valid: timeLeft(call, ad),
       is_expired: isExpired ? 1 : 0,
       is_expiring: isExpiring ? 1 : 0,

@@ -40,7 +40,7 @@ export function Renewal({ onClose, ...opening }: RenewalProps) {
   if (renewal.isDone) {
     const isRepeated = position !== 0 && !!readRenewChoices(form).countRange;
     return (
-      <KBottomSheetScrollView>
+      <KBottomSheetScrollView contentContainerStyle={styles.scrollViewContainer}>
         <SuccessScreen
           image={isRepeated ? <AutoRenewIcon /> : <SuccessfullyRenewedIcon />}
           title={t(isRepeated ? 'ad_was_successfully_autorenewed' : 'ad_was_successfully_renewed')}
@@ -59,7 +59,10 @@ export function Renewal({ onClose, ...opening }: RenewalProps) {
   return (
     <>
       {renewal.isProcessing && <PaymentProcessing />}
-      <KBottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.container}>
+      <KBottomSheetScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.scrollViewContainer, styles.container]}
+      >
         <KText type="h-xl" accessibilityRole="header" style={styles.headerText}>
           {t('renew_your_ad')}
         </KText>

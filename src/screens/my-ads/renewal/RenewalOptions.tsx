@@ -42,7 +42,7 @@ export function RenewalOptions({ form, position, count, chooseRepeat, chooseCoun
         <View>
           <View style={styles.tooltipContainer}>
             <KText type="h-xs" style={styles.renewalText}>
-              {`${t('renewal_count')} / ${t('max')} ${countRange.maxValue}`}
+              {`${t('renewal_count')} / ${t('max')}\u00a0${countRange.maxValue}`}
             </KText>
             <InfoTooltipButton text={t('renewal_description')} />
           </View>

@@ -64,13 +64,16 @@ export function Republishing({ item, isActive, offer, onClose }: RepublishingPro
 
   if (isDone) {
     return (
-      <KBottomSheetScrollView>
+      <KBottomSheetScrollView contentContainerStyle={styles.scrolled}>
         <SuccessScreen image={<RepublishIcon />} title={t('ad_was_successfully_republished')} onClose={onClose} />
       </KBottomSheetScrollView>
     );
   }
   return (
-    <KBottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <KBottomSheetScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.scrolled, styles.content]}
+    >
       <KText type="h-2xl" accessibilityRole="header" style={styles.title}>
         {t('republish_your_ad')}
       </KText>
@@ -116,12 +119,8 @@ export function Republishing({ item, isActive, offer, onClose }: RepublishingPro
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    content: {
-      gap: 16,
-      paddingHorizontal: 20,
-      paddingBottom: Platform.OS === 'android' ? 46 : 42,
-      backgroundColor: colors.bgPrimary,
-    },
+    scrolled: { paddingBottom: Platform.OS === 'android' ? 46 : 42 },
+    content: { gap: 16, paddingHorizontal: 20 },
     title: { color: colors.text100 },
     unavailable: { padding: 16, borderRadius: 12, backgroundColor: colors.controlError200 },
     error: { color: colors.textError },

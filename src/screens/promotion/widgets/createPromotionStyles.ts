@@ -9,7 +9,8 @@ export const createPromotionStyles = ({ colors }: Theme) =>
     successScreenImage: { marginBottom: 32 },
     successScreenText: { marginHorizontal: 50, color: colors.text100, textAlign: 'center' },
 
-    container: { gap: 16, paddingHorizontal: 20, paddingBottom: Platform.OS === 'android' ? 16 : 32 },
+    scrollViewContainer: { paddingBottom: Platform.OS === 'android' ? 16 : 32 },
+    container: { gap: 16, paddingHorizontal: 20 },
     headerText: { color: colors.text100 },
     configBlock: { gap: 20, padding: 16, borderRadius: 12, backgroundColor: colors.controlDefault },
     tooltipContainer: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 8 },
