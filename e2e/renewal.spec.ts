@@ -90,7 +90,8 @@ test('only the answer to the latest choice counts, for the ad that is open', asy
   market.plan({ method: 'User/itemRenewForm', answer: offer(222) });
   market.plan({ method: 'User/itemRenewForm', times: 1, delay: 2000, answer: offer(111) });
   await openRenewal(page);
-  await expect(page.getByRole('progressbar')).toBeVisible();
+  // Before the sheet has begun to rise, this would leave the page.
+  await expect(page.getByRole('progressbar').last()).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await openRenewal(page, 1);
