@@ -164,17 +164,9 @@ test('one address is copied into another, and the mark goes when they differ', a
 });
 
 test('what the server refuses is marked, told once, and may be mended', async ({ page, market }) => {
-  await open(page, 'Support');
-  const email = page.getByRole('textbox', { name: 'E-mail address' });
-  await email.fill('nobody');
-  await save(page);
-  const line = page.getByText('E-mail address - This is no e-mail address.').first();
-  await expect(line).toBeVisible();
-  await page.getByRole('textbox', { name: 'Name' }).focus();
-  await expect(line).toHaveCount(0);
-
-  await button(page, 'Employer').click();
+  await open(page, 'Employer');
   const name = page.getByRole('textbox', { name: 'Name' });
+  const email = page.getByRole('textbox', { name: 'E-mail address' });
   await name.fill('  Ani ');
   await email.fill('nobody');
   await save(page);
@@ -185,7 +177,6 @@ test('what the server refuses is marked, told once, and may be mended', async ({
   await expect(page.getByText('Saved:')).toBeVisible();
   await expect(name).toHaveValue('  Ani ');
   expect(savedForms(market).map((form) => [form.name, form.email])).toEqual([
-    ['Auto Plus', 'nobody'],
     ['Ani', 'nobody'],
     ['Ani', 'ani@kelvo.example'],
   ]);

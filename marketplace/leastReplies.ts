@@ -26,9 +26,6 @@ export const leastReplies: Record<string, Service> = {
       'getResume',
     ),
   },
-  Help: {
-    ...answers(empty, 'getIndex'),
-  },
   Notification: {
     ...answers(done, 'createToken', 'deleteToken'),
   },

@@ -6,7 +6,7 @@ import { Bundles } from './services/Bundles';
 import { Business } from './services/Business';
 import { Category } from './services/Category';
 import { Contacts } from './services/Contacts';
-import { Forms, Help } from './services/Forms';
+import { Forms } from './services/Forms';
 import { HelpPages } from './services/HelpPages';
 import { HomepagePlacement } from './services/HomepagePlacement';
 import { ImID } from './services/ImID';
@@ -37,7 +37,7 @@ const built: Record<string, Service> = {
   Business,
   Category: { ...Category, ...Combos.Category },
   Ehdm,
-  Help: { ...Help, ...HelpPages },
+  Help: HelpPages,
   Item: { ...Item, ...OwnItem, ...AdHelp, ...Combos.Item, ...Promotion },
   Kit,
   Location,

@@ -183,5 +183,3 @@ export const Forms = answers(
   'getResumeEditPersonalInfoForm',
   'getResumeEditWorkExperienceForm',
 );
-
-export const Help = answers('contactSupport');

@@ -1,15 +1,49 @@
-import { number, type Service, type Texts } from '../call';
+import { type FormRow, FormRowType } from '../../src/api/endpoints/FormSchema';
+import { type Call, number, type Service, type Texts } from '../call';
+import { me } from './User';
 
 type Topic = { title: Texts; body: Texts };
 
 /** Help pages by their ids, in the site's own markup. */
 const topics: Partial<Record<number, Topic>> = {
+  3: {
+    title: ['How to sell faster', 'Как продать быстрее', 'Ինչպես վաճառել արագ'],
+    body: [
+      '*Show it well\nGood photos sell. Take them by day, from several sides.\n@image photos/phone/help.svg 240 180\n\n\nThe whole thing fits in the picture.\n*Then\n1. Say what it is and what it isn’t.\n2. Ask for a fair price.\n3. Answer on the same day.\n=Tip An ad that is renewed stands on top again.',
+      '*Покажите товар\nХорошие фото продают. Снимайте днём и с разных сторон.\n@image photos/phone/help.svg 240 180\n\n\nВещь целиком помещается в кадр.\n*Потом\n1. Опишите достоинства и недостатки.\n2. Назначьте честную цену.\n3. Отвечайте в тот же день.\n=Совет Обновлённое объявление снова оказывается наверху.',
+      '*Լավ ցույց տվեք\nԼավ լուսանկարները վաճառում են։ Նկարեք ցերեկը և տարբեր կողմերից։\n@image photos/phone/help.svg 240 180\n\n\nԻրն ամբողջությամբ երևում է նկարում։\n*Հետո\n1. Նկարագրեք առավելություններն ու թերությունները։\n2. Նշեք ազնիվ գին։\n3. Պատասխանեք նույն օրը։\n=Խորհուրդ Թարմացված հայտարարությունը կրկին հայտնվում է վերևում։',
+    ],
+  },
+  5: {
+    title: ['Safe deals', 'Безопасные сделки', 'Անվտանգ գործարքներ'],
+    body: [
+      '#Meet in a public place.\n#Look at the thing before you pay.\n(!) Never tell anybody a code that we have sent you.',
+      '#Встречайтесь в людном месте.\n#Осмотрите вещь до оплаты.\n(!) Никому не сообщайте коды, которые мы вам отправили.',
+      '#Հանդիպեք մարդաշատ վայրում։\n#Զննեք իրը մինչև վճարելը։\n(!) Ոչ ոքի մի հայտնեք մեր ուղարկած կոդերը։',
+    ],
+  },
   8: {
     title: ['Paid ads', 'Платные объявления', 'Վճարովի հայտարարություններ'],
     body: [
       'In some categories an ad costs money.\n#It is paid from your wallet or out of a bundle.\n#Changes to a paid ad are free.',
       'В некоторых разделах объявления платные.\n#Они оплачиваются из кошелька или пакета.\n#Изменения бесплатны.',
       'Որոշ բաժիններում հայտարարությունները վճարովի են։\n#Վճարումը կատարվում է դրամապանակից կամ փաթեթից։\n#Փոփոխություններն անվճար են։',
+    ],
+  },
+  12: {
+    title: ['How ads are checked', 'Как проверяются объявления', 'Հայտարարությունների ստուգում'],
+    body: [
+      'Each ad is read by a person before others see it, mostly within an hour.\n#What breaks the rules is sent back, with the reason.\n#Once mended, it is checked again.',
+      'Каждое объявление до публикации читает человек, обычно в течение часа.\n#Нарушающее правила возвращается с указанием причины.\n#После исправления оно проверяется снова.',
+      'Յուրաքանչյուր հայտարարություն հրապարակումից առաջ մարդ է կարդում, սովորաբար մեկ ժամում։\n#Կանոնները խախտողը վերադարձվում է՝ պատճառը նշելով։\n#Ուղղելուց հետո այն կրկին ստուգվում է։',
+    ],
+  },
+  14: {
+    title: ['Terms of service', 'Условия использования', 'Օգտագործման պայմաններ'],
+    body: [
+      '*Your account\n1. One person, one account.\n2. You answer for what you post.\n*Our part\n1. We keep Kelvo running.\n2. We give your data to nobody without your leave.',
+      '*Ваш аккаунт\n1. Один человек — один аккаунт.\n2. Вы отвечаете за то, что публикуете.\n*Наши обязанности\n1. Мы поддерживаем работу Kelvo.\n2. Мы не передаём ваши данные без вашего согласия.',
+      '*Ձեր հաշիվը\n1. Մեկ մարդ՝ մեկ հաշիվ։\n2. Դուք եք պատասխանատու Ձեր հրապարակածի համար։\n*Մեր պարտականությունները\n1. Մենք ապահովում ենք Kelvo-ի աշխատանքը։\n2. Մենք Ձեր տվյալները չենք փոխանցում առանց Ձեր համաձայնության։',
     ],
   },
   25: {
@@ -28,11 +62,84 @@ const topics: Partial<Record<number, Topic>> = {
       '*Ինչպիսին պետք է լինի հայտարարությունը\n#Մեկ հայտարարությունը մեկ իրի մասին է։\n#Լուսանկարներում հենց այդ իրն է։\n#Գինն իրական է։\n*Ինչն է արգելված\n#Այն, ինչ արգելում է օրենքը։\n#Նույն հայտարարությունը երկու անգամ։\n(!) Կանոնները խախտող հայտարարությունները հեռացվում են։',
     ],
   },
+  43: {
+    title: ['Your business on the homepage', 'Ваш бизнес на главной странице', 'Ձեր բիզնեսը գլխավոր էջում'],
+    body: [
+      'The logos of businesses stand on the homepage in turn.\n#A place is paid from the wallet.\n#We look at the page before it is shown.',
+      'Логотипы компаний показываются на главной странице по очереди.\n#Место оплачивается из кошелька.\n#Перед показом мы проверяем страницу.',
+      'Ընկերությունների լոգոները գլխավոր էջում հայտնվում են հերթով։\n#Տեղը վճարվում է դրամապանակից։\n#Ցուցադրելուց առաջ մենք ստուգում ենք էջը։',
+    ],
+  },
 };
 
+const sections: { title: Texts; topics: number[] }[] = [
+  { title: ['Selling and buying', 'Продажа и покупка', 'Վաճառք և գնում'], topics: [3, 5, 30, 12] },
+  { title: ['Paid services', 'Платные услуги', 'Վճարովի ծառայություններ'], topics: [8, 43] },
+  { title: ['Account', 'Аккаунт', 'Հաշիվ'], topics: [25, 14] },
+];
+
+const words = {
+  subject: ['Subject', 'Тема', 'Թեմա'],
+  subjects: [
+    ['An ad', 'Объявление', 'Հայտարարություն'],
+    ['A payment', 'Оплата', 'Վճարում'],
+    ['Something else', 'Другое', 'Այլ հարց'],
+  ],
+  email: ['E-mail address', 'Электронная почта', 'Էլ. փոստի հասցե'],
+  message: ['Message', 'Сообщение', 'Հաղորդագրություն'],
+  noAddress: ['This is no e-mail address.', 'Это не адрес электронной почты.', 'Սա էլ. փոստի հասցե չէ։'],
+  noMessage: ['Please write a message.', 'Напишите сообщение.', 'Գրեք հաղորդագրություն։'],
+  thanks: [
+    'Thank you for your message.<br/>We answer within a day.',
+    'Спасибо за сообщение.<br/>Мы ответим в течение дня.',
+    'Շնորհակալություն հաղորդագրության համար։<br/>Կպատասխանենք մեկ օրվա ընթացքում։',
+  ],
+} as const;
+
+function supportForm(call: Call) {
+  const { say } = call;
+  const rows: FormRow[] = [
+    {
+      name: 'subject',
+      type: FormRowType.Dropdown,
+      label: say(words.subject),
+      data: Object.fromEntries(words.subjects.map((subject, i) => [say(subject), i + 1])),
+      value: 1,
+    },
+    {
+      name: 'email',
+      type: FormRowType.Email,
+      label: say(words.email),
+      placeholder: say(words.email),
+      value: me(call)?.email ?? '',
+    },
+    { name: 'message', type: FormRowType.Textarea, label: say(words.message), placeholder: say(words.message) },
+  ];
+  return { _sectionOrder: ['message'], message: Object.fromEntries(rows.map((row) => [row.name, row])) };
+}
+
 export const HelpPages: Service = {
+  getIndex: ({ say }) =>
+    Object.fromEntries(
+      sections.map(({ title, topics: ids }) => [
+        say(title),
+        ids.map((id) => ({ id, title: say(topics[id]?.title ?? '') })),
+      ]),
+    ),
+
   getTopic(call) {
     const topic = topics[number(call, 'id')];
     return topic ? { title: call.say(topic.title), body: call.say(topic.body) } : {};
+  },
+
+  contactSupport(call) {
+    const { say, body, parts } = call;
+    if (!parts.length) return supportForm(call);
+    const error = (label: Texts, message: Texts) => ({ label: say(label), message: say(message) });
+    const errors = {
+      ...(!/^\S+@\S+\.\S+$/.test(String(body.email)) && { email: error(words.email, words.noAddress) }),
+      ...(!String(body.message ?? '').trim() && { message: error(words.message, words.noMessage) }),
+    };
+    return Object.keys(errors).length ? { errors } : { message: say(words.thanks) };
   },
 };

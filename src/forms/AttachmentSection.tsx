@@ -28,7 +28,7 @@ export function AttachmentSection({
 
   if (!onAttachmentPress && !attachmentPreview) return null;
   return (
-    <View style={styles.box}>
+    <View>
       {onAttachmentPress && (
         <TouchableOpacity
           accessibilityRole="button"
@@ -49,7 +49,6 @@ export function AttachmentSection({
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    box: { maxHeight: 169 },
     button: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -3,15 +3,21 @@ import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import { askedAnew, type FormSchema } from './FormSchema';
 
+/** The topics by the titles of their sections; a key that begins with "_" is no section. */
+export type HelpIndexData = Record<string, { id: Id; title: string }[]>;
+
+/** With a `message` it was sent. */
+export type ContactSupportReply = ServerReply & { message?: string };
+
 export const helpApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
-      getHelpIndex: read<ServerReply>('Help', 'getIndex'),
+      getHelpIndex: read<HelpIndexData>('Help', 'getIndex', { shape: { '*': [{}] }, providesTags: ['AppInit'] }),
       /** `body` is in the site's own small markup. */
-      getTopic: read<{ title?: string; body?: string }, { id: Id }>('Help', 'getTopic'),
+      getTopic: read<{ title?: string; body?: string }, { id: Id }>('Help', 'getTopic', { providesTags: ['AppInit'] }),
       getContactSupportForm: read<FormSchema>('Help', 'contactSupport', askedAnew),
-      sendContactSupportMessage: post<ServerReply>('Help', 'contactSupport'),
+      sendContactSupportMessage: post<ContactSupportReply>('Help', 'contactSupport'),
     };
   },
 });

@@ -1,5 +1,4 @@
 import { lazy } from 'react';
-import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
@@ -52,12 +51,16 @@ export const accountRoutes: RouteList<AccountRoutes> = {
 };
 
 export const helpRoutes: RouteList<HelpRoutes> = {
-  HelpTopicScreen: { component: TitledPage, title: navigationTitle(), key: ({ id }) => `HelpTopicScreen${id}` },
-  HelpIndexScreen: { component: TitledPage, title: 'help' },
+  HelpTopicScreen: {
+    component: lazy(() => import('./help/HelpTopicScreen')),
+    title: navigationTitle(),
+    key: ({ id }) => `HelpTopicScreen${id}`,
+  },
+  HelpIndexScreen: { component: lazy(() => import('./help/HelpIndexScreen')), title: 'help' },
 };
 
 export const supportRoutes: RouteList<SupportRoutes> = {
-  ContactSupportScreen: { component: TitledPage, title: 'contact_support' },
+  ContactSupportScreen: { component: lazy(() => import('./help/ContactSupportScreen')), title: 'contact_support' },
 };
 
 export const profileRoutes: RouteList<ProfileRoutes> = {

@@ -5,7 +5,7 @@ import { useGetTopicQuery } from '@/api/endpoints/help';
 import { useLazyAcceptPostingRulesQuery } from '@/api/endpoints/posting';
 import { RequestPage } from '@/frames/RequestPage';
 import { useTabBar } from '@/frames/useTabBar';
-import { HelpBodyComponent } from '@/screens/account/HelpBodyComponent';
+import { HelpBodyComponent } from '@/screens/account/help/HelpBodyComponent';
 import { useAppDispatch } from '@/store/hooks';
 import { setRulesAccepted } from '@/store/userSlice';
 import { CAction } from '@/ui/buttons/CAction';

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { businessApi } from '@/api/endpoints/business';
 import { companyVerificationApi } from '@/api/endpoints/companyVerification';
 import type { FormSchema } from '@/api/endpoints/FormSchema';
-import { helpApi } from '@/api/endpoints/help';
 import { resumeApi } from '@/api/endpoints/resume';
 import type { ServerReply } from '@/api/replies';
 import { getFormData } from '@/common/formData';
@@ -88,13 +87,6 @@ const hosts: Record<string, Host> = {
     send: company.setCompanyVerificationDocumentsForm,
     writing: { encoding: 'blank' },
     look: { showDescriptionBelow: true, formWrapperStyle: { gap: 20 } },
-  },
-  Support: {
-    read: helpApi.endpoints.getContactSupportForm,
-    send: helpApi.endpoints.sendContactSupportMessage,
-    writing: { action: 'Send', encoding: 'typed' },
-    saving: { showsErrors: true },
-    look: { showSectionErrors: true, onAttachmentPress: () => {}, formWrapperStyle: { gap: 20 } },
   },
   Employer: {
     read: resume.getEmployerInfoForm,

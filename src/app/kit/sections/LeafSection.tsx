@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HelpBodyComponent } from '@/screens/account/HelpBodyComponent';
+import { HelpBodyComponent } from '@/screens/account/help/HelpBodyComponent';
 import { OtherIcon } from '@/screens/account/OtherIcon';
 import { BarChartComponent } from '@/screens/business/BarChartComponent';
 import {

@@ -1,0 +1,1 @@
+export const fileSize = async (address: string) => (await (await fetch(address)).blob()).size;

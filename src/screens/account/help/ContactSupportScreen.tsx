@@ -1,0 +1,63 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
+import { useGetContactSupportFormQuery } from '@/api/endpoints/help';
+import { KFormComponent } from '@/forms/KFormComponent';
+import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
+import { RequestPage } from '@/frames/RequestPage';
+import { SentPage } from '@/frames/SentPage';
+import { useTabBar } from '@/frames/useTabBar';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { AttachmentPreview } from './AttachmentPreview';
+import { useContactSupportController } from './useContactSupportController';
+
+export default function ContactSupportScreen() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { tabBarHeight } = useTabBar();
+  const scrollView = useRef<ScrollView>(null);
+  const request = useGetContactSupportFormQuery();
+  const support = useContactSupportController();
+
+  // The button lies below what the keyboard covered.
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => scrollView.current?.scrollToEnd());
+    return () => listener.remove();
+  }, []);
+
+  if (support.submitData?.message) return <SentPage message={support.submitData.message} />;
+  return (
+    <RequestPage request={request} backgroundColor={colors.bgSecondary}>
+      {(data) => (
+        <NavBarKeyboardAwareScrollView
+          ref={scrollView}
+          backgroundColor={colors.bgSecondary}
+          needExtraTabBarHeight={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <KFormComponent
+            {...support.form}
+            data={{ ...data, info: data.info || t('contact_support_info') }}
+            buttonLabel={t('send')}
+            showSectionErrors
+            submitButtonContainerStyle={{ marginTop: 20 + tabBarHeight, marginHorizontal: 16 }}
+            attachmentButtonLabel={t('attach_image')}
+            attachmentDisabled={support.isAttachDisabled}
+            onAttachmentPress={support.openAttachmentPicker}
+            attachmentPreview={
+              <AttachmentPreview
+                attachments={support.attachments}
+                hasOversizeAttachment={support.hasOversizeAttachment}
+                oversizeText={t('contact_support_file_size_error')}
+                onRemove={support.removeAttachment}
+              />
+            }
+          />
+        </NavBarKeyboardAwareScrollView>
+      )}
+    </RequestPage>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 42 } });

@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react';
+import { type ContactSupportReply, useSendContactSupportMessageMutation } from '@/api/endpoints/help';
+import { getFormData } from '@/common/formData';
+import { useImagePicker } from '@/forms/pictures/useImagePicker';
+import { useFormSave } from '@/forms/useFormSave';
+import { filePart } from '@/platform/filePart';
+import { fileSize } from '@/platform/fileSize';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+
+const MAX_SUPPORT_ATTACHMENTS = 5;
+const MAX_SUPPORT_ATTACHMENT_BYTES = 3 * 1024 * 1024;
+
+/** Whether a photo is too large to be sent; one that can't be read doesn't count. */
+async function findOversize(attachments: string[]) {
+  const sizes = await Promise.all(attachments.map((address) => fileSize(address).catch(() => 0)));
+  return sizes.some((size) => size > MAX_SUPPORT_ATTACHMENT_BYTES);
+}
+
+/** A message to the support: the form, and photos beside it. */
+export function useContactSupportController() {
+  const [send] = useSendContactSupportMessageMutation();
+  const [attachments, setAttachments] = useState<string[]>([]);
+  const [hasOversizeAttachment, setHasOversize] = useState(false);
+  const [submitData, setSubmitData] = useState<ContactSupportReply>();
+  /** Also between two redraws. */
+  const latest = useRef(attachments);
+
+  const change = (next: string[]) => {
+    latest.current = next.slice(0, MAX_SUPPORT_ATTACHMENTS);
+    setAttachments(latest.current);
+  };
+
+  const { choosePicture, pending, whenDelivered } = useImagePicker(
+    (_, address) => change([...latest.current, address]),
+    { count: MAX_SUPPORT_ATTACHMENTS - attachments.length },
+  );
+
+  useEffect(() => {
+    let isLatest = true;
+    findOversize(attachments).then((isFound) => isLatest && setHasOversize(isFound));
+    return () => {
+      isLatest = false;
+    };
+  }, [attachments]);
+
+  const form = useFormSave<ContactSupportReply>({
+    post: (body) => send({ body }),
+    getBody: async (values) => {
+      const body = await getFormData(values, { action: 'Send', encoding: 'typed' });
+      const photos = await Promise.all(latest.current.map((address) => filePart(address, 'image/jpeg')));
+      photos.forEach((photo, index) => body.append(`__upload__attachment${index}`, photo));
+      return body;
+    },
+    showsErrors: true,
+    onSaved: setSubmitData,
+  });
+
+  const sendData = async () => {
+    // Photos that were just picked belong to the message.
+    const isComplete = !pending.length || (await withLoadingVeil(() => whenDelivered().then(() => ({ data: true }))));
+    if (isComplete && !(await findOversize(latest.current))) form.buttonPress();
+  };
+
+  return {
+    form: { ...form, buttonPress: sendData },
+    attachments,
+    hasOversizeAttachment,
+    isAttachDisabled: attachments.length >= MAX_SUPPORT_ATTACHMENTS,
+    openAttachmentPicker: () => choosePicture('attachment'),
+    removeAttachment: (index: number) => change(latest.current.filter((_, place) => place !== index)),
+    submitData,
+  };
+}
