@@ -39,7 +39,7 @@ export const messagesApi = api.injectEndpoints({
       }),
       getBlockedUsers: read<BlockedUsers>('User', 'getBlockedUsers', {
         shape: blockedUsersShape,
-        accepts: ['empty'],
+        accepts: ['empty', 'silence'],
         providesTags: ['AppInit', 'Blocked'],
       }),
       getUnblockUser: toggle<ServerReply, { id: Id }>('User', 'unblockUser', { invalidatesTags: ['Blocked'] }),

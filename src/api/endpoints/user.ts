@@ -70,6 +70,8 @@ export const userApi = api.injectEndpoints({
 
       getUserDeleteAccountInfo: read<DeleteAccountInfo>('User', 'getUserDeleteAccountInfo', {
         shape: deleteAccountInfoShape,
+        // Whoever wants to go needs no list of reasons.
+        accepts: ['empty'],
         providesTags: ['AppInit'],
       }),
       sendDeleteAccountConfirmCode: post<ServerReply, { password: string }>('User', 'sendDeleteAccountConfirmCode'),

@@ -48,7 +48,11 @@ export default function BlockedUsersScreen() {
   );
 
   return (
-    <RequestPage request={request} noticeOf={({ list }) => !list?.length && empty}>
+    // No word about anybody means that nobody is blocked.
+    <RequestPage
+      request={{ ...request, data: request.data === null ? {} : request.data }}
+      noticeOf={({ list }) => !list?.length && empty}
+    >
       {({ list }) => (
         <TitledPage>
           <FlashList

@@ -11,7 +11,7 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KSwitchRow } from '@/ui/fields/KSwitchRow';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
-import { getNotificationsBody, type NotificationChanges } from './notificationChoices';
+import { getNotificationsBody, type NotificationChanges, optionsOf } from './notificationChoices';
 
 /** What the account wants to be told of. Nothing is saved before "save". */
 export default function UserNotificationsOptionsScreen() {
@@ -35,15 +35,15 @@ export default function UserNotificationsOptionsScreen() {
           <TextWrapper color="light" style={styles.info}>
             {t('notif_settings_info')}
           </TextWrapper>
-          {sections.map(({ title, data: options = [] }, section) => (
-            <SectionBlock key={section} title={title}>
-              {options.map(([label, key, value, isFixed], index) => (
+          {sections.map((section, position) => (
+            <SectionBlock key={position} title={section.title}>
+              {optionsOf(section).map(([label, key, value, isFixed], index, { length }) => (
                 <KSwitchRow
                   key={key}
                   label={label}
                   value={String(changes[key] ?? value) === '1'}
                   disabled={String(isFixed) === '1'}
-                  lastRow={index === options.length - 1}
+                  lastRow={index === length - 1}
                   onChange={(isOn) => setChanges({ ...changes, [key]: isOn ? 1 : 0 })}
                 />
               ))}
