@@ -36,12 +36,7 @@ export function createTopTabs(routes: AnyRouteList) {
         )}
       >
         {Object.entries(routes).map(([name, route]) => (
-          <Screen
-            key={name}
-            name={name}
-            component={route.component}
-            options={{ tabBarLabel: getLabel(name, route) }}
-          />
+          <Screen key={name} name={name} component={route.component} options={{ tabBarLabel: getLabel(name, route) }} />
         ))}
       </Navigator>
     );

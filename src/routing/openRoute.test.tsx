@@ -143,6 +143,11 @@ test('a navigator can be opened with one of its routes, also when it is open alr
   expect(shown()).toBe(`${home} | Settings (MenuScreen)`);
   open('AccountTab', { screen: 'StatsScreen' });
   expect(shown()).toBe('(AccountTab (StatsScreen))');
+  open('Settings', { screen: 'ProfileScreen', id: 5 });
+  open('Settings', { screen: 'MenuScreen', id: 6 });
+  expect(shown()).toMatch(/ Settings 6 \(ProfileScreen \| MenuScreen\)$/);
+  open('Settings', { screen: 'ProfileScreen' });
+  expect(shown()).toMatch(/ Settings 6 \(ProfileScreen\)$/);
 });
 
 test('replacing takes the place of the current route of the navigator that has the new one', () => {

@@ -34,6 +34,8 @@ type PagedListProps<Page extends ListPage> = Pick<
   | 'onScrollBeginDrag'
   | 'onScrollEndDrag'
   | 'onMomentumScrollEnd'
+  | 'maintainVisibleContentPosition'
+  | 'onEndReachedThreshold'
 > & {
   ref?: Ref<FlashListRef<RowOf<Page>>>;
   onScroll?: (event: ScrollEvent) => void;

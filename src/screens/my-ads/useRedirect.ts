@@ -32,7 +32,9 @@ export function useRedirect() {
       { id: itemId, includeAllPosts: true },
       { forceRefetch: true, subscribe: false },
     );
-    const { data: ad } = await dispatch(request);
+    const { data, isError } = await dispatch(request);
+    // After a failure it is that of an earlier time.
+    const ad = isError ? undefined : data;
     // The person may have gone on to something else meanwhile.
     if (!isCurrent() || !navigation.isFocused()) return;
 

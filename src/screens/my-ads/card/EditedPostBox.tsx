@@ -30,8 +30,8 @@ export function EditedPostBox({ id, info, onClosed }: EditedPostBoxProps) {
   const { type, closable, texts = [], rejections = [] } = info;
 
   const openPreview = async () => {
-    const { data } = await getEditedInfo({ id });
-    if (data?.id) openRoute('ItemPreviewScreen', { item: toCard(data), isPreviewMode: true });
+    const { data, isError } = await getEditedInfo({ id });
+    if (data?.id && !isError) openRoute('ItemPreviewScreen', { item: toCard(data), isPreviewMode: true });
   };
 
   const close = () => {

@@ -86,11 +86,15 @@ export default function MyItemsScreen() {
         }
         empty={renderEmpty()}
         extraData={closedBoxes}
-        renderItem={({ item, index }) => (
+        onEndReachedThreshold={32}
+        // An ad that comes or goes at the top must not move the list.
+        maintainVisibleContentPosition={{ disabled: true }}
+        renderItem={({ item }) => (
           <KCard
             item={item}
             mode={mode}
-            isFirst={index === 0}
+            // A row whose place alone changes isn't drawn anew, so not by its index.
+            isFirst={item === list.rows[0]}
             editedPost={item.edited_post && closedBoxes.includes(item.edited_post) ? undefined : item.edited_post}
             onEditedPostClosed={(box) => setClosedBoxes((closed) => [...closed, box])}
             actions={actions}

@@ -19,7 +19,7 @@ export default function ItemStatsScreen() {
       noticeOf={({ message }) => !!message && <NoItemsInfoElement icon={Chart} title={message} />}
     >
       {(stats) => (
-        <NavBarScrollView contentContainerStyle={styles.content}>
+        <NavBarScrollView>
           <TextWrapper color="text" style={styles.title}>
             {item.title}
           </TextWrapper>
@@ -31,6 +31,5 @@ export default function ItemStatsScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: 20 },
-  title: { margin: 20, fontSize: 15, textAlign: 'center' },
+  title: { marginTop: 40, marginBottom: 20, marginHorizontal: 20, fontSize: 15, textAlign: 'center' },
 });

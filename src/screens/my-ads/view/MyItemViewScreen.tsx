@@ -10,6 +10,7 @@ import { ItemPhotosView } from '@/screens/ad/photos/ItemPhotosView';
 import { ImageNavBarScrollView } from '@/screens/ad/view/ImageNavBarScrollView';
 import { ItemView } from '@/screens/ad/view/ItemView';
 import { KText } from '@/ui/text/KText';
+import { TextWrapper } from '@/ui/text/TextWrapper';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -51,7 +52,9 @@ function OwnAd({ shown, known }: { shown: Partial<ItemViewData>; known: OpenedOw
     <ImageNavBarScrollView title={shown.title} image={shown.thumb}>
       {!!shown.note && (
         <View style={styles.note}>
-          <KText style={styles.noteText}>{shown.note}</KText>
+          <TextWrapper color="text" style={styles.noteText}>
+            {shown.note}
+          </TextWrapper>
         </View>
       )}
       {!!preview && <ItemPhotosView photos={shown.photos ?? known.photos} preview={preview} />}
@@ -86,7 +89,7 @@ const makeStyles = ({ colors }: Theme) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.border100,
     },
-    noteText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: colors.text100 },
+    noteText: { fontSize: 16, textAlign: 'center' },
     gone: { flex: 1, alignItems: 'center', backgroundColor: colors.bgPrimary },
     noPhotos: { width: '100%', marginBottom: 20, backgroundColor: '#666' },
     goneText: { padding: 20, textAlign: 'center', color: colors.text200 },

@@ -16,8 +16,8 @@ export function useOwnAd(item: OpenedOwnAd | undefined, mode: AdTypeEnum) {
   const load = async () => {
     if (!item) return;
     const { id } = item;
-    const { data } = await (isActive ? askForActive : askForOther)({ id, mode });
-    if (data && !data.message) logEvent('select_my_content', { id, mode });
+    const { data, isError: hasFailed } = await (isActive ? askForActive : askForOther)({ id, mode });
+    if (!hasFailed && !data?.message) logEvent('select_my_content', { id, mode });
   };
   const visit = useEffectEvent(load);
   useEffect(() => void visit(), []);

@@ -1,0 +1,232 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, sendToApp, test } from './fixtures';
+
+const on = (page: Page) => ({
+  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
+  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
+  ad: (title: string) => page.getByRole('button', { name: title, exact: true }).filter({ visible: true }),
+  search: page.getByRole('textbox', { name: 'Search...' }).filter({ visible: true }),
+});
+
+const queries = (market: Marketplace, method: string) =>
+  market
+    .requests()
+    .filter((request) => request.method === method)
+    .map(({ query }) => query);
+
+async function openMyAds(page: Page, start: Parameters<typeof openApp>[1] = {}) {
+  await openApp(page, { signedInAs: 'private', path: '/messages', ...start });
+  await expect(on(page).text('Messages')).toBeVisible();
+  await sendToApp(page, 'kelvo:push-tap', { data: { type: 'my_ads' } });
+  await expect(on(page).text('My Ads')).toBeVisible();
+}
+
+const tab = (page: Page, name: string) => on(page).button(new RegExp(`^${name}`));
+
+/** The options of the first card in the list. */
+async function openOptions(page: Page) {
+  await page.getByRole('button', { name: 'Options' }).filter({ visible: true }).first().click();
+}
+
+test('an ad is taken off sale and put back; what is refused says why', async ({ page, market }) => {
+  const { text, button, ad } = on(page);
+  await openMyAds(page);
+  await expect(text('Active  38')).toBeVisible();
+
+  const deactivate = async () => {
+    await openOptions(page);
+    await button('Deactivate').click();
+    await expect(text('Deactivate Your Ad')).toBeVisible();
+    await button('Deactivate').click();
+  };
+  market.plan({ method: 'User/deactivateItem', times: 1, answer: { ok: 0, message: 'Not today' } });
+  await deactivate();
+  await expect(text('Not today')).toBeVisible();
+  await button('Close').click();
+  await expect(text('Active  38')).toBeVisible();
+
+  await deactivate();
+  await expect(text('Active  37')).toBeVisible();
+  await expect(text('Inactive  3')).toBeVisible();
+  await expect(ad('Tavra City, 2009')).toHaveCount(0);
+
+  await tab(page, 'Inactive').click();
+  await expect(ad('Tavra City, 2009')).toBeVisible();
+  const activate = async () => {
+    await page.getByRole('button', { name: 'Activate' }).filter({ visible: true }).first().click();
+    await expect(text('Activate your ad')).toBeVisible();
+    await button('Activate').click();
+  };
+  market.plan({ method: 'User/activateItem', times: 1, answer: { ok: 0 } });
+  await activate();
+  await expect(text('Something went wrong. Please try again.')).toBeVisible();
+  await button('Close').click();
+  await activate();
+  await expect(text('Your Ad was successfully activated.')).toBeVisible();
+  await button('My Ads').click();
+  await expect(text('Active  38')).toBeVisible();
+  await expect(ad('Tavra City, 2009')).toBeVisible();
+});
+
+test('each list deletes by the number that the server knows it by, and empties to its own picture', async ({
+  page,
+  market,
+}) => {
+  const { text, button, ad } = on(page);
+  await openMyAds(page);
+
+  await tab(page, 'Drafts').click();
+  await openOptions(page);
+  await button('Delete').click();
+  await expect(text('Delete draft')).toBeVisible();
+  await button('Delete').click();
+  await expect(text("You Don't Have Any Saved Drafts")).toBeVisible();
+
+  await tab(page, 'In Review').click();
+  await expect(ad('6-room apartment, 39 m²')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Options' }).filter({ visible: true })).toHaveCount(0);
+
+  await tab(page, 'Rejected').click();
+  await openOptions(page);
+  await expect(page.getByText('Edit', { exact: true }).filter({ visible: true })).toHaveCount(0);
+  await button('Delete').click();
+  await expect(text('Delete Ad')).toBeVisible();
+  await button('Delete').click();
+  await expect(text("You Don't Have Any Rejected Ads")).toBeVisible();
+
+  await tab(page, 'Inactive').click();
+  for (const left of [1, 0]) {
+    await page.getByRole('button', { name: 'Delete' }).filter({ visible: true }).first().click();
+    await expect(text('Delete Ad')).toBeVisible();
+    await button('Delete').click();
+    if (left) await expect(text(`Inactive  ${left}`)).toBeVisible();
+  }
+  await expect(text("You Don't Have Any Inactive Ads")).toBeVisible();
+  expect(queries(market, 'User/deleteItem').map(({ mode }) => mode)).toEqual(['1', '3', '2', '2']);
+});
+
+test('a search and filters go together, also through a failure', async ({ page, market }) => {
+  const { text, button, ad, search } = on(page);
+  await openMyAds(page);
+  await expect(ad('Tavra City, 2009')).toBeVisible();
+
+  await button('Filters').click();
+  await text('Ready for Renewal').click();
+  await button('Apply').click();
+  await expect(button('Filters')).toHaveText('1');
+
+  market.plan({ method: 'User/getItems', drop: true });
+  await search.fill('tavra');
+  await search.press('Enter');
+  await expect(text('Try again')).toBeVisible();
+  await expect(search).toHaveValue('tavra');
+  await expect(ad('Wool sweater')).toHaveCount(0);
+  market.plan({ method: 'User/getItems', merge: {} });
+  await text('Try again').click();
+  await expect(ad('Tavra Vento, 2015')).toBeVisible();
+  expect(queries(market, 'User/getItems').at(-1)).toMatchObject({ q: 'tavra', ren: '1' });
+  await expect(button('Filters')).toHaveText('2');
+
+  await search.fill('zebra');
+  await search.press('Enter');
+  await expect(text('Your search did not match any postings.')).toBeVisible();
+  await tab(page, 'Drafts').click();
+  await tab(page, 'Active').click();
+  await expect(button('Filters')).toHaveText('2');
+  await expect(text('Your search did not match any postings.')).toBeVisible();
+});
+
+/** The button of a notification, which is at the list's top or further down. */
+async function follow(page: Page, subject: string) {
+  const notification = page.getByText(subject).filter({ visible: true });
+  await expect(async () => {
+    await page.mouse.move(195, 500);
+    if (!(await notification.isVisible())) await page.mouse.wheel(0, 300);
+    await expect(notification).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await notification.locator('xpath=../..').getByRole('button').click();
+}
+
+async function openNotifications(page: Page) {
+  await openApp(page, { signedInAs: 'private', path: '/kit#Messages' });
+  await on(page).button('Notifications').click();
+}
+
+/** While one screen makes way for another, both have a way back. */
+async function goBack(page: Page, title: string) {
+  await expect(async () => {
+    await on(page).button('Back').click({ timeout: 1000 });
+    await expect(on(page).text(title)).toBeVisible({ timeout: 1000 });
+  }).toPass();
+}
+
+/** By a tap beside it, which counts once it has come up. */
+async function closeSheet(page: Page, title: string) {
+  await expect(async () => {
+    await page.mouse.click(195, 20);
+    await expect(on(page).text(title)).toBeHidden({ timeout: 1000 });
+  }).toPass();
+}
+
+const asked = (market: Marketplace) =>
+  queries(market, 'Item/getInfo').map(({ id, includeAllPosts }) => `${id} ${includeAllPosts}`);
+
+test('a reminder opens the renewal of its ad, once for each tap', async ({ page, market }) => {
+  const { text, ad } = on(page);
+  await openNotifications(page);
+  await follow(page, 'Move your ad up again.');
+  await expect(text('Renew Your Ad')).toBeVisible();
+  // Sheets of the screen before close a little after a change of screens.
+  await page.waitForTimeout(2000);
+  await expect(text('Renew Your Ad')).toBeVisible();
+  expect(asked(market)).toEqual(['1000 true']);
+  await closeSheet(page, 'Renew Your Ad');
+
+  await ad('Tavra City, 2009').click();
+  await expect(text('Equipment')).toBeVisible();
+  await goBack(page, 'My Ads');
+  await goBack(page, 'Notifications');
+  await follow(page, 'Move your ad up again.');
+  await expect(text('Renew Your Ad')).toBeVisible();
+});
+
+test('other notifications lead to the ad, its form or its republishing; a gone ad and a failure say so', async ({
+  page,
+  market,
+}) => {
+  const { text, button } = on(page);
+  await openNotifications(page);
+  await follow(page, 'The changes to your ad were rejected.');
+  await expect(text('The price in the text is not the one above.')).toBeVisible();
+  await goBack(page, 'My Ads');
+  await goBack(page, 'Notifications');
+
+  await follow(page, 'Still selling? Publish your ad anew.');
+  await expect(text('Republish Your Ad')).toBeVisible();
+  await closeSheet(page, 'Republish Your Ad');
+  await goBack(page, 'Notifications');
+
+  market.plan({ method: 'Item/getInfo', times: 1, status: 500 });
+  await follow(page, 'Still selling? Publish your ad anew.');
+  await expect(text('There has been an error communicating with the server')).toBeVisible();
+  await button('Close').click();
+  await goBack(page, 'Notifications');
+
+  market.plan({ method: 'Item/getInfo', times: 1, answer: { message: 'Gone' } });
+  await follow(page, 'Still selling? Publish your ad anew.');
+  await expect(text('This Ad has been removed from publication.')).toBeVisible();
+  await button('Close').click();
+  await goBack(page, 'Notifications');
+
+  // Whoever has gone on isn't called back.
+  market.plan({ method: 'Item/getInfo', times: 1, delay: 1500 });
+  await follow(page, 'Still selling? Publish your ad anew.');
+  await expect(text('My Ads')).toBeVisible();
+  await goBack(page, 'Notifications');
+  await page.waitForTimeout(2000);
+  await expect(text('Republish Your Ad')).toBeHidden();
+
+  await follow(page, 'Your draft will be deleted in 3 days.');
+  await expect(text('Edit')).toBeVisible();
+});
