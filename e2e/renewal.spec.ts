@@ -151,6 +151,24 @@ test('what is refused changes nothing, and keeps what was chosen', async ({ page
   await expect(page.getByRole('button', { name: 'Renewed' })).toHaveCount(0);
 });
 
+test('an account that turns out to be private is offered another kind', async ({ page, market }) => {
+  const { text, button } = on(page);
+  await openMyAds(page);
+  market.plan({ method: 'User/itemRenewForm', answer: offer(300) });
+  await openRenewal(page);
+  await repeat(page, 'Weekly');
+  await expect(button('Renew')).toBeEnabled();
+  const errors = { repeat: { label: 'Auto-renewal', message: 'Not for private accounts' } };
+  const refusal = { formData: { errors }, infoData: { isUserIndividiual: 1 } };
+  market.plan({ method: 'User/itemRenewForm', times: 1, answer: refusal });
+  await button('Renew').click();
+  await expect(text('Not for private accounts')).toBeVisible();
+  await expect(page.getByRole('combobox', { name: 'Auto-renewal, Never' })).toBeVisible();
+  await repeat(page, 'Weekly');
+  await button('Upgrade Account').click();
+  await expect(text('Account type')).toBeVisible();
+});
+
 test('a renewal can wait until it is free; its refusal shows over the list', async ({ page, market }) => {
   const { text, button, choice, title } = on(page);
   await openMyAds(page);

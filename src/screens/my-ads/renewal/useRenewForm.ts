@@ -91,6 +91,7 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
     dropRepeat: async () => {
       await ask({});
       setPosition(0);
+      setCount(undefined);
     },
   };
 }
