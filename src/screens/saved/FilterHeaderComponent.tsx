@@ -69,11 +69,12 @@ const makeStyles = ({ colors }: Theme) =>
       justifyContent: 'space-between',
       // The labels may come after the rows.
       minHeight: 44,
+      gap: 12,
       paddingHorizontal: 16,
       backgroundColor: colors.bgPrimary,
     },
-    button: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+    button: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, paddingVertical: 12 },
     left: { gap: 5 },
     right: { gap: 6, marginLeft: 'auto' },
-    label: { color: colors.text100 },
+    label: { flexShrink: 1, color: colors.text100 },
   });

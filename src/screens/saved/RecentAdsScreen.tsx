@@ -42,7 +42,10 @@ export function RecentAdsScreen() {
     );
   }
 
-  const options = tree && { [t('all')]: 0, ...getCategoryOptions(recentAds.categoryIds, tree) };
+  const options =
+    tree && recentAds.categoryIds.length
+      ? { [t('all')]: 0, ...getCategoryOptions(recentAds.categoryIds, tree) }
+      : undefined;
   const label = options && Object.keys(options).find((title) => options[title] === categoryId);
 
   const chooseCategory = () =>

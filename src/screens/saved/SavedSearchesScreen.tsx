@@ -26,6 +26,7 @@ const options: SavedListOptions<SavedSearch> = {
   ask: (query) => store.dispatch(getFavoriteSearches.initiate(query, fresh)),
   holdNote: setNoteSavedSearch,
   sendNote: (params) => store.dispatch(setSearchSavedNote.initiate({ params }, { track: false })),
+  showsNews: true,
 };
 
 /** In the results, newest first. */

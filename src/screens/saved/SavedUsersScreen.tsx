@@ -19,6 +19,7 @@ const options: SavedListOptions<SavedUser> = {
   ask: (query) => store.dispatch(getFavoriteUsers.initiate(query, fresh)),
   holdNote: setNoteSavedUser,
   sendNote: (params) => store.dispatch(setUserSavedNote.initiate({ params }, { track: false })),
+  showsNews: true,
 };
 
 export function SavedUsersScreen() {

@@ -16,10 +16,13 @@ const {
 export type SavedTab = 'ads' | 'users' | 'searches' | 'recent_ads';
 
 /** Empties the list on the server, and on this phone only when the server agreed. */
-const clearWith = (request: typeof removeSavedAds, emptied: () => UnknownAction) => async () => {
-  const reply = await withLoadingVeil(() => store.dispatch(request.initiate({}, { track: false })), {
-    errorOf: refusalOf,
-  });
+const clearWith = (what: string, request: typeof removeSavedAds, emptied: () => UnknownAction) => async () => {
+  const send = async () => {
+    const answer = await store.dispatch(request.initiate({}, { track: false }));
+    if (answer.error) console.error(`Failed to clear saved ${what}:`, answer.error);
+    return answer;
+  };
+  const reply = await withLoadingVeil(send, { errorOf: refusalOf });
   if (reply) store.dispatch(emptied());
 };
 
@@ -30,17 +33,17 @@ export const clearings: Record<SavedTab, Clearing> = {
   ads: {
     title: 'favorites_ads',
     getRows: ({ savedItems }) => savedItems.ads,
-    clear: clearWith(removeSavedAds, removeAllSavedAds),
+    clear: clearWith('ads', removeSavedAds, removeAllSavedAds),
   },
   users: {
     title: 'favorites_users',
     getRows: ({ savedItems }) => savedItems.users,
-    clear: clearWith(removeUsers, removeAllSavedUsers),
+    clear: clearWith('users', removeUsers, removeAllSavedUsers),
   },
   searches: {
     title: 'favorites_searches',
     getRows: ({ savedItems }) => savedItems.searches,
-    clear: clearWith(removeSearches, removeAllSavedSearches),
+    clear: clearWith('searches', removeSearches, removeAllSavedSearches),
   },
   recent_ads: {
     title: 'recently_viewed',

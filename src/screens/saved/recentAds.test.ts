@@ -19,7 +19,7 @@ const recentAds = {
 };
 
 test('a top-level title stands for all categories below it, and an ad stands there once', () => {
-  expect(getCategoryOptions(recentAds.categoryIds, tree)).toEqual({ Vehicles: 13, 'Real estate': 20, 77: 77 });
+  expect(getCategoryOptions(recentAds.categoryIds, tree)).toEqual({ Vehicles: 12, 'Real estate': 20, 77: 77 });
   expect(getShownAds(recentAds, tree)).toEqual(['4', '2', '1', '3', '5']);
   expect(getShownAds(recentAds, tree, 13)).toEqual(['4', '2', '1']);
   expect(getShownAds(recentAds, tree, 77)).toEqual(['5']);

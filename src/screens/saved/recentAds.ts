@@ -6,10 +6,10 @@ import { buildBreadcrumbPath } from '@/screens/filters/categoryTree';
 /** The top-level category that one belongs to; its own id where the marketplace no longer has it. */
 const getTopTitle = (tree: CategoryTree, id: Id) => buildBreadcrumbPath(tree, Number(id))[0]?.title ?? String(id);
 
-/** The categories of viewed ads by their top-level titles. One of each stands for all below that title. */
+/** The categories of viewed ads by their top-level titles. The one seen first stands for all below that title. */
 export function getCategoryOptions(categoryIds: number[], tree: CategoryTree): Record<string, number> {
   const options: Record<string, number> = {};
-  for (const id of categoryIds) options[getTopTitle(tree, id)] ??= id;
+  for (const id of categoryIds) options[getTopTitle(tree, id)] = id;
   return options;
 }
 

@@ -10,5 +10,5 @@ declare module '@/routing/routeParams' {
 }
 
 export const savedRoutes: RouteList<SavedRoutes> = {
-  SavedItemsScreen: { component: lazy(() => import('./SavedItemsTabs')), title: 'favorites' },
+  SavedItemsScreen: { component: lazy(() => import('./SavedItemsTabs')) },
 };

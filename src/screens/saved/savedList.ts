@@ -10,6 +10,13 @@ export const noChoice: Choice = { filter: 0, order: 0 };
 
 export const isChosen = (value: OptionValue) => value !== 0;
 
+/** What a request says of the choice. The server is told of the end that was just chosen also when it is back at 0. */
+export function getQuery({ filter, order }: Choice, filterName: 'category' | 'user_type', chosen?: keyof Choice) {
+  const saysFilter = isChosen(filter) || chosen === 'filter' || (chosen === 'order' && filterName === 'category');
+  const saysOrder = isChosen(order) || chosen === 'order';
+  return { ...(saysFilter && { [filterName]: filter }), ...(saysOrder && { order }) };
+}
+
 /** The saved things of one kind as the whole app knows them; hearts change them. */
 export type Held<Row> = { ids: string[]; rows: Record<string, Row>; isCleared: boolean };
 

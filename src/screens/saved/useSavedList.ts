@@ -17,6 +17,7 @@ import {
   type Choice,
   followHeld,
   getLabel,
+  getQuery,
   type Held,
   isChosen,
   lacksSaved,
@@ -42,11 +43,13 @@ export type SavedListOptions<Row extends Saved> = {
   ask: (query: Record<string, OptionValue>) => Answer<SavedListPage<Row>>;
   holdNote: (note: { id: Row['id']; user_note: string }) => UnknownAction;
   sendNote: (note: { id: Row['id']; note: string }) => Answer<ServerReply>;
+  /** Rows count what is new; after a look at one it is new no more. */
+  showsNews?: boolean;
 };
 
 /** The saved ads, sellers or searches: asked for at each visit, and in step with the hearts of the whole app. */
 export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) {
-  const { getHeld, hold, filterName, ask, holdNote, sendNote } = options;
+  const { getHeld, hold, filterName, ask, holdNote, sendNote, showsNews } = options;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const held = getHeld(useAppSelector(({ savedItems }) => savedItems));
@@ -65,10 +68,9 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
     setList(next);
   };
 
-  const load = async (choice: Choice, isByHand = false) => {
-    const { filter, order } = choice;
+  const load = async (choice: Choice, byHand?: keyof Choice) => {
     setAsked(choice);
-    const request = ask({ ...(isChosen(filter) && { [filterName]: filter }), ...(isChosen(order) && { order }) });
+    const request = ask(getQuery(choice, filterName, byHand));
     latest.current = request;
     const { data, error: failure } = await request;
     if (latest.current !== request) return;
@@ -80,14 +82,14 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
       layoutAnimate();
       keep(takePage(data, choice));
       dispatch(hold({ ids: shown.current.ids, items: shown.current.rows }));
-    } else if (isByHand) {
+    } else if (byHand) {
       withoutVeil(async () => ({ error: failure ?? true }));
     }
   };
 
   useWhenFocused(() => {
-    if (isReturning.current) keep(refreshRows(shown.current, held));
-    else load(noChoice);
+    if (!isReturning.current) load(noChoice);
+    else if (showsNews) keep(refreshRows(shown.current, held));
     isReturning.current = false;
   });
 
@@ -125,7 +127,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
       options: getDataMap(offer?.data),
       selectedValue: chosen[end],
       instantApply: true,
-      onSave: (value) => load({ ...chosen, [end]: value }, true),
+      onSave: (value) => load({ ...chosen, [end]: value }, end),
     });
 
   return {

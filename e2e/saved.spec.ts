@@ -1,0 +1,225 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, sendToApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+/** The home feed lies beneath with the same titles, but there prices come first. */
+const row = (page: Page, title: string) =>
+  page.getByRole('button', { name: new RegExp(`^${title}`) }).filter({ visible: true, hasNotText: /^Cars$/ });
+const message = (page: Page) => page.getByRole('alertdialog');
+const back = (page: Page) => page.keyboard.press('Escape');
+
+const placeOf = async (page: Page, title: string) =>
+  (await row(page, title).count()) ? row(page, title).boundingBox() : undefined;
+
+/** To the left, until its button shows. */
+async function swipeOpen(page: Page, title: string) {
+  const box = await placeOf(page, title);
+  if (!box) throw new Error(`${title} is not to be seen`);
+  const [x, y] = [box.x + 200, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 90, y, { steps: 10 });
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+}
+
+const asked = (market: Marketplace, method: string) =>
+  market
+    .requests()
+    .filter((request) => request.method === `User/${method}`)
+    .map(({ query: { category, order, user_type, id } }) =>
+      Object.fromEntries(Object.entries({ category, order, user_type, id }).filter(([, value]) => value !== undefined)),
+    );
+
+/** The professional has saved some of everything. */
+const openSaved = (page: Page, more: Parameters<typeof openApp>[1] = {}) =>
+  openApp(page, {
+    path: '/saved-items',
+    signedInAs: 'professional',
+    stored: { user: { tutorial: { listSwipe: 1 } } },
+    ...more,
+  });
+
+async function choose(page: Page, label: string, option: string) {
+  await button(page, label).click();
+  await page.getByRole('radio', { name: option, exact: true }).click();
+  await expect(button(page, option)).toBeVisible();
+}
+
+const car = 'Belmar Luna, 2025';
+const home = '6-room apartment';
+
+test('back from an ad the list is as it was; another tab starts it afresh', async ({ page, market }) => {
+  await openSaved(page);
+  await expect(row(page, home)).toBeVisible();
+  await choose(page, 'Lately saved', 'Most expensive');
+  await choose(page, 'All categories', 'Vehicles');
+  await expect(row(page, home)).toHaveCount(0);
+  const vehicles = asked(market, 'getFavoriteAds').at(-1)?.category;
+  expect(asked(market, 'getFavoriteAds')).toEqual([
+    {},
+    { category: '0', order: '2' },
+    { category: vehicles, order: '2' },
+  ]);
+
+  await row(page, car).click();
+  await expect(button(page, 'Message')).toBeInViewport();
+  await button(page, 'Remove from Favorites').first().click();
+  await expect(words(page, 'Removed from Favorites')).toBeVisible();
+  await back(page);
+  await expect(row(page, car)).toBeVisible();
+  await expect(button(page, 'Add to Favorites')).toHaveCount(1);
+  await expect(button(page, 'Most expensive')).toBeVisible();
+  expect(asked(market, 'getFavoriteAds')).toHaveLength(3);
+
+  await button(page, 'Users').click();
+  await button(page, 'Ads').click();
+  await expect(row(page, home)).toBeVisible();
+  await expect(row(page, car)).toHaveCount(0);
+  await expect(button(page, 'Lately saved')).toBeVisible();
+  expect(asked(market, 'getFavoriteAds')[3]).toEqual({});
+});
+
+test('an ad that was saved meanwhile is on top, without a request; none vanishes by itself', async ({
+  page,
+  market,
+}) => {
+  const other = [...market.state().ads.values()].find(({ categoryId, status }) => categoryId === 31 && !status);
+  await openSaved(page);
+  await row(page, car).click();
+  await expect(button(page, 'Message')).toBeInViewport();
+  await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${other?.id}`);
+  await button(page, 'Add to Favorites').first().click();
+  await expect(button(page, 'Remove from Favorites').first()).toBeVisible();
+  await back(page);
+  await back(page);
+  const title = String(other?.title[0]);
+  await expect(row(page, title)).toBeVisible();
+  expect((await placeOf(page, title))?.y).toBeLessThan((await placeOf(page, car))?.y ?? 0);
+
+  // All were removed on another phone.
+  const starts = () => market.requests().filter(({ method }) => method === 'App/init').length;
+  const before = starts();
+  Object.assign(market.state().accounts.get(2)?.saved ?? {}, { ads: [] });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(starts).toBe(before + 1);
+  await expect(button(page, 'Remove from Favorites')).toHaveCount(0);
+  await expect(row(page, car)).toBeVisible();
+  expect(asked(market, 'getFavoriteAds')).toHaveLength(1);
+});
+
+test('clearing empties the list once the server has agreed', async ({ page, market }) => {
+  const clear = async () => {
+    await button(page, 'Clear all').click();
+    await button(page, 'Delete all').click();
+  };
+  await openSaved(page);
+  await expect(row(page, car)).toBeVisible();
+  market.plan({ method: 'User/clearSavedAds', times: 1, answer: { success: 0, message: 'Not today' } });
+  await clear();
+  await expect(message(page)).toContainText('Not today');
+  await back(page);
+  market.plan({ method: 'User/clearSavedAds', times: 1, status: 500 });
+  await clear();
+  await expect(message(page)).toContainText('error communicating');
+  await back(page);
+  await expect(row(page, car)).toBeVisible();
+
+  await clear();
+  await expect(words(page, "You Don't Have Favorite Ads")).toBeVisible();
+  await button(page, 'Clear all').click();
+  await expect(button(page, 'Delete all')).toBeDisabled();
+});
+
+test('a push about sellers opens their list first, and clearing is about them', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'professional' });
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await sendToApp(page, 'kelvo:push-tap', { data: { type: 'saved_users' } });
+  await expect(words(page, 'Anna Vardanyan')).toBeVisible();
+  await button(page, 'Clear all').click();
+  await expect(words(page, 'Favorite Users')).toBeVisible();
+  await button(page, 'Delete all').click();
+  await expect(words(page, "You Don't Have Favorite Users")).toBeVisible();
+  expect(market.state().accounts.get(2)?.saved).toMatchObject({ users: [], ads: { length: 4 } });
+});
+
+test('a saved search opens with what is new on top, and then nothing is new', async ({ page, market }) => {
+  await openSaved(page);
+  await button(page, 'Searches').click();
+  await expect(words(page, /^4\s\+ new/)).toBeVisible();
+  await row(page, 'Cars 4').click();
+  const search = () => market.requests().findLast(({ method }) => method === 'Category/getSectionItems')?.query;
+  await expect.poll(search).toMatchObject({ srt: '3', c: '12' });
+  expect(asked(market, 'resetSavedSearch')).toHaveLength(1);
+  await expect(button(page, 'Remove from Favorites').first()).toBeVisible();
+  await back(page);
+  await expect(row(page, 'Real estate')).toBeVisible();
+  await expect(words(page, /\+ new/)).toHaveCount(0);
+  expect(asked(market, 'getFavoriteSearches')).toHaveLength(1);
+});
+
+test('a note that was refused is there to be sent again', async ({ page, market }) => {
+  const note = page.getByPlaceholder('Type your note here');
+  const write = async (text: string) => {
+    await swipeOpen(page, home);
+    await button(page, 'Add a Note').nth(2).click();
+    await expect(note).toBeInViewport();
+    const held = await note.inputValue();
+    await note.fill(text);
+    await button(page, 'Save').click();
+    return held;
+  };
+  await openSaved(page);
+  await expect(row(page, home)).toBeVisible();
+  market.plan({ method: 'User/setSavedAdNote', times: 1, answer: { ok: 0, error_msg: 'Too long' } });
+  expect(await write('Third floor, no lift')).toBe('');
+  await expect(message(page)).toContainText('Too long');
+  await back(page);
+  await expect(row(page, home)).not.toContainText('Third floor');
+
+  expect(await write('Third floor')).toBe('Third floor, no lift');
+  await expect(row(page, home)).toContainText('Third floor');
+  await button(page, 'Users').click();
+  await button(page, 'Ads').click();
+  await expect(row(page, home)).toContainText('Third floor');
+});
+
+test('viewed ads stand there once, the last one first, also by category', async ({ page, market }) => {
+  const viewed = [12, 211, 131].map((category) => {
+    const ad = [...market.state().ads.values()].find(({ categoryId, status }) => categoryId === category && !status);
+    return { id: ad?.id, title: String(ad?.title[0]) };
+  });
+  const [someCar, flat, part] = viewed.map(({ title }) => title);
+  await openSaved(page);
+  await button(page, 'History').click();
+  for (const { id, title } of viewed) {
+    await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${id}`);
+    await expect(button(page, 'Message')).toBeInViewport();
+    await back(page);
+    await expect(row(page, title)).toBeVisible();
+  }
+  const shown = async () => {
+    const places = await Promise.all(viewed.map(async ({ title }) => ({ title, box: await placeOf(page, title) })));
+    return places
+      .filter(({ box }) => box)
+      .sort((a, b) => (a.box?.y ?? 0) - (b.box?.y ?? 0))
+      .map(({ title }) => title);
+  };
+  expect(await shown()).toEqual([part, flat, someCar]);
+
+  // The link came with the id as text, the row has it as a number.
+  await row(page, someCar).click();
+  await expect(button(page, 'Message')).toBeInViewport();
+  await back(page);
+  await expect.poll(shown).toEqual([someCar, part, flat]);
+  await choose(page, 'All', 'Vehicles');
+  await expect.poll(shown).toEqual([someCar, part]);
+
+  await button(page, 'Clear all').click();
+  await button(page, 'Delete all').click();
+  await expect(words(page, 'Ads that you view')).toBeVisible();
+  expect(asked(market, 'clearSavedAds')).toEqual([]);
+});
