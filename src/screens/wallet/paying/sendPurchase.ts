@@ -14,7 +14,8 @@ export type PurchaseRequest<Reply> = {
   errorIn?: 'title' | 'body';
 };
 
-const findError = (reply: object) =>
+/** Paid services tell of a refusal in either field. */
+export const findError = (reply: object) =>
   errorMessageOf(reply) || serverMessage((reply as { errorMessage?: unknown }).errorMessage);
 
 /** Resolves to the reply only if it was bought, and has told why not. */

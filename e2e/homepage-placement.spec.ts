@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const openSheet = (page: Page) => button(page, 'A business on the homepage').click();
+
+test('a business tops its wallet up and stands on the homepage', async ({ page, market }) => {
+  market.state().accounts.get(3)!.wallet.balance = 1000;
+  await openApp(page, { path: '/kit#Promotion', signedInAs: 'business' });
+  await openSheet(page);
+  await expect(words(page, '5,000')).toBeVisible();
+  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, 'Place on Homepage').last().click()]);
+  await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: 'Pay', exact: true }).click()]);
+  await expect(words(page, 'Your business is on the homepage')).toBeVisible();
+  expect(market.requests().filter(({ method }) => method === 'User/addBusinessToHomepage')).toHaveLength(1);
+  await expect(button(page, 'Learn more')).toHaveCount(0);
+
+  await page.keyboard.press('Escape');
+  await openSheet(page);
+  await expect(words(page, 'Valid until')).toBeVisible();
+  await expect(button(page, 'Place on Homepage').nth(1)).toBeHidden();
+  await page.goto('/');
+  await expect(button(page, 'Ararat Auto')).toBeVisible();
+});
+
+test('each opening waits for its own offer, and tells why there is none', async ({ page, market }) => {
+  await openApp(page, { path: '/kit#Promotion', signedInAs: 'business' });
+  await openSheet(page);
+  await expect(words(page, '5,000')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(words(page, '5,000')).toHaveCount(0);
+
+  market.plan({ method: 'User/getBusinessHomepageInfo', times: 1, delay: 1500, answer: { errorMessage: 'Not today' } });
+  await openSheet(page);
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  await expect(words(page, '5,000')).toHaveCount(0);
+  // In a message, and in the sheet below it.
+  await expect(words(page, 'Not today')).toHaveCount(2);
+  await page.keyboard.press('Escape');
+  await expect(words(page, 'Not today')).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(words(page, 'Not today')).toHaveCount(0);
+
+  market.plan({ method: 'User/getBusinessHomepageInfo', times: 1, answer: {} });
+  await openSheet(page);
+  await words(page, 'Try again').click();
+  await expect(words(page, '5,000')).toBeVisible();
+
+  market.plan({ method: 'User/addBusinessToHomepage', times: 1, answer: { error_msg: 'Ask later' } });
+  await button(page, 'Place on Homepage').last().click();
+  await expect(words(page, 'Ask later')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(words(page, 'Ask later')).toHaveCount(0);
+  await expect(words(page, '5,000')).toBeVisible();
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { BusinessHomepageInfo } from '@/api/endpoints/BusinessHomepageInfo';
+import { HomepagePlacementStatus } from '@/common/enums';
+import { useOpenRoute } from '@/routing/openRoute';
+import { KButton } from '@/ui/buttons/KButton';
+import { HomepagePurchase } from './HomepagePurchase';
+import { InfoMessage } from './InfoMessage';
+
+const ABOUT_PLACEMENT = 43;
+
+type HomepagePlacementProps = { info: BusinessHomepageInfo; onClose: () => void };
+
+/** What there is to buy, or how the place that was asked for stands. */
+export function HomepagePlacement({ info, onClose }: HomepagePlacementProps) {
+  const { t } = useTranslation();
+  const openRoute = useOpenRoute();
+  const [placed, setPlaced] = useState<BusinessHomepageInfo>();
+  const { title, description, status, active, params, help_topic_id } = placed ?? info;
+
+  if (!placed && (active || params?.price)) {
+    return (
+      <HomepagePurchase
+        info={info}
+        onBought={({ message, info: about }) =>
+          setPlaced({ status: HomepagePlacementStatus.PLACED, title: message, description: about })
+        }
+      />
+    );
+  }
+
+  const learnMore = () => {
+    onClose();
+    openRoute('SettingsNavigator', {
+      screen: 'HelpTopicScreen',
+      params: { id: help_topic_id || ABOUT_PLACEMENT, navigationTitle: t('learn_more') },
+    });
+  };
+
+  return (
+    <View style={styles.content}>
+      <InfoMessage title={title} description={description} status={status} />
+      {status !== HomepagePlacementStatus.PLACED && (
+        <KButton type="tertiary" title={t('learn_more')} style={styles.button} onPress={learnMore} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 24, paddingBottom: 24 },
+  button: { marginTop: 20 },
+});

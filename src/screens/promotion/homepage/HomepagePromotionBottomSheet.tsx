@@ -1,0 +1,83 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLazyGetBusinessHomepageInfoQuery } from '@/api/endpoints/bundles';
+import type { BusinessHomepageInfo } from '@/api/endpoints/BusinessHomepageInfo';
+import { KActivityIndicator } from '@/frames/KActivityIndicator';
+import { RequestContent } from '@/frames/RequestContent';
+import { findError } from '@/screens/wallet/paying/sendPurchase';
+import { useAppDispatch } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
+import type { SheetHandle } from '@/ui/sheets/sheetRefs';
+import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useFrameSize } from '@/ui/useFrameSize';
+import { HomepagePlacement } from './HomepagePlacement';
+import { InfoMessage } from './InfoMessage';
+
+const noticeOf = (info: BusinessHomepageInfo) => {
+  const refusal = findError(info);
+  return (
+    refusal && (
+      <View style={styles.refusal}>
+        <InfoMessage title={refusal} />
+      </View>
+    )
+  );
+};
+
+/** Sells a business its place on the homepage, and says how that stands. */
+export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>> }) {
+  const { colors } = useAppTheme();
+  const { height } = useFrameSize();
+  const dispatch = useAppDispatch();
+  const { sheetRef, open, close } = useDelayedOpen();
+  const [getInfo, { data, isFetching, ...state }] = useLazyGetBusinessHomepageInfoQuery();
+
+  const load = async () => {
+    const reply = await getInfo({});
+    // After a failed request `data` still holds the reply before.
+    const refusal = reply.isSuccess && findError(reply.data);
+    if (refusal) dispatch(openMessageOverlay({ title: refusal, body: '', type: 'error' }));
+  };
+
+  useImperativeHandle(ref, () => ({
+    open: () => {
+      load();
+      open();
+    },
+    close,
+  }));
+
+  return (
+    <KBottomSheet
+      ref={sheetRef}
+      name="actionConfirmationBottomSheet"
+      keyboardBehavior="extend"
+      maxDynamicContentSize={height - 80}
+      handleIndicatorStyle={{ backgroundColor: colors.text400 }}
+    >
+      <KBottomSheetScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <RequestContent
+          // What an earlier opening was offered no longer counts.
+          request={{ ...state, isFetching, data: isFetching ? undefined : data, refetch: load }}
+          keepsContent={false}
+          noticeOf={noticeOf}
+          loading={
+            <View style={styles.waiting}>
+              <KActivityIndicator />
+            </View>
+          }
+        >
+          {(info) => <HomepagePlacement info={info} onClose={close} />}
+        </RequestContent>
+      </KBottomSheetScrollView>
+    </KBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { alignItems: 'center', paddingVertical: 80 },
+  refusal: { paddingBottom: 32 },
+});
