@@ -3,13 +3,16 @@ import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-const open = async (page: Page, name: string, signedInAs: 'private' | 'business' = 'business') => {
+/** Goes through the rows of the account's menu, and of what they open. */
+async function open(page: Page, rows: (string | RegExp)[], signedInAs: 'private' | 'business' = 'business') {
   const stored = { user: { account_type: signedInAs === 'business' ? 2 : 0 } };
-  await openApp(page, { path: '/kit#Bundles', signedInAs, stored });
-  await button(page, name).click();
-};
+  await openApp(page, { signedInAs, stored });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  for (const name of rows) await button(page, name).click();
+}
 
 const sent = (market: Marketplace, method: string) =>
   market
@@ -25,7 +28,7 @@ async function choose(page: Page, field: string, option: string) {
 }
 
 test('a bundle is priced, bought and in the list', async ({ page, market }) => {
-  await open(page, 'MyBundlesListScreen');
+  await open(page, ['Bundles']);
   await expect(text(page, 'Cars')).toBeVisible();
   await button(page, 'New Bundle').click();
 
@@ -69,7 +72,7 @@ test('only the price of the latest choice can be paid; a price that fails is ask
   page,
   market,
 }) => {
-  await open(page, 'AddBundleScreen');
+  await open(page, ['Bundles', 'New Bundle']);
   await choose(page, 'Category', 'Services');
   await choose(page, 'Number of ads', '5');
   await expect(text(page, '4,000\u00a0֏')).toBeVisible();
@@ -119,25 +122,32 @@ test('a bundle bought on the way to something else leads back to it', async ({ p
 });
 
 test('a plan that was paid through an app is changed to once', async ({ page, market }) => {
-  await open(page, 'Plans in the account tab', 'private');
+  await open(page, [/^Ani Sargsyan/, /^Account type/], 'private');
   await button(page, 'Get').first().click();
   await expect(text(page, 'Get Professional')).toBeVisible();
   const [app] = await Promise.all([page.waitForEvent('popup'), button(page, 'Pay').click()]);
   await app.getByRole('button', { name: 'Pay', exact: true }).click();
   await expect.poll(() => sent(market, 'changeAccountType')).toEqual([expect.objectContaining({ accountType: '1' })]);
-  await expect(text(page, 'Account type')).toHaveCount(0);
+  await expect(button(page, 'Add Funds')).toBeVisible();
+  await expect(text(page, 'Professional')).toBeVisible();
   await page.waitForTimeout(500);
   expect(sent(market, 'changeAccountType')).toHaveLength(1);
   expect(market.state().accounts.get(1)).toMatchObject({ accountType: 1, wallet: { balance: 0 } });
 });
 
-test('among the settings the plans stay after a change, also when a refresh fails', async ({ page, market }) => {
-  await open(page, 'UserAccountSelectionScreen');
+test('above the tabs the plans stay after a change, also when a refresh fails', async ({ page, market }) => {
+  const account = market.state().accounts.get(1)!;
+  account.wallet.balance = 5000;
+  await open(page, ['Change'], 'private');
   await expect(text(page, 'Current Plan')).toBeVisible();
-  await button(page, 'Prolong').click();
-  market.plan({ method: 'User/getAccountTypeForm', times: 1, status: 500 });
+  market.plan({ method: 'User/getAccountTypeForm', status: 500 });
+  await button(page, 'Get').first().click();
   await button(page, 'Pay').click();
-  await expect(button(page, 'Pay')).toBeHidden();
+  await expect(button(page, 'Pay')).toHaveCount(0);
+  await expect(text(page, '30 days')).toHaveCount(1);
   await expect(text(page, 'Current Plan')).toBeVisible();
-  expect(market.state().accounts.get(3)?.wallet.balance).toBe(45_000);
+  expect(account).toMatchObject({ accountType: 1, wallet: { balance: 0 } });
+  await button(page, 'Back').click();
+  await expect(button(page, 'Add Funds')).toBeVisible();
+  await expect(text(page, 'Professional')).toBeVisible();
 });

@@ -17,7 +17,6 @@ export const sections = {
   Map: lazy(() => import('./sections/MapSection')),
   Locations: lazy(() => import('./sections/LocationSection')),
   Money: lazy(() => import('./sections/MoneySection')),
-  Bundles: lazy(() => import('./sections/BundleSection')),
   Wallet: lazy(() => import('./sections/WalletSection')),
   Promotion: lazy(() => import('./sections/PromotionSection')),
   Session: lazy(() => import('./sections/SessionSection')),
