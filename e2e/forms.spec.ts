@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
+import { sampleForm } from './sampleForm';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -8,6 +9,12 @@ const button = (page: Page, name: string | RegExp) =>
 async function open(page: Page, form: string, start: Parameters<typeof openApp>[1] = {}) {
   await openApp(page, { path: '/kit#Forms', ...start });
   await button(page, form).click();
+}
+
+/** A form with a row of every kind, and what the server says to each save. */
+function planForm(market: Marketplace, method: string, ...replies: object[]) {
+  for (const answer of [sampleForm(market.url), ...replies].reverse())
+    market.plan({ method: `User/${method}`, times: 1, answer });
 }
 
 const save = (page: Page) => button(page, 'Save').last().click();
@@ -70,6 +77,7 @@ test('a photo is on its way when the form is saved: upright, smaller, without it
       return decode(...picture);
     };
   });
+  planForm(market, 'getBusinessPageForm', { success: 1 });
   await open(page, 'Business page');
   const photo = await takePortrait(page);
 
@@ -147,6 +155,7 @@ test('opening hours: half hours, times that the server has, and a day that is of
 });
 
 test('one address is copied into another, and the mark goes when they differ', async ({ page, market }) => {
+  planForm(market, 'getCompanyVerificationInformationForm', { success: 1 });
   await open(page, 'Company information');
   const same = page.getByRole('checkbox', { name: 'Same as legal address' });
   await expect(same).not.toBeChecked();
@@ -164,6 +173,8 @@ test('one address is copied into another, and the mark goes when they differ', a
 });
 
 test('what the server refuses is marked, told once, and may be mended', async ({ page, market }) => {
+  const refusal = { label: 'E-mail address', message: 'This is no e-mail address.' };
+  planForm(market, 'getEmployerInfoForm', { errors: { email: refusal } }, { success: 1 });
   await open(page, 'Employer');
   const name = page.getByRole('textbox', { name: 'Name' });
   const email = page.getByRole('textbox', { name: 'E-mail address' });
@@ -186,6 +197,7 @@ test('a place that the row doesn’t list shows by its name, a date in full; who
   page,
   market,
 }) => {
+  planForm(market, 'getBusinessPageForm', { success: 1 });
   await open(page, 'Business page', { kits: { refusesPictures: true } });
   await button(page, 'City Kentron').click();
   await page.getByText('Shirak').filter({ visible: true }).click();

@@ -106,7 +106,7 @@ test('a showroom asks for a verified company', async ({ page, market }) => {
   await text('Continue').click();
   await expect(text('Company Verification')).toBeVisible();
 
-  accountIn(market).companyState = 'verified';
+  accountIn(market).companyState = 'Approved';
   await page.goto('/add-item');
   await walkTo(page, 'Vehicles', 'Showrooms');
   await expect(field('Title')).toBeVisible();

@@ -1,3 +1,4 @@
+import { BusinessVerificationStatus, CompanyVerificationState } from '../src/common/enums';
 import { findBundle } from './bundles';
 import { type Call, number, type Texts } from './call';
 import {
@@ -15,6 +16,7 @@ import { money } from './cards';
 import { carBrands, conditions } from './seed/ads';
 import { type Category } from './seed/categories';
 import { regions } from './seed/places';
+import { employerOf, resumeOf } from './resumes';
 import type { SentForm } from './state';
 
 export type Attribute = { id: number; name: string; type: string; label: string; [field: string]: unknown };
@@ -391,11 +393,21 @@ function placement({ say, state, userId }: Call, { id }: Category) {
   );
 }
 
+/** How far a company is, in the words of the posting form. */
+const gateStates = {
+  none: CompanyVerificationState.NEEDS_UPGRADE,
+  [BusinessVerificationStatus.NEEDS_VERIFICATION]: CompanyVerificationState.NEEDS_VERIFICATION,
+  [BusinessVerificationStatus.DRAFT]: CompanyVerificationState.NEEDS_VERIFICATION,
+  [BusinessVerificationStatus.SUBMITTED]: CompanyVerificationState.PENDING,
+  [BusinessVerificationStatus.APPROVED]: CompanyVerificationState.VERIFIED,
+  [BusinessVerificationStatus.REJECTED]: CompanyVerificationState.REJECTED,
+};
+
 function companyGate({ say, state, userId }: Call, { forCompanies }: Category) {
   return (
     forCompanies && {
       company_verification_info: {
-        state: state.accounts.get(userId ?? 0)?.companyState ?? 'needs_upgrade',
+        state: gateStates[state.accounts.get(userId ?? 0)?.companyState ?? 'none'],
         screen: {
           paragraphs: [
             {
@@ -417,18 +429,10 @@ function companyGate({ say, state, userId }: Call, { forCompanies }: Category) {
 }
 
 /** People who look for work show their resume, those who offer it their company. */
-function aboutOwner({ say, state, userId }: Call, { id }: Category) {
-  const name = say(state.accounts.get(userId ?? 0)?.name ?? '');
-  if (id === 61) {
-    return { employerInfo: { name, type: say(['Direct employer', 'Прямой работодатель', 'Ուղղակի գործատու']) } };
-  }
-  return (
-    id === 62 && {
-      resume: {
-        name,
-        info1: [say(['Full time', 'Полный день', 'Լրիվ դրույք'])],
-        jobs: [{ id: 7, job_title: say(['Designer', 'Дизайнер', 'Դիզայներ']), company_name: 'Sevan Media' }],
-      },
-    }
-  );
+function aboutOwner(call: Call, { id }: Category) {
+  const account = call.state.accounts.get(call.userId ?? 0);
+  return {
+    ...(id === 61 && { employerInfo: employerOf(call, account) }),
+    ...(id === 62 && { resume: resumeOf(call, account) }),
+  };
 }

@@ -2,6 +2,7 @@ import type { Call, Texts } from './call';
 import { adCard, day, photo, placeOf, userCard } from './cards';
 import { describePromotions } from './promotion';
 import { seeded } from './random';
+import { employerOf, resumeOf } from './resumes';
 import type { Ad } from './seed/ads';
 import { withChildren } from './seed/categories';
 import { cities } from './seed/places';
@@ -78,38 +79,9 @@ function detailsOf(call: Call, ad: Ad) {
       },
     };
   }
-  if (ad.categoryId === 61) {
-    return {
-      employerInfo: {
-        photo: photo(call, `logo/${ad.sellerId}`),
-        name: 'Masis Works',
-        type: say(['Direct employer', 'Прямой работодатель', 'Ուղղակի գործատու']),
-        location: placeOf(call, ad),
-        info: [say(['50–100 employees', '50–100 сотрудников', '50–100 աշխատակից'])],
-        description: say([
-          'We pay on time and teach newcomers.',
-          'Платим вовремя и учим новичков.',
-          'Վճարում ենք ժամանակին և սովորեցնում ենք նորեկներին։',
-        ]),
-      },
-    };
-  }
-  if (ad.categoryId === 62) {
-    return {
-      resume: {
-        photo: photo(call, `person/${ad.sellerId}`),
-        name: say(call.state.accounts.get(ad.sellerId)?.name ?? ''),
-        location: placeOf(call, ad),
-        info1: [say(['Full time', 'Полный день', 'Լրիվ դրույք'])],
-        about: say(ad.body),
-        jobs: {
-          12: { id: 12, job_title: say(ad.title), company_name: 'Ararat Studio', date: '2021 – 2025' },
-          7: { id: 7, job_title: say(ad.title), company_name: 'Sevan Media', date: '2018 – 2021' },
-        },
-        languages: [{ id: 1, title: 'English', level: 'B2' }],
-      },
-    };
-  }
+  const seller = call.state.accounts.get(ad.sellerId);
+  if (ad.categoryId === 61 && seller?.employer) return { employerInfo: employerOf(call, seller) };
+  if (ad.categoryId === 62 && seller?.resume) return { resume: resumeOf(call, seller) };
   return { attr: attributes };
 }
 

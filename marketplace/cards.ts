@@ -20,7 +20,7 @@ export const day = (call: Call, seconds: number) =>
 export const shortDay = (call: Call, seconds: number) =>
   new Date(seconds * 1000).toLocaleDateString(localeOf(call), { day: 'numeric', month: 'short' });
 
-export const photo = (call: Call, drawing: string) => `${call.origin}/photos/${drawing}.svg`;
+export const photo = (call: Pick<Call, 'origin'>, drawing: string) => `${call.origin}/photos/${drawing}.svg`;
 
 export function placeOf(call: Call, { cityId }: Ad) {
   const city = cities.find(({ id }) => id === cityId) ?? cities[0];

@@ -16,15 +16,7 @@ export const leastReplies: Record<string, Service> = {
   },
   User: {
     ...answers(done, 'deleteResumeItem'),
-    ...answers(
-      empty,
-      'getBusinessChartData',
-      'getBusinessInfo',
-      'getBusinessInfoStats',
-      'getBusinessSettingsMenu',
-      'getEmployerInfo',
-      'getResume',
-    ),
+    ...answers(empty, 'getBusinessChartData', 'getBusinessInfo', 'getBusinessInfoStats'),
   },
   Notification: {
     ...answers(done, 'createToken', 'deleteToken'),

@@ -4,9 +4,10 @@ import { Account } from './services/Account';
 import { App } from './services/App';
 import { Bundles } from './services/Bundles';
 import { Business } from './services/Business';
+import { BusinessPages } from './services/BusinessPages';
 import { Category } from './services/Category';
+import { CompanyVerification } from './services/CompanyVerification';
 import { Contacts } from './services/Contacts';
-import { Forms } from './services/Forms';
 import { HelpPages } from './services/HelpPages';
 import { HomepagePlacement } from './services/HomepagePlacement';
 import { ImID } from './services/ImID';
@@ -16,11 +17,12 @@ import { Message } from './services/Message';
 import { Plans } from './services/Plans';
 import { OwnAds, OwnItem } from './services/OwnAds';
 import { AdHelp, Brand, Posting } from './services/Posting';
-import { Combos, CompanyGate } from './services/PostingSteps';
+import { Combos } from './services/PostingSteps';
 import { Notifications } from './services/Notifications';
 import { Promotion } from './services/Promotion';
 import { Renewal } from './services/Renewal';
 import { Profile } from './services/Profile';
+import { Resumes } from './services/Resumes';
 import { Reviews } from './services/Reviews';
 import { Saved } from './services/Saved';
 import { Search } from './services/Search';
@@ -47,9 +49,9 @@ const built: Record<string, Service> = {
   User: {
     ...Bundles,
     ...Account,
-    ...CompanyGate,
+    ...BusinessPages,
+    ...CompanyVerification,
     ...Contacts,
-    ...Forms,
     ...HomepagePlacement,
     ...ImID,
     ...Notifications,
@@ -58,6 +60,7 @@ const built: Record<string, Service> = {
     ...Posting,
     ...Renewal,
     ...Profile,
+    ...Resumes,
     ...Reviews,
     ...Saved,
     ...Sellers,

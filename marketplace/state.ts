@@ -1,10 +1,14 @@
+import type { BusinessVerificationStatus } from '../src/common/enums';
 import type { Query } from './call';
+import type { Values } from './form';
 import { type Ad, createAds } from './seed/ads';
 import { type Bundle, createBundles, DAY } from './seed/bundles';
 import { type Person, people } from './seed/people';
+import { createEmployer, createResume, type Resume } from './seed/resumes';
 import { createReviews, type Review } from './seed/reviews';
 import { createSaved } from './seed/saved';
 import { otherDevices } from './seed/security';
+import { type Shop, shops } from './seed/shops';
 import { createWallet, type Wallet } from './seed/wallet';
 
 type SavedKind = 'ads' | 'searches' | 'users';
@@ -41,8 +45,16 @@ export type Contact = { id: number; type: number; country_code?: string; contact
 export type Account = Person & {
   saved: Record<SavedKind, Saved[]>;
   isRulesAccepted: boolean;
-  /** How far the account's company is with its proof: a `CompanyVerificationState`. */
-  companyState?: string;
+  /** How far the account's company is with its proof. */
+  companyState?: BusinessVerificationStatus;
+  /** What it was proved with, by the names of the forms' rows. */
+  companyPapers: Values;
+  /** What the page of a seller has beside the ads. */
+  shop: Shop;
+  /** What a business tells of itself, by the names of the form's rows. */
+  businessInfo: Values;
+  resume?: Resume;
+  employer?: Values;
   /** The newest first. */
   bundles: Bundle[];
   /** When the plan that the account pays for ends, in milliseconds. */
@@ -50,7 +62,6 @@ export type Account = Person & {
   contacts: Contact[];
   /** The ids of those who can't write to this account. */
   blocked: number[];
-  hasResume?: boolean;
   hasReadNotifications?: boolean;
   /** The identity service knows the person, though they may not have let it say so. */
   hasImID?: boolean;
@@ -164,6 +175,12 @@ export const createAccount = (person: Person, ads: Ad[] = []): Account => ({
   isRulesAccepted: true,
   contacts: createContacts(person),
   blocked: [],
+  companyState: person.accountType === 2 && person.isVerified ? 'Approved' : undefined,
+  companyPapers: {},
+  shop: { ...shops[person.id] },
+  businessInfo: {},
+  resume: createResume(person),
+  employer: createEmployer(person),
   wallet: createWallet(person.id),
   bundles: createBundles(person.id),
   // Whoever can sign in has yet to pay for it.

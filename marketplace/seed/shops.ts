@@ -4,33 +4,31 @@ export type Hours = readonly [from: string, to: string];
 
 /** What a seller's page has beside the ads. */
 export type Shop = {
-  hasBanner?: boolean;
+  /** The drawing across the top. */
+  banner?: string;
   isGrid?: boolean;
   /** The page after the last one is empty, and nothing told so before. */
   hasOpenEnd?: boolean;
-  address?: Texts;
+  address?: Texts | string;
   latitude?: number;
   longitude?: number;
-  /** On Mondays to Fridays, Saturdays and Sundays; closed without. */
-  hours?: readonly [Hours, Hours?, Hours?];
+  /** By the day of the week from Monday; closed without. */
+  hours?: readonly (Hours | undefined)[];
   /** In words, where the hours of the days aren't known. */
   workingHours?: Texts;
   hoursNote?: Texts;
-  description?: Texts;
-  news?: Texts;
+  description?: Texts | string;
+  news?: Texts | string;
 };
 
 /** By the seller's id. */
 export const shops: Partial<Record<number, Shop>> = {
   3: {
-    hasBanner: true,
+    banner: 'room/3',
     address: ['21 Komitas Avenue, Yerevan', 'Ереван, проспект Комитаса, 21', 'Երևան, Կոմիտասի պողոտա 21'],
     latitude: 40.2043,
     longitude: 44.5011,
-    hours: [
-      ['09:00', '19:00'],
-      ['10:00', '17:00'],
-    ],
+    hours: [...Array<Hours>(5).fill(['09:00', '19:00']), ['10:00', '17:00']],
     workingHours: ['Open on weekdays', 'Работаем в будни', 'Բաց է աշխատանքային օրերին'],
     hoursNote: ['On public holidays we are closed.', 'В праздничные дни мы закрыты.', 'Տոն օրերին փակ ենք։'],
     description: [
@@ -46,7 +44,7 @@ export const shops: Partial<Record<number, Shop>> = {
   },
   9: { isGrid: true },
   11: {
-    hasBanner: true,
+    banner: 'room/11',
     address: ['5 Abovyan Street, Yerevan', 'Ереван, улица Абовяна, 5', 'Երևան, Աբովյան փողոց 5'],
     workingHours: ['Daily 10:00 – 18:00', 'Ежедневно 10:00 – 18:00', 'Ամեն օր 10:00 – 18:00'],
   },

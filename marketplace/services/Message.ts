@@ -177,7 +177,7 @@ export const Message: Service = {
         ...(isJob && { attach_my_resume: { name: 'attach_my_resume', type: 'switch', label: call.say(texts.attach) } }),
       },
       ...(isJob &&
-        !account.hasResume && { resume: { info: call.say(texts.noResume), button: call.say(texts.addResume) } }),
+        !account.resume && { resume: { info: call.say(texts.noResume), button: call.say(texts.addResume) } }),
     };
   },
 
@@ -195,7 +195,7 @@ export const Message: Service = {
       ...{ id, sid: `c${id}`, adId, between: [account.id, seller.id], messages: [], unreadBy: [] },
     };
     call.state.conversations.push(conversation);
-    const hasResume = !!isJob && account.hasResume && attached === '1';
+    const hasResume = !!isJob && !!account.resume && attached === '1';
     write(call, conversation, { text: String(message), isFirst: true, hasResume });
     return { message: `${call.say(texts.sent)}<br>${pictureOf(call, seller) && call.say(seller.name)}` };
   },

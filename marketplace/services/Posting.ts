@@ -20,6 +20,7 @@ import { categoryById } from '../seed/categories';
 import { CHECK } from '../ownAds';
 import { cities } from '../seed/places';
 import type { SentForm, State } from '../state';
+import { keepUpload } from '../keepUpload';
 import { me } from './User';
 import { charge } from './Wallet';
 
@@ -228,13 +229,6 @@ function itemEditSubmit(call: Call) {
   else if (own.list === REJECTED) state.ownAds.set(id, { ...ad, list: PENDING, checkedBy: now() + CHECK });
   else state.ownAds.set(id, { ...ad, list: own.list });
   return { id, title: say(words.saved), info: say(words.checked), message: say(words.saved) };
-}
-
-/** Gives the picture's name. */
-export function keepUpload({ state }: Call, bytes: Buffer) {
-  const name = `upload${state.uploads.size + 1}`;
-  state.uploads.set(name, bytes);
-  return name;
 }
 
 function upload(call: Call) {

@@ -30,23 +30,3 @@ export const Combos = {
     }),
   },
 } satisfies Record<string, Service>;
-
-/** What the verification of a company brings and takes. */
-export const CompanyGate: Service = {
-  getCompanyVerificationBottomSheet: ({ say }) => ({
-    success: 1,
-    title: say(['Verify your company', 'Подтвердите компанию', 'Հաստատեք ընկերությունը']),
-    description: say([
-      'Verified companies may sell in showrooms.',
-      'Проверенные компании могут продавать в автосалонах.',
-      'Հաստատված ընկերությունները կարող են վաճառել ավտոսրահներում։',
-    ]),
-    benefits: [
-      { title: say(['A sign beside your name', 'Знак рядом с именем', 'Նշան ձեր անվան կողքին']) },
-      { title: say(['More trust from buyers', 'Больше доверия покупателей', 'Գնորդների ավելի մեծ վստահություն']) },
-    ],
-    subtitle: say(['What you need', 'Что понадобится', 'Ինչ է անհրաժեշտ']),
-    requirements: [say(['The state registration', 'Государственная регистрация', 'Պետական գրանցում'])],
-    button: { label: say(['Continue', 'Продолжить', 'Շարունակել']) },
-  }),
-};

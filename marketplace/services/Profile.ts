@@ -1,9 +1,9 @@
 import type { Call, Service, Texts } from '../call';
 import { pictureOf } from '../cards';
+import { keepUpload } from '../keepUpload';
 import { accountTypes } from '../seed/accountMenu';
 import { cities, regionOf } from '../seed/places';
 import type { Account } from '../state';
-import { keepUpload } from './Posting';
 import { signedOut } from './SignIn';
 import { me } from './User';
 
@@ -27,19 +27,12 @@ const texts = {
   nameless: ['A name is needed', 'Нужно имя', 'Անունը պարտադիր է'],
 } satisfies Record<string, Texts>;
 
-/** How far a company is, in the words of the settings. */
-const companyStates: Partial<Record<string, string>> = {
-  pending: 'Submitted',
-  verified: 'Approved',
-  rejected: 'Rejected',
-};
-
 function imidStep({ isVerified, hasImID }: Account) {
   if (isVerified) return 'verified';
   return hasImID ? 'activate' : 'verify';
 }
 
-const companySection = ({ say }: Call, { accountType, companyState = '' }: Account) =>
+const companySection = ({ say }: Call, { accountType, companyState }: Account) =>
   accountType > 0 && {
     company_verification: {
       title: say(texts.company),
@@ -48,7 +41,7 @@ const companySection = ({ say }: Call, { accountType, companyState = '' }: Accou
           name: 'company_verification',
           type: 'company_verification',
           title: say(texts.company),
-          info: { status: companyStates[companyState] ?? 'NeedsVerification', rejection_reasons: [say(texts.noPaper)] },
+          info: { status: companyState ?? 'NeedsVerification', rejection_reasons: [say(texts.noPaper)] },
         },
       ],
     },

@@ -6,7 +6,6 @@ import { filterForm } from '../filterForms';
 import { findSeller } from '../findSeller';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
-import { type Hours, type Shop, shops } from '../seed/shops';
 import type { Account, Contact } from '../state';
 import { forgetNewAds } from './Saved';
 
@@ -22,7 +21,7 @@ const texts = {
   closed: ['Closed', 'Закрыто', 'Փակ է'],
 } satisfies Record<string, Texts>;
 
-const days: Texts[] = [
+export const days: Texts[] = [
   ['Monday', 'Понедельник', 'Երկուշաբթի'],
   ['Tuesday', 'Вторник', 'Երեքշաբթի'],
   ['Wednesday', 'Среда', 'Չորեքշաբթի'],
@@ -52,8 +51,9 @@ function categoriesOf({ say }: Call, ads: Ad[]) {
   }));
 }
 
-function userOf(call: Call, seller: Account, ads: Ad[], shop: Shop) {
+function userOf(call: Call, seller: Account, ads: Ad[]) {
   const { say, state } = call;
+  const { shop } = seller;
   const { address, workingHours, description, news } = shop;
   const followers = [...state.accounts.values()].filter(({ saved }) =>
     saved.users.some(({ id }) => Number(id) === seller.id),
@@ -68,7 +68,7 @@ function userOf(call: Call, seller: Account, ads: Ad[], shop: Shop) {
     show_filters: 1,
     show_msg: 1,
     callList: callList(seller.contacts),
-    ...(shop.hasBanner && { banner_img: photo(call, `room/${seller.id}`) }),
+    ...(shop.banner && { banner_img: photo(call, shop.banner) }),
     ...(address && { address: say(address), latitude: shop.latitude, longitude: shop.longitude }),
     ...(workingHours && { working_hours: say(workingHours) }),
     ...(description && { description: say(description) }),
@@ -83,7 +83,6 @@ function getInfo(call: Call) {
   if (!seller) return { list: [], isLastPage: 1, message: say(texts.noSuchUser) };
   if (query.reset_saved_info) forgetNewAds(call, seller.id);
 
-  const shop = shops[seller.id] ?? {};
   const ads = filterAds(state.ads.values(), {}).filter(({ sellerId }) => sellerId === seller.id);
   const found = page(call, sortAds(filterAds(ads, query), query.srt));
   const conversation = state.conversations.find(
@@ -93,9 +92,9 @@ function getInfo(call: Call) {
   return {
     ...found,
     list: found.list.map((ad) => adCard(call, ad)),
-    ...(shop.hasOpenEnd && found.list.length && { isLastPage: 0 }),
+    ...(seller.shop.hasOpenEnd && found.list.length && { isLastPage: 0 }),
     message: found.count ? '' : say(texts.nothingFound),
-    user: userOf(call, seller, ads, shop),
+    user: userOf(call, seller, ads),
     options: { noThumbUrl: photo(call, 'nothing/1') },
     filters: { filters: filterForm(call, categoryById.get(Number(text(call, 'c')))), options: {} },
     order: {
@@ -119,15 +118,14 @@ export const Sellers: Service = {
   getInfoByCname: getInfo,
 
   getBusinessHours(call) {
-    const { hours, hoursNote } = shops[findSeller(call, call.query.id)?.id ?? 0] ?? {};
+    const { hours, hoursNote } = findSeller(call, call.query.id)?.shop ?? {};
     if (!hours) return { is_open: 0, list: [] };
     const { today, time } = getNow();
-    const hoursOn = (day: number): Hours | undefined => hours[Math.max(0, day - 4)];
-    const [from, to] = hoursOn(today) ?? ['', ''];
+    const [from, to] = hours[today] ?? ['', ''];
     return {
       is_open: time >= from && time < to ? 1 : 0,
       list: days.map((day, i) => {
-        const [opens, closes] = hoursOn(i) ?? [call.say(texts.closed), ''];
+        const [opens, closes] = hours[i] ?? [call.say(texts.closed), ''];
         return { day: call.say(day), from: opens, to: closes, today: i === today ? 1 : 0 };
       }),
       ...(hoursNote && { message: call.say(hoursNote) }),

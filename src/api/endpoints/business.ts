@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
+import { type BusinessSettingsMenuData, businessSettingsMenuShape } from './BusinessSettingsMenuData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
 export const businessApi = api.injectEndpoints({
@@ -10,7 +11,8 @@ export const businessApi = api.injectEndpoints({
       getBusinessInfo: read<ServerReply, string>('User', 'getBusinessInfo'),
       getBusinessInfoStats: read<ServerReply>('User', 'getBusinessInfoStats', { accepts: ['empty'] }),
       getBusinessChartData: read<ServerReply, { type: Id }>('User', 'getBusinessChartData', { accepts: ['empty'] }),
-      getBusinessSettingsMenu: read<ServerReply, string>('User', 'getBusinessSettingsMenu', {
+      getBusinessSettingsMenu: read<BusinessSettingsMenuData, string>('User', 'getBusinessSettingsMenu', {
+        shape: businessSettingsMenuShape,
         providesTags: ['AppInit'],
       }),
 

@@ -4,6 +4,9 @@ import type { ServerReply } from '@/api/replies';
 import { type BenefitInformationData, benefitInformationShape } from './BenefitInformationData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
+/** How it goes on, once the papers are there. */
+type SubmittedReply = ServerReply & { title?: string; message?: string; business_message?: string };
+
 export const companyVerificationApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
@@ -23,7 +26,7 @@ export const companyVerificationApi = api.injectEndpoints({
         'getCompanyVerificationInformationForm',
       ),
       getCompanyVerificationDocumentsForm: read<FormSchema>('User', 'getCompanyVerificationDocumentsForm', askedAnew),
-      setCompanyVerificationDocumentsForm: post<ServerReply, { source?: string }>(
+      setCompanyVerificationDocumentsForm: post<SubmittedReply, { source?: string }>(
         'User',
         'getCompanyVerificationDocumentsForm',
       ),

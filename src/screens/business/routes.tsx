@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import type { CompanyVerificationSource } from '@/common/enums';
 import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
@@ -46,13 +47,19 @@ declare module '@/routing/routeParams' {
 export const verificationRoutes: RouteList<VerificationRoutes> = {
   UserResumeViewScreen: { component: TitledPage, title: ({ title }) => title },
   UserCompanyVerificationFormScreen: {
-    component: TitledPage,
+    component: lazy(() => import('./verification/UserCompanyVerificationFormScreen')),
     title: 'company_verification',
     opening: 'bottom',
     swipe: false,
   },
-  UserCompanyVerificationDocumentsFormScreen: { component: TitledPage, title: 'company_verification' },
-  UserCompanyVerificationSuccessScreen: { component: TitledPage, title: ({ title }) => title },
+  UserCompanyVerificationDocumentsFormScreen: {
+    component: lazy(() => import('./verification/UserCompanyVerificationDocumentsFormScreen')),
+    title: 'company_verification',
+  },
+  UserCompanyVerificationSuccessScreen: {
+    component: lazy(() => import('./verification/UserCompanyVerificationSuccessScreen')),
+    title: ({ title }) => title,
+  },
 };
 
 /** Filling in a resume: over the tabs, and inside the account and the posting tab. */
@@ -74,9 +81,24 @@ export const businessRoutes: RouteList<BusinessRoutes> = {
 
 /** The forms of a business page, in the account tab and in the settings. */
 export const businessFormRoutes: RouteList<BusinessFormRoutes> = {
-  UserBusinessSettingsScreen: { component: TitledPage, title: navigationTitle() },
-  UserBusinessInfoScreen: { component: TitledPage, title: navigationTitle() },
-  UserBusinessPageScreen: { component: TitledPage, title: navigationTitle() },
-  UserBusinessAdPagesScreen: { component: TitledPage, title: navigationTitle() },
-  UserBusinessHoursScreen: { component: TitledPage, title: navigationTitle() },
+  UserBusinessSettingsScreen: {
+    component: lazy(() => import('./settings/UserBusinessSettingsScreen')),
+    title: navigationTitle(),
+  },
+  UserBusinessInfoScreen: {
+    component: lazy(() => import('./settings/UserBusinessInfoScreen')),
+    title: navigationTitle(),
+  },
+  UserBusinessPageScreen: {
+    component: lazy(() => import('./settings/UserBusinessPageScreen')),
+    title: navigationTitle(),
+  },
+  UserBusinessAdPagesScreen: {
+    component: lazy(() => import('./settings/UserBusinessAdPagesScreen')),
+    title: navigationTitle(),
+  },
+  UserBusinessHoursScreen: {
+    component: lazy(() => import('./settings/UserBusinessHoursScreen')),
+    title: navigationTitle(),
+  },
 };

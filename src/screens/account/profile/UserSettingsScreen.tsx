@@ -12,6 +12,7 @@ import {
   type BulletInformationHandle,
 } from '@/screens/business/BulletInformationBottomSheet';
 import { getGroupedVerificationRows } from '@/screens/business/verification/getGroupedVerificationRows';
+import { useRejectionReasons } from '@/screens/business/verification/useRejectionReasons';
 import { KButton } from '@/ui/buttons/KButton';
 import { KSectionBlock } from '@/ui/rows/KSectionBlock';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -30,15 +31,7 @@ export default function UserSettingsScreen() {
   const profile = useProfile();
   const verifications = useVerifications(profile.reload);
   const reasonsSheet = useRef<BulletInformationHandle>(null);
-
-  const showReasons = (items: string[], startOver: () => void) =>
-    reasonsSheet.current?.open({
-      title: t('request_failed'),
-      items,
-      footerInfo: t('should_you_have_any_questions_contact_support'),
-      footerLinkText: t('should_you_have_any_questions_contact_support_link'),
-      onAction: startOver,
-    });
+  const showReasons = useRejectionReasons(reasonsSheet);
 
   const drawRow = (row: UserSettingsRow, lastRow: boolean, key: string) => (
     <ProfileRow key={key} {...{ row, lastRow, profile, verifications }} onShowReasons={showReasons} />

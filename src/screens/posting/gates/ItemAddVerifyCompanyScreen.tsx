@@ -3,10 +3,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
-import { companyVerificationApi } from '@/api/endpoints/companyVerification';
 import type { CompanyVerificationInfo } from '@/api/endpoints/ItemAddInfo';
-import { fresh } from '@/api/fresh';
-import { refusalOf } from '@/api/refusalOf';
 import { CompanyVerificationSource, CompanyVerificationState } from '@/common/enums';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
@@ -18,8 +15,7 @@ import {
   BenefitInformationBottomSheet,
   type BenefitInformationHandle,
 } from '@/screens/business/BenefitInformationBottomSheet';
-import { useAppDispatch } from '@/store/hooks';
-import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { useVerificationOffer } from '@/screens/business/verification/useVerificationOffer';
 import { CAction } from '@/ui/buttons/CAction';
 import { KButton } from '@/ui/buttons/KButton';
 import { HTMLText } from '@/ui/text/HTMLText';
@@ -37,9 +33,9 @@ export default function ItemAddVerifyCompanyScreen() {
   const { state, screen } = data.company_verification_info ?? {};
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
   const sheet = useRef<BenefitInformationHandle>(null);
+  const offerVerification = useVerificationOffer(sheet);
   const { data: appInit } = useGetAppInitQuery({});
   const title = buildBreadcrumbTitle(navigation, {
     firstItem: t('add_item'),
@@ -57,17 +53,11 @@ export default function ItemAddVerifyCompanyScreen() {
 
   const onComplete = () => replaceRoute(navigation, chooseNextRoute(data, 'company'), { ...step, data });
 
-  const startVerification = async () => {
-    const { getCompanyVerificationBottomSheet } = companyVerificationApi.endpoints;
-    const reply = await withLoadingVeil(() => dispatch(getCompanyVerificationBottomSheet.initiate({}, fresh)), {
-      errorOf: refusalOf,
+  const startVerification = () =>
+    offerVerification(() => {
+      const source = CompanyVerificationSource.NewCars;
+      openRoute(navigation, 'UserCompanyVerificationFormScreen', { source, onComplete });
     });
-    if (!reply) return;
-    const source = CompanyVerificationSource.NewCars;
-    sheet.current?.open(reply, {
-      onContinue: () => openRoute(navigation, 'UserCompanyVerificationFormScreen', { source, onComplete }),
-    });
-  };
 
   if (!screen) {
     return (

@@ -1,0 +1,91 @@
+import { type FormRow, FormRowType, type FormSchema } from '../src/api/endpoints/FormSchema';
+import type { Call, Texts } from './call';
+import { photo } from './cards';
+import { keepUpload } from './keepUpload';
+
+/** What a form was saved with, by the names of its rows: texts, "day,month,year" and the drawings of pictures. */
+export type Values = Record<string, Texts | string | undefined>;
+
+/** A row of a form, its texts in three languages. */
+export type Field = Omit<FormRow, 'label' | 'description' | 'data'> & {
+  label?: Texts;
+  description?: Texts;
+  data?: readonly (readonly [label: Texts | string, value: number])[];
+  isNeeded?: boolean;
+};
+
+export type Section = { title?: Texts; description?: Texts; fields: Field[] };
+
+const pictures: string[] = [FormRowType.Asset, FormRowType.AssetLogo, FormRowType.AssetCover, FormRowType.Document];
+const numbers: string[] = [FormRowType.Dropdown, FormRowType.Checkbox, FormRowType.Switch];
+
+function valueOf(call: Call, { name, type, value }: Field, values: Values) {
+  const held = call.say(values[name] ?? '');
+  if (value !== undefined) return value;
+  if (pictures.includes(type)) return held && photo(call, held);
+  if (numbers.includes(type)) return Number(held) || 0;
+  if (type === FormRowType.Address) return held ? [0, held, null] : null;
+  return type === FormRowType.DayMonthYear && held ? held.split(',').map(Number) : held;
+}
+
+/** Describes a form as the app awaits it. A field's own `value` goes before what was saved. */
+export function describeForm(call: Call, sections: Section[], values: Values = {}, info?: Texts): FormSchema {
+  const { say } = call;
+  const named = sections.map((section, i) => ({ ...section, key: `section${i + 1}` }));
+  const pick = (what: 'title' | 'description') =>
+    Object.fromEntries(named.flatMap(({ key, [what]: texts }) => (texts ? [[key, say(texts)]] : [])));
+  const describe = ({ label, description, data, isNeeded: _, ...row }: Field, sent: Values): FormRow => ({
+    ...row,
+    ...(label && { label: say(label), placeholder: say(label) }),
+    ...(description && { description: say(description) }),
+    ...(data && { data: Object.fromEntries(data.map(([title, id]) => [say(title), id])) }),
+    value: valueOf(call, { ...row }, sent),
+  });
+
+  return {
+    _sectionOrder: named.map(({ key }) => key),
+    _sectionTitles: pick('title'),
+    _sectionDescriptions: pick('description'),
+    ...(info && { info: say(info) }),
+    ...Object.fromEntries(
+      named.map(({ key, fields }) => [
+        key,
+        Object.fromEntries(fields.map((field) => [field.name, describe(field, values)])),
+      ]),
+    ),
+  };
+}
+
+/** What came for the rows of a form. A text that nobody changed keeps its other languages. */
+export function readForm(call: Call, sections: Section[], held: Values = {}): Values {
+  const values = { ...held };
+  for (const { name, type } of sections.flatMap(({ fields }) => fields)) {
+    const file = call.parts.find((part) => part.name === `__upload__${name}`);
+    const sent = call.body[name];
+    // Our own drawing comes back where nobody chose another picture.
+    if (file?.bytes?.subarray(0, 4).toString() === '<svg') continue;
+    if (file?.bytes) values[name] = `upload/${keepUpload(call, file.bytes)}`;
+    else if (file && pictures.includes(type)) values[name] = '';
+    else if (sent !== undefined && sent !== call.say(held[name] ?? '')) values[name] = String(sent);
+  }
+  return values;
+}
+
+const missing = ['Please fill this in', 'Заполните это поле', 'Լրացրեք այս դաշտը'] as const;
+
+/** The fields that were left empty, as the app awaits errors; nothing when there are none. */
+export function findGaps({ say }: Call, sections: Section[], values: Values) {
+  const gaps = sections
+    .flatMap(({ fields }) => fields)
+    .filter(({ name, isNeeded }) => isNeeded && !say(values[name] ?? '').trim());
+  if (!gaps.length) return undefined;
+  return {
+    errors: Object.fromEntries(
+      gaps.map(({ name, label = '' }) => [name, { label: say(label), message: say(missing) }]),
+    ),
+  };
+}
+
+/** The title of a choice. */
+export const titleIn = (options: Field['data'], value: Texts | string | undefined) =>
+  options?.find(([, id]) => String(id) === value)?.[0] ?? '';

@@ -1,0 +1,69 @@
+import type { Values } from '../form';
+import type { Person } from './people';
+
+/** What one entry of a resume was saved with. */
+export type ResumeEntry = { id: number; values: Values };
+
+/** Filled in part by part; the numbers are the server's names of the kinds of entries. */
+export type Resume = { person: Values } & Record<1 | 2 | 3, ResumeEntry[]>;
+
+const jobs = [
+  ['Designer', 'Дизайнер', 'Դիզայներ'],
+  ['Accountant', 'Бухгалтер', 'Հաշվապահ'],
+  ['Driver', 'Водитель', 'Վարորդ'],
+] as const;
+
+/** Ani and Narek have yet to write theirs, and businesses look for no work. */
+export function createResume({ id, name, accountType }: Person): Resume | undefined {
+  if (accountType === 2 || id === 1 || id === 4) return undefined;
+  const job_title = jobs[id % jobs.length];
+  return {
+    person: {
+      photo: `person/${id}`,
+      name,
+      location: '102',
+      schedule: '1',
+      salary: '450000',
+      about: [
+        'I like order, people and short meetings.',
+        'Люблю порядок, людей и короткие совещания.',
+        'Սիրում եմ կարգուկանոն, մարդկանց և կարճ հանդիպումներ։',
+      ],
+    },
+    1: [
+      { id: 12, values: { job_title, company_name: 'Ararat Studio', from: '1,3,2021' } },
+      {
+        id: 7,
+        values: {
+          job_title,
+          company_name: 'Sevan Media',
+          from: '1,9,2018',
+          to: '1,2,2021',
+          description: ['I began as a trainee.', 'Начинал стажёром.', 'Սկսել եմ որպես փորձնակ։'],
+        },
+      },
+    ],
+    2: [{ id: 3, values: { degree: '2', school_name: 'YSU', from: '1,9,2014', to: '1,6,2018' } }],
+    3: [
+      { id: 4, values: { language: '1', level: '5' } },
+      { id: 5, values: { language: '3', level: '3' } },
+    ],
+  };
+}
+
+/** Of the company that a person hires for. */
+export const createEmployer = ({ id }: Person): Values | undefined =>
+  id === 1 || id === 4
+    ? undefined
+    : {
+        photo: `logo/${id}`,
+        name: 'Masis Works',
+        type: '1',
+        location: '101',
+        size: '2',
+        description: [
+          'We pay on time and teach newcomers.',
+          'Платим вовремя и учим новичков.',
+          'Վճարում ենք ժամանակին և սովորեցնում ենք նորեկներին։',
+        ],
+      };

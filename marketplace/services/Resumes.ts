@@ -1,0 +1,73 @@
+import { type Call, number, type Service } from '../call';
+import { describeForm, findGaps, readForm } from '../form';
+import { employerOf, employerSections, entrySections, personSections, resumeOf } from '../resumes';
+import type { Resume } from '../seed/resumes';
+import { signedOut } from './SignIn';
+import { me } from './User';
+
+type Kind = keyof typeof entrySections;
+
+const empty = (): Resume => ({ person: {}, 1: [], 2: [], 3: [] });
+
+/** Gives the form of an entry, or keeps what it was filled in with; 0 is the number of one that is new. */
+const entryForm =
+  (kind: Kind): Service[string] =>
+  (call) => {
+    const account = me(call);
+    if (!account) return { error_msg: call.say(signedOut) };
+    const sections = entrySections[kind];
+    const held = account.resume?.[kind].find(({ id }) => id === number(call, 'id'));
+    if (!call.parts.length) return describeForm(call, sections, held?.values);
+
+    const values = readForm(call, sections, held?.values);
+    const errors = findGaps(call, sections, values);
+    if (errors) return errors;
+    const resume = (account.resume ??= empty());
+    if (held) held.values = values;
+    else resume[kind].push({ id: Math.max(0, ...resume[kind].map(({ id }) => id)) + 1, values });
+    return { success: 1 };
+  };
+
+const accountOf = (call: Call) => call.state.accounts.get(number(call, 'userId'));
+
+/** The parts of the service User that are about finding and giving work. */
+export const Resumes: Service = {
+  getResume: (call) => resumeOf(call, accountOf(call)),
+  getEmployerInfo: (call) => employerOf(call, accountOf(call)),
+
+  getResumeEditPersonalInfoForm(call) {
+    const account = me(call);
+    if (!account) return { error_msg: call.say(signedOut) };
+    const held = account.resume?.person;
+    if (!call.parts.length) return describeForm(call, personSections, held);
+    const person = readForm(call, personSections, held);
+    const errors = findGaps(call, personSections, person);
+    if (errors) return errors;
+    account.resume = { ...(account.resume ?? empty()), person };
+    return { success: 1 };
+  },
+  getResumeEditWorkExperienceForm: entryForm(1),
+  getResumeEditEducationForm: entryForm(2),
+  getResumeEditLanguageForm: entryForm(3),
+
+  deleteResumeItem(call) {
+    const { resume } = me(call) ?? {};
+    const kind = number(call, 'type') as Kind;
+    if (!resume?.[kind]) return { success: 0 };
+    const left = resume[kind].filter(({ id }) => id !== number(call, 'id'));
+    const isFound = left.length < resume[kind].length;
+    resume[kind] = left;
+    return { success: isFound ? 1 : 0 };
+  },
+
+  getEmployerInfoForm(call) {
+    const account = me(call);
+    if (!account) return { error_msg: call.say(signedOut) };
+    if (!call.parts.length) return describeForm(call, employerSections, account.employer);
+    const values = readForm(call, employerSections, account.employer);
+    const errors = findGaps(call, employerSections, values);
+    if (errors) return errors;
+    account.employer = values;
+    return { success_message: call.say(['Saved', 'Сохранено', 'Պահպանված է']) };
+  },
+};

@@ -1,0 +1,22 @@
+import { useNavigation } from '@react-navigation/native';
+import { getFormData } from '@/common/formData';
+import { useFormSave } from '@/forms/useFormSave';
+
+type FormSave = Parameters<typeof useFormSave>[0];
+type Encoding = NonNullable<Parameters<typeof getFormData>[1]>['encoding'];
+
+/** Saves one of the forms of a business page. The page before it shows what came of that. */
+export function useBusinessForm(
+  post: FormSave['post'],
+  encoding: Encoding,
+  { errorTexts }: Pick<FormSave, 'errorTexts'> = {},
+) {
+  const navigation = useNavigation();
+  return useFormSave({
+    post,
+    getBody: (values) => getFormData(values, { encoding }),
+    onSaved: () => navigation.goBack(),
+    closesOnRefusal: true,
+    errorTexts,
+  });
+}

@@ -1,0 +1,20 @@
+import type { RefObject } from 'react';
+import { companyVerificationApi } from '@/api/endpoints/companyVerification';
+import { fresh } from '@/api/fresh';
+import { refusalOf } from '@/api/refusalOf';
+import { useAppDispatch } from '@/store/hooks';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import type { BenefitInformationHandle } from '../BenefitInformationBottomSheet';
+
+/** Tells what the verification of a company is for, as the server puts it, before it begins. */
+export function useVerificationOffer(sheet: RefObject<BenefitInformationHandle | null>) {
+  const dispatch = useAppDispatch();
+
+  return async (onContinue: () => void) => {
+    const { getCompanyVerificationBottomSheet } = companyVerificationApi.endpoints;
+    const offer = await withLoadingVeil(() => dispatch(getCompanyVerificationBottomSheet.initiate({}, fresh)), {
+      errorOf: refusalOf,
+    });
+    if (offer) sheet.current?.open(offer, { onContinue });
+  };
+}
