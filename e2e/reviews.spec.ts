@@ -126,6 +126,19 @@ test('once somebody is reviewed, the suggestions and the numbers on the tabs fol
   await expect.poll(() => asked(market, 'getReviewSuggestions').length).toBe(3);
 });
 
+test('a review that is accepted only after its form was left shows all the same', async ({ page, market }) => {
+  await openReviews(page);
+  await button(page, 'Write a Review').click();
+  await star(page, 'Bad').click();
+  await text(page).fill('Sent in a hurry');
+  market.plan({ method: 'User/sendReview', times: 1, delay: 1500 });
+  await button(page, 'Send').click();
+  await expect.poll(() => asked(market, 'sendReview').length).toBe(1);
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Send')).toHaveCount(0);
+  await expect(words(page, 'Sent in a hurry')).toBeVisible();
+});
+
 test('an answer to a review far down shows there, and a refresh that fails takes nothing away', async ({
   page,
   market,

@@ -65,6 +65,14 @@ test('back from an ad the list is as it was; another tab starts it afresh', asyn
     { category: vehicles, order: '2' },
   ]);
 
+  // What fails leaves the rows, and the labels that belong to them.
+  market.plan({ method: 'User/getFavoriteAds', times: 1, status: 500 });
+  await button(page, 'Vehicles').click();
+  await page.getByRole('radio', { name: 'Real estate' }).click();
+  await expect(message(page)).toContainText('error communicating');
+  await back(page);
+  await expect(button(page, 'Vehicles')).toBeVisible();
+
   await row(page, car).click();
   await expect(button(page, 'Message')).toBeInViewport();
   await button(page, 'Remove from Favorites').first().click();
@@ -73,14 +81,14 @@ test('back from an ad the list is as it was; another tab starts it afresh', asyn
   await expect(row(page, car)).toBeVisible();
   await expect(button(page, 'Add to Favorites')).toHaveCount(1);
   await expect(button(page, 'Most expensive')).toBeVisible();
-  expect(asked(market, 'getFavoriteAds')).toHaveLength(3);
+  expect(asked(market, 'getFavoriteAds')).toHaveLength(4);
 
   await button(page, 'Users').click();
   await button(page, 'Ads').click();
   await expect(row(page, home)).toBeVisible();
   await expect(row(page, car)).toHaveCount(0);
   await expect(button(page, 'Lately saved')).toBeVisible();
-  expect(asked(market, 'getFavoriteAds')[3]).toEqual({});
+  expect(asked(market, 'getFavoriteAds')[4]).toEqual({});
 });
 
 test('an ad that was saved meanwhile is on top, without a request; none vanishes by itself', async ({

@@ -10,6 +10,7 @@ import { readSendResult } from './readSendResult';
 type ReviewFormOptions = {
   post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown }>;
   initialValues?: FormValues;
+  /** Also called when the person has left meanwhile. */
   onAccepted?: () => void;
 };
 
@@ -22,14 +23,11 @@ export function useReviewForm({ post, initialValues = {}, onAccepted }: ReviewFo
     getBody: () => getFormData(values, { action: 'Send' }),
     post: async (body) => {
       const { data, error } = await post(body);
-      return { data: data && readSendResult(data), error };
+      const result = data ? readSendResult(data) : undefined;
+      if (result?.message && !result.errors && !result.error_msg) onAccepted?.();
+      return { data: result ?? data, error };
     },
-    onSaved: ({ message }) => {
-      const words = serverMessage(message);
-      if (!words) return;
-      onAccepted?.();
-      setThanks(words);
-    },
+    onSaved: ({ message }) => setThanks(serverMessage(message)),
   });
 
   return {
