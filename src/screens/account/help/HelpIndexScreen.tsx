@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { useGetHelpIndexQuery } from '@/api/endpoints/help';
+import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -9,6 +11,8 @@ import { SectionBlock } from '@/ui/rows/SectionBlock';
 export default function HelpIndexScreen() {
   const openRoute = useOpenRoute();
   const request = useGetHelpIndexQuery();
+
+  useEffect(() => layoutAnimate(), [request.data]);
 
   return (
     <RequestPage request={request}>

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGetTopicQuery } from '@/api/endpoints/help';
+import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -8,6 +10,8 @@ import { HelpBodyComponent } from './HelpBodyComponent';
 export default function HelpTopicScreen() {
   const { id } = useRouteParams<'HelpTopicScreen'>();
   const request = useGetTopicQuery({ id });
+
+  useEffect(() => layoutAnimate(), [request.data]);
 
   return (
     <RequestPage request={request}>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { AddBundleForm, BundleField } from '@/api/endpoints/AddBundleForm';
+import type { AddBundleForm } from '@/api/endpoints/AddBundleForm';
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import { useLazyBuyBundleQuery } from '@/api/endpoints/bundles';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
@@ -10,15 +10,13 @@ import { keepFocus } from '@/platform/keepFocus';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
-import type { Id } from '@/api/replies';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { KButton } from '@/ui/buttons/KButton';
-import { KDropdown } from '@/ui/fields/KDropdown';
-import { optionsBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { categoryOf, fieldsOf, priceOf, validityOf } from './bundleRules';
+import { BundleFields } from './BundleFields';
+import { categoryOf, priceOf, validityOf } from './bundleRules';
 import { DiscountBanner } from './DiscountBanner';
 import { useBundleChoice } from './useBundleChoice';
 
@@ -51,22 +49,6 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
     },
   });
 
-  const placeholderOf = ({ name, placeholder }: BundleField) => {
-    if (placeholder) return placeholder;
-    if (name === 'category') return t('choose_a_category');
-    return name === 'sub_categories' ? form.sub_categories_placeholder || t('choose_a_subcategory') : '0';
-  };
-
-  const openOptions = ({ name, label, data = {} }: BundleField) =>
-    optionsBottomSheetRef.current?.open({
-      title: label,
-      options: data,
-      selectedValue: choice[name],
-      onSave: (id) => {
-        if (id !== '' && !Array.isArray(id) && String(id) !== String(choice[name])) choose(name, id);
-      },
-    });
-
   return (
     <View style={styles.page}>
       <NavBarKeyboardAwareScrollView
@@ -83,21 +65,12 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
             {form.info}
           </KText>
         )}
-        <View style={styles.fields}>
-          {fieldsOf({ ...form, sub_categories: subCategories }, choice).map((field) => (
-            <KDropdown
-              key={field.name}
-              isDisabled
-              options={[]}
-              label={field.label}
-              displayText={labelOf(field, choice[field.name])}
-              placeholder={placeholderOf(field)}
-              hint={prices.hints?.[field.name]}
-              style={styles.field}
-              onDropdownPress={() => openOptions(field)}
-            />
-          ))}
-        </View>
+        <BundleFields
+          form={{ ...form, sub_categories: subCategories }}
+          choice={choice}
+          hints={prices.hints}
+          onChoose={choose}
+        />
         {!!prices.discount_banner_title && (
           <DiscountBanner
             title={prices.discount_banner_title}
@@ -132,17 +105,12 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
   );
 }
 
-const labelOf = ({ data = {} }: BundleField, id?: Id) =>
-  Object.keys(data).find((label) => String(data[label]) === String(id));
-
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { flex: 1 },
     /** The button stands over the end of the content. */
     content: { paddingHorizontal: 20, paddingBottom: 102 },
     info: { color: colors.text200, marginTop: 8, marginBottom: 20 },
-    fields: { gap: 24, marginBottom: 32 },
-    field: { backgroundColor: colors.controlDefault },
     banner: { marginBottom: 32 },
     failure: { color: colors.text200, textAlign: 'center' },
     pay: { position: 'absolute', left: 20, right: 20, bottom: 30 },

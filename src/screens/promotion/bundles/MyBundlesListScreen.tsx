@@ -23,8 +23,6 @@ export function MyBundlesListScreen({ status }: { status: BundlesStatusEnum }) {
       bar={false}
       canRefresh={false}
       room={{ top: ITEM_TAB_HEIGHT }}
-      // The words of an empty list are its own, not a notice.
-      noticeOf={() => null}
       renderItem={({ item }) => <BundleRow bundle={item} isExpired={isExpired} />}
       empty={
         <View style={styles.empty}>

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGetAccountTypeFormQuery } from '@/api/endpoints/user';
+import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useWhenFocused } from '@/routing/useWhenFocused';
@@ -11,6 +13,8 @@ import { AccountTypeCard } from './AccountTypeCard';
 export default function UserAccountSelectionScreen() {
   const { colors } = useAppTheme();
   const request = useGetAccountTypeFormQuery({});
+
+  useEffect(() => layoutAnimate(), []);
 
   useWhenFocused(() => {
     if (!request.isFetching) request.refetch();
