@@ -7,13 +7,23 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const message = (page: Page) => page.getByRole('alertdialog');
 const codeField = (page: Page) => page.getByLabel('Verification Code').filter({ visible: true });
 
-async function openContacts(page: Page, way = 'All contacts') {
-  await openApp(page, {
-    path: '/kit#Contacts',
-    signedInAs: 'private',
-    stored: { user: { email: 'ani@kelvo.example' } },
-  });
-  await button(page, way).click();
+/** From the account tab, which is open, on. */
+async function openFromMenu(page: Page) {
+  await button(page, 'Settings').click();
+  await button(page, 'Contact information').click();
+  await expect(button(page, 'Add Phone Number').first()).toBeVisible();
+}
+
+async function openContacts(page: Page) {
+  await openApp(page, { path: '/account', signedInAs: 'private', stored: { user: { email: 'ani@kelvo.example' } } });
+  await openFromMenu(page);
+}
+
+/** Whoever has no phone number yet confirms one before a review. */
+async function openFromReview(page: Page, market: Marketplace) {
+  market.state().accounts.get(1)?.contacts.splice(0);
+  await openApp(page, { path: '/write-review/2', signedInAs: 'private' });
+  await button(page, 'Verify').click();
   await expect(button(page, 'Add Phone Number').first()).toBeVisible();
 }
 
@@ -49,11 +59,11 @@ test('a phone is added once its code is right; a wrong code can be typed again',
 });
 
 test('a flow that only needed a confirmed phone goes on where it was', async ({ page, market }) => {
-  await openContacts(page, 'Confirm a phone and come back');
+  await openFromReview(page, market);
   await expect(heading(page, 'Viber')).toHaveCount(0);
   await addPhone(page, '77123456');
   await typeCode(page, market, '+37477123456');
-  await expect(button(page, 'Confirm a phone and come back')).toBeVisible();
+  await expect(page.getByText('Select your rating')).toBeVisible();
   await expect(button(page, 'Add Phone Number')).toHaveCount(0);
 });
 
@@ -61,7 +71,7 @@ test('a phone confirmed after its pages were left joins the list, which stays op
   page,
   market,
 }) => {
-  await openContacts(page, 'Confirm a phone and come back');
+  await openFromReview(page, market);
   await addPhone(page, '77123456');
   await expect(codeField(page)).toBeVisible();
   market.plan({ method: 'User/confirmPhoneCode', times: 1, delay: 1500 });
@@ -70,7 +80,9 @@ test('a phone confirmed after its pages were left joins the list, which stays op
   await page.keyboard.press('Escape');
   await expect(button(page, '+374 77 12-34-56')).toBeVisible();
   await page.keyboard.press('Escape');
-  await button(page, 'Confirm a phone and come back').click();
+  await button(page, 'Close').click();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await openFromMenu(page);
   await page.waitForTimeout(500);
   await expect(button(page, '+374 77 12-34-56')).toBeVisible();
 });

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 /** What a first request can end with instead of its reply. */
@@ -27,6 +28,10 @@ type Screen = {
   shown: string | RegExp;
   back?: string | null;
 };
+
+async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(page, name).last().click();
+}
 
 async function report(page: Page) {
   await button(page, 'Report This Ad').click();
@@ -83,11 +88,32 @@ const screens: Screen[] = [
   },
   {
     screen: 'the contacts',
-    path: '/kit#Contacts',
-    way: 'All contacts',
+    path: '/account',
+    way: (page) => press(page, 'Settings', 'Contact information'),
     method: 'User/getContacts',
     failures: ['dropped', 'refused', 'nothing', 'null'],
     shown: 'Phone numbers',
+  },
+  {
+    screen: 'the account menu',
+    path: '/account',
+    method: 'User/getProfileData',
+    shown: 'Wallet Number',
+    back: null,
+  },
+  {
+    screen: 'the profile',
+    path: '/account',
+    way: (page) => press(page, /^Ani Sargsyan/),
+    method: 'User/getSettings',
+    shown: 'Let buyers call me',
+  },
+  {
+    screen: 'the sessions',
+    path: '/account',
+    way: (page) => press(page, 'Settings', 'Login and security', 'Where you are logged in'),
+    method: 'User/getActiveSessionList',
+    shown: 'This device',
   },
   { screen: 'the settings', path: '/account', method: 'User/getSettingsData', shown: 'Help', back: null },
   {
@@ -124,7 +150,15 @@ const screens: Screen[] = [
   },
 ];
 
-const membersOnly = ['the contacts', 'the report of an ad', 'reviews to answer', 'the form of a review'];
+const membersOnly = [
+  'the account menu',
+  'the contacts',
+  'the form of a review',
+  'the profile',
+  'the report of an ad',
+  'the sessions',
+  'reviews to answer',
+];
 
 for (const { screen, path, way, method, failures = all, shown, back = 'Back' } of screens) {
   test(`${screen}: whatever the first request ends with, there are words, a way back and a retry`, async ({

@@ -20,7 +20,6 @@ export const sections = {
   Wallet: lazy(() => import('./sections/WalletSection')),
   Promotion: lazy(() => import('./sections/PromotionSection')),
   Session: lazy(() => import('./sections/SessionSection')),
-  Contacts: lazy(() => import('./sections/ContactSection')),
   AdCards: lazy(() => import('./sections/AdCardSection')),
   AdRows: lazy(() => import('./sections/AdRowSection')),
   SwipeList: lazy(() => import('./sections/SwipeListSection')),

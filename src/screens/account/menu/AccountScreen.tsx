@@ -4,6 +4,7 @@ import { useLazyGetAccountMenuQuery } from '@/api/endpoints/user';
 import { Page } from '@/frames/Page';
 import { RequestContent } from '@/frames/RequestContent';
 import { TitledPage } from '@/frames/TitledPage';
+import { HomepagePromotionBottomSheet } from '@/screens/promotion/homepage/HomepagePromotionBottomSheet';
 import { FillBalanceBottomSheet } from '@/screens/wallet/top-up/FillBalanceBottomSheet';
 import { useAppSelector } from '@/store/hooks';
 import { invalidateUserData } from '@/store/invalidate';
@@ -17,7 +18,8 @@ export default function AccountScreen() {
   const token = useAppSelector(({ user }) => user.userToken);
   const [getMenu, menu] = useLazyGetAccountMenuQuery();
   const topUpSheet = useRef<SheetHandle<[]>>(null);
-  const openRow = useOpenAccountRow({});
+  const promotionSheet = useRef<SheetHandle<[]>>(null);
+  const openRow = useOpenAccountRow({ promotion: () => promotionSheet.current?.open() });
 
   const reload = () => {
     invalidateUserData();
@@ -43,8 +45,9 @@ export default function AccountScreen() {
           <AccountMenu menu={data} openRow={openRow} onAddFunds={() => topUpSheet.current?.open()} onRefresh={reload} />
         )}
       </RequestContent>
-      {/* Somebody may be paying in it while the menu comes or fails. */}
+      {/* Somebody may be paying in one of them while the menu comes or fails. */}
       <FillBalanceBottomSheet ref={topUpSheet} />
+      <HomepagePromotionBottomSheet ref={promotionSheet} />
     </>
   );
 }
