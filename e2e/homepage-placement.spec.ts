@@ -3,11 +3,11 @@ import { expect, openApp, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-const openSheet = (page: Page) => button(page, 'A business on the homepage').click();
+const openSheet = (page: Page) => button(page, 'Promote on the homepage').click();
 
 test('a business tops its wallet up and stands on the homepage', async ({ page, market }) => {
   market.state().accounts.get(3)!.wallet.balance = 1000;
-  await openApp(page, { path: '/kit#Promotion', signedInAs: 'business' });
+  await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
   await expect(words(page, '5,000')).toBeVisible();
   const [app] = await Promise.all([page.waitForEvent('popup'), button(page, 'Place on Homepage').last().click()]);
@@ -25,9 +25,9 @@ test('a business tops its wallet up and stands on the homepage', async ({ page, 
 });
 
 test('each opening waits for its own offer, and tells why there is none', async ({ page, market }) => {
-  await openApp(page, { path: '/kit#Promotion', signedInAs: 'business' });
+  await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
-  await expect(words(page, '5,000')).toBeVisible();
+  await expect(words(page, '5,000')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(words(page, '5,000')).toHaveCount(0);
 

@@ -1,12 +1,8 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
-import { HomepagePromotionBottomSheet } from '@/screens/promotion/homepage/HomepagePromotionBottomSheet';
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
 import { PromotionInfo } from '@/screens/promotion/widgets/PromotionInfo';
 import { SuccessScreen } from '@/screens/promotion/widgets/SuccessScreen';
-import { KButton } from '@/ui/buttons/KButton';
 import { LogoImage } from '@/ui/images/LogoImage';
-import type { SheetHandle } from '@/ui/sheets/sheetRefs';
 import { useSomeAds } from '../useSomeAds';
 
 const points = ['Highest priority in search results', 'A yellow background for as long as the service runs'];
@@ -14,11 +10,9 @@ const points = ['Highest priority in search results', 'A yellow background for a
 /** What sells more attention for an ad or a business. */
 export default function PromotionSection() {
   const [ad] = useSomeAds();
-  const placement = useRef<SheetHandle<[]>>(null);
 
   return (
     <View style={{ gap: 12 }}>
-      <KButton type="secondary" title="A business on the homepage" onPress={() => placement.current?.open()} />
       <PostInfo item={ad} />
       <PostInfo item={{ title: 'An ad without a picture, and with a title too long for its line' }} />
       <PromotionInfo title="Place on Homepage" titleType="h-sm" points={points} />
@@ -32,7 +26,6 @@ export default function PromotionSection() {
       <View style={{ height: 420 }}>
         <SuccessScreen image={<LogoImage width={160} height={60} />} title="Your ad was added to top." />
       </View>
-      <HomepagePromotionBottomSheet ref={placement} />
     </View>
   );
 }
