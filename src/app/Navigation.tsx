@@ -5,6 +5,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { GlobalOverlay } from '@/frames/GlobalOverlay';
 import { traceNavigation } from '@/platform/crashReports';
+import { hideLaunchScreen } from '@/platform/launchScreen';
 import { isReadyRef, navigationRef } from '@/routing/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
@@ -23,6 +24,7 @@ import { useThemeInEffect } from './useThemeInEffect';
 /** The navigation container and all that lives above the screens. */
 export function Navigation() {
   const theme = useAppSelector(({ user }) => (user.theme === 2 ? DarkTheme : LightTheme));
+  const isFirstRun = useAppSelector(({ user }) => !user.nufComplete);
   const dispatch = useAppDispatch();
   const background = <View style={[styles.fill, { backgroundColor: theme.colors.bgPrimary }]} />;
   const [isNavigationReady, setIsNavigationReady] = useState(false);
@@ -34,7 +36,10 @@ export function Navigation() {
   useInterfaceLanguage();
   useThemeInEffect();
   useIncoming(isNavigationReady);
-  useGetAppInitQuery({});
+  const { isFetching } = useGetAppInitQuery({});
+
+  // While drawing, so that a start whose record is there in time has nothing over its first screen.
+  if (isNavigationReady && !isFirstRun && !isFetching && !isAppReady) setIsAppReady(true);
 
   useEffect(() => {
     dispatch(closeOverlay());
@@ -46,6 +51,7 @@ export function Navigation() {
   const onReady = () => {
     isReadyRef.current = true;
     setIsNavigationReady(true);
+    setTimeout(hideLaunchScreen, 150);
     traceNavigation(navigationRef);
   };
 
@@ -63,7 +69,7 @@ export function Navigation() {
       >
         <BottomSheetModalProvider>
           <MainStack />
-          {isNavigationReady && !(isAppReady && hasFonts) && <CustomSplashScreen setIsAppReady={setIsAppReady} />}
+          {isNavigationReady && !(isAppReady && hasFonts) && <CustomSplashScreen />}
           {isSettled && <AppSheets />}
         </BottomSheetModalProvider>
         {/* Above the sheets, which ask for veils and messages too. */}

@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
-import { useGetAppInitQuery } from '@/api/endpoints/app';
 import whiteLogo from '@/img/white_logo.png';
-import { hideLaunchScreen } from '@/platform/launchScreen';
 import { useAppSelector } from '@/store/hooks';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { useFrameSize } from '@/ui/useFrameSize';
@@ -14,23 +12,15 @@ const LOGO_SIZE = 104;
 const LOGO_CENTER = 340;
 const SHEET_HEIGHT = 340;
 
-type CustomSplashScreenProps = { setIsAppReady: (isReady: true) => void };
-
 /** Covers the app until it has its start-up record; at the first start, people choose their language on it. */
-export function CustomSplashScreen({ setIsAppReady }: CustomSplashScreenProps) {
+export function CustomSplashScreen() {
   const { height } = useFrameSize();
   const isFirstRun = useAppSelector(({ user }) => !user.nufComplete);
   // The choice stays on show until the app is ready.
   const [asksForLanguage] = useState(isFirstRun);
-  const { isFetching } = useGetAppInitQuery({});
   const sheetRef = useRef<KBottomSheetHandle>(null);
   const offset = useSharedValue(0);
   const [lift] = useState(() => Math.min(LOGO_CENTER, height - SHEET_HEIGHT - LOGO_SIZE * 0.75) - height / 2);
-
-  useEffect(() => {
-    // Not cleared: the launch screen has to go in any case.
-    setTimeout(hideLaunchScreen, 150);
-  }, []);
 
   useEffect(() => {
     if (isFirstRun)
@@ -38,12 +28,10 @@ export function CustomSplashScreen({ setIsAppReady }: CustomSplashScreenProps) {
   }, [isFirstRun, lift, offset]);
 
   useEffect(() => {
-    if (isFirstRun) {
-      const timer = setTimeout(() => sheetRef.current?.present(), 100);
-      return () => clearTimeout(timer);
-    }
-    if (!isFetching) setIsAppReady(true);
-  }, [isFirstRun, isFetching, setIsAppReady]);
+    if (!isFirstRun) return;
+    const timer = setTimeout(() => sheetRef.current?.present(), 100);
+    return () => clearTimeout(timer);
+  }, [isFirstRun]);
 
   const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
