@@ -17,6 +17,7 @@ export const leastReplies: Record<string, Service> = {
   User: {
     ...answers(done, 'deleteResumeItem'),
     ...answers(empty, 'getBusinessChartData', 'getBusinessInfo', 'getBusinessInfoStats'),
+    ...answers(empty, 'getBusinessSettingsMenu', 'getEmployerInfo', 'getResume'),
   },
   Notification: {
     ...answers(done, 'createToken', 'deleteToken'),

@@ -5,6 +5,7 @@ import { App } from './services/App';
 import { Bundles } from './services/Bundles';
 import { Business } from './services/Business';
 import { BusinessPages } from './services/BusinessPages';
+import { BusinessNumbers } from './services/BusinessNumbers';
 import { Category } from './services/Category';
 import { CompanyVerification } from './services/CompanyVerification';
 import { Contacts } from './services/Contacts';
@@ -48,6 +49,7 @@ const built: Record<string, Service> = {
   Story,
   User: {
     ...Bundles,
+    ...BusinessNumbers,
     ...Account,
     ...BusinessPages,
     ...CompanyVerification,

@@ -5,18 +5,19 @@ import { PageCloseButton } from './PageCloseButton';
 
 type SentPageProps = {
   message: string;
+  icon?: 'success' | 'failure';
   /** Has to go back itself. */
   onClose?: () => void;
 };
 
 /** In place of a form that was sent: the server's words and a cross. */
-export const SentPage = ({ message, onClose }: SentPageProps) => (
+export const SentPage = ({ message, icon = 'success', onClose }: SentPageProps) => (
   <NavBarBaseView
     showNavbarHeader={false}
     centerComponent={<View />}
     leftComponent={<View />}
     rightComponent={<PageCloseButton onPress={onClose} />}
   >
-    <InfoMessageView icon="success" message={message} />
+    <InfoMessageView icon={icon} message={message} />
   </NavBarBaseView>
 );

@@ -1,3 +1,5 @@
+import type { Shape } from '@/api/makeSound';
+
 /** One bar for each point; the server sends an empty list while there is no data. */
 export type BarChartData = {
   x: string[];
@@ -5,3 +7,8 @@ export type BarChartData = {
   /** The first and the last point of each band that stands out, counted from 0. */
   highlight?: [first: number, last: number][];
 };
+
+/** Statistics over time. A `message` comes in their place where there are none yet. */
+export type BarChartReply = Partial<BarChartData> & { message?: string };
+
+export const barChartShape: Shape<BarChartReply> = { x: 'places', y: 'places', highlight: 'places' };

@@ -26,6 +26,8 @@ export const bundlesApi = api.injectEndpoints({
       getBusinessHomepageInfo: read<BusinessHomepageInfo, string | object>('User', 'getBusinessHomepageInfo', {
         shape: businessHomepageInfoShape,
         accepts: ['refusal'],
+        // Prices count when they are seen.
+        keepUnusedDataFor: 0,
       }),
       addBusinessToHomepage: act<HomepagePlacementReply, object | void>('User', 'addBusinessToHomepage', {
         buys: true,

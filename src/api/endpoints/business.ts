@@ -1,6 +1,13 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
+import { type BarChartReply, barChartShape } from './BarChartData';
+import {
+  type BusinessMenuData,
+  businessMenuShape,
+  type BusinessStatsData,
+  businessStatsShape,
+} from './BusinessMenuData';
 import { type BusinessSettingsMenuData, businessSettingsMenuShape } from './BusinessSettingsMenuData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
@@ -8,9 +15,15 @@ export const businessApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
-      getBusinessInfo: read<ServerReply, string>('User', 'getBusinessInfo'),
-      getBusinessInfoStats: read<ServerReply>('User', 'getBusinessInfoStats', { accepts: ['empty'] }),
-      getBusinessChartData: read<ServerReply, { type: Id }>('User', 'getBusinessChartData', { accepts: ['empty'] }),
+      getBusinessInfo: read<BusinessMenuData, string>('User', 'getBusinessInfo', { shape: businessMenuShape }),
+      getBusinessInfoStats: read<BusinessStatsData>('User', 'getBusinessInfoStats', {
+        shape: businessStatsShape,
+        accepts: ['empty'],
+      }),
+      getBusinessChartData: read<BarChartReply, { type: Id }>('User', 'getBusinessChartData', {
+        shape: barChartShape,
+        accepts: ['empty'],
+      }),
       getBusinessSettingsMenu: read<BusinessSettingsMenuData, string>('User', 'getBusinessSettingsMenu', {
         shape: businessSettingsMenuShape,
         providesTags: ['AppInit'],

@@ -5,7 +5,7 @@ import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import { rows } from '@/api/rows';
 import type { AdTypeEnum } from '@/common/enums';
 import type { AdCounts } from './AppInitData';
-import type { BarChartData } from './BarChartData';
+import { type BarChartReply, barChartShape } from './BarChartData';
 import { type BundleData, bundleShape } from './BundleData';
 import { type ItemRenewForm, itemRenewFormShape } from './ItemRenewForm';
 import { type ItemViewData, itemViewShape } from './ItemViewData';
@@ -47,9 +47,6 @@ const page = {
 
 type Page = MyItemsSearch & { pg: number };
 
-/** Words, or a chart; nothing while there are no figures. */
-export type ItemStatsReply = Partial<BarChartData> & { message?: string };
-
 export type RepublishPriceData = {
   republish_price?: Id;
   bundle_info?: BundleData;
@@ -72,8 +69,8 @@ export const myItemsApi = api.injectEndpoints({
       getRejectedItems: read<MyItemsPageReply, Page>('User', 'getRejectedItems', page),
       getDraftItems: read<MyItemsPageReply, Page>('User', 'getDraftItems', page),
       getItemInfo: read<ItemViewData, { id: Id; mode: AdTypeEnum }>('Item', 'getMyInfo', { shape: itemViewShape }),
-      getItemStats: read<ItemStatsReply, { id: Id }>('User', 'getItemStats', {
-        shape: { x: 'places', y: 'places', highlight: 'places' },
+      getItemStats: read<BarChartReply, { id: Id }>('User', 'getItemStats', {
+        shape: barChartShape,
         accepts: ['empty'],
       }),
       getEditedInfo: read<ItemViewData, { id: Id }>('Item', 'getEditedInfo', { shape: itemViewShape }),

@@ -36,7 +36,7 @@ function Bars({ data, width }: { data: BarChartData; width: number }) {
       <View style={[styles.row, { height }]}>
         <View style={styles.values}>
           {ticks.map(({ value, top }) => (
-            <KText key={value} numberOfLines={1} style={[styles.text, styles.value, { top: top - 10 }]}>
+            <KText key={value} type="p-xxs" numberOfLines={1} style={[styles.text, styles.value, { top: top - 10 }]}>
               {value}
             </KText>
           ))}
@@ -66,6 +66,7 @@ function Bars({ data, width }: { data: BarChartData; width: number }) {
             isLabelled(point) && (
               <KText
                 key={point}
+                type="p-xxs"
                 numberOfLines={1}
                 style={[styles.text, styles.point, { left: (point + 0.5) * slot - POINT_WIDTH / 2 }]}
               >

@@ -27,7 +27,7 @@ type ResumeRoutes = {
 type BusinessRoutes = {
   UserBusinessScreen: undefined;
   UserBusinessStatsScreen: undefined;
-  UserBusinessChartScreen: object & Titled;
+  UserBusinessChartScreen: { type: Id; title?: string } & Titled;
   UserBusinessHomepageScreen: (object & Titled) | undefined;
 };
 
@@ -73,10 +73,16 @@ export const resumeRoutes: RouteList<ResumeRoutes> = {
 };
 
 export const businessRoutes: RouteList<BusinessRoutes> = {
-  UserBusinessScreen: { component: TitledPage, title: 'business' },
-  UserBusinessStatsScreen: { component: TitledPage, title: 'statistics' },
-  UserBusinessChartScreen: { component: TitledPage, title: navigationTitle() },
-  UserBusinessHomepageScreen: { component: TitledPage, title: navigationTitle() },
+  UserBusinessScreen: { component: lazy(() => import('./stats/UserBusinessScreen')), title: 'business' },
+  UserBusinessStatsScreen: { component: lazy(() => import('./stats/UserBusinessStatsScreen')), title: 'statistics' },
+  UserBusinessChartScreen: {
+    component: lazy(() => import('./stats/UserBusinessChartScreen')),
+    title: navigationTitle(),
+  },
+  UserBusinessHomepageScreen: {
+    component: lazy(() => import('./homepage/UserBusinessHomepageScreen')),
+    title: navigationTitle(),
+  },
 };
 
 /** The forms of a business page, in the account tab and in the settings. */

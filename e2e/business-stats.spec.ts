@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+async function openMenu(page: Page) {
+  await openApp(page, { path: '/kit#Promotion', signedInAs: 'business' });
+  await button(page, 'The menu of a business').click();
+}
+
+test('the numbers of a business lead to their charts', async ({ page, market }) => {
+  market.plan({
+    method: 'User/getBusinessInfo',
+    answer: { Main: { Numbers: 'stats', Unknown: 'other' }, ab: { Bundles: 'bundles' }, info: { 'Active ads': '29' } },
+  });
+  await openMenu(page);
+  await expect(words(page, /^(Active ads|Main|Numbers|ab|Bundles)$/)).toHaveText([
+    'Active ads',
+    'Main',
+    'Numbers',
+    'Bundles',
+  ]);
+  await button(page, 'Unknown').click();
+  await button(page, 'Numbers').click();
+
+  await expect(button(page, 'Followers')).toHaveCount(0);
+  await expect(button(page, 'Messages')).toHaveCount(0);
+  await button(page, 'Views').first().click();
+  await expect(page.getByLabel(/^\d+ \w+: \d+$/).filter({ visible: true })).toHaveCount(90);
+  await page.keyboard.press('Escape');
+
+  market.plan({ method: 'User/getBusinessChartData', answer: { message: 'Come back later' } });
+  await button(page, 'Calls').click();
+  await expect(words(page, 'Statistics will appear here once there is enough data.')).toBeVisible();
+});
+
+test('a place on the homepage is paid from the menu, and a refusal leaves the offer', async ({ page, market }) => {
+  const { wallet } = market.state().accounts.get(3)!;
+  wallet.balance = 1000;
+  await openMenu(page);
+  await button(page, 'Place on the homepage').click();
+  await button(page, 'Place my business').click();
+  await expect(words(page, 'There is not enough money in your wallet')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(words(page, '5,000')).toBeVisible();
+
+  wallet.balance = 9000;
+  await button(page, 'Place my business').dblclick();
+  await expect(words(page, 'Your business is on the homepage')).toBeVisible();
+  expect(wallet.balance).toBe(4000);
+  await page.keyboard.press('Escape');
+  await button(page, 'Place on the homepage').click();
+  await button(page, 'Homepage').last().click();
+  await expect(button(page, 'Ararat Auto').or(words(page, 'Business pages')).first()).toBeVisible();
+});

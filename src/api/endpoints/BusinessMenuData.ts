@@ -1,0 +1,14 @@
+import type { Shape } from '@/api/makeSound';
+import type { Id } from '@/api/replies';
+
+/** What a business can look into: rows by their labels, in sections by their titles. "info" has texts to read. */
+export type BusinessMenuData = Record<string, Record<string, string>>;
+
+export const businessMenuShape: Shape<BusinessMenuData> = { '*': {} };
+
+/** `type` names the chart of a number, where there is one. */
+export type BusinessStatsEntry = { val?: string; type?: Id };
+
+export type BusinessStatsData = Record<string, Record<string, BusinessStatsEntry>>;
+
+export const businessStatsShape: Shape<BusinessStatsData> = { '*': { '*': {} } };

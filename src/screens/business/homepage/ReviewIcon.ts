@@ -1,0 +1,4 @@
+import { outlinedDrawing } from '@/frames/outlinedDrawing';
+import Review from './review.svg';
+
+export const ReviewIcon = outlinedDrawing(Review);
