@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
+import { expect, openApp, sendToApp, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -82,6 +82,16 @@ test('a page of reviews that fails is asked for again, and those before it stay'
   expect(pages(market, 'getReviews')).toEqual([1, 2, 2, 3]);
   await page.mouse.wheel(0, -20_000);
   await expect(words(page, 'Overall rating')).toBeVisible();
+});
+
+test('a link to another user starts a half-written review afresh', async ({ page, market }) => {
+  await openApp(page, { path: '/write-review/2', signedInAs: 'private' });
+  await star(page, 'Good').click();
+  await text(page).fill('Half a thought about Aram');
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/write-review/3');
+  await expect(text(page)).toHaveValue('');
+  await expect(star(page, 'Good')).not.toBeChecked();
+  expect(asked(market, 'getReviewForm').at(-1)?.query.id).toBe('3');
 });
 
 test('whoever has no confirmed phone confirms one, and then gets the form', async ({ page, market }) => {

@@ -16,14 +16,15 @@ const placeOf = async (page: Page, title: string) =>
 
 /** To the left, until its button shows. */
 async function swipeOpen(page: Page, title: string) {
-  const box = await placeOf(page, title);
-  if (!box) throw new Error(`${title} is not to be seen`);
-  const [x, y] = [box.x + 200, box.y + box.height / 2];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x - 90, y, { steps: 10 });
-  await page.waitForTimeout(200);
-  await page.mouse.up();
+  await expect(async () => {
+    const { x = 0, y = 0 } = (await placeOf(page, title)) ?? {};
+    await page.mouse.move(x + 200, y + 50);
+    await page.mouse.down();
+    await page.mouse.move(x + 110, y + 50, { steps: 10 });
+    await page.waitForTimeout(200);
+    await page.mouse.up();
+    await expect.poll(async () => (await placeOf(page, title))?.x, { timeout: 1000 }).toBeLessThan(-50);
+  }).toPass();
 }
 
 const asked = (market: Marketplace, method: string) =>
