@@ -31,6 +31,8 @@ async function openOptions(page: Page) {
 
 test('an ad is taken off sale and put back; what is refused says why', async ({ page, market }) => {
   const { text, button, ad } = on(page);
+  const others = market.state().ownAds;
+  for (const [id, { list }] of [...others]) if (list === 2) others.delete(id);
   await openMyAds(page);
   await expect(text('Active  38')).toBeVisible();
 
@@ -48,7 +50,7 @@ test('an ad is taken off sale and put back; what is refused says why', async ({ 
 
   await deactivate();
   await expect(text('Active  37')).toBeVisible();
-  await expect(text('Inactive  3')).toBeVisible();
+  await expect(text('Inactive  1')).toBeVisible();
   await expect(ad('Tavra City, 2009')).toHaveCount(0);
 
   await tab(page, 'Inactive').click();
@@ -104,6 +106,32 @@ test('each list deletes by the number that the server knows it by, and empties t
   }
   await expect(text("You Don't Have Any Inactive Ads")).toBeVisible();
   expect(queries(market, 'User/deleteItem').map(({ mode }) => mode)).toEqual(['1', '3', '2', '2']);
+});
+
+test('a last page is not the end while ads are missing; a closed notice comes back if it still stands', async ({
+  page,
+  market,
+}) => {
+  const { text, ad } = on(page);
+  const notice = text('See them');
+  market.plan({ method: 'User/getItems', times: 1, merge: { isLastPage: 1 } });
+  market.plan({ method: 'Item/markEditedPostDeleted', times: 1, answer: { ok: 1 } });
+  await openMyAds(page);
+  await expect(ad('Tavra City, 2009')).toBeVisible();
+  await expect.poll(() => queries(market, 'User/getItems').map(({ pg }) => pg)).toEqual(['1', '2']);
+
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 500);
+  for (const isKept of [true, false]) {
+    await expect(notice).toBeVisible();
+    await page.getByRole('button', { name: 'Close' }).filter({ visible: true }).first().click();
+    await expect(notice).toBeHidden();
+    await tab(page, 'Drafts').click();
+    await tab(page, 'Active').click();
+    if (!isKept) await expect.poll(() => queries(market, 'User/getItems').length).toBeGreaterThan(4);
+  }
+  await expect(notice).toBeHidden();
+  expect(queries(market, 'Item/markEditedPostDeleted').map(({ id }) => id)).toEqual(['1021', '1021']);
 });
 
 test('a search and filters go together, also through a failure', async ({ page, market }) => {

@@ -27,9 +27,9 @@ type KCardProps = {
   /** The list that the card is in. */
   mode: AdTypeEnum;
   isFirst: boolean;
-  /** Unless its box was closed. */
+  /** Unless its notice was closed. */
   editedPost?: EditedPostInfo;
-  onEditedPostClosed: (info: EditedPostInfo) => void;
+  onEditedPostClosed: () => void;
   actions: Record<'open' | 'showOptions' | 'edit' | 'askToDelete' | 'askToActivate' | 'republish', Action>;
 };
 
@@ -116,9 +116,7 @@ export function KCard({ item, mode, isFirst, editedPost, onEditedPostClosed, act
         </View>
       )}
 
-      {editedPost && (
-        <EditedPostBox key={item.id} id={item.id} info={editedPost} onClosed={() => onEditedPostClosed(editedPost)} />
-      )}
+      {editedPost && <EditedPostBox key={item.id} id={item.id} info={editedPost} onClosed={onEditedPostClosed} />}
     </CAction>
   );
 }

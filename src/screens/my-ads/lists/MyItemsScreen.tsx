@@ -1,8 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { EditedPostInfo } from '@/api/endpoints/MyItemCardData';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
@@ -28,10 +27,9 @@ export default function MyItemsScreen() {
   const navigation = useNavigation<Navigation>();
   const source = ownAdLists[useRoute().name as MyAdsTabsEnum];
   const { mode } = source;
-  const { list, hasFailed, isSearching, isSearchable, search, changeSearch, getData } = useOwnAds(source);
+  const { list, hasFailed, isSearching, isSearchable, search, changeSearch, closedNotices, closeNotice, getData } =
+    useOwnAds(source);
   const infoSheet = useRef<InfoSheetHandle>(null);
-  /** Boxes about edited versions that were closed. The next reply brings new ones, if they still stand. */
-  const [closedBoxes, setClosedBoxes] = useState<EditedPostInfo[]>([]);
 
   useEffect(() => layoutAnimate(), []);
 
@@ -85,7 +83,7 @@ export default function MyItemsScreen() {
           ) : undefined
         }
         empty={renderEmpty()}
-        extraData={closedBoxes}
+        extraData={closedNotices}
         onEndReachedThreshold={32}
         // An ad that comes or goes at the top must not move the list.
         maintainVisibleContentPosition={{ disabled: true }}
@@ -95,8 +93,8 @@ export default function MyItemsScreen() {
             mode={mode}
             // A row whose place alone changes isn't drawn anew, so not by its index.
             isFirst={item === list.rows[0]}
-            editedPost={item.edited_post && closedBoxes.includes(item.edited_post) ? undefined : item.edited_post}
-            onEditedPostClosed={(box) => setClosedBoxes((closed) => [...closed, box])}
+            editedPost={closedNotices.includes(item.id) ? undefined : item.edited_post}
+            onEditedPostClosed={() => closeNotice(item.id)}
             actions={actions}
           />
         )}

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { MyItemsPageReply, MyItemsSearch } from '@/api/endpoints/myItems';
+import type { Id } from '@/api/replies';
 import { type PagedEndpoint, usePagedList } from '@/frames/paging/usePagedList';
 import { useAppDispatch } from '@/store/hooks';
 import { setOwnAdCounts, updateAppliedFiltersCount } from '@/store/myItemsListSlice';
@@ -18,6 +19,8 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
   /** What the rows in the store were the answer to; those held from the last run are all ads. */
   const [answered, setAnswered] = useState<MyItemsSearch>({});
   const [isSearchable, setIsSearchable] = useState(false);
+  /** Ads whose notice about an edited version was closed. It comes back with a reply that still has it. */
+  const [closedNotices, setClosedNotices] = useState<Id[]>([]);
   const getData = () => store.getState().myItemsList[`${status}Data`];
 
   const list = usePagedList<MyItemsPageReply, MyItemsSearch & { pg: number }>(endpoint as Endpoint, {
@@ -30,6 +33,7 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
       select: ({ myItemsList }) => myItemsList[`${status}Data`].list,
       keep: (rows, reply) => () => {
         setAnswered(search);
+        setClosedNotices((ids) => ids.filter((id) => !reply.list?.some((ad) => ad.id === id)));
         dispatch(setData({ ...reply, list: rows, reset: true }));
         if (reply.adCounts) dispatch(setOwnAdCounts(reply.adCounts));
       },
@@ -76,6 +80,8 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
       if (isSame(next, search)) list.retry();
       setSearch(next);
     },
+    closedNotices,
+    closeNotice: (id: Id) => setClosedNotices((ids) => [...ids, id]),
     getData,
   };
 }

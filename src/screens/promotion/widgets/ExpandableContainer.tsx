@@ -52,6 +52,7 @@ export function ExpandableContainer({
       <Animated.View style={[heightStyle, { overflow: 'hidden' }, containerStyle]}>
         <View
           collapsable={false}
+          aria-hidden={!isExpanded}
           style={contentStyle}
           onLayout={({ nativeEvent: { layout } }) => {
             contentHeight.set(layout.height);
