@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withPodfileProperties } from 'expo/config-plugins';
+import { withAppBuildGradle, withPodfileProperties } from 'expo/config-plugins';
 
 const env = process.env;
 
@@ -209,8 +209,21 @@ const config: ExpoConfig = {
 
 /** Firebase's iOS libraries link only this way. */
 const firebasePods = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
-export default withPodfileProperties(config, (change) => {
+const withFirebasePods = withPodfileProperties(config, (change) => {
   change.modResults['ios.useFrameworks'] = 'static';
   change.modResults['ios.forceStaticLinking'] = JSON.stringify(firebasePods);
+  return change;
+});
+
+/** The libraries of the identity kit lie where only its own project looks for them. */
+const identityRepositories = `
+project(':react-native-persona').repositories.withType(MavenArtifactRepository) { kit ->
+    repositories.maven { url = kit.url }
+}
+`;
+
+export default withAppBuildGradle(withFirebasePods, (change) => {
+  const { contents } = change.modResults;
+  change.modResults.contents = contents.replace(identityRepositories, '') + identityRepositories;
   return change;
 });
