@@ -128,6 +128,10 @@ export type ScreensEnum = (typeof ScreensEnum)[keyof typeof ScreensEnum];
 export const TabsEnum = { HomeTab: 0, SavedItemsTab: 1, ItemAddTab: 2, MessagesTab: 3, AccountTab: 4 } as const;
 export type TabsEnum = (typeof TabsEnum)[keyof typeof TabsEnum];
 
+/** The parts of a resume that have entries. */
+export const ResumeItemType = { Job: 1, Education: 2, Language: 3 } as const;
+export type ResumeItemType = (typeof ResumeItemType)[keyof typeof ResumeItemType];
+
 export const VerificationType = {
   IMID_VERIFICATION: 'imid_verification',
   COMPANY_VERIFICATION: 'company_verification',

@@ -2,10 +2,8 @@ import type { Shape } from '@/api/makeSound';
 import type { FormErrors } from '@/api/readErrors';
 import type { Id } from '@/api/replies';
 import type { CompanyVerificationState } from '@/common/enums';
-import { type EmployerInfoData, employerInfoShape } from './EmployerInfoData';
 import type { ItemViewData } from './ItemViewData';
 import type { LocationList } from './LocationList';
-import { type ResumeData, resumeShape } from './ResumeData';
 
 /** Options by label, as a record or as rows that keep their order. */
 export type OptionData = Record<string, Id> | { key: Id; value: Id }[];
@@ -128,8 +126,9 @@ export type ItemAddInfo = HandedOn & {
   page_message?: string;
   paid_info?: PaidInfo;
   company_verification_info?: CompanyVerificationInfo;
-  resume?: ResumeData;
-  employerInfo?: EmployerInfoData;
+  /** Of the person who posts: see `ownerOf`. */
+  resume?: unknown;
+  employerInfo?: unknown;
   /** The ad to be edited doesn't exist. */
   fail?: Id | boolean;
   category_id?: Id;
@@ -170,6 +169,4 @@ export const itemAddInfoShape: Shape<ItemAddInfo> = {
   type: { ad_type: attributeShape },
   paid_info: { bundle: {} },
   company_verification_info: { screen: { paragraphs: [{}], actions: [{}] } },
-  resume: resumeShape,
-  employerInfo: employerInfoShape,
 };

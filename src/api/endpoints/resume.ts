@@ -2,13 +2,16 @@ import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
+import { type EmployerInfoData, employerInfoShape } from './EmployerInfoData';
+import { type ResumeData, resumeShape } from './ResumeData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
 export const resumeApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {
-      getResume: read<ServerReply, { userId: Id }>('User', 'getResume', {
+      getResume: read<ResumeData, { userId: Id }>('User', 'getResume', {
+        shape: resumeShape,
         accepts: ['empty'],
         providesTags: ['AppInit'],
       }),
@@ -32,10 +35,13 @@ export const resumeApi = api.injectEndpoints({
         providesTags: ['AppInit'],
       }),
       setResumeEditLanguageForm: post<ServerReply, { id: Id }>('User', 'getResumeEditLanguageForm'),
-      deleteResumeItem: act<ServerReply, { id: Id; type: string }>('User', 'deleteResumeItem'),
+      deleteResumeItem: act<ServerReply, { id: Id; type: number }>('User', 'deleteResumeItem'),
       getEmployerInfoForm: read<FormSchema, object>('User', 'getEmployerInfoForm', askedAnew),
-      sendEmployerInfoForm: post<ServerReply>('User', 'getEmployerInfoForm'),
-      getEmployerInfo: read<ServerReply, { userId: Id }>('User', 'getEmployerInfo', { accepts: ['empty'] }),
+      sendEmployerInfoForm: post<ServerReply & { success_message?: string }>('User', 'getEmployerInfoForm'),
+      getEmployerInfo: read<EmployerInfoData, { userId: Id }>('User', 'getEmployerInfo', {
+        shape: employerInfoShape,
+        accepts: ['empty'],
+      }),
     };
   },
 });

@@ -12,17 +12,14 @@ type FormPageProps = Omit<ComponentProps<typeof NavBarKeyboardAwareScrollView>, 
   };
 
 /** A screen around one form that the server describes: first its request, then the form in a page that scrolls. */
-export function FormPage({ request, back, children, ...page }: FormPageProps) {
+export function FormPage({ request, back, backgroundColor, children, ...page }: FormPageProps) {
   const { colors } = useAppTheme();
+  const background = backgroundColor ?? colors.bgSecondary;
 
   return (
-    <RequestPage request={request} back={back} backgroundColor={colors.bgSecondary}>
+    <RequestPage request={request} back={back} backgroundColor={background}>
       {(data) => (
-        <NavBarKeyboardAwareScrollView
-          backgroundColor={colors.bgSecondary}
-          keyboardShouldPersistTaps="handled"
-          {...page}
-        >
+        <NavBarKeyboardAwareScrollView backgroundColor={background} keyboardShouldPersistTaps="handled" {...page}>
           {children(data)}
         </NavBarKeyboardAwareScrollView>
       )}

@@ -1,6 +1,6 @@
 import { lazy } from 'react';
+import type { ServerReply } from '@/api/replies';
 import type { CompanyVerificationSource } from '@/common/enums';
-import { TitledPage } from '@/frames/TitledPage';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
@@ -15,13 +15,16 @@ type VerificationRoutes = {
   UserCompanyVerificationSuccessScreen: { title?: string; message?: string; businessMessage?: string } | undefined;
 };
 
+/** `id` 0 stands for a new entry; `updateFct` is called once something was saved. */
+type ResumeEditScreenParams = Titled & { id: Id; updateFct?: (reply?: ServerReply) => void };
+
 type ResumeRoutes = {
-  UserResumePersonalInfoEditScreen: object | undefined;
-  UserResumeEditScreen: object | undefined;
-  UserResumeEducationEditScreen: (object & Titled) | undefined;
-  UserResumeLanguageEditScreen: (object & Titled) | undefined;
-  UserEmployerInfoEditScreen: (object & Titled) | undefined;
-  UserResumeWorkExperienceEditScreen: (object & Titled) | undefined;
+  UserResumePersonalInfoEditScreen: ResumeEditScreenParams;
+  UserResumeEditScreen: undefined;
+  UserResumeEducationEditScreen: ResumeEditScreenParams;
+  UserResumeLanguageEditScreen: ResumeEditScreenParams;
+  UserEmployerInfoEditScreen: Omit<ResumeEditScreenParams, 'id'> | undefined;
+  UserResumeWorkExperienceEditScreen: ResumeEditScreenParams;
 };
 
 type BusinessRoutes = {
@@ -45,7 +48,7 @@ declare module '@/routing/routeParams' {
 
 /** A resume to read and the verification of a company, which cover the tabs. */
 export const verificationRoutes: RouteList<VerificationRoutes> = {
-  UserResumeViewScreen: { component: TitledPage, title: ({ title }) => title },
+  UserResumeViewScreen: { component: lazy(() => import('./resume/UserResumeViewScreen')), title: ({ title }) => title },
   UserCompanyVerificationFormScreen: {
     component: lazy(() => import('./verification/UserCompanyVerificationFormScreen')),
     title: 'company_verification',
@@ -64,12 +67,27 @@ export const verificationRoutes: RouteList<VerificationRoutes> = {
 
 /** Filling in a resume: over the tabs, and inside the account and the posting tab. */
 export const resumeRoutes: RouteList<ResumeRoutes> = {
-  UserResumePersonalInfoEditScreen: { component: TitledPage, title: 'personal_info' },
-  UserResumeEditScreen: { component: TitledPage, title: 'resume' },
-  UserResumeEducationEditScreen: { component: TitledPage, title: navigationTitle() },
-  UserResumeLanguageEditScreen: { component: TitledPage, title: navigationTitle() },
-  UserEmployerInfoEditScreen: { component: TitledPage, title: navigationTitle('employer_info') },
-  UserResumeWorkExperienceEditScreen: { component: TitledPage, title: navigationTitle() },
+  UserResumePersonalInfoEditScreen: {
+    component: lazy(() => import('./resume/UserResumePersonalInfoEditScreen')),
+    title: 'personal_info',
+  },
+  UserResumeEditScreen: { component: lazy(() => import('./resume/UserResumeEditScreen')), title: 'resume' },
+  UserResumeEducationEditScreen: {
+    component: lazy(() => import('./resume/UserResumeEducationEditScreen')),
+    title: navigationTitle(),
+  },
+  UserResumeLanguageEditScreen: {
+    component: lazy(() => import('./resume/UserResumeLanguageEditScreen')),
+    title: navigationTitle(),
+  },
+  UserEmployerInfoEditScreen: {
+    component: lazy(() => import('./resume/UserEmployerInfoEditScreen')),
+    title: navigationTitle('employer_info'),
+  },
+  UserResumeWorkExperienceEditScreen: {
+    component: lazy(() => import('./resume/UserResumeWorkExperienceEditScreen')),
+    title: navigationTitle(),
+  },
 };
 
 export const businessRoutes: RouteList<BusinessRoutes> = {

@@ -24,7 +24,7 @@ export default function UserCompanyVerificationDocumentsFormScreen() {
   const [save] = useSetCompanyVerificationDocumentsFormMutation();
   const [uploads] = useState(() => createDocumentUploads(uploadDocument));
   const form = useFormSave({
-    post: (body) => save({ params: { source }, body }),
+    post: (body) => save({ params: source && { source }, body }),
     getBody: async (values) => getFormData(await uploads.settle(values), { encoding: 'blank' }),
     onSaved: ({ title, message, business_message: businessMessage }) =>
       openRoute('UserCompanyVerificationSuccessScreen', { title, message, businessMessage }),

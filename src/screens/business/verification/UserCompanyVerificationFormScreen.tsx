@@ -21,7 +21,7 @@ export default function UserCompanyVerificationFormScreen() {
   const request = useGetCompanyVerificationInformationFormQuery();
   const [save] = useSetCompanyVerificationInformationFormMutation();
   const form = useFormSave({
-    post: (body) => save({ params: { source }, body }),
+    post: (body) => save({ params: source && { source }, body }),
     getBody: (values) => getFormData(values, { encoding: 'blank' }),
     onSaved: () => openRoute('UserCompanyVerificationDocumentsFormScreen', { source }),
   });

@@ -103,7 +103,7 @@ export default function SendMessageScreen() {
                   <TextWrapper color="light" style={styles.resumeInfo}>
                     {resume.info}
                   </TextWrapper>
-                  <CAction onPress={() => openRoute('UserResumeEditScreen', { initial: false })}>
+                  <CAction onPress={() => openRoute('UserResumeEditScreen')}>
                     <TextWrapper color="action" style={styles.resumeLink}>
                       {resume.button}
                     </TextWrapper>

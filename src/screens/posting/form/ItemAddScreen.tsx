@@ -28,9 +28,11 @@ import { FormButtons } from './FormButtons';
 import { sectionKeysOf } from './formLayout';
 import { FormSection } from './FormSection';
 import { openDescription } from './openDescription';
+import { ownerOf } from './ownerOf';
 import { PlacementTerms } from './PlacementTerms';
 import { useFormRequest } from './useFormRequest';
 import { useKeepDraft } from './useKeepDraft';
+import { useReadOwner } from './useReadOwner';
 import { watchEngine } from './vehicle/watchEngine';
 
 /** The form of a new ad, or of one that is edited, as the server describes it. */
@@ -75,9 +77,11 @@ function FormPage({ info }: { info: ItemAddInfo }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const form = useAdForm();
+  const readOwner = useReadOwner(form);
   const { type, editId } = useFormState(({ step }) => step);
   const isStored = useFormState(({ dp }) => !!dp);
-  const { categoryChangeNote, page_message: message, paid_info: terms, employerInfo, resume } = info;
+  const { categoryChangeNote, page_message: message, paid_info: terms } = info;
+  const { employerInfo, resume } = ownerOf(info);
 
   const giveUp = () => {
     if (!editId) {
@@ -112,9 +116,9 @@ function FormPage({ info }: { info: ItemAddInfo }) {
           <FormSection key={key} info={info} sectionKey={key} />
         ))}
         {employerInfo ? (
-          <UserEmployerInfoComponent data={employerInfo} />
+          <UserEmployerInfoComponent editable data={employerInfo} updateFct={readOwner} />
         ) : (
-          resume && <UserResumeComponent data={resume} />
+          resume && <UserResumeComponent editable data={resume} updateFct={readOwner} />
         )}
         <FormButtons />
       </NavBarKeyboardAwareScrollView>

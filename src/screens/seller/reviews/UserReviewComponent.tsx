@@ -10,7 +10,7 @@ import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import EditIcon from './icons/edit.svg';
+import EditIcon from '@/img/edit.svg';
 import ReplyIcon from './icons/reply.svg';
 import { NameWithBadge } from './NameWithBadge';
 

@@ -1,0 +1,196 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+
+const on = (page: Page) => ({
+  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
+  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
+  field: (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last(),
+  heading: (name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true }).last(),
+});
+
+const sent = (market: Marketplace, method: string) =>
+  market.requests().filter((request) => request.method === `User/${method}` && request.parts.length > 0);
+
+const partsOf = (market: Marketplace, method: string) =>
+  Object.fromEntries((sent(market, method).at(-1)?.parts ?? []).map((part) => [part.name, part.value ?? part.bytes]));
+
+async function openSettings(page: Page, start: Parameters<typeof openApp>[1] = {}) {
+  await openApp(page, { path: '/kit#Business', signedInAs: 'business', ...start });
+  await on(page).button('Business settings').click();
+  await expect(on(page).text('My account')).toBeVisible();
+}
+
+async function pick(page: Page, button: string, colour: string) {
+  const drawn = await page.evaluate((fill) => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 40, height: 40 });
+    const context = canvas.getContext('2d')!;
+    context.fillStyle = fill;
+    context.fillRect(0, 0, 40, 40);
+    return canvas.toDataURL('image/jpeg').split(',')[1];
+  }, colour);
+  await on(page).button(button).click();
+  const chooser = page.waitForEvent('filechooser');
+  await on(page).button('Choose from Library').click();
+  await (await chooser).setFiles({ name: 'a.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(drawn, 'base64') });
+}
+
+test('a business page keeps the pictures that nobody touched, and loses the one that was deleted', async ({
+  page,
+  market,
+}) => {
+  const account = market.state().accounts.get(3)!;
+  const { text, button, field } = on(page);
+  await openSettings(page);
+  await text('Business page').click();
+  await button('Save').click();
+  await expect(text('My account')).toBeVisible();
+  expect([account.avatar, account.shop.banner]).toEqual(['logo/3', 'room/3']);
+
+  await text('Business page').click();
+  await button('Change Logo').click();
+  await button('Delete Photo').click();
+  await expect(button('Upload Logo Logo')).toBeVisible();
+  await field('Name').fill('Ararat Cars');
+  await button('Save').click();
+  await expect(text('My account')).toBeVisible();
+  expect([account.avatar, account.shop.banner]).toEqual(['', 'room/3']);
+
+  await text('Business page').click();
+  await expect(button('Upload Logo Logo')).toBeVisible();
+  await expect(field('Name')).toHaveValue('Ararat Cars');
+  await page.goBack();
+  await text('How others see my page').click();
+  await expect(text('Ararat Cars')).toBeVisible();
+});
+
+test('a form waits for what the server holds, marks what it refuses, and closes on a refusal of no row', async ({
+  page,
+  market,
+}) => {
+  const { text, button, field } = on(page);
+  await openSettings(page);
+  await text('Business information').click();
+  await field('E-mail address').fill('nobody');
+  await button('Save').click();
+  await expect(text('This is no e-mail address.')).toBeVisible();
+  await button('Close').click();
+  await field('E-mail address').fill(' cars@kelvo.example ');
+  await button('Save').click();
+  await expect(text('My account')).toBeVisible();
+  expect(partsOf(market, 'getBusinessInfoForm')).toMatchObject({ email: 'cars@kelvo.example' });
+
+  market.plan({ method: 'User/getBusinessInfoForm', times: 1, delay: 1000 });
+  await text('Business information').click();
+  await expect(page.getByRole('progressbar').filter({ visible: true }).first()).toBeVisible();
+  await expect(field('E-mail address')).toHaveValue('cars@kelvo.example');
+  market.plan({ method: 'User/getBusinessInfoForm', times: 1, answer: { error_msg: 'Not today' } });
+  await button('Save').click();
+  await expect(text('Not today')).toBeVisible();
+  await button('Close').click();
+  await expect(text('My account')).toBeVisible();
+});
+
+test('a company is verified with the photo that was picked last, and the settings say so', async ({ page, market }) => {
+  const account = market.state().accounts.get(3)!;
+  account.companyState = 'NeedsVerification';
+  const { text, button, field } = on(page);
+  await openSettings(page);
+  market.plan({ method: 'User/getCompanyVerificationBottomSheet', times: 1, answer: { success: 0 } });
+  await button('Verify Now').click();
+  await button('Close').click();
+  await button('Verify Now').click();
+  await text('Continue').click();
+  await field('Legal name').fill('Ararat Auto LLC');
+  await button('Next').click();
+  await expect(text('Please fill this in')).toBeVisible();
+  await button('Close').click();
+  await field('Tax code').fill('01234567');
+  await button('Next').click();
+
+  market.plan({ method: 'User/uploadItemDocument', times: 1, delay: 1500 });
+  await pick(page, 'Attach File Certificate', 'red');
+  await button('Delete Certificate').click();
+  await pick(page, 'Attach File Certificate', 'blue');
+  await button('Submit').click();
+  await expect(text('We check them within two working days, and tell you as soon as we know.')).toBeVisible();
+  expect(sent(market, 'getCompanyVerificationDocumentsForm')).toHaveLength(1);
+  expect(partsOf(market, 'getCompanyVerificationDocumentsForm')).toMatchObject({ certificate: 'upload2', warrant: '' });
+  for (const method of ['getCompanyVerificationInformationForm', 'getCompanyVerificationDocumentsForm'])
+    expect(sent(market, method).at(-1)?.query).not.toHaveProperty('source');
+
+  await button('Settings').click();
+  await expect(text('Pending moderation')).toBeVisible();
+  expect(account.companyState).toBe('Submitted');
+  await button('Back').click();
+  await expect(text('Ararat Auto')).toBeVisible();
+});
+
+test('papers that don’t arrive keep the form open, and the way from posting is told', async ({ page, market }) => {
+  const { text, button, field } = on(page);
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await expect(text('What type of posting would you like to add')).toBeVisible();
+  for (const title of ['Vehicles', 'Showrooms', 'Verify company', 'Continue']) await text(title).click();
+  await field('Legal name').fill('Ani LLC');
+  await field('Tax code').fill('01234567');
+  await button('Next').click();
+  market.plan({ method: 'User/uploadItemDocument', times: 2, answer: { error_msg: 'Too dark' } });
+  await pick(page, 'Attach File Certificate', 'black');
+  await button('Submit').click();
+  await expect(text('Too dark')).toBeVisible();
+  await button('Close').click();
+  expect(sent(market, 'getCompanyVerificationDocumentsForm')).toHaveLength(0);
+  await button('Submit').click();
+  await expect(text('Your documents have arrived')).toBeVisible();
+  for (const method of ['getCompanyVerificationInformationForm', 'getCompanyVerificationDocumentsForm'])
+    expect(sent(market, method).at(-1)?.query).toMatchObject({ source: 'new-cars' });
+});
+
+test('a resume is written, changed and cut inside the posting form', async ({ page, market }) => {
+  const account = market.state().accounts.get(1)!;
+  const { text, button, field } = on(page);
+  await openApp(page, { signedInAs: 'private', path: '/add-item', stored: { user: { tutorial: { listSwipe: 1 } } } });
+  await expect(text('What type of posting would you like to add')).toBeVisible();
+  for (const title of ['Jobs', 'Resumes']) await text(title).click();
+
+  await text('Add Personal Information').click();
+  await field('Name').fill('Ani Sargsyan');
+  await button('Save').click();
+  await expect(text('Ani Sargsyan')).toBeVisible();
+  expect(sent(market, 'getResumeEditPersonalInfoForm').at(-1)?.query).not.toHaveProperty('id');
+
+  await text('Add Work Experience').click();
+  await field('Position').fill('Cook');
+  await field('Company').fill('Lavash House');
+  await button('Save').click();
+  await expect(text('Cook')).toBeVisible();
+  expect(sent(market, 'getResumeEditWorkExperienceForm').at(-1)?.query).toMatchObject({ id: '0' });
+
+  const drag = async () => {
+    const box = await text('Lavash House').boundingBox();
+    const [x, y] = [300, (box?.y ?? 0) + 8];
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x - 200, y, { steps: 8 });
+    await page.mouse.up();
+  };
+  await drag();
+  await button('Edit').click();
+  await field('Position').fill('Baker');
+  await button('Save').click();
+  await expect(text('Baker')).toBeVisible();
+
+  market.plan({ method: 'User/deleteResumeItem', times: 1, answer: { success: 0, message: 'Not now' } });
+  for (const isRefused of [true, false]) {
+    await drag();
+    await button('Delete').click();
+    await expect(text('Are you sure you want to remove this position from your resume?')).toBeVisible();
+    await button('Delete').click();
+    if (!isRefused) continue;
+    await expect(text('Not now')).toBeVisible();
+    await button('Close').click();
+    await expect(text('Baker')).toBeVisible();
+  }
+  await expect(text('Baker')).toHaveCount(0);
+  expect(account.resume?.[1]).toEqual([]);
+});

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useLazyDeleteResumeItemQuery } from '@/api/endpoints/resume';
+import type { Id } from '@/api/replies';
+import { refusalOf } from '@/api/refusalOf';
+import type { ResumeItemType } from '@/common/enums';
+import { SwipeableRow } from '@/frames/swipe/SwipeableRow';
+import DeleteIcon from '@/img/delete.svg';
+import EditIcon from '@/img/edit.svg';
+import { useOpenRoute } from '@/routing/openRoute';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { ActionLink } from './ActionLink';
+import { ResumeBlock } from './ResumeBlock';
+import { resumeItems } from './resumeItems';
+
+type ResumeEntriesProps<Entry> = {
+  type: ResumeItemType;
+  entries?: Entry[];
+  inline?: boolean;
+  editable?: boolean;
+  /** Something was changed, or may have been. */
+  onChange: () => void;
+  children: (entry: Entry) => ReactNode;
+};
+
+/** The entries of one type; their owner changes and deletes them by dragging them aside, and adds others. */
+export function ResumeEntries<Entry extends { id: Id }>({
+  type,
+  entries,
+  inline,
+  editable,
+  onChange,
+  children,
+}: ResumeEntriesProps<Entry>) {
+  const { t } = useTranslation();
+  const openRoute = useOpenRoute();
+  const [deleteItem] = useLazyDeleteResumeItemQuery();
+  const { route, title, addition, question } = resumeItems[type];
+
+  if (!entries && !editable) return null;
+
+  const edit = (id: Id, navigationTitle: string) => openRoute(route, { id, navigationTitle, updateFct: onChange });
+
+  const askToDelete = ({ id }: Entry) =>
+    actionConfirmationBottomSheetRef.current?.open({
+      title: t('delete'),
+      description: t(question),
+      buttonText: t('delete'),
+      buttonType: 'error',
+      onConfirm: async () => {
+        await withLoadingVeil(() => deleteItem({ id, type }), { errorOf: refusalOf });
+        onChange();
+      },
+    });
+
+  const getButtons = ({ id }: Entry) => [
+    { image: EditIcon, backgroundColor: '#006df0', accessibilityLabel: t('edit'), onPress: () => edit(id, t('edit')) },
+    { image: DeleteIcon, backgroundColor: '#d80027', accessibilityLabel: t('delete'), onPress: askToDelete },
+  ];
+
+  return (
+    <ResumeBlock title={t(title)} inline={inline}>
+      {entries?.map((entry) => (
+        <SwipeableRow key={entry.id} item={entry} rightButtons={editable ? getButtons : undefined}>
+          <View style={styles.entry}>{children(entry)}</View>
+        </SwipeableRow>
+      ))}
+      {editable && (
+        <ActionLink
+          title={t(addition)}
+          onPress={() => edit(0, t(addition))}
+          style={entries ? styles.underEntries : styles.alone}
+        />
+      )}
+    </ResumeBlock>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { paddingVertical: 8 },
+  underEntries: { marginTop: 4, marginBottom: 24 },
+  alone: { marginVertical: 20 },
+});

@@ -1,0 +1,23 @@
+import { ResumeItemType } from '@/common/enums';
+
+/** Where an entry of each type is written, and what is asked before it goes. */
+export const resumeItems = {
+  [ResumeItemType.Job]: {
+    route: 'UserResumeWorkExperienceEditScreen',
+    title: 'work_experience',
+    addition: 'add_work_experience',
+    question: 'remove_resume_job_info',
+  },
+  [ResumeItemType.Education]: {
+    route: 'UserResumeEducationEditScreen',
+    title: 'education',
+    addition: 'add_education',
+    question: 'remove_resume_school_info',
+  },
+  [ResumeItemType.Language]: {
+    route: 'UserResumeLanguageEditScreen',
+    title: 'languages',
+    addition: 'add_language',
+    question: 'remove_resume_language_info',
+  },
+} as const;

@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
+import { useFormSave } from '@/forms/useFormSave';
+import { useRouteParams } from '@/routing/useRouteParams';
+
+/** Saves a part of the resume, and lets whoever opened the form show it. */
+export function useResumeForm(post: Parameters<typeof useFormSave>[0]['post']) {
+  const { updateFct } = useRouteParams<'UserResumeWorkExperienceEditScreen'>();
+  const navigation = useNavigation();
+
+  return useFormSave({
+    post,
+    onSaved: (reply) => {
+      updateFct?.(reply);
+      navigation.goBack();
+    },
+  });
+}
