@@ -27,7 +27,11 @@ test('a place at the top is paid from the wallet and shows on the ad', async ({ 
   const { id } = await openOwnAd(page, market);
   await button(page, 'Make top').click();
   await expect(words(page, '600\u00a0֏')).toBeVisible();
-  await tile(page, '7 days').click();
+  await tile(page, '14 days').click();
+  // There is no third duration for the homepage: the last one is chosen.
+  await tile(page, 'Homepage').click();
+  await expect(words(page, '2,200\u00a0֏')).toBeVisible();
+  await tile(page, 'Top').click();
   await expect(words(page, '1,000\u00a0֏')).toBeVisible();
   await button(page, 'Add to Top').last().dblclick();
   await expect(words(page, 'Your Ad was successfully added to Top.')).toBeVisible();

@@ -1,16 +1,15 @@
-import type { FC } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import type { ItemViewData } from '@/api/endpoints/ItemViewData';
 import { PromotionType } from '@/common/enums';
+import { AddToTopIcon } from '@/screens/promotion/services/AddToTopIcon';
+import { HomepageIcon } from '@/screens/promotion/services/HomepageIcon';
+import { LabelIcon } from '@/screens/promotion/services/LabelIcon';
 import { CAction } from '@/ui/buttons/CAction';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { themeSection } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import Bought from './promotion_bought.svg';
-import Homepage from './promotion_homepage.svg';
-import Label from './promotion_label.svg';
-import Top from './promotion_top.svg';
 
 type PromotionButtonsProps = {
   ad: ItemViewData;
@@ -25,21 +24,21 @@ export function PromotionButtons({ ad, services, onPress }: PromotionButtonsProp
   return (
     <View style={[styles.row, themeSection[Number(dark)]]}>
       <PromotionButton
-        icon={Top}
+        icon={<AddToTopIcon size="large" />}
         text={services.topText}
         isBought={ad.isTop}
         onPress={() => onPress(PromotionType.TOP)}
       />
       {(!!ad.isFeatured || !!ad.thumb) && (
         <PromotionButton
-          icon={Homepage}
+          icon={<HomepageIcon />}
           text={services.homeText}
           isBought={ad.isFeatured}
           onPress={() => onPress(PromotionType.HOMEPAGE)}
         />
       )}
       <PromotionButton
-        icon={Label}
+        icon={<LabelIcon />}
         text={services.labelText}
         isBought={ad.isUrgent}
         onPress={() => onPress(PromotionType.LABEL)}
@@ -49,18 +48,16 @@ export function PromotionButtons({ ad, services, onPress }: PromotionButtonsProp
 }
 
 type PromotionButtonProps = {
-  icon: FC<SvgProps>;
+  icon: ReactNode;
   text?: string;
   isBought?: boolean | number;
   onPress: () => void;
 };
 
 function PromotionButton({ icon, text, isBought, onPress }: PromotionButtonProps) {
-  const Icon = isBought ? Bought : icon;
-
   return (
     <CAction onPress={isBought ? undefined : onPress} style={styles.button}>
-      <Icon width={32} height={32} />
+      {isBought ? <Bought /> : icon}
       <TextWrapper color={isBought ? 'light' : 'text'} style={styles.label}>
         {text}
       </TextWrapper>
