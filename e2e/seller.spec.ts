@@ -137,3 +137,65 @@ test('a signed-out person goes on to the message after signing in', async ({ pag
   await button(page, 'Message').click();
   await expect(button(page, 'Login')).toBeVisible();
 });
+
+test('a business’s header is left open or shrunk, and has its search in the name’s place', async ({ page, market }) => {
+  await openApp(page, { path: '/u/ararat-auto' });
+  const name = page.getByRole('heading', { name: 'Ararat Auto' });
+  await expect(name).toBeVisible();
+  // The ads stand below the header once it has been measured.
+  await expect.poll(async () => (await words(page, 'Newest').boundingBox())?.y).toBeGreaterThan(400);
+  const top = async () => (await name.boundingBox())?.y;
+  const open = await top();
+
+  await scroll(page, 60);
+  await expect.poll(() => scroll(page)).toBeGreaterThan(300);
+  await expect.poll(top).toBeLessThan(200);
+  const end = await scroll(page);
+  await page.waitForTimeout(300);
+  await scroll(page, end / 2 - 20);
+  await expect.poll(() => scroll(page)).toBe(0);
+  await expect.poll(top).toBe(open);
+
+  await button(page, 'Search').last().click();
+  await expect.poll(() => scroll(page)).toBeGreaterThan(300);
+  await expect(searchField(page)).toBeFocused();
+  await page.keyboard.type('norde');
+  await page.keyboard.press('Enter');
+  await expect(searchField(page)).toHaveCount(0);
+  await expect(words(page, 'Kairo Prime, 2025')).toHaveCount(0);
+  await expect(words(page, 'Norde N7 Cross, 2005')).toBeVisible();
+
+  await button(page, 'Search').click();
+  await expect(searchField(page)).toHaveValue('norde');
+  await button(page, 'Clear').click();
+  await expect(searchField(page)).toHaveCount(0);
+  await expect(words(page, 'Kairo Prime, 2025')).toBeVisible();
+  expect(asked(market).flatMap(({ pg, q }) => (pg === '1' ? q : []))).toEqual(['', 'norde', '']);
+
+  await button(page, 'Search').click();
+  await words(page, 'Newest').click();
+  await expect(searchField(page)).toHaveCount(0);
+});
+
+test('a business tells where it is, when it is open and who it is', async ({ page, market }) => {
+  const day = { day: 'Friday', from: '09:00', to: '18:00', today: 1 };
+  market.plan({
+    method: 'User/getBusinessHours',
+    answer: { is_open: 1, list: [day, { day: 'Sunday', from: 'Closed' }] },
+  });
+  await openApp(page, { path: '/u/ararat-auto' });
+  await words(page, 'Today 09:00 - 18:00').click();
+  await expect(words(page, 'Business Hours (Open Now)')).toBeVisible();
+  await expect(words(page, 'Sunday')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(words(page, 'Sunday')).toHaveCount(0);
+
+  await words(page, 'Show more').first().click();
+  await expect(words(page, /in part payment\.$/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(words(page, /in part payment\.$/)).toHaveCount(0);
+  await words(page, '21 Komitas Avenue, Yerevan').click();
+  await expect(button(page, 'Contact Information')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Contact Information')).toBeVisible();
+});

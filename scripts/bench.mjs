@@ -201,6 +201,41 @@ const switchToGallery = (button) =>
     return { requests: replies.length, time: drawn - replies[0].responseEnd };
   });
 
+/** Drags a business's ads up and down, and counts the frames in which they moved and the header above them did not. */
+const measureHeader = () =>
+  withPage(async (page) => {
+    await page.goto(`${app.url}/u/ararat-auto`);
+    const card = page.getByText('Ararat Auto').locator('xpath=ancestor::*[contains(@style, "max-height")]');
+    await card.waitFor();
+    // The ads and the opening hours have their places then.
+    await page.waitForTimeout(2000);
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+    const way = 420;
+    const drag = { x: 195, y: 700, speed: 500, preventFling: true, gestureSourceType: 'mouse' };
+    let [frames, followed] = [0, 0];
+    for (const yDistance of Array.from({ length: 10 }, (_, i) => (i % 2 ? way : -way))) {
+      const movements = card.evaluate(async (element) => {
+        const heights = new Set();
+        for (const end = performance.now() + 2000; performance.now() < end;) {
+          await new Promise(requestAnimationFrame);
+          heights.add(element.style.maxHeight);
+        }
+        return heights.size - 1;
+      });
+      await devTools.send('Input.synthesizeScrollGesture', { ...drag, yDistance });
+      frames += Math.floor((way / drag.speed) * 60);
+      followed += await movements;
+    }
+    return {
+      name: 'A business’s header under a finger, processor slowed four times',
+      result: `moved in ${Math.min(followed, frames)} of ${frames} frames`,
+      limit: 'all but 1 frame in 20',
+      isKept: followed >= frames * 0.95,
+    };
+  });
+
 const measureSwitch = () =>
   withPage(async (page) => {
     await page.goto(`${app.url}/category/21`);
@@ -227,6 +262,7 @@ const measurements = [
   measureMemory,
   measureScrolling('gallery', 12),
   measureScrolling('list', 61),
+  measureHeader,
   measureSwitch,
 ];
 

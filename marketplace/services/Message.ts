@@ -1,6 +1,6 @@
 import { type Call, number, page, type Service, text } from '../call';
 import { money, photo, pictureOf, shortDay, userCard } from '../cards';
-import { findSeller } from '../findSeller';
+import { findPerson } from '../findPerson';
 import type { Account, Conversation, Message as Sent } from '../state';
 import { signedOut } from './SignIn';
 import { me } from './User';
@@ -80,7 +80,7 @@ function write(call: Call, conversation: Conversation, message: Omit<Sent, 'from
 function getAddressee(call: Call): { seller?: Account; adId?: number; isJob?: boolean } {
   const { state } = call;
   const ad = state.ads.get(number(call, 'id'));
-  if (!ad) return { seller: findSeller(call, call.query.uid) };
+  if (!ad) return { seller: findPerson(call, call.query.uid) };
   return { seller: state.accounts.get(ad.sellerId), adId: ad.id, isJob: ad.categoryId === JOBS };
 }
 

@@ -3,7 +3,7 @@ import { type Call, page, type Service, text, type Texts } from '../call';
 import { adCard, photo } from '../cards';
 import { filterAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
-import { findSeller } from '../findSeller';
+import { findPerson } from '../findPerson';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import type { Account, Contact } from '../state';
@@ -79,7 +79,7 @@ function userOf(call: Call, seller: Account, ads: Ad[]) {
 /** The seller with a page of their ads. After a sign-in the app has only `cname`. */
 function getInfo(call: Call) {
   const { say, state, query, userId } = call;
-  const seller = findSeller(call, query.id || query.cname);
+  const seller = findPerson(call, query.id || query.cname);
   if (!seller) return { list: [], isLastPage: 1, message: say(texts.noSuchUser) };
   if (query.reset_saved_info) forgetNewAds(call, seller.id);
 
@@ -118,7 +118,7 @@ export const Sellers: Service = {
   getInfoByCname: getInfo,
 
   getBusinessHours(call) {
-    const { hours, hoursNote } = findSeller(call, call.query.id)?.shop ?? {};
+    const { hours, hoursNote } = findPerson(call, call.query.id)?.shop ?? {};
     if (!hours) return { is_open: 0, list: [] };
     const { today, time } = getNow();
     const [from, to] = hours[today] ?? ['', ''];

@@ -19,7 +19,13 @@ export function useFollowedScroll(onScroll?: (event: ScrollEvent) => void) {
   };
 
   return useAnimatedScrollHandler(({ contentOffset, layoutMeasurement, contentSize }) => {
-    moveHeader(contentOffset.y);
-    scheduleOnRN(report, { nativeEvent: { contentOffset, layoutMeasurement, contentSize } });
+    // A browser works these out when they are read; once the header has moved, that takes a layout of the page.
+    const nativeEvent = {
+      contentOffset: { ...contentOffset },
+      layoutMeasurement: { ...layoutMeasurement },
+      contentSize: { ...contentSize },
+    };
+    moveHeader(nativeEvent.contentOffset.y);
+    scheduleOnRN(report, { nativeEvent });
   });
 }

@@ -31,6 +31,7 @@ type PagedListProps<Page extends ListPage> = Pick<
   | 'extraData'
   | 'contentContainerStyle'
   | 'keyboardDismissMode'
+  | 'scrollEventThrottle'
   | 'onScrollBeginDrag'
   | 'onScrollEndDrag'
   | 'onMomentumScrollEnd'

@@ -38,7 +38,7 @@ export function PremiumPage({ userId, ...props }: SellerPageProps) {
           {...search}
           user={user}
           userId={userId}
-          phase2End={premium.phase2End}
+          headerHeight={headerHeight}
           onHeightChange={premium.setHeaderHeight}
           isSearchMode={premium.isSearchMode}
           onCloseSearch={premium.closeSearch}

@@ -31,7 +31,13 @@ export type SellerPageProps = {
 type SellerAdsProps = Omit<SellerPageProps, 'userId'> &
   Pick<
     ComponentProps<typeof PagedList<UserInfoPageData>>,
-    'ref' | 'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollEnd' | 'keyboardDismissMode'
+    | 'scrollEventThrottle'
+    | 'ref'
+    | 'onScroll'
+    | 'onScrollBeginDrag'
+    | 'onScrollEndDrag'
+    | 'onMomentumScrollEnd'
+    | 'keyboardDismissMode'
   > & { header: ReactElement; minHeight?: number };
 
 const GAP = 12;

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
-import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
+import Animated, { FadeOutDown, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { focusInPlace } from '@/platform/focusInPlace';
 import { keepFocus } from '@/platform/keepFocus';
 import { useKeyboardHiding } from '@/platform/useKeyboardHiding';
 import { CAction } from '@/ui/buttons/CAction';
@@ -25,6 +26,17 @@ export function InlineSearch({
   const [text, setText] = useState(searchQuery);
   const [shownQuery, setShownQuery] = useState(searchQuery);
   const keyboardProps = useKeyboardHiding(true, onCloseSearch);
+  const field = useRef<TextInput>(null);
+  const progress = useSharedValue(0);
+  const entering = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{ translateY: 25 * (progress.get() - 1) }],
+  }));
+
+  useEffect(() => {
+    focusInPlace(field.current);
+    progress.set(withTiming(1, { duration: 220 }));
+  }, [progress]);
 
   if (shownQuery !== searchQuery) {
     setShownQuery(searchQuery);
@@ -44,16 +56,11 @@ export function InlineSearch({
 
   return (
     <Animated.View style={style}>
-      <Animated.View
-        {...keyboardProps}
-        entering={FadeInUp.duration(220)}
-        exiting={FadeOutDown.duration(100)}
-        style={styles.row}
-      >
+      <Animated.View {...keyboardProps} exiting={FadeOutDown.duration(100)} style={[styles.row, entering]}>
         <SearchIcon width={20} height={20} fill={colors.text400} />
         <View style={[styles.divider, { backgroundColor: colors.border100 }]} />
         <TextInput
-          autoFocus
+          ref={field}
           accessibilityLabel={t('search')}
           value={text}
           onChangeText={setText}
@@ -88,6 +95,15 @@ export function InlineSearch({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   divider: { width: 1, height: 24, marginHorizontal: 8 },
-  field: { flex: 1, minWidth: 0, padding: 0, fontSize: 16, fontFamily: 'Kelvo-Regular' },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    marginRight: 8,
+    padding: 0,
+    fontSize: 16,
+    fontFamily: 'Kelvo-Regular',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   filters: { marginLeft: 12 },
 });

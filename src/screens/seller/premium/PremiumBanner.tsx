@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { BANNER_HEIGHT } from './headerRules';
 import type { MovedStyle } from './PremiumCollapsedContent';
 
 type PremiumBannerProps = { bannerUri?: string; bannerStyle: MovedStyle };
@@ -13,13 +14,15 @@ export function PremiumBanner({ bannerUri, bannerStyle }: PremiumBannerProps) {
 
   return (
     <Animated.View pointerEvents="none" style={[styles.banner, { backgroundColor: colors.bgSecondary }, bannerStyle]}>
-      {!!bannerUri && <CachedImage source={{ uri: bannerUri }} style={StyleSheet.absoluteFill} />}
+      {!!bannerUri && <CachedImage source={{ uri: bannerUri }} style={styles.picture} />}
       <LinearGradient colors={['rgba(0,0,0,0.75)', 'rgba(0,0,0,0)']} style={styles.shade} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: 'hidden' },
+  banner: { justifyContent: 'center', borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: 'hidden' },
+  // It keeps its size, so that it isn't drawn anew for each height of the banner.
+  picture: { height: BANNER_HEIGHT },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 166 },
 });

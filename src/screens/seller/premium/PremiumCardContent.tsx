@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import type { BusinessHoursData } from '@/api/endpoints/BusinessHoursData';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
@@ -19,16 +20,26 @@ import { BusinessHoursBottomSheet } from './BusinessHoursBottomSheet';
 import { ClockIcon } from './ClockIcon';
 import { getHoursText } from './getHoursText';
 import { MapIcon } from './MapIcon';
+import type { MovedStyle } from './PremiumCollapsedContent';
+import { useHasScrolledPast } from './useHasScrolledPast';
 
 const PREVIEW_LENGTH = 90;
 
-type PremiumCardContentProps = { user: SellerData; userId: Id; businessHoursData?: BusinessHoursData | null };
+type PremiumCardContentProps = {
+  user: SellerData;
+  userId: Id;
+  businessHoursData?: BusinessHoursData | null;
+  /** The offset at which it has faded away. */
+  endsAt: number;
+  style: MovedStyle;
+};
 
 /** What a business says of itself: where it is, when it is open, and a text. */
-export function PremiumCardContent({ user, userId, businessHoursData }: PremiumCardContentProps) {
+export function PremiumCardContent({ user, userId, businessHoursData, endsAt, style }: PremiumCardContentProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const openRoute = useOpenRoute();
+  const isGone = useHasScrolledPast(endsAt);
   const hoursSheet = useRef<KBottomSheetHandle>(null);
   const { address, description } = user;
   const [latitude, longitude] = [Number(user.latitude), Number(user.longitude)];
@@ -44,7 +55,7 @@ export function PremiumCardContent({ user, userId, businessHoursData }: PremiumC
     });
 
   return (
-    <View pointerEvents="box-none" style={styles.sections}>
+    <Animated.View pointerEvents={isGone ? 'none' : 'box-none'} style={[styles.sections, style]}>
       {(!!address || !!hoursText) && (
         <>
           <View style={styles.divider} />
@@ -69,7 +80,7 @@ export function PremiumCardContent({ user, userId, businessHoursData }: PremiumC
         </>
       )}
       {!!hoursText && <BusinessHoursBottomSheet ref={hoursSheet} userId={userId} />}
-    </View>
+    </Animated.View>
   );
 }
 
@@ -123,7 +134,7 @@ function Description({ text }: { text: string }) {
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    sections: { gap: 20 },
+    sections: { gap: 20, overflow: 'hidden' },
     divider: { height: StyleSheet.hairlineWidth, backgroundColor: colors.border100 },
     menu: { gap: 16 },
     menuRow: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -9,6 +9,7 @@ import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { InlineSearch } from './InlineSearch';
 import { SearchAndFilters, type SearchAndFiltersProps } from './SearchAndFilters';
+import { useHasScrolledPast } from './useHasScrolledPast';
 
 export type InlineSearchProps = SearchAndFiltersProps & {
   isSearchMode: boolean;
@@ -22,7 +23,8 @@ export type MovedStyle = AnimatedProps<ViewProps>['style'];
 
 type PremiumCollapsedContentProps = InlineSearchProps & {
   user: SellerData;
-  isCollapsed: boolean;
+  /** The offset from which on the row has its small look. */
+  collapsedAt: number;
   nameRowStyle: MovedStyle;
   iconsStyle: MovedStyle;
 };
@@ -30,13 +32,14 @@ type PremiumCollapsedContentProps = InlineSearchProps & {
 /** The row that stays when the header has shrunk: the name with search and filters, or a field to search in. */
 export function PremiumCollapsedContent({
   user,
-  isCollapsed,
+  collapsedAt,
   nameRowStyle,
   iconsStyle,
   ...search
 }: PremiumCollapsedContentProps) {
   const { colors } = useAppTheme();
   const showVerifiedDialog = useVerifiedDialog();
+  const isCollapsed = useHasScrolledPast(collapsedAt);
   const isVerified = isBusinessAccount(user.account_type) && !!user.business_verified;
 
   if (search.isSearchMode) return <InlineSearch {...search} style={nameRowStyle} />;

@@ -1,39 +1,27 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  Extrapolation,
-  interpolate,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useGetBusinessHoursQuery } from '@/api/endpoints/sellers';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
 import { useNavBar } from '@/frames/useNavBar';
-import { useOpenRoute } from '@/routing/openRoute';
-import { FullStarIcon } from '@/screens/ad/people/FullStarIcon';
-import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { KDot } from '@/ui/KDot';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { PHASE1_END } from './headerRules';
+import { HeaderRating } from './HeaderRating';
+import { BANNER_HEIGHT, getPhase2End, PHASE1_END } from './headerRules';
 import { PremiumBanner } from './PremiumBanner';
 import { PremiumCardContent } from './PremiumCardContent';
 import { PremiumCollapsedContent, type InlineSearchProps } from './PremiumCollapsedContent';
-import { useHasScrolledPast } from './useHasScrolledPast';
 
 type PremiumHeaderProps = InlineSearchProps & {
   user: SellerData;
   /** What the page was opened with. */
   userId: Id;
-  phase2End: number;
-  /** Called once, with the height of the open header. */
+  /** Of the open header; 0 until it is known. */
+  headerHeight: number;
   onHeightChange: (height: number) => void;
 };
 
@@ -42,8 +30,6 @@ const AVATAR_SCALE = 0.3;
 const COLLAPSED_CARD_HEIGHT = 56;
 /** The card's details have faded away here. */
 const BODY_END = 0.65 * PHASE1_END;
-
-const smoothing = { duration: 10, easing: Easing.out(Easing.cubic) };
 
 const follow = (offset: number, points: number[], values: number[]) => {
   'worklet';
@@ -54,103 +40,74 @@ const follow = (offset: number, points: number[], values: number[]) => {
  * Lies over the beginning of a business's ads: a banner, and a card that introduces the business. As the ads scroll, it
  * shrinks to a bar, all on the UI thread.
  */
-export function PremiumHeader({ user, userId, phase2End, onHeightChange, ...search }: PremiumHeaderProps) {
-  const { t } = useTranslation();
+export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...search }: PremiumHeaderProps) {
   const styles = useStyles(makeStyles);
-  const openRoute = useOpenRoute();
-  const { scrollYShared } = useNavBar();
-  const smoothScrollY = useSharedValue(0);
-  const [isMeasured, setIsMeasured] = useState(false);
+  const { scrollYShared: offset } = useNavBar();
   const [cardHeight, setCardHeight] = useState(0);
   const { data: hours } = useGetBusinessHoursQuery(
     { id: userId },
     { skip: userId === '', refetchOnMountOrArgChange: true },
   );
+  const phase2End = getPhase2End(headerHeight);
   const middle = (PHASE1_END + phase2End) / 2;
-  const isCollapsed = useHasScrolledPast(middle);
-  const isBodyGone = useHasScrolledPast(BODY_END);
-
-  useAnimatedReaction(
-    () => scrollYShared.get(),
-    (offset, before) => {
-      if (offset !== before) smoothScrollY.set(withTiming(offset, smoothing));
-    },
-  );
 
   const phase2 = [PHASE1_END, phase2End];
 
-  const bannerStyle = useAnimatedStyle(() => ({ height: follow(smoothScrollY.get(), [0, PHASE1_END], [230, 140]) }));
+  const bannerStyle = useAnimatedStyle(() => ({ height: follow(offset.get(), [0, PHASE1_END], [BANNER_HEIGHT, 140]) }));
   const cardStyle = useAnimatedStyle(() => ({
-    marginTop: follow(smoothScrollY.get(), [0, PHASE1_END, phase2End], [-24, -24, -16]),
+    marginTop: follow(offset.get(), [0, PHASE1_END, phase2End], [-24, -24, -16]),
     ...(cardHeight > 0 && {
-      maxHeight: follow(smoothScrollY.get(), [0, phase2End], [cardHeight, COLLAPSED_CARD_HEIGHT]),
+      maxHeight: follow(offset.get(), [0, phase2End], [cardHeight, COLLAPSED_CARD_HEIGHT]),
     }),
   }));
   const avatarStyle = useAnimatedStyle(() => {
-    const scale = follow(smoothScrollY.get(), phase2, [1, AVATAR_SCALE]);
+    const scale = follow(offset.get(), phase2, [1, AVATAR_SCALE]);
     // Its corner at the top left stays where it is.
     const shift = -((1 - scale) * AVATAR) / 2;
     return {
-      borderRadius: follow(smoothScrollY.get(), phase2, [10, 4 / AVATAR_SCALE]),
+      borderRadius: follow(offset.get(), phase2, [10, 4 / AVATAR_SCALE]),
       transform: [{ translateX: shift }, { translateY: shift }, { scale }],
     };
   });
-  const ratingStyle = useAnimatedStyle(() => ({ opacity: follow(smoothScrollY.get(), phase2, [1, 0]) }));
+  const ratingStyle = useAnimatedStyle(() => ({ opacity: follow(offset.get(), phase2, [1, 0]) }));
   const nameRowStyle = useAnimatedStyle(() => {
-    const shift = follow(smoothScrollY.get(), phase2, [0, 40]);
+    const shift = follow(offset.get(), phase2, [0, 40]);
     return {
       marginRight: shift,
-      transform: [{ translateX: shift }, { translateY: follow(smoothScrollY.get(), phase2, [0, -100]) }],
+      transform: [{ translateX: shift }, { translateY: follow(offset.get(), phase2, [0, -100]) }],
     };
   });
   const iconsStyle = useAnimatedStyle(() => ({
-    opacity: follow(smoothScrollY.get(), [middle, phase2End], [0, 1]),
-    maxWidth: follow(smoothScrollY.get(), phase2, [0, 100]),
+    opacity: follow(offset.get(), [middle, phase2End], [0, 1]),
+    maxWidth: follow(offset.get(), phase2, [0, 100]),
   }));
-  const statsStyle = useAnimatedStyle(() => ({ opacity: follow(smoothScrollY.get(), [PHASE1_END, middle], [1, 0]) }));
-  const bodyStyle = useAnimatedStyle(() => ({ opacity: follow(smoothScrollY.get(), [0, BODY_END], [1, 0]) }));
+  const statsStyle = useAnimatedStyle(() => ({ opacity: follow(offset.get(), [PHASE1_END, middle], [1, 0]) }));
+  const bodyStyle = useAnimatedStyle(() => ({ opacity: follow(offset.get(), [0, BODY_END], [1, 0]) }));
 
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (isMeasured) return;
-    setIsMeasured(true);
-    onHeightChange(nativeEvent.layout.height);
-  };
+  // Only the open header counts; a watch on its height would slow down every frame of its shrinking.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => onHeightChange(nativeEvent.layout.height);
+  const measureCard = ({ nativeEvent }: LayoutChangeEvent) => setCardHeight(nativeEvent.layout.height);
 
-  const showReviews = () =>
-    openRoute('UserReviewsScreen', { id: userId, user: { ...user, isBusinessUser: !!user.isBusinessUser } });
-
-  const { rating = 0, rating_count: ratingCount = 0, address, working_hours: workingHours, description } = user;
+  const { address, working_hours: workingHours, description } = user;
   const stats = [user.num_ads, user.num_followers, user.since].filter(Boolean);
   const hasBody = !!address || !!hours?.list?.length || !!workingHours || !!description;
 
   return (
-    <View pointerEvents="box-none" onLayout={measure} style={styles.header}>
+    <View pointerEvents="box-none" onLayout={headerHeight ? undefined : measure} style={styles.header}>
       <PremiumBanner bannerUri={user.banner_img} bannerStyle={bannerStyle} />
       <Animated.View
         pointerEvents="box-none"
-        onLayout={({ nativeEvent }) => setCardHeight((height) => height || nativeEvent.layout.height)}
+        onLayout={cardHeight ? undefined : measureCard}
         style={[styles.card, cardStyle]}
       >
         <Animated.View pointerEvents="none" style={[styles.avatar, avatarStyle]}>
           <CachedImage source={{ uri: user.avatar }} style={styles.picture} />
         </Animated.View>
-        <Animated.View pointerEvents={isCollapsed ? 'none' : 'auto'} style={[styles.rating, ratingStyle]}>
-          <CAction onPress={showReviews} style={styles.ratingLines}>
-            <View style={styles.ratingRow}>
-              <KText type="display-lg" style={styles.text}>
-                {rating}
-              </KText>
-              <FullStarIcon />
-            </View>
-            <KText type="p-xxs" style={styles.lightText}>
-              {`${ratingCount} ${t(Number(ratingCount) === 1 ? 'review_cnt_singular' : 'review_cnt_plural')}`}
-            </KText>
-          </CAction>
-        </Animated.View>
+        <HeaderRating user={user} userId={userId} collapsedAt={middle} style={ratingStyle} />
         <PremiumCollapsedContent
           {...search}
           user={user}
-          isCollapsed={isCollapsed}
+          collapsedAt={middle}
           nameRowStyle={nameRowStyle}
           iconsStyle={iconsStyle}
         />
@@ -167,9 +124,13 @@ export function PremiumHeader({ user, userId, phase2End, onHeightChange, ...sear
           </Animated.View>
         )}
         {hasBody && (
-          <Animated.View pointerEvents={isBodyGone ? 'none' : 'box-none'} style={[styles.body, bodyStyle]}>
-            <PremiumCardContent user={user} userId={userId} businessHoursData={hours} />
-          </Animated.View>
+          <PremiumCardContent
+            user={user}
+            userId={userId}
+            businessHoursData={hours}
+            endsAt={BODY_END}
+            style={bodyStyle}
+          />
         )}
       </Animated.View>
     </View>
@@ -192,12 +153,7 @@ const makeStyles = ({ colors, dark }: Theme) =>
     },
     avatar: { width: AVATAR, height: AVATAR, borderWidth: 1.29, borderColor: '#FFFFFF', overflow: 'hidden' },
     picture: { flex: 1 },
-    rating: { position: 'absolute', top: 16, right: 16 },
-    ratingLines: { alignItems: 'flex-end', gap: 2 },
-    ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    text: { color: colors.text100 },
     lightText: { color: colors.text400 },
     stats: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
     stat: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    body: { overflow: 'hidden' },
   });

@@ -1,3 +1,6 @@
+/** Of the open header. */
+export const BANNER_HEIGHT = 230;
+
 /** What is left of the header once the ads have taken its place. */
 const COLLAPSED_HEIGHT = 180;
 const SHORTEST_WAY = 300;

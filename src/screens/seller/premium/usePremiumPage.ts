@@ -38,7 +38,6 @@ export function usePremiumPage(showSearch: boolean) {
   };
 
   return {
-    phase2End,
     headerHeight,
     setHeaderHeight,
     isSearchMode,
@@ -47,6 +46,8 @@ export function usePremiumPage(showSearch: boolean) {
     listProps: {
       ...snapping,
       ref: list,
+      // Every frame: the header moves with these events.
+      scrollEventThrottle: 1,
       // The list's own scroll must not take the keyboard away again.
       keyboardDismissMode: isOpeningSearch ? 'none' : 'on-drag',
       // Every page is long enough for its header to shrink.

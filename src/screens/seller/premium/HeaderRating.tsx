@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { SellerData } from '@/api/endpoints/UserInfoPageData';
+import type { Id } from '@/api/replies';
+import { useOpenRoute } from '@/routing/openRoute';
+import { FullStarIcon } from '@/screens/ad/people/FullStarIcon';
+import { CAction } from '@/ui/buttons/CAction';
+import { KText } from '@/ui/text/KText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import type { MovedStyle } from './PremiumCollapsedContent';
+import { useHasScrolledPast } from './useHasScrolledPast';
+
+type HeaderRatingProps = { user: SellerData; userId: Id; collapsedAt: number; style: MovedStyle };
+
+/** What others think of a business, as far as the header is open; leads to their reviews. */
+export function HeaderRating({ user, userId, collapsedAt, style }: HeaderRatingProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const openRoute = useOpenRoute();
+  const isCollapsed = useHasScrolledPast(collapsedAt);
+  const { rating = 0, rating_count: count = 0 } = user;
+
+  const showReviews = () =>
+    openRoute('UserReviewsScreen', { id: userId, user: { ...user, isBusinessUser: !!user.isBusinessUser } });
+
+  return (
+    <Animated.View pointerEvents={isCollapsed ? 'none' : 'auto'} style={[styles.place, style]}>
+      <CAction onPress={showReviews} style={styles.lines}>
+        <View style={styles.row}>
+          <KText type="display-lg" style={{ color: colors.text100 }}>
+            {rating}
+          </KText>
+          <FullStarIcon />
+        </View>
+        <KText type="p-xxs" style={{ color: colors.text400 }}>
+          {`${count} ${t(Number(count) === 1 ? 'review_cnt_singular' : 'review_cnt_plural')}`}
+        </KText>
+      </CAction>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 16, right: 16 },
+  lines: { alignItems: 'flex-end', gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});
