@@ -23,5 +23,7 @@ export function useOwnAd(item: OpenedOwnAd | undefined, mode: AdTypeEnum) {
   useEffect(() => void visit(), []);
 
   const known: Partial<ItemViewData> = { title: item?.title, category: item?.category, price: item?.price };
-  return { data: currentData ?? known, error: isError, isFetching, refetch: load };
+  // The ad may be there again since it was held as gone.
+  const reply = isFetching && currentData?.message ? undefined : currentData;
+  return { data: reply ?? known, error: isError, isFetching, refetch: load };
 }
