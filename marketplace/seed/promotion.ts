@@ -56,3 +56,15 @@ export const paidFor = (days: number, labelId?: number): Promotion => ({
   days,
   labelId,
 });
+
+/** What the plans bring that are sold together with a new ad. */
+const plans: Partial<Record<string, readonly PromotionName[]>> = {
+  top_boost: ['top'],
+  full_boost: ['top', 'homepage'],
+  ultimate_boost: promotionNames,
+};
+
+export const promotionsOf = (plan: unknown, days: number) =>
+  Object.fromEntries(
+    (plans[String(plan)] ?? []).map((name) => [name, paidFor(days, name === 'label' ? urgentId : undefined)]),
+  );

@@ -19,6 +19,7 @@ import { carBrands } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import { CHECK } from '../ownAds';
 import { cities } from '../seed/places';
+import { promotionsOf } from '../seed/promotion';
 import type { SentForm, State } from '../state';
 import { keepUpload } from '../keepUpload';
 import { me } from './User';
@@ -206,7 +207,8 @@ function itemAddSubmit(call: Call) {
   const { list, ...ad } = copy;
   state.ownAds.delete(copy.id);
   state.ownAds.delete(id);
-  state.ads.set(id, { ...ad, id });
+  const promotions = { ...ad.promotions, ...promotionsOf(body.selected_combo, Number(body.selected_duration)) };
+  state.ads.set(id, { ...ad, id, promotions });
   state.sentForms.set(id, state.sentForms.get(copy.id) ?? formOf(call, ad));
   return { id, icon: 'added', title: say(words.posted), info: say(words.postedInfo), message: say(words.posted) };
 }

@@ -88,7 +88,7 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
             </>
           )}
         </RequestContent>
-        {((isForSale && !!offer) || hasNoPhoto) && (
+        {(isForSale || hasNoPhoto) && (
           <View style={styles.part} {...keepFocus}>
             <KButton
               type="primary"

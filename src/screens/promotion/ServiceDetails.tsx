@@ -36,6 +36,7 @@ export function ServiceDetails({ choice }: { choice: PromotionChoice }) {
             {t('choose_duration')}
           </KText>
           <SegmentedControl
+            // Some are keys, others ready to be shown.
             options={durations.map((duration) => ({ title: t(duration as 'days') }))}
             selectedIndex={durationIndex}
             onOptionPress={choice.setDurationIndex}

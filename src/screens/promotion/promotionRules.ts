@@ -16,6 +16,10 @@ export type PromotedAd = Pick<ItemCardData, 'id' | 'thumb' | 'title' | 'price'> 
   urgent?: Flag;
 };
 
+/** A notification may name a service that this build doesn't know. */
+export const findService = (name?: string): PromotionType =>
+  Object.values(PromotionType).find((service) => service === name) ?? PromotionType.TOP;
+
 export const canAdd = (ad: PromotedAd, service: PromotionType) =>
   !!{ top: ad.can_add_top, homepage: ad.can_add_home, label: ad.can_add_label }[service];
 

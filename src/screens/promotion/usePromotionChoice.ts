@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { PostLabelData } from '@/api/endpoints/PostLabelData';
 import { useGetFullPaymentInfoQuery } from '@/api/endpoints/wallet';
-import { PromotionType } from '@/common/enums';
-import { canAdd, getPrices, type PromotedAd } from './promotionRules';
+import type { PromotionType } from '@/common/enums';
+import { canAdd, findService, getPrices, type PromotedAd } from './promotionRules';
 
 /** What is on sale for an ad, and what of it is chosen. */
 export function usePromotionChoice(ad: PromotedAd, defaultService?: PromotionType) {
   const { currentData, isFetching, refetch } = useGetFullPaymentInfoQuery({ id: ad.id });
-  const [service, setService] = useState<PromotionType>(defaultService || PromotionType.TOP);
+  const [service, setService] = useState(() => findService(defaultService));
   const [labelId, setLabelId] = useState<string>();
   const [label, setLabel] = useState<PostLabelData>();
   const [durationIndex, setDurationIndex] = useState(0);
@@ -29,6 +29,7 @@ export function usePromotionChoice(ad: PromotedAd, defaultService?: PromotionTyp
     ...prices,
 
     chooseService: (next: PromotionType) => {
+      if (next === service) return;
       setService(next);
       setLabelId(undefined);
     },
