@@ -55,6 +55,9 @@ test('the menu is asked for again at each return; when that fails, a payment tha
 test('each kind of account has its own menu; only who may change its type is offered that', async ({ page }) => {
   await openAccount(page, { signedInAs: 'business', stored: { user: { account_type: 2 } } });
   await expect(button(page, 'Statistics')).toBeVisible();
+  await button(page, 'Verified company').first().click();
+  await expect(message(page)).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(button(page, 'Change')).toHaveCount(0);
   await expect(button(page, 'Resume')).toHaveCount(0);
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);

@@ -32,16 +32,18 @@ async function expectSignedOut(page: Page) {
   await expect(button(page, 'Cars').first()).toBeVisible();
 }
 
-const withPushToken = () => {
-  const push = { getToken: async () => 'push-7' };
-  Object.assign(window, { kelvoKits: { push } });
-};
+const withPushToken = (page: Page, token?: string) =>
+  page.addInitScript((found) => {
+    // A phone without a connection may never get to its token.
+    const push = { getToken: async () => found ?? new Promise<never>(() => {}) };
+    Object.assign(window, { kelvoKits: { push } });
+  }, token);
 
 test('signing out: the phone is forgotten, the session ends, and the app starts over as it is set up', async ({
   page,
   market,
 }) => {
-  await page.addInitScript(withPushToken);
+  await withPushToken(page, 'push-7');
   await openApp(page, { signedInAs: 'private', theme: 'dark', stored: { user: { email: 'ani@kelvo.example' } } });
   await open(page, 'Login and security');
   market.plan({ method: 'User/logout', delay: 700 });
@@ -58,23 +60,24 @@ test('signing out: the phone is forgotten, the session ends, and the app starts 
   expect(await stored()).not.toHaveProperty('email');
 });
 
-test('without a connection one is signed out here all the same, wherever one has gone meanwhile', async ({
-  page,
-  market,
-}) => {
-  await page.addInitScript(withPushToken);
-  await openApp(page, { signedInAs: 'private' });
-  await tab(page, 'Profile').click();
-  await button(page, /^Ani Sargsyan/).click();
-  await button(page, 'Login and security').click();
-  market.plan({ method: 'Notification/deleteToken', drop: true });
-  market.plan({ method: 'User/logout', drop: true, delay: 2000 });
-  await signOut(page);
-  await expect.poll(() => methods(market)).toContain('User/logout');
-  await page.keyboard.press('Escape');
-  await expect(button(page, 'Blocked users')).toBeVisible();
-  await expectSignedOut(page);
-});
+for (const token of [undefined, 'push-7'])
+  test(`without a connection${token ? '' : ' or a push token'} one is signed out here all the same, wherever one has gone`, async ({
+    page,
+    market,
+  }) => {
+    await withPushToken(page, token);
+    await openApp(page, { signedInAs: 'private' });
+    await tab(page, 'Profile').click();
+    await button(page, /^Ani Sargsyan/).click();
+    await button(page, 'Login and security').click();
+    market.plan({ method: 'Notification/deleteToken', drop: true });
+    market.plan({ method: 'User/logout', drop: true, delay: 2000 });
+    await signOut(page);
+    await expect.poll(() => methods(market)).toContain('User/logout');
+    await page.keyboard.press('Escape');
+    await expect(button(page, 'Blocked users')).toBeVisible();
+    await expectSignedOut(page);
+  });
 
 test('a session that was ended elsewhere is over at the next request, also in the middle of the settings', async ({
   page,
