@@ -61,10 +61,10 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     if (!act) return response.status(404).json({ error_msg: `No method ${name}` });
     if (!takesVerb(name, request.method))
       return response.status(405).json({ error_msg: `No ${request.method} ${name}` });
+    // Whoever comes with a session that has ended learns so, whatever they ask.
+    const hasEnded = token !== undefined && call.userId === undefined && plan?.answer === undefined;
     const reply = plan?.answer !== undefined ? plan.answer : await act(call);
     const merged = plan?.merge ? { ...(reply as object), ...plan.merge } : reply;
-    // Whoever comes with a session that has ended learns so, whatever they ask.
-    const hasEnded = token !== undefined && !state.sessions.has(token) && plan?.answer === undefined;
     response.status(plan?.status ?? 200).json(hasEnded ? { ...Object(merged), logout: 1 } : merged);
   }
 
