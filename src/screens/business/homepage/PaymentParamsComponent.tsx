@@ -51,14 +51,15 @@ export function PaymentParamsComponent({
       }),
     );
 
-  const readValue = (value: string, position: number) => {
-    if (!durationData || duration === undefined || position > 1) return value;
-    if (position === 1) return durationData.priceStr[duration];
-    return Object.keys(durationData.data).find((label) => durationData.data[label] === duration);
-  };
+  /** The values of the first two rows. */
+  const chosen = durationData &&
+    duration !== undefined && [
+      Object.keys(durationData.data).find((label) => durationData.data[label] === duration),
+      durationData.priceStr[duration],
+    ];
 
   return Object.entries(data).map(([label, value], position) => {
-    const isChoice = position === 0 && !!durationData && duration !== undefined;
+    const isChoice = !!chosen && position === 0;
     return (
       <ContainerElement key={label} borderBottom style={styles.row}>
         <TextWrapper color="light" style={styles.label}>
@@ -66,7 +67,7 @@ export function PaymentParamsComponent({
         </TextWrapper>
         <CAction style={styles.value} onPress={isChoice ? () => chooseDuration(label) : undefined}>
           <TextWrapper color="text" style={styles.text}>
-            {readValue(value, position)}
+            {(chosen && chosen[position]) || value}
           </TextWrapper>
           {isChoice && <RightArrow size="small" type="down" />}
         </CAction>
