@@ -202,6 +202,19 @@ test('photos that the server does not take are told of once, and their places ar
   await expect(page.getByText('Add Photo')).toBeVisible();
 });
 
+test('photos that are picked while others are still on their way share the places with them', async ({
+  page,
+  market,
+}) => {
+  market.plan({ method: 'User/uploadItemImage', delay: 500 });
+  await openForm(page, 'New: Pets');
+  await addPhotos(page, 10);
+  await addPhotos(page, 10);
+  await expect(photos(page)).toHaveCount(12);
+  await expect(page.getByText('Add Photo')).toBeHidden();
+  expect(asked(market, 'User/uploadItemImage')).toHaveLength(12);
+});
+
 test('the rules come first for who has not agreed to them', async ({ page, market }) => {
   market.state().accounts.get(1)!.isRulesAccepted = false;
   await openForm(page, 'New: Pets', { stored: { user: { rules_accepted: 0 } } });

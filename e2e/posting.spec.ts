@@ -5,6 +5,7 @@ import { expect, openApp, test } from './fixtures';
 const on = (page: Page) => ({
   text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
   field: (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last(),
+  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
   back: page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last(),
 });
 
@@ -163,6 +164,23 @@ test('a refused ad can be gone back to, and is promoted once', async ({ page, ma
   expect(wallet.balance).toBe(0);
 });
 
+test('who tops up on the way gets the ad posted with its promotion, once', async ({ page, market }) => {
+  const { wallet } = accountIn(market);
+  wallet.balance = 300;
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text } = on(page);
+  await walkTo(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await fillIn(page, 'Two rooms');
+  await text('Next').click();
+  await text('Post with Promotion').click();
+  const [app] = await Promise.all([page.waitForEvent('popup'), text('Add Funds').click()]);
+  await app.getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(text('Your ad has been posted')).toBeVisible();
+  expect(partsOf(market)).toMatchObject({ _form_confirm: '1', selected_combo: 'full_boost', selected_price: '1500' });
+  expect(adsCalled(market, 'Two rooms')).toHaveLength(1);
+  expect(wallet.balance).toBe(0);
+});
+
 test('without an offer an ad is posted all the same', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);
@@ -174,6 +192,72 @@ test('without an offer an ad is posted all the same', async ({ page, market }) =
   await text('Post without promotion').click();
   await expect(text('Your ad has been posted')).toBeVisible();
   expect(partsOf(market)).not.toHaveProperty('selected_combo');
+});
+
+test('an ad is posted, changed and deleted as its owner goes on from one to the other', async ({ page }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, field, button } = on(page);
+  await walkTo(page, 'Pets');
+  await fillIn(page, 'Grey parrot');
+  await text('Post').click();
+  await text('My Ads').click();
+  await expect(text('Grey parrot')).toBeVisible();
+
+  const options = page.getByRole('button', { name: 'Options' }).filter({ visible: true }).first();
+  await options.click();
+  await button('Edit').click();
+  await field('Title').fill('Green parrot');
+  await text('Next').click();
+  await text('Save').click();
+  await expect(text('Green parrot')).toBeVisible();
+
+  await options.click();
+  await button('Deactivate').click();
+  await expect(text('Deactivate Your Ad')).toBeVisible();
+  await button('Deactivate').click();
+  await expect(text('Green parrot')).toBeHidden();
+  await button(/^Inactive/).click();
+  await expect(text('Green parrot')).toBeVisible();
+  await page.getByRole('button', { name: 'Delete' }).filter({ visible: true }).first().click();
+  await expect(text('Delete Ad')).toBeVisible();
+  await button('Delete').click();
+  await expect(text('Green parrot')).toBeHidden();
+
+  // The way back from a corrected ad is cleared, and not that of the list which opens.
+  await button(/^Rejected/).click();
+  await text('Correct the ad').click();
+  await fillIn(page, 'A shirt for a parrot');
+  await text('Post').click();
+  await text('My Ads').click();
+  await expect(text('A shirt for a parrot')).toBeVisible();
+});
+
+test('hardware back leaves each step by itself, and the ad to be gone on with', async ({ page }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, field } = on(page);
+  const goBack = () => page.keyboard.press('Escape');
+  await walkTo(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await fillIn(page, 'Two rooms');
+  await text('Next').click();
+  await text('Post with Promotion').click();
+  await expect(text('Selected combo')).toBeVisible();
+  await goBack();
+  await expect(text('Selected combo')).toBeHidden();
+  await goBack();
+  await expect(text('Preview')).toBeVisible();
+  await goBack();
+  await expect(field('Title')).toHaveValue('Two rooms');
+  await goBack();
+  await text('Continue Editing').click();
+  await expect(field('Title')).toHaveValue('Two rooms');
+
+  await text('Next').click();
+  await text('Next').click();
+  await text('Post without promotion').click();
+  await expect(text('Your ad has been posted')).toBeVisible();
+  await goBack();
+  await text('Post another Ad').click();
+  await expect(text('What type of posting would you like to add')).toBeVisible();
 });
 
 test('a changed ad closes its form, also after it was paid for; a rejected one has a confirmation', async ({

@@ -7,8 +7,6 @@ import { cameraAccessBottomSheetRef, kActionSheetRef } from '@/ui/sheets/sheetRe
 const LIMIT = 30_000;
 
 type ImagePickerOptions = Partial<PictureLimits> & {
-  /** How many the library may give at once; the camera gives one. */
-  count?: number;
   /** For photos from the camera; as for the others unless given. */
   camera?: PictureLimits;
 };
@@ -19,7 +17,7 @@ type ImagePickerOptions = Partial<PictureLimits> & {
  */
 export function useImagePicker(
   onPicked: (key: string, address: string) => void,
-  { count = 1, width = 2400, height = 2400, quality = 0.8, camera }: ImagePickerOptions = {},
+  { width = 2400, height = 2400, quality = 0.8, camera }: ImagePickerOptions = {},
 ) {
   const { t } = useTranslation();
   const running = useRef(new Set<Promise<void>>());
@@ -29,7 +27,7 @@ export function useImagePicker(
   const end = (key: string) => setPending((keys) => keys.filter((_, index) => index !== keys.indexOf(key)));
 
   // Phones may still fetch a photo after their picker has closed, so it is under way from the start.
-  const pick = async (source: PictureSource, key: string) => {
+  const pick = async (source: PictureSource, key: string, count: number) => {
     begin(key);
     const picked = await pickPictures(source, source === 'camera' ? 1 : count).catch((error) => {
       console.error('Picking a photo failed:', error);
@@ -49,22 +47,22 @@ export function useImagePicker(
     }
   };
 
-  const start = (source: PictureSource, key: string) => {
+  const start = (source: PictureSource, key: string, count: number) => {
     if (count < 1) return;
-    const run: Promise<void> = pick(source, key).finally(() => running.current.delete(run));
+    const run: Promise<void> = pick(source, key, count).finally(() => running.current.delete(run));
     running.current.add(run);
   };
 
   return {
-    /** Asks whether to take one from the library or with the camera. */
-    choosePicture: (key: string) => {
+    /** Asks whether to take photos from the library, up to `count` at once, or one with the camera. */
+    choosePicture: (key: string, count = 1) => {
       Keyboard.dismiss();
       kActionSheetRef.current?.open({
         options: [
           { title: t('choose_from_library'), type: 'primary' },
           { title: t('take_photo'), type: 'secondary' },
         ],
-        onSelect: (choice) => start(choice === 0 ? 'library' : 'camera', key),
+        onSelect: (choice) => start(choice === 0 ? 'library' : 'camera', key, count),
       });
     },
     /** The keys of the photos on their way to `onPicked`, once for each. */

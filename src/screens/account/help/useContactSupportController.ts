@@ -30,9 +30,8 @@ export function useContactSupportController() {
     setAttachments(latest.current);
   };
 
-  const { choosePicture, pending, whenDelivered } = useImagePicker(
-    (_, address) => change([...latest.current, address]),
-    { count: MAX_SUPPORT_ATTACHMENTS - attachments.length },
+  const { choosePicture, pending, whenDelivered } = useImagePicker((_, address) =>
+    change([...latest.current, address]),
   );
 
   useEffect(() => {
@@ -66,7 +65,8 @@ export function useContactSupportController() {
     attachments,
     hasOversizeAttachment,
     isAttachDisabled: attachments.length >= MAX_SUPPORT_ATTACHMENTS,
-    openAttachmentPicker: () => choosePicture('attachment'),
+    openAttachmentPicker: () =>
+      choosePicture('attachment', MAX_SUPPORT_ATTACHMENTS - attachments.length - pending.length),
     removeAttachment: (index: number) => change(latest.current.filter((_, place) => place !== index)),
     submitData,
   };

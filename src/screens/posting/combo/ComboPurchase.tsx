@@ -5,7 +5,7 @@ import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import type { PromotionComboInfo } from '@/api/endpoints/PromotionComboInfo';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { Duration } from '@/common/enums';
-import { getPaymentAmount } from '@/common/money';
+import { getPaymentAmount, readPrice } from '@/common/money';
 import { keepFocus } from '@/platform/keepFocus';
 import { ChoosePaymentMethod } from '@/screens/wallet/paying/ChoosePaymentMethod';
 import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
@@ -35,7 +35,7 @@ type ComboPurchaseProps = Pick<ComboScreenParams, 'dp' | 'parts' | 'adPrice'> & 
 export function ComboPurchase({
   dp,
   parts,
-  adPrice = 0,
+  adPrice,
   offer,
   choice,
   onChange,
@@ -49,12 +49,13 @@ export function ComboPurchase({
   const { data: wallet } = useGetWalletInfoQuery();
   const [startDays] = useState(days);
   const prices = offer[plan] ?? {};
-  const price = prices[days] ?? 0;
-  const total = price + adPrice;
+  const price = readPrice(prices[days]);
+  const placing = readPrice(adPrice);
+  const total = price + placing;
 
   const longer = getExtraDuration(startDays);
   const isUpgraded = days !== startDays;
-  const extra = (prices[longer] ?? 0) - (prices[startDays] ?? 0);
+  const extra = readPrice(prices[longer]) - readPrice(prices[startDays]);
 
   const { pay, options, shortfall, error, isProcessing } = usePurchase<ItemAddSubmitReply>({
     price: total,
@@ -69,7 +70,7 @@ export function ComboPurchase({
 
   const costs = [
     { label: t('combo_price'), value: `${price} ֏` },
-    ...(adPrice > 0 ? [{ label: t('ad_price'), value: `${adPrice} ֏` }] : []),
+    ...(placing > 0 ? [{ label: t('ad_price'), value: `${placing} ֏` }] : []),
     { label: t('wallet_balance'), value: wallet?.balance ?? '—' },
   ];
 

@@ -31,7 +31,7 @@ import { PlanDuration } from './PlanDuration';
 export default function ComboScreen() {
   const { dp = '' } = useRouteParams<'ComboScreen'>();
   const { tabBarHeight } = useTabBar();
-  const { data: offer, isLoading, isUninitialized, isError, refetch } = useGetPromotionComboInfoQuery({ dpId: dp });
+  const { data: offer, isLoading, isUninitialized, refetch } = useGetPromotionComboInfoQuery({ dpId: dp });
 
   useWhenFocused(() => {
     if (!isUninitialized && !isLoading) refetch();
@@ -44,7 +44,7 @@ export default function ComboScreen() {
       </TitledPage>
     );
   }
-  if (!offer || isError || offer.message || !plansOf(offer).length) {
+  if (!offer || offer.message || !plansOf(offer).length) {
     return (
       <TitledPage>
         <NoResult title={offer?.message} />
@@ -71,6 +71,7 @@ function PostWithoutPromotion() {
   return (
     <KButton
       type="tertiary"
+      fullWidth
       title={t('post_without_promotion')}
       style={{ backgroundColor: colors.controlDisabled }}
       onPress={post}

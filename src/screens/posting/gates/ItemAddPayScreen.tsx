@@ -90,7 +90,7 @@ function Terms({ info, terms, readAgain }: TermsProps) {
   };
 
   return (
-    <NavBarKeyboardAwareScrollView keyboardShouldPersistTaps="handled">
+    <NavBarKeyboardAwareScrollView enableResetScrollToCoords keyboardShouldPersistTaps="handled">
       <View style={styles.message}>
         <KText type="p-md" style={{ color: colors.text200 }}>
           {terms.message}

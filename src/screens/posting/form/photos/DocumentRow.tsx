@@ -27,7 +27,8 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
     keep(uploaded ? { uri: address } : {});
     if (uploaded) form.setValues({ [name]: uploaded });
   };
-  const { choosePicture } = useImagePicker(upload, { width: 640, height: 640 });
+  const { choosePicture, pending } = useImagePicker(upload, { width: 640, height: 640 });
+  const isOnItsWay = isUploading || pending.length > 0;
 
   const remove = () => {
     keep({});
@@ -46,7 +47,7 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
       ))}
       <View style={styles.line}>
         <View style={styles.picture}>
-          {isUploading ? (
+          {isOnItsWay ? (
             <ActivityIndicator color={colors.text300} />
           ) : uri ? (
             <CachedImage source={{ uri }} style={styles.picture} />
@@ -54,7 +55,7 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
             <Paper width={64} height={64} color={colors.text100} />
           )}
         </View>
-        {!isUploading && (
+        {!isOnItsWay && (
           <CAction onPress={uri ? remove : () => choosePicture(newPick())} style={styles.button}>
             <TextWrapper color="action" style={styles.label}>
               {t(uri ? 'delete' : 'upload')}

@@ -8,9 +8,12 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { useAdForm, useFormState } from '../AdFormContext';
+import type { AdFormState } from '../createAdForm';
 import type { AdPhoto } from '../readDescription';
 import type { RowProps } from '../RowProps';
 import { newPick, uploadPicture } from './uploadPicture';
+
+const hasPlace = ({ photos, uploads }: AdFormState, max: unknown) => photos.length + uploads < Number(max);
 
 /** The photos of the ad. Each is uploaded as soon as it is picked. */
 export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
@@ -21,6 +24,8 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
   const uploads = useFormState((state) => state.uploads);
 
   const add = async (pick: string, uri: string) => {
+    // A phone that is slow to hand over a pick may have let people choose more meanwhile.
+    if (!hasPlace(form.get(), max)) return;
     form.change((state) => ({ uploads: state.uploads + 1 }));
     const name = await uploadPicture('uploadItemImage', uri, pick);
     form.change((state) => ({
@@ -35,14 +40,8 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
       removedPhotoIds: photo.id === undefined ? removedPhotoIds : [...removedPhotoIds, photo.id],
     }));
 
-  const taken = photos.length + uploads;
-  const { choosePicture, pending } = useImagePicker(add, {
-    count: Math.max(0, Number(max) - taken) || 0,
-    width: 1280,
-    height: 960,
-    quality: 0.9,
-  });
-  const hasRoom = taken + pending.length < Number(max);
+  const { choosePicture, pending } = useImagePicker(add, { width: 1280, height: 960, quality: 0.9 });
+  const free = Number(max) - photos.length - uploads - pending.length;
 
   return (
     <View style={styles.block}>
@@ -57,8 +56,8 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
           <Photo key={photo.id ?? photo.name} photo={photo} place={index + 1} onRemove={() => remove(photo)} />
         ))}
       </View>
-      {hasRoom && (
-        <CAction onPress={() => choosePicture(newPick())} style={styles.add}>
+      {free > 0 && (
+        <CAction onPress={() => choosePicture(newPick(), free)} style={styles.add}>
           <TextWrapper color="action" style={styles.addText}>
             {t('add_photo')}
           </TextWrapper>
