@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, sendToApp, test } from './fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
 const badge = (page: Page) => page.getByRole('tab', { name: /Messages/ });
@@ -80,6 +81,48 @@ test('replies stand there at once, go out in order though the screen was left, a
   await expect(field(page)).toHaveValue('half a thought');
 });
 
+test('an answer without a yes comes back once the conversation shows that it is missing', async ({ page, market }) => {
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await words(page, 'Yes, after six').click();
+  const replyOffline = async (text: string) => {
+    await field(page).fill(text);
+    market.plan({ method: 'Message/getInfo', times: 1, status: 500 });
+    await button(page, 'Send').click();
+    await expect(page.getByRole('alertdialog')).toBeVisible();
+    await button(page, 'Close').last().click();
+  };
+  market.plan({ method: 'Message/Reply', times: 1, answer: { ok: 0 } });
+  await replyOffline('Lost on the way');
+  await words(page, 'Try again').click();
+  await expect(field(page)).toHaveValue('Lost on the way');
+
+  market.plan({ method: 'Message/Reply', times: 1, merge: { ok: 0 } });
+  await replyOffline('Arrived after all');
+  await page.keyboard.press('Escape');
+  market.plan({ method: 'Message/getInfo', times: 1, delay: 500 });
+  await words(page, 'Aram Petrosyan').click();
+  await expect(words(page, 'Arrived after all')).toHaveCount(1);
+  await expect(field(page)).toHaveValue('');
+});
+
+test('whoever writes amid a thousand messages sees the new one', async ({ page, market }) => {
+  const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
+  const time = Math.floor(Date.now() / 1000) - 60;
+  talk?.messages.push(...Array.from({ length: 1000 }, (_, i) => ({ fromId: 1 + (i % 2), text: `Message ${i}`, time })));
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await words(page, 'Message 999').click();
+  const newest = words(page, 'Message 999').last();
+  await expect(newest).toBeInViewport();
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -3000);
+    await expect(newest).not.toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await field(page).fill('Still there?');
+  await button(page, 'Send').click();
+  await expect(words(page, 'Still there?')).toBeInViewport();
+});
+
 test('a refused deletion says so, a done one leaves with the conversation alone', async ({ page, market }) => {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Yes, after six').click();
@@ -108,4 +151,90 @@ test('a first message keeps its text through a refusal, and opens a conversation
   await button(page, 'Send').click();
   await expect(words(page, /Your message was sent/)).toBeVisible();
   expect(market.state().conversations.at(-1)).toMatchObject({ between: [1, 3], messages: [{ text: 'Is it new?' }] });
+});
+
+test('the first answer to a job: what was typed outlives the way to a resume, which then goes along', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { path: '/item/1223', signedInAs: 'private' });
+  await button(page, 'Message').click();
+  const message = page.getByLabel('Your Message').filter({ visible: true });
+  await message.fill('I can start today');
+  await words(page, 'Create a resume').click();
+  await expect(message).toHaveCount(0);
+
+  const { accounts } = market.state();
+  Object.assign(accounts.get(1) ?? {}, { resume: accounts.get(2)?.resume });
+  const asked = () => market.requests().filter(({ method }) => method === 'Message/getSendForm').length;
+  const before = asked();
+  market.plan({ method: 'Message/getSendForm', times: 1, status: 500 });
+  await page.keyboard.press('Escape');
+  await expect.poll(asked).toBe(before + 1);
+  await expect(message).toHaveValue('I can start today');
+
+  await words(page, 'Create a resume').click();
+  await expect(message).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('switch', { name: 'Attach my resume' })).toBeChecked();
+  await button(page, 'Send').click();
+  await expect(words(page, /Your message was sent/)).toBeVisible();
+  expect(market.state().conversations.at(-1)?.messages).toMatchObject([{ text: 'I can start today', hasResume: true }]);
+});
+
+test('somebody who was blocked can be let in again from the settings', async ({ page }) => {
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await words(page, 'Yes, after six').click();
+  await button(page, 'Settings').last().click();
+  await button(page, 'Block User').click();
+  await button(page, 'Block').last().click();
+  await words(page, 'Yes, after six').click();
+  await expect(words(page, 'User is blocked')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Settings').click();
+  await button(page, 'Blocked users').click();
+  await button(page, /^Aram Petrosyan/).click();
+  await button(page, 'Unblock').click();
+  await expect(words(page, "You've Not Blocked Anyone Yet")).toBeVisible();
+  const messages = page.getByRole('tab', { name: 'Messages' });
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(messages).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await messages.click();
+  await words(page, 'Yes, after six').click();
+  await expect(field(page)).toBeVisible();
+});
+
+test('a notification leads to what it is about, and back leads to it again', async ({ page }) => {
+  await openApp(page, { path: '/account', signedInAs: 'professional' });
+  await button(page, /Notifications/).click();
+  await expect(words(page, 'Your ad is online.')).toBeVisible();
+  await page.mouse.move(195, 400);
+  const shown = () => page.evaluate(() => localStorage.getItem('root7/feed'));
+  const before = await shown();
+
+  for (const [subject, place] of [
+    ['Still selling? Publish your ad anew.', 'Republish Your Ad'],
+    ['Your documents are being checked.', 'Company verification'],
+    ['Somebody reviewed you.', 'Everything was as described. Answered fast and was on time.'],
+    ['See what is new in the app.', 'Ads that renew themselves'],
+    ['See what is new in the app.', 'Ads that renew themselves'],
+  ]) {
+    const notification = words(page, subject);
+    await expect(async () => {
+      if (!(await notification.count())) await page.mouse.wheel(0, 400);
+      await expect(notification).toBeVisible({ timeout: 300 });
+    }).toPass();
+    await notification.locator('..').getByRole('button').click();
+    await expect(words(page, place).first()).toBeInViewport();
+    await expect(async () => {
+      await page.keyboard.press('Escape');
+      await expect(notification).toBeInViewport({ timeout: 1000 });
+    }).toPass();
+    await expect(words(page, place)).toHaveCount(0);
+  }
+  expect(await shown()).toBe(before);
 });

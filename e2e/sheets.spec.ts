@@ -109,6 +109,22 @@ test('an announcement in a sheet shows on the first screen, however soon it come
   await expect(page.getByRole('heading', { name: 'Ads that renew themselves' })).toBeInViewport();
 });
 
+test('an announcement that comes after its screen was left waits there', async ({ page, market }) => {
+  const announced = page.getByRole('heading', { name: 'Announcement 5' });
+  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5] } } });
+  const answer = [{ id: 5, title: 'Announcement 5', features: [] }];
+  market.plan({ method: 'App/getFeatureAnnouncements', answer });
+  market.plan({ method: 'App/getFeatureAnnouncements', times: 1, answer, delay: 3000 });
+  await openApp(page);
+  const late = page.waitForResponse(/getFeatureAnnouncements/);
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await late;
+  await page.waitForTimeout(300);
+  await expect(announced).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Homepage' }).click();
+  await expect(announced.first()).toBeVisible();
+});
+
 test('where people arrive, the latest announcement that they have not seen opens, once', async ({ page, market }) => {
   const group = (id: number) => ({ id, title: `Announcement ${id}`, features: [] });
   const shown = () => page.evaluate(() => JSON.parse(localStorage.getItem('root7/feed') ?? '{}'));

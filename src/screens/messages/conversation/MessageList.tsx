@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { ConversationDetail, ConversationMessage } from '@/api/endpoints/ConversationDetail';
 import type { Id } from '@/api/replies';
@@ -15,15 +16,22 @@ export function MessageList({ conversation, sid }: MessageListProps) {
   const outgoing = useAppSelector(({ outbox }) => outbox.replies);
   const { users = {}, list = [], is_read_by_other_user: isRead } = conversation;
 
-  const unsettled = outgoing
-    .filter((reply) => String(reply.sid) === String(sid))
-    .map(({ text }): ConversationMessage => ({ user_id: userId ?? '', body: text }));
-  const messages = [...list, ...unsettled].map((message, index) => ({ message, index })).reverse();
+  const unsettled = outgoing.filter((reply) => String(reply.sid) === String(sid));
+  const added = unsettled.map(({ text }): ConversationMessage => ({ user_id: userId ?? '', body: text }));
+  const messages = [...list, ...added].map((message, index) => ({ message, index })).reverse();
   const lastOwn = isRead ? list.findLastIndex(({ user_id }) => String(user_id) === String(userId)) : -1;
+
+  // Whoever writes while looking through older messages sees that it was sent.
+  const flatList = useRef<FlatList>(null);
+  const newestKey = unsettled.at(-1)?.key;
+  useEffect(() => {
+    if (newestKey) flatList.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [newestKey]);
 
   return (
     <Unrecorded style={styles.place}>
       <FlatList
+        ref={flatList}
         inverted
         data={messages}
         keyExtractor={({ index }) => String(index)}

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ConversationDetail } from '@/api/endpoints/ConversationDetail';
 import {
   useBlockUserByMessageIdMutation,
   useGetMessageInfoQuery,
@@ -38,7 +37,7 @@ export default function MessageViewScreen() {
   const { sid } = message;
   const reply = useReplyText(sid);
   const request = useGetMessageInfoQuery({ sid }, { refetchOnMountOrArgChange: true });
-  const { data, refetch } = request;
+  const { data, refetch, isError, fulfilledTimeStamp } = request;
   const [blockUser] = useBlockUserByMessageIdMutation();
   const [unblockUser] = useUnblockUserByMessageIdMutation();
   const deleteConversation = useDeleteConversation();
@@ -49,10 +48,11 @@ export default function MessageViewScreen() {
   });
   useEffect(() => readAgain(), [message]);
 
-  const settle = useEffectEvent((fresh: ConversationDetail) => dispatch(settleReplies(sid, fresh)));
-  useEffect(() => {
-    if (data) settle(data);
-  }, [data]);
+  // By the time of the reply: one that lacks a lost message is the same as the one before.
+  const settle = useEffectEvent(() => {
+    if (data && !isError) dispatch(settleReplies(sid, data));
+  });
+  useEffect(() => settle(), [fulfilledTimeStamp]);
 
   const getId = () => data?.id ?? message.id ?? sid;
 

@@ -21,8 +21,8 @@ export function usePushInvitation() {
     permission.current = await getPushPermission();
     const isGiven = permission.current === 'given';
     setIsWanted(!isGiven);
-    // The sign-in registered only devices that were allowed to show messages then.
-    if (isGiven && before && before !== 'given') await registerForPush();
+    // The sign-in registered only a device that was allowed to show messages then; the app may have closed since.
+    if (isGiven && before !== 'given') await registerForPush();
   };
   const look = useEffectEvent(check);
 
@@ -40,7 +40,6 @@ export function usePushInvitation() {
       if (Platform.OS !== 'ios' || wasAsked || permission.current === 'refused') return openAppSettings();
       dispatch(setNotifAsked(2));
       await registerForPush();
-      permission.current = undefined;
       await check();
     },
   };
