@@ -194,3 +194,22 @@ test('a resume is written, changed and cut inside the posting form', async ({ pa
   await expect(text('Baker')).toHaveCount(0);
   expect(account.resume?.[1]).toEqual([]);
 });
+
+test('who offers a job tells of the employer while posting it', async ({ page, market }) => {
+  market.state().accounts.get(1)!.wallet.balance = 2000;
+  const { text, button, field } = on(page);
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await expect(text('What type of posting would you like to add')).toBeVisible();
+  for (const title of ['Jobs', 'Vacancies', 'Wallet', 'Continue', 'Add Employer Information'])
+    await text(title).click();
+  await button('Save').click();
+  await expect(text('Please fill this in')).toBeVisible();
+  await button('Close').click();
+  await field('Name').fill('Lavash House');
+  await button('Save').click();
+  await expect(text('Saved')).toBeVisible();
+  await button('Close').click();
+  await expect(text('Lavash House')).toBeVisible();
+  await text('Edit').click();
+  await expect(field('Name')).toHaveValue('Lavash House');
+});

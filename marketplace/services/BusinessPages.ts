@@ -242,7 +242,8 @@ export const BusinessPages: Service = {
     ({ body }, account) => {
       const hours = days.map((_, day): Hours | undefined => {
         const [isOpen, from, to] = [0, 1, 2].map((part) => Number(body[`hours[${part}][${day}]`]));
-        return isOpen && from && to ? [timeOf(from), timeOf(to)] : undefined;
+        // A day that was only switched on opens at the usual times.
+        return isOpen ? [timeOf(from || 9 * 60), timeOf(to || 18 * 60)] : undefined;
       });
       account.shop = { ...account.shop, hours };
     },
