@@ -232,6 +232,29 @@ test('an ad is posted, changed and deleted as its owner goes on from one to the 
   await expect(text('A shirt for a parrot')).toBeVisible();
 });
 
+test('a draft among the own ads keeps its photos until it is posted, and leaves the list then', async ({ page }) => {
+  await openApp(page, { signedInAs: 'private', path: '/kit#OwnAds' });
+  const { text, field, button, back } = on(page);
+  const photos = page.getByRole('button', { name: /^Delete \d/ }).filter({ visible: true });
+  await text('6-room apartment, 163 m²').click();
+  await field('Title').fill('Six rooms');
+  const count = await photos.count();
+  expect(count).toBeGreaterThan(0);
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  await back.click();
+  await expect(field('Title')).toHaveValue('Six rooms');
+  await expect(photos).toHaveCount(count);
+  await text('Save as Draft').click();
+  await text('Six rooms').click();
+  await text('Next').click();
+  await text('Post').click();
+  await text('My Ads').click();
+  await expect(text('Six rooms')).toBeVisible();
+  await button(/^Drafts/).click();
+  await expect(text("You Don't Have Any Saved Drafts")).toBeVisible();
+});
+
 test('hardware back leaves each step by itself, and the ad to be gone on with', async ({ page }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field } = on(page);
@@ -240,7 +263,8 @@ test('hardware back leaves each step by itself, and the ad to be gone on with', 
   await fillIn(page, 'Two rooms');
   await text('Next').click();
   await text('Post with Promotion').click();
-  await expect(text('Selected combo')).toBeVisible();
+  // It can be pressed once the sheet has come up, and so can back.
+  await text(/^Upgrade to 14 days/).click();
   await goBack();
   await expect(text('Selected combo')).toBeHidden();
   await goBack();

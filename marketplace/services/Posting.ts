@@ -188,7 +188,7 @@ function itemAddSubmit(call: Call) {
   const copy = dp ? state.ownAds.get(dp) : undefined;
 
   if (body._form_confirm !== '1') {
-    const form = readForm(call, dp ? state.sentForms.get(dp) : undefined);
+    const form = readForm(call, copy && (state.sentForms.get(copy.id) ?? formOf(call, copy)));
     const isDraft = body._form_action === 'Save as Draft';
     const errors = isDraft ? undefined : findErrors(call, form);
     if (errors) return errors;
