@@ -1,7 +1,6 @@
 import type { Service } from './call';
-import { leastReplies } from './leastReplies';
 import { Account } from './services/Account';
-import { App } from './services/App';
+import { Analytics, App } from './services/App';
 import { Bundles } from './services/Bundles';
 import { Business } from './services/Business';
 import { BusinessPages } from './services/BusinessPages';
@@ -19,7 +18,7 @@ import { Plans } from './services/Plans';
 import { OwnAds, OwnItem } from './services/OwnAds';
 import { AdHelp, Brand, Posting } from './services/Posting';
 import { Combos } from './services/PostingSteps';
-import { Notifications } from './services/Notifications';
+import { Notification, Notifications } from './services/Notifications';
 import { Promotion } from './services/Promotion';
 import { Renewal } from './services/Renewal';
 import { Profile } from './services/Profile';
@@ -34,7 +33,9 @@ import { Story } from './services/Story';
 import { User } from './services/User';
 import { Ehdm, Kit, Wallet } from './services/Wallet';
 
-const built: Record<string, Service> = {
+/** Every method that the app can call, by service. */
+export const services: Record<string, Service> = {
+  Analytics,
   App,
   Brand,
   Business,
@@ -45,6 +46,7 @@ const built: Record<string, Service> = {
   Kit,
   Location,
   Message,
+  Notification,
   Search,
   Story,
   User: {
@@ -72,8 +74,3 @@ const built: Record<string, Service> = {
     ...Wallet,
   },
 };
-
-/** Every method that the app can call, by service. */
-export const services: Record<string, Service> = Object.fromEntries(
-  Object.keys({ ...leastReplies, ...built }).map((name) => [name, { ...leastReplies[name], ...built[name] }]),
-);

@@ -149,3 +149,7 @@ export const App: Service = {
   getFeatureAnnouncements: announcementsAt,
   getFeatureAnnouncementsByGroupId: announcementById,
 };
+
+export const Analytics: Service = {
+  pushNotificationClicked: () => ({ ok: 1 }),
+};

@@ -1,5 +1,6 @@
 import { adPage, reportForm } from '../adPage';
-import { type Call, number, type Service } from '../call';
+import { type Call, number, page, type Service } from '../call';
+import { adCard } from '../cards';
 import { findOwnAd } from '../ownAds';
 import { ownAdPage } from './OwnAds';
 
@@ -24,6 +25,16 @@ export const Item: Service = {
   getInfo,
   getEditedInfo: getInfo,
   call: () => ({ ok: 1 }),
+
+  /** The ads around one on the map. */
+  getNeighbors(call) {
+    const ads = [...call.state.ads.values()].filter(({ status }) => !status);
+    const centre = call.state.ads.get(number(call, 'id'));
+    return page(
+      call,
+      ads.filter((ad) => ad !== centre && ad.cityId === centre?.cityId).map((ad) => adCard(call, ad)),
+    );
+  },
 
   getReportItemInfo: (call) => [reportForm(call)],
   reportItem({ body, say }) {

@@ -42,3 +42,9 @@ export const Notifications: Service = {
     return page(call, rows);
   },
 };
+
+/** The phones that push messages go to. The local marketplace sends none. */
+export const Notification: Service = {
+  createToken: () => ({ ok: 1 }),
+  deleteToken: () => ({ ok: 1 }),
+};
