@@ -1,12 +1,21 @@
 import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
-async function openMenu(page: Page) {
-  await openApp(page, { path: '/kit#Promotion', signedInAs: 'business' });
-  await button(page, 'The menu of a business').click();
+/** Only a notification leads there. */
+async function openMenu(page: Page, market: Marketplace) {
+  const row = {
+    type: 'notif_check',
+    subject: 'Your page',
+    actionData: { title: 'Open', action: 'see_feature_announcement' },
+  };
+  market.plan({ method: 'User/getNotifications', answer: { list: [row], isLastPage: 1 } });
+  await openApp(page, { path: '/account', signedInAs: 'business' });
+  await button(page, /^Notifications/).click();
+  await button(page, 'Open').click();
 }
 
 test('the numbers of a business lead to their charts', async ({ page, market }) => {
@@ -14,7 +23,7 @@ test('the numbers of a business lead to their charts', async ({ page, market }) 
     method: 'User/getBusinessInfo',
     answer: { Main: { Numbers: 'stats', Unknown: 'other' }, ab: { Bundles: 'bundles' }, info: { 'Active ads': '29' } },
   });
-  await openMenu(page);
+  await openMenu(page, market);
   await expect(words(page, /^(Active ads|Main|Numbers|ab|Bundles)$/)).toHaveText([
     'Active ads',
     'Main',
@@ -38,7 +47,7 @@ test('the numbers of a business lead to their charts', async ({ page, market }) 
 test('a place on the homepage is paid from the menu, and a refusal leaves the offer', async ({ page, market }) => {
   const { wallet } = market.state().accounts.get(3)!;
   wallet.balance = 1000;
-  await openMenu(page);
+  await openMenu(page, market);
   await button(page, 'Place on the homepage').click();
   await button(page, 'Place my business').click();
   await expect(words(page, 'There is not enough money in your wallet')).toBeVisible();

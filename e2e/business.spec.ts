@@ -16,8 +16,10 @@ const partsOf = (market: Marketplace, method: string) =>
   Object.fromEntries((sent(market, method).at(-1)?.parts ?? []).map((part) => [part.name, part.value ?? part.bytes]));
 
 async function openSettings(page: Page, start: Parameters<typeof openApp>[1] = {}) {
-  await openApp(page, { path: '/kit#Business', signedInAs: 'business', ...start });
-  await on(page).button('Business settings').click();
+  await openApp(page, { path: '/account', signedInAs: 'business', ...start });
+  await on(page)
+    .button(/^Ararat Auto/)
+    .click();
   await expect(on(page).text('My account')).toBeVisible();
 }
 

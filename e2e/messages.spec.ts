@@ -141,8 +141,9 @@ test('a refused deletion says so, a done one leaves with the conversation alone'
 });
 
 test('a first message keeps its text through a refusal, and opens a conversation', async ({ page, market }) => {
-  await openApp(page, { path: '/kit#Messages', signedInAs: 'private' });
-  await button(page, 'First message to a seller').click();
+  await openApp(page, { path: '/u/ararat-auto', signedInAs: 'private' });
+  await button(page, 'Contact Information').click();
+  await button(page, 'Message').click();
   const message = page.getByLabel('Your Message').filter({ visible: true });
   await button(page, 'Send').click();
   await expect(words(page, 'Please write a message.')).toBeVisible();

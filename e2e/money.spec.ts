@@ -201,12 +201,12 @@ test('pay waits for a wallet that isn’t known yet, and says when it can’t be
 });
 
 const openAt = async (page: Page, name: string) => {
-  await openApp(page, { path: '/kit#Wallet', signedInAs: 'private' });
+  await openApp(page, { path: '/account', signedInAs: 'private' });
   await page.getByRole('button', { name, exact: true }).click();
 };
 
 test('the wallet is topped up for nothing in particular, and the account shows it', async ({ page, market }) => {
-  await openAt(page, 'Add funds in a sheet');
+  await openAt(page, 'Add Funds');
   const sum = page.getByRole('textbox', { name: 'Amount' }).last();
   await expect(sum).toHaveValue('3000');
   await sum.fill('150');
@@ -239,7 +239,7 @@ test('payments page through, and show their receipts', async ({ page, market }) 
       .requests()
       .filter(({ method }) => method === 'User/getPayments')
       .map(({ query }) => query.pg);
-  await openAt(page, 'UserPaymentsScreen');
+  await openAt(page, 'Payments');
   const receipts = page.getByRole('button', { name: 'Electronic receipt' });
   market.plan({ method: 'Ehdm/getReceipt', times: 1, status: 500 });
   for (const outcome of ['There has been an error communicating with the server', 'Paid by']) {
@@ -267,7 +267,7 @@ test('operations go on until an empty page, and show rows that share an id', asy
     times: 1,
     answer: { list: [row(1, 'First'), row(1, 'Second')], isLastPage: 0 },
   });
-  await openAt(page, 'UserWalletLogScreen');
+  await openAt(page, 'Operations');
   for (const what of ['First', 'Second', 'Third']) await expect(page.getByText(what)).toBeVisible();
   await expect.poll(asked).toEqual(['1', '2', '3']);
   await scrollToEnd(page, 3);
@@ -279,12 +279,12 @@ test('a first page with a message shows no rows; a later page that fails takes t
   market,
 }) => {
   market.plan({ method: 'User/getPayments', times: 1, merge: { message: 'Nothing yet' } });
-  await openAt(page, 'UserPaymentsScreen');
+  await openAt(page, 'Payments');
   await expect(page.getByText("You've Not Made Any Payments Yet")).toBeVisible();
   await expect(page.getByText('Nothing yet')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
 
-  await openAt(page, 'UserWalletLogScreen');
+  await openAt(page, 'Operations');
   await expect(page.getByText('Bonus').first()).toBeVisible();
   market.plan({ method: 'User/getWalletLog', times: 1, status: 500 });
   await scrollToEnd(page, 10);

@@ -177,8 +177,10 @@ async function follow(page: Page, subject: string) {
 }
 
 async function openNotifications(page: Page) {
-  await openApp(page, { signedInAs: 'private', path: '/kit#Messages' });
-  await on(page).button('Notifications').click();
+  await openApp(page, { signedInAs: 'private', path: '/account' });
+  await on(page)
+    .button(/^Notifications/)
+    .click();
 }
 
 /** While one screen makes way for another, both have a way back. */

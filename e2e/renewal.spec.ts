@@ -277,8 +277,8 @@ test('an ad whose term has ended is published anew', async ({ page, market }) =>
 
 test('a notification leads to the renewed ad', async ({ page, market }) => {
   const { text, button, title } = on(page);
-  await openApp(page, { signedInAs: 'private', path: '/kit#Messages', stored: { user: { account_type: 0 } } });
-  await button('Notifications').click();
+  await openApp(page, { signedInAs: 'private', path: '/account', stored: { user: { account_type: 0 } } });
+  await button(/^Notifications/).click();
   await page.getByRole('button', { name: 'Renew', exact: true }).first().click();
   await expect(title).toBeVisible();
   await page.waitForTimeout(2000);

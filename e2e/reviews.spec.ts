@@ -34,10 +34,16 @@ async function scrollTo(page: Page, isReached: () => Promise<boolean> | boolean)
     .toBe(true);
 }
 
-const openReviews = async (page: Page, way = 'Reviews of a business', start: Parameters<typeof openApp>[1] = {}) => {
-  await openApp(page, { path: '/kit#Reviews', signedInAs: 'private', ...start });
-  await button(page, way).click();
-};
+/** What is said about a business, from its page. */
+async function openReviews(page: Page) {
+  await openApp(page, { path: '/u/ararat-auto', signedInAs: 'private' });
+  await button(page, /reviews?$/).click();
+}
+
+async function openOwnReviews(page: Page, row: string, signedInAs: 'private' | 'professional' = 'private') {
+  await openApp(page, { path: '/account', signedInAs });
+  await button(page, row).click();
+}
 
 test('the first review of somebody shows on their page as soon as it is accepted', async ({ page, market }) => {
   market.state().reviews = [];
@@ -111,8 +117,8 @@ test('whoever has no confirmed phone confirms one, and then gets the form', asyn
 
 test('a notification opens the reviews one wrote, and only those are asked for', async ({ page, market }) => {
   market.plan({ method: 'User/getReviewCounters', times: 1, answer: [] });
-  await openApp(page, { path: '/kit#Messages', signedInAs: 'private' });
-  await button(page, 'Notifications').click();
+  await openApp(page, { path: '/account', signedInAs: 'private' });
+  await button(page, /^Notifications/).click();
   await scrollTo(page, () => words(page, 'Your review was answered.').isVisible());
   await words(page, 'Your review was answered.').locator('xpath=../..').getByText('See').click();
   await expect(button(page, 'Left')).toBeVisible();
@@ -122,7 +128,7 @@ test('a notification opens the reviews one wrote, and only those are asked for',
 });
 
 test('once somebody is reviewed, the suggestions and the numbers on the tabs follow', async ({ page, market }) => {
-  await openReviews(page, 'Own reviews');
+  await openOwnReviews(page, 'Leave a review');
   await expect(button(page, /^Leave a Review\s+4$/)).toBeVisible();
   await button(page, 'Write a Review: Mariam Grigoryan').click();
   await star(page, 'Excellent').click();
@@ -155,7 +161,7 @@ test('an answer to a review far down shows there, and a refresh that fails takes
 }) => {
   const review = market.state().reviews.filter(({ userId }) => userId === 2)[18];
   Object.assign(review, { text: 'The last one of the second page', reply: undefined });
-  await openReviews(page, 'Received reviews', { signedInAs: 'professional' });
+  await openOwnReviews(page, 'Received reviews', 'professional');
   await expect(button(page, 'Reply').first()).toBeVisible();
   const isOnScreen = async () => {
     const box = await words(page, 'The last one of the second page')
