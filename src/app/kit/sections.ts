@@ -17,7 +17,6 @@ export const sections = {
   Map: lazy(() => import('./sections/MapSection')),
   Locations: lazy(() => import('./sections/LocationSection')),
   Money: lazy(() => import('./sections/MoneySection')),
-  Wallet: lazy(() => import('./sections/WalletSection')),
   Promotion: lazy(() => import('./sections/PromotionSection')),
   Session: lazy(() => import('./sections/SessionSection')),
   AdCards: lazy(() => import('./sections/AdCardSection')),
@@ -27,7 +26,6 @@ export const sections = {
   OwnAds: lazy(() => import('./sections/OwnAdSection')),
   Business: lazy(() => import('./sections/BusinessSection')),
   Forms: lazy(() => import('./sections/FormSection')),
-  Messages: lazy(() => import('./sections/MessageSection')),
   Reviews: lazy(() => import('./sections/ReviewSection')),
   Stories: lazy(() => import('./sections/StorySection')),
 };

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import type { BusinessVerificationRowInfo } from '@/api/endpoints/BusinessSettingsMenuData';
 import type { UserSettingsRow } from '@/api/endpoints/UserSettingsData';
 import { BusinessVerificationStatus, ImIDVerificationStatus, VerificationType } from '@/common/enums';
-import { useOpenRoute } from '@/routing/openRoute';
 import {
   BulletInformationBottomSheet,
   type BulletInformationHandle,
@@ -11,7 +10,6 @@ import {
 import { BusinessVerificationBlock } from '@/screens/business/verification/BusinessVerificationBlock';
 import { getGroupedVerificationRows } from '@/screens/business/verification/getGroupedVerificationRows';
 import { ImIdVerificationBlock } from '@/screens/business/verification/ImIdVerificationBlock';
-import { KButton } from '@/ui/buttons/KButton';
 import { KSectionBlock } from '@/ui/rows/KSectionBlock';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -26,10 +24,9 @@ const rows: UserSettingsRow[] = [
   { name: 'imid', type: VerificationType.IMID_VERIFICATION, buttonType: ImIDVerificationStatus.VERIFY },
 ];
 
-/** The ways into the business settings and the resume, and how far people and companies are with their verification. */
+/** How far people and companies are with their verification. */
 export default function BusinessSection() {
   const { colors } = useAppTheme();
-  const openRoute = useOpenRoute();
   const reasons = useRef<BulletInformationHandle>(null);
   const [pressed, setPressed] = useState('');
 
@@ -55,24 +52,6 @@ export default function BusinessSection() {
 
   return (
     <View style={{ gap: 12, marginHorizontal: -20, paddingVertical: 20, backgroundColor: colors.bgSecondary }}>
-      <View style={{ gap: 12, marginHorizontal: 20 }}>
-        <KButton
-          type="secondary"
-          title="Business settings"
-          onPress={() => openRoute('UserBusinessSettingsScreen', { navigationTitle: 'Settings' })}
-        />
-        <KButton type="secondary" title="Own resume" onPress={() => openRoute('UserResumeEditScreen')} />
-        <KButton
-          type="secondary"
-          title="Employer information"
-          onPress={() => openRoute('UserEmployerInfoEditScreen')}
-        />
-        <KButton
-          type="secondary"
-          title="Somebody’s resume"
-          onPress={() => openRoute('UserResumeViewScreen', { userId: 5, title: 'Resume' })}
-        />
-      </View>
       <KText style={{ marginHorizontal: 20, color: colors.text300 }}>Pressed: {pressed || 'nothing'}</KText>
       <KSectionBlock noBorder>{companies.map(drawCompany)}</KSectionBlock>
       <KSectionBlock noBorder>

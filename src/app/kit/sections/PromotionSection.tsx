@@ -1,9 +1,7 @@
 import { View } from 'react-native';
-import { useOpenRoute } from '@/routing/openRoute';
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
 import { PromotionInfo } from '@/screens/promotion/widgets/PromotionInfo';
 import { SuccessScreen } from '@/screens/promotion/widgets/SuccessScreen';
-import { KButton } from '@/ui/buttons/KButton';
 import { LogoImage } from '@/ui/images/LogoImage';
 import { useSomeAds } from '../useSomeAds';
 
@@ -12,11 +10,9 @@ const points = ['Highest priority in search results', 'A yellow background for a
 /** What sells more attention for an ad or a business. */
 export default function PromotionSection() {
   const [ad] = useSomeAds();
-  const openRoute = useOpenRoute();
 
   return (
     <View style={{ gap: 12 }}>
-      <KButton type="secondary" title="The menu of a business" onPress={() => openRoute('UserBusinessScreen')} />
       <PostInfo item={ad} />
       <PostInfo item={{ title: 'An ad without a picture, and with a title too long for its line' }} />
       <PromotionInfo title="Place on Homepage" titleType="h-sm" points={points} />
