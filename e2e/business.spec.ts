@@ -168,6 +168,12 @@ test('a resume is written, changed and cut inside the posting form', async ({ pa
   await expect(text('Cook')).toBeVisible();
   expect(sent(market, 'getResumeEditWorkExperienceForm').at(-1)?.query).toMatchObject({ id: '0' });
 
+  /** The entry may still be moving to its place when it is dragged. */
+  const swipeAndPress = (name: string) =>
+    expect(async () => {
+      await drag();
+      await button(name).click({ timeout: 1500 });
+    }).toPass();
   const drag = async () => {
     const box = await text('Lavash House').boundingBox();
     const [x, y] = [300, (box?.y ?? 0) + 8];
@@ -176,16 +182,14 @@ test('a resume is written, changed and cut inside the posting form', async ({ pa
     await page.mouse.move(x - 200, y, { steps: 8 });
     await page.mouse.up();
   };
-  await drag();
-  await button('Edit').click();
+  await swipeAndPress('Edit');
   await field('Position').fill('Baker');
   await button('Save').click();
   await expect(text('Baker')).toBeVisible();
 
   market.plan({ method: 'User/deleteResumeItem', times: 1, answer: { success: 0, message: 'Not now' } });
   for (const isRefused of [true, false]) {
-    await drag();
-    await button('Delete').click();
+    await swipeAndPress('Delete');
     await expect(text('Are you sure you want to remove this position from your resume?')).toBeVisible();
     await button('Delete').click();
     if (!isRefused) continue;

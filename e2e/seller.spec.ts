@@ -191,7 +191,8 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
   await expect(words(page, 'Sunday')).toHaveCount(0);
 
   await words(page, 'Show more').first().click();
-  await expect(words(page, /in part payment\.$/)).toBeVisible();
+  // Drawn before its sheet rises; only then does back belong to the sheet.
+  await expect(words(page, /in part payment\.$/)).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(words(page, /in part payment\.$/)).toHaveCount(0);
   await words(page, '21 Komitas Avenue, Yerevan').click();
