@@ -104,6 +104,18 @@ test('only the price of the latest choice can be paid; a price that fails is ask
   await expect(button(page, 'Pay')).toBeEnabled();
 });
 
+test('a bundle is in the list also for those who went back before it was bought', async ({ page, market }) => {
+  await open(page, ['Bundles', 'New Bundle']);
+  await choose(page, 'Category', 'Services');
+  await choose(page, 'Number of ads', '5');
+  market.plan({ method: 'User/buyBundle', times: 1, delay: 3000 });
+  await button(page, 'Pay').click();
+  await expect.poll(() => sent(market, 'buyBundle')).toHaveLength(1);
+  await page.keyboard.press('Escape');
+  await expect(text(page, '3/20 ads')).toBeVisible();
+  await expect(text(page, '5/5 ads')).toBeVisible();
+});
+
 test('a bundle bought on the way to something else leads back to it', async ({ page, market }) => {
   await openApp(page, { path: '/kit#Money', signedInAs: 'business' });
   await page.getByRole('combobox', { name: /^Terms/ }).click();

@@ -54,3 +54,18 @@ test('each opening waits for its own offer, and tells why there is none', async 
   await expect(words(page, 'Ask later')).toHaveCount(0);
   await expect(words(page, '5,000')).toBeVisible();
 });
+
+test('a sheet that is opened again during the purchase learns how it ended', async ({ page, market }) => {
+  await openApp(page, { path: '/account', signedInAs: 'business' });
+  await openSheet(page);
+  await expect(words(page, '5,000')).toBeInViewport();
+  market.plan({ method: 'User/addBusinessToHomepage', times: 1, delay: 4000 });
+  await button(page, 'Place on Homepage').last().click();
+  await expect(words(page, 'Your payment is being processed.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(words(page, 'Your payment is being processed.')).toHaveCount(0);
+  await openSheet(page);
+  await expect(words(page, '5,000')).toBeInViewport();
+  await expect(words(page, 'Your business is on the homepage')).toBeVisible();
+  await expect(words(page, '5,000')).toHaveCount(0);
+});

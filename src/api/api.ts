@@ -13,6 +13,7 @@ const apiTags = [
   'Messages',
   'AccountMenu',
   'WalletInfo',
+  'Bundles',
   /** Of every read. */
   'Reply',
 ] as const;

@@ -35,7 +35,11 @@ export const bundlesApi = api.injectEndpoints({
       getBusinessBundles: read<
         PageEnvelope<BusinessBundle> & { messageTitle?: string },
         { pg: number; status?: number }
-      >('User', 'getBusinessBundles', { shape: { list: [{ attr: [] }] }, accepts: ['empty'] }),
+      >('User', 'getBusinessBundles', {
+        shape: { list: [{ attr: [] }] },
+        accepts: ['empty'],
+        providesTags: ['Bundles'],
+      }),
       getAddBundleForm: read<AddBundleForm, number>('User', 'getAddBundleForm', { shape: addBundleFormShape }),
       updateAddBundleParams: post<BundlePrices, Record<string, Id>>('User', 'updateAddBundleParams', {
         shape: bundlePricesShape,
@@ -49,7 +53,7 @@ export const bundlesApi = api.injectEndpoints({
           number_of_republishes: Id;
           userToken?: string;
         }
-      >('User', 'buyBundle', { buys: true }),
+      >('User', 'buyBundle', { buys: true, invalidatesTags: ['Bundles'] }),
     };
   },
 });

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { BusinessHomepageInfo } from '@/api/endpoints/BusinessHomepageInfo';
+import type { BusinessHomepageInfo, HomepagePlacementReply } from '@/api/endpoints/BusinessHomepageInfo';
 import { HomepagePlacementStatus } from '@/common/enums';
 import { useOpenRoute } from '@/routing/openRoute';
 import { KButton } from '@/ui/buttons/KButton';
@@ -10,25 +9,19 @@ import { InfoMessage } from './InfoMessage';
 
 const ABOUT_PLACEMENT = 43;
 
-type HomepagePlacementProps = { info: BusinessHomepageInfo; onClose: () => void };
+type HomepagePlacementProps = {
+  info: BusinessHomepageInfo;
+  onBought: (reply: HomepagePlacementReply) => void;
+  onClose: () => void;
+};
 
 /** What there is to buy, or how the place that was asked for stands. */
-export function HomepagePlacement({ info, onClose }: HomepagePlacementProps) {
+export function HomepagePlacement({ info, onBought, onClose }: HomepagePlacementProps) {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();
-  const [placed, setPlaced] = useState<BusinessHomepageInfo>();
-  const { title, description, status, active, params, help_topic_id } = placed ?? info;
+  const { title, description, status, active, params, help_topic_id } = info;
 
-  if (!placed && (active || params?.price)) {
-    return (
-      <HomepagePurchase
-        info={info}
-        onBought={({ message, info: about }) =>
-          setPlaced({ status: HomepagePlacementStatus.PLACED, title: message, description: about })
-        }
-      />
-    );
-  }
+  if (active || params?.price) return <HomepagePurchase info={info} onBought={onBought} />;
 
   const learnMore = () => {
     onClose();

@@ -1,7 +1,8 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLazyGetBusinessHomepageInfoQuery } from '@/api/endpoints/bundles';
-import type { BusinessHomepageInfo } from '@/api/endpoints/BusinessHomepageInfo';
+import type { BusinessHomepageInfo, HomepagePlacementReply } from '@/api/endpoints/BusinessHomepageInfo';
+import { HomepagePlacementStatus } from '@/common/enums';
 import { KActivityIndicator } from '@/frames/KActivityIndicator';
 import { RequestContent } from '@/frames/RequestContent';
 import { findError } from '@/screens/wallet/paying/sendPurchase';
@@ -35,6 +36,12 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
   const { sheetRef, open, close } = useDelayedOpen();
   const [getInfo, { data, isFetching, ...state }] = useLazyGetBusinessHomepageInfoQuery();
 
+  /** Kept here: the sheet may be closed and opened again while the purchase is under way. */
+  const [placed, setPlaced] = useState<BusinessHomepageInfo>();
+
+  const showPlaced = ({ message, info }: HomepagePlacementReply) =>
+    setPlaced({ status: HomepagePlacementStatus.PLACED, title: message, description: info });
+
   const load = async () => {
     const reply = await getInfo({});
     // After a failed request `data` still holds the reply before.
@@ -44,6 +51,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
 
   useImperativeHandle(ref, () => ({
     open: () => {
+      setPlaced(undefined);
       load();
       open();
     },
@@ -70,7 +78,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
             </View>
           }
         >
-          {(info) => <HomepagePlacement info={info} onClose={close} />}
+          {(info) => <HomepagePlacement info={placed ?? info} onBought={showPlaced} onClose={close} />}
         </RequestContent>
       </KBottomSheetScrollView>
     </KBottomSheet>
