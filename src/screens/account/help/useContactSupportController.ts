@@ -33,6 +33,7 @@ export function useContactSupportController() {
   const { choosePicture, pending, whenDelivered } = useImagePicker((_, address) =>
     change([...latest.current, address]),
   );
+  const freePlaces = MAX_SUPPORT_ATTACHMENTS - attachments.length - pending.length;
 
   useEffect(() => {
     let isLatest = true;
@@ -64,9 +65,8 @@ export function useContactSupportController() {
     form: { ...form, buttonPress: sendData },
     attachments,
     hasOversizeAttachment,
-    isAttachDisabled: attachments.length >= MAX_SUPPORT_ATTACHMENTS,
-    openAttachmentPicker: () =>
-      choosePicture('attachment', MAX_SUPPORT_ATTACHMENTS - attachments.length - pending.length),
+    isAttachDisabled: freePlaces <= 0,
+    openAttachmentPicker: () => choosePicture('attachment', freePlaces),
     removeAttachment: (index: number) => change(latest.current.filter((_, place) => place !== index)),
     submitData,
   };
