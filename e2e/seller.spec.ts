@@ -200,3 +200,12 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
   await page.keyboard.press('Escape');
   await expect(button(page, 'Contact Information')).toBeVisible();
 });
+
+test('opening hours as a page come back after a failure', async ({ page, market }) => {
+  market.plan({ method: 'User/getBusinessHours', times: 1, status: 500 });
+  await openApp(page, { path: '/kit#Reviews' });
+  await button(page, 'Hours of a business').click();
+  await words(page, 'Try again').click();
+  await expect(words(page, 'On public holidays we are closed.')).toBeVisible();
+  await expect(words(page, 'Sunday')).toBeVisible();
+});
