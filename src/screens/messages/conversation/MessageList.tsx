@@ -14,25 +14,29 @@ type MessageListProps = { conversation: ConversationDetail; sid: Id };
 export function MessageList({ conversation, sid }: MessageListProps) {
   const userId = useAppSelector(({ user }) => getUserId(user));
   const outgoing = useAppSelector(({ outbox }) => outbox.replies);
-  const { users = {}, list = [], is_read_by_other_user: isRead } = conversation;
-
-  const unsettled = outgoing.filter((reply) => String(reply.sid) === String(sid));
-  const added = unsettled.map(({ text }): ConversationMessage => ({ user_id: userId ?? '', body: text }));
-  const messages = [...list, ...added].map((message, index) => ({ message, index })).reverse();
-  const lastOwn = isRead ? list.findLastIndex(({ user_id }) => String(user_id) === String(userId)) : -1;
+  const newestKey = outgoing.findLast((reply) => String(reply.sid) === String(sid))?.key;
+  const flatList = useRef<FlatList>(null);
 
   // Whoever writes while looking through older messages sees that it was sent.
-  const flatList = useRef<FlatList>(null);
-  const newestKey = unsettled.at(-1)?.key;
   useEffect(() => {
     if (newestKey) flatList.current?.scrollToOffset({ offset: 0, animated: false });
   }, [newestKey]);
+
+  const { users = {}, list = [], is_read_by_other_user: isRead } = conversation;
+
+  const unsettled = outgoing
+    .filter((reply) => String(reply.sid) === String(sid))
+    .map(({ text }): ConversationMessage => ({ user_id: userId ?? '', body: text }));
+  const messages = [...list, ...unsettled].map((message, index) => ({ message, index })).reverse();
+  const lastOwn = isRead ? list.findLastIndex(({ user_id }) => String(user_id) === String(userId)) : -1;
 
   return (
     <Unrecorded style={styles.place}>
       <FlatList
         ref={flatList}
         inverted
+        // Three screens each way: half the work of a long scroll.
+        windowSize={7}
         data={messages}
         keyExtractor={({ index }) => String(index)}
         renderItem={({ item: { message, index } }) => (

@@ -112,7 +112,7 @@ const makeStyles = ({ colors }: Theme) =>
     head: { flexDirection: 'row', alignItems: 'center' },
     name: { flexShrink: 1, marginRight: 4, fontSize: 14, fontWeight: '700', color: colors.text100 },
     mark: { marginRight: 6 },
-    date: { fontSize: 12 },
+    date: { flexShrink: 0, fontSize: 12 },
     label: { alignSelf: 'flex-start', paddingVertical: 4, paddingHorizontal: 8, borderRadius: 8 },
     labelText: { fontSize: 14 },
     info: { fontSize: 13 },
