@@ -28,15 +28,25 @@ function valueOf(call: Call, { name, type, value }: Field, values: Values) {
   return type === FormRowType.DayMonthYear && held ? held.split(',').map(Number) : held;
 }
 
+export type FormLook = {
+  /** The labels stand above the fields, as in forms of jobs and of business information; elsewhere inside them. */
+  hasCaptions?: boolean;
+};
+
 /** Describes a form as the app awaits it. A field's own `value` goes before what was saved. */
-export function describeForm(call: Call, sections: Section[], values: Values = {}, info?: Texts): FormSchema {
+export function describeForm(
+  call: Call,
+  sections: Section[],
+  values: Values = {},
+  { hasCaptions }: FormLook = {},
+): FormSchema {
   const { say } = call;
   const named = sections.map((section, i) => ({ ...section, key: `section${i + 1}` }));
   const pick = (what: 'title' | 'description') =>
     Object.fromEntries(named.flatMap(({ key, [what]: texts }) => (texts ? [[key, say(texts)]] : [])));
   const describe = ({ label, description, data, isNeeded: _, ...row }: Field, sent: Values): FormRow => ({
     ...row,
-    ...(label && { label: say(label), placeholder: say(label) }),
+    ...(label && { label: say(label), ...(!hasCaptions && { placeholder: say(label) }) }),
     ...(description && { description: say(description) }),
     ...(data && { data: Object.fromEntries(data.map(([title, id]) => [say(title), id])) }),
     value: valueOf(call, { ...row }, sent),
@@ -46,7 +56,6 @@ export function describeForm(call: Call, sections: Section[], values: Values = {
     _sectionOrder: named.map(({ key }) => key),
     _sectionTitles: pick('title'),
     _sectionDescriptions: pick('description'),
-    ...(info && { info: say(info) }),
     ...Object.fromEntries(
       named.map(({ key, fields }) => [
         key,

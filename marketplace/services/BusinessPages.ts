@@ -1,7 +1,7 @@
 import { FormRowType } from '../../src/api/endpoints/FormSchema';
 import { AccountType, BusinessVerificationStatus } from '../../src/common/enums';
 import type { Call, Service, Texts } from '../call';
-import { describeForm, findGaps, readForm, type Section, type Values } from '../form';
+import { describeForm, findGaps, type FormLook, readForm, type Section, type Values } from '../form';
 import { cityField } from '../resumes';
 import { categories } from '../seed/categories';
 import type { Hours } from '../seed/shops';
@@ -130,12 +130,13 @@ const formOf =
     sectionsOf: (call: Call, account: Account) => Section[],
     read: (account: Account) => Values,
     write: (call: Call, account: Account, values: Values) => object | void,
+    look?: FormLook,
   ): Service[string] =>
   (call) => {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
     const sections = sectionsOf(call, account);
-    if (!call.parts.length) return describeForm(call, sections, read(account));
+    if (!call.parts.length) return describeForm(call, sections, read(account), look);
     const values = readForm(call, sections, read(account));
     return findGaps(call, sections, values) ?? write(call, account, values) ?? { success: 1 };
   };
@@ -226,6 +227,7 @@ export const BusinessPages: Service = {
       const { latitude, longitude } = findStreet(call.say(address)) ?? {};
       account.shop = { ...account.shop, address, latitude, longitude };
     },
+    { hasCaptions: true },
   ),
 
   getBusinessAdPagesForm: formOf(

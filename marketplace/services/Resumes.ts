@@ -17,7 +17,7 @@ const entryForm =
     if (!account) return { error_msg: call.say(signedOut) };
     const sections = entrySections[kind];
     const held = account.resume?.[kind].find(({ id }) => id === number(call, 'id'));
-    if (!call.parts.length) return describeForm(call, sections, held?.values);
+    if (!call.parts.length) return describeForm(call, sections, held?.values, { hasCaptions: true });
 
     const values = readForm(call, sections, held?.values);
     const errors = findGaps(call, sections, values);
@@ -39,7 +39,7 @@ export const Resumes: Service = {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
     const held = account.resume?.person;
-    if (!call.parts.length) return describeForm(call, personSections, held);
+    if (!call.parts.length) return describeForm(call, personSections, held, { hasCaptions: true });
     const person = readForm(call, personSections, held);
     const errors = findGaps(call, personSections, person);
     if (errors) return errors;
@@ -63,7 +63,7 @@ export const Resumes: Service = {
   getEmployerInfoForm(call) {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
-    if (!call.parts.length) return describeForm(call, employerSections, account.employer);
+    if (!call.parts.length) return describeForm(call, employerSections, account.employer, { hasCaptions: true });
     const values = readForm(call, employerSections, account.employer);
     const errors = findGaps(call, employerSections, values);
     if (errors) return errors;
