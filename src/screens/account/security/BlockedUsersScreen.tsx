@@ -39,37 +39,34 @@ export default function BlockedUsersScreen() {
       onConfirm: () => unblock(user),
     });
 
-  const empty = (
-    <EmptyElement
-      icon={<EmptyBlockedUsersIcon />}
-      title={t('empty_blocked_users_title')}
-      description={t('empty_blocked_users_description')}
-    />
-  );
-
   return (
     // No word about anybody means that nobody is blocked.
-    <RequestPage
-      request={{ ...request, data: request.data === null ? {} : request.data }}
-      noticeOf={({ list }) => !list?.length && empty}
-    >
+    <RequestPage request={{ ...request, data: request.data === null ? {} : request.data }} noticeOf={() => false}>
       {({ list }) => (
         <TitledPage>
-          <FlashList
-            data={list}
-            keyExtractor={({ user_id: id }) => String(id)}
-            renderScrollComponent={FollowedScrollView}
-            contentContainerStyle={{ paddingTop: largeHeaderHeight, paddingHorizontal: 20, paddingBottom: 20 }}
-            renderItem={({ item }) => (
-              <BlockedUser
-                image={item.avatar}
-                imageType={item.is_business ? 'square' : 'round'}
-                name={item.name}
-                subtitle={item.member_since}
-                onPress={() => ask(item)}
-              />
-            )}
-          />
+          {list?.length ? (
+            <FlashList
+              data={list}
+              keyExtractor={({ user_id: id }) => String(id)}
+              renderScrollComponent={FollowedScrollView}
+              contentContainerStyle={{ paddingTop: largeHeaderHeight, paddingHorizontal: 20, paddingBottom: 20 }}
+              renderItem={({ item }) => (
+                <BlockedUser
+                  image={item.avatar}
+                  imageType={item.is_business ? 'square' : 'round'}
+                  name={item.name}
+                  subtitle={item.member_since}
+                  onPress={() => ask(item)}
+                />
+              )}
+            />
+          ) : (
+            <EmptyElement
+              icon={<EmptyBlockedUsersIcon />}
+              title={t('empty_blocked_users_title')}
+              description={t('empty_blocked_users_description')}
+            />
+          )}
         </TitledPage>
       )}
     </RequestPage>
