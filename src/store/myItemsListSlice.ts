@@ -5,7 +5,6 @@ import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import type { Id } from '@/api/replies';
 
 export type MyItemsListData = {
-  isLoading: boolean;
   list: MyItemCardData[];
   /** The server's number of ads, not that of the loaded ones. */
   count: number;
@@ -18,7 +17,6 @@ export type MyItemsListData = {
 type ListKey = 'activeData' | 'inactiveData' | 'pendingData' | 'rejectedData' | 'draftData';
 
 export type MyItemsListState = Record<ListKey, MyItemsListData> & {
-  hasErrored: boolean;
   appliedFiltersCount: number;
 };
 
@@ -30,7 +28,7 @@ export type MyItemsPage = Partial<Pick<MyItemsListData, 'list' | 'isLastPage' | 
 type One = { id: Id };
 type Replacement = One & { data: MyItemCardData };
 
-const emptyList: MyItemsListData = { isLoading: true, list: [], count: 0 };
+const emptyList: MyItemsListData = { list: [], count: 0 };
 
 const initialState: MyItemsListState = {
   activeData: emptyList,
@@ -38,7 +36,6 @@ const initialState: MyItemsListState = {
   pendingData: emptyList,
   rejectedData: emptyList,
   draftData: emptyList,
-  hasErrored: false,
   appliedFiltersCount: 0,
 };
 
@@ -46,12 +43,6 @@ const setCount =
   (key: ListKey) =>
   (state: MyItemsListState, { payload }: PayloadAction<number>) => {
     state[key].count = payload;
-  };
-
-const setLoading =
-  (key: ListKey) =>
-  (state: MyItemsListState, { payload }: PayloadAction<boolean>) => {
-    state[key].isLoading = payload;
   };
 
 const setData =
@@ -99,11 +90,6 @@ const myItemsListSlice = createSlice({
     setPendingItemsCount: setCount('pendingData'),
     setRejectedItemsCount: setCount('rejectedData'),
     setDraftItemsCount: setCount('draftData'),
-    setActiveItemsLoading: setLoading('activeData'),
-    setInactiveItemsLoading: setLoading('inactiveData'),
-    setPendingItemsLoading: setLoading('pendingData'),
-    setRejectedItemsLoading: setLoading('rejectedData'),
-    setDraftItemsLoading: setLoading('draftData'),
     setActiveItemsData: setData('activeData'),
     setInactiveItemsData: setData('inactiveData'),
     setPendingItemsData: setData('pendingData'),
@@ -131,9 +117,6 @@ const myItemsListSlice = createSlice({
     updateRejectedItemsData: (state, { payload }: PayloadAction<Replacement & { rejectedData: MyItemsListData }>) => {
       state.rejectedData = replace(payload.rejectedData, payload);
     },
-    setItemsError: (state, { payload }: PayloadAction<{ hasErrored: boolean }>) => {
-      state.hasErrored = payload.hasErrored;
-    },
     updateAppliedFiltersCount: (state, { payload }: PayloadAction<number>) => {
       state.appliedFiltersCount = payload;
     },
@@ -156,11 +139,6 @@ export const {
   setPendingItemsCount,
   setRejectedItemsCount,
   setDraftItemsCount,
-  setActiveItemsLoading,
-  setInactiveItemsLoading,
-  setPendingItemsLoading,
-  setRejectedItemsLoading,
-  setDraftItemsLoading,
   setActiveItemsData,
   setInactiveItemsData,
   setPendingItemsData,
@@ -174,7 +152,6 @@ export const {
   deleteRejectedItem,
   updatePendingItemsData,
   updateRejectedItemsData,
-  setItemsError,
   updateAppliedFiltersCount,
   resetMyItemsList,
 } = myItemsListSlice.actions;
