@@ -29,7 +29,7 @@ export function placeOf(call: Call, { cityId }: Ad) {
 
 export const describeLabel = ({ say }: Call, { text, color, bg }: Label) => ({ text: say(text), color, bg });
 
-export function labelsOf(call: Call, ad: Ad) {
+function labelsOf(call: Call, ad: Ad) {
   const label = findLabel(ad);
   return label ? [describeLabel(call, label)] : [];
 }

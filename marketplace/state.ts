@@ -99,7 +99,7 @@ export type SentForm = {
 /** The time is in milliseconds. */
 export type Device = { device: string; app?: string; place?: string; ip?: string; time: number };
 
-export type ImIDRequest = { phone: string; polls: number };
+type ImIDRequest = { phone: string; polls: number };
 
 export type State = {
   ads: Map<number, Ad>;

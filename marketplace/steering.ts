@@ -17,7 +17,7 @@ export type Plan = {
   text?: string;
 };
 
-export type LoggedRequest = {
+type LoggedRequest = {
   method: string;
   verb: string;
   /** The query as it came. */

@@ -1,7 +1,7 @@
 import type { Texts } from '../call';
 
 /** What a category's ads are made from; `photo` names the scenes that they show. */
-export type CategorySeed = {
+type CategorySeed = {
   id: number;
   title: Texts;
   icon?: string;
@@ -31,7 +31,7 @@ const conditions = [
   { id: 12, title: ['Used', 'Б/у', 'Օգտագործված'] },
 ] as const;
 
-export const categorySeeds: readonly CategorySeed[] = [
+const categorySeeds: readonly CategorySeed[] = [
   {
     id: 10,
     title: ['Vehicles', 'Транспорт', 'Տրանսպորտ'],

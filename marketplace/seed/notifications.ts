@@ -4,7 +4,7 @@ import type { Texts } from '../call';
 /** What a notification's action is about, so that the right object can be looked up. */
 export type Subject = 'active' | 'edited' | 'expired' | 'republishable' | 'draft' | 'announcement';
 
-export type NotificationSeed = {
+type NotificationSeed = {
   action: NotificationActionType;
   type: NotificationIcon;
   subject: Texts;

@@ -31,7 +31,7 @@ export function validateMultivalueLimit(
 
 type Section = Record<string, unknown>;
 
-export type BundleForm = {
+type BundleForm = {
   sub_categories?: Record<string, { category_ids?: { title: string; id: number | string }[] }[]>;
   form?: Record<string, Section>;
   [member: string]: unknown;

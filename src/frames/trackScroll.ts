@@ -5,7 +5,7 @@ const NEAR_END = 20;
 const UPWARD_SCROLL = 10;
 
 /** `distance` is summed since the last turn; negative while scrolling up. */
-export type ScrollTrack = { offset: number; distance: number };
+type ScrollTrack = { offset: number; distance: number };
 
 /** Follows one scroll event and tells whether it brings the tab bar back: near either end, or on the way up. */
 export function trackScroll(track: ScrollTrack, { nativeEvent }: ScrollEvent): ScrollTrack & { showsTabBar: boolean } {

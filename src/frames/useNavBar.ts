@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import type { ScrollEvent } from './ScrollEvent';
 
-export type NavBarState = {
+type NavBarState = {
   /** The header's offset: the content's, except while the header springs back open. */
   scrollY: SharedValue<number>;
   /** The content's offset. */

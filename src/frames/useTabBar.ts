@@ -3,7 +3,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { makeMutable, type SharedValue } from 'react-native-reanimated';
 import type { ScrollEvent } from './ScrollEvent';
 
-export type TabBarState = {
+type TabBarState = {
   /** What scrolling content keeps free at its end. Stays while the bar is hidden. */
   tabBarHeight: number;
   tabBarOpacity: SharedValue<number>;

@@ -1,6 +1,6 @@
 import { settings } from '@/settings';
 
-export type IdentityField = { type: string; value?: unknown };
+type IdentityField = { type: string; value?: unknown };
 
 /** What somebody's proof of identity came to, in the kit's own words. */
 export type IdentityResult = { status: string; fields: Record<string, IdentityField | null> };

@@ -6,7 +6,7 @@ export type PaymentSource =
   'renew' | 'combo' | 'promotion' | 'accountUpgrade' | 'placeToHomePage' | 'add' | 'AddBundleScreen';
 
 /** Lets a payment screen go on where it left off, once the person is back from the payment app. */
-export type AppRedirectionState = {
+type AppRedirectionState = {
   screen: PaymentSource | null;
   id: number | string | null;
   isPaymentCompleted: boolean | null;

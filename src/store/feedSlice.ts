@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type FeedState = {
+type FeedState = {
   /** The feature announcements already shown, by the number of the screen where they showed. */
   featureAnnouncementsIdsByScreenIndex: Record<number, number[]>;
 };

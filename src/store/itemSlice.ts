@@ -17,7 +17,7 @@ export type ItemDraft = {
   userToken?: string | null;
 };
 
-export type ItemState = { draftData: ItemDraft | null };
+type ItemState = { draftData: ItemDraft | null };
 
 const initialState: ItemState = { draftData: null };
 

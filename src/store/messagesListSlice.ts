@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Conversation } from '@/api/endpoints/ConversationPage';
 
-export type MessagesListState = { data: { list: Conversation[] } };
+type MessagesListState = { data: { list: Conversation[] } };
 
 const initialState: MessagesListState = { data: { list: [] } };
 

@@ -4,7 +4,7 @@ import type { LocationList } from '@/api/endpoints/LocationList';
 import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import type { Id } from '@/api/replies';
 
-export type MyItemsListData = {
+type MyItemsListData = {
   list: MyItemCardData[];
   /** The server's number of ads, not that of the loaded ones. */
   count: number;
@@ -20,7 +20,7 @@ export type MyItemsListState = Record<ListKey, MyItemsListData> & {
   appliedFiltersCount: number;
 };
 
-export type MyItemsPage = Partial<Pick<MyItemsListData, 'list' | 'isLastPage' | 'categoryList' | 'locationList'>> & {
+type MyItemsPage = Partial<Pick<MyItemsListData, 'list' | 'isLastPage' | 'categoryList' | 'locationList'>> & {
   /** Starts the list anew. */
   reset?: boolean;
 };

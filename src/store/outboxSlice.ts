@@ -12,7 +12,7 @@ export type OutgoingReply = {
   written: number;
 };
 
-export type OutboxState = {
+type OutboxState = {
   replies: OutgoingReply[];
   /** What didn't arrive, by conversation; it goes back into the field. */
   returned: Record<string, string>;

@@ -15,7 +15,7 @@ export type LoginRedirect = {
 export type StoredRoute = { screen: string; params?: Record<string, unknown> };
 
 /** Forgotten when the app closes. */
-export type TemporaryConfigState = {
+type TemporaryConfigState = {
   redirectAfterLogin: LoginRedirect | null;
   redirectAfterVerification: StoredRoute | null;
   /** The ad whose heart a signed-out person pressed. */

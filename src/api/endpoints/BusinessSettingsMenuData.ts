@@ -11,7 +11,7 @@ export type BusinessVerificationRowInfo = {
   rejection_reasons?: string[];
 };
 
-export type BusinessSettingsRow = {
+type BusinessSettingsRow = {
   value?: { name?: string; label?: string };
   /** Of the company's verification. */
   info?: BusinessVerificationRowInfo;

@@ -11,7 +11,7 @@ export type OptionData = Record<string, Id> | { key: Id; value: Id }[];
 export type AdContact = { type: Id; value: string };
 
 /** A value that a row keeps under a name of its own, beside the attribute's. */
-export type FormSubElement = {
+type FormSubElement = {
   title?: string;
   value?: unknown;
   valueLabel?: string;

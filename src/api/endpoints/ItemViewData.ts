@@ -16,7 +16,7 @@ export type ItemAttribute = {
   value?: string | number | string[] | Record<string, string>;
 };
 
-export type PriceHistoryEntry = {
+type PriceHistoryEntry = {
   /** Unix seconds. */
   created: number;
   /** A `CurrencyType`. */
@@ -32,7 +32,7 @@ export type CallListEntry = {
 };
 
 /** Related ads bring their picture in `photo`. */
-export type RelatedAd = ItemCardData & { photo?: string };
+type RelatedAd = ItemCardData & { photo?: string };
 
 /** An ad in full. */
 export type ItemViewData = Omit<ItemCardData, 'attr'> & {

@@ -4,7 +4,7 @@ import type { ComboPlans, Duration } from '@/common/enums';
 import type { PostLabelData } from './PostLabelData';
 
 /** One plan, with its prices in dram by the number of days. */
-export type PromotionPlan = { name?: string; /** Per cent. */ discount?: string } & { [days in Duration]?: number };
+type PromotionPlan = { name?: string; /** Per cent. */ discount?: string } & { [days in Duration]?: number };
 
 /** What a new ad can be promoted with as it is posted. */
 export type PromotionComboInfo = { [plan in ComboPlans]?: PromotionPlan } & {

@@ -4,7 +4,7 @@ import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import { type ContactDetails, contactDetailsShape, type ContactsData, contactsShape } from './ContactsData';
 
-export const contactsApi = api.injectEndpoints({
+const contactsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
     return {

@@ -9,7 +9,7 @@ export type HelpIndexData = Record<string, { id: Id; title: string }[]>;
 /** With a `message` it was sent. */
 export type ContactSupportReply = ServerReply & { message?: string };
 
-export const helpApi = api.injectEndpoints({
+const helpApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {

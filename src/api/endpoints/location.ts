@@ -7,12 +7,12 @@ import { type LocationList, locationListShape } from './LocationList';
 export type AddressSuggestion = { place_id: string; description: string };
 
 /** Without `lat` the server doesn't know the address. */
-export type FoundAddress = { lat?: number; lng?: number; address?: string };
+type FoundAddress = { lat?: number; lng?: number; address?: string };
 
 /** What stands at a point of the map. */
-export type AddressAtPoint = { address?: string; street?: string; building?: string };
+type AddressAtPoint = { address?: string; street?: string; building?: string };
 
-export const locationApi = api.injectEndpoints({
+const locationApi = api.injectEndpoints({
   endpoints: (build) => {
     const { read } = rows(build);
     return {

@@ -20,7 +20,7 @@ export type PagingRules<Page extends ListPage> = {
 };
 
 /** A request under way. */
-export type Asked = { pg: number; why?: 'search' | 'refresh' };
+type Asked = { pg: number; why?: 'search' | 'refresh' };
 
 export type Paging<Page extends ListPage> = {
   rows: RowOf<Page>[];

@@ -36,7 +36,7 @@ export type PagedEndpoint<Page, Argument> = {
 };
 
 /** Where the rows live if not in the hook: a slice, or a cache entry. */
-export type ListHome<Page extends ListPage> = {
+type ListHome<Page extends ListPage> = {
   select: (state: RootState) => RowOf<Page>[] | undefined;
   /** Keeps all rows, as they are after a reply. */
   keep: (rows: RowOf<Page>[], reply: Page) => UnknownAction | Thunk<unknown>;

@@ -11,7 +11,7 @@ import type { FilterValues } from '@/store/searchSlice';
 import type { CategoryChoice } from './categoryTree';
 import type { OwnAdsFilters } from './ownAdsFilters';
 
-export type FilterRoutes = {
+type FilterRoutes = {
   BusinessDirectoryFilters: {
     categoryList?: DirectoryCategories;
     filterParams?: { c?: Id };

@@ -1,6 +1,6 @@
 import type { FilterValues } from '@/store/searchSlice';
 
-export type FilterParams = { c: unknown; pg: number; b?: string; [name: string]: unknown };
+type FilterParams = { c: unknown; pg: number; b?: string; [name: string]: unknown };
 
 type Pair = [label: string, id: unknown, ...rest: unknown[]];
 

@@ -1,5 +1,5 @@
 /** `offset` is how far the strip has slid up; `up` and `down` are where the scrolling in that direction began. */
-export type StripTrack = { y: number; up: number; down: number; offset: number };
+type StripTrack = { y: number; up: number; down: number; offset: number };
 
 export const shownStrip: StripTrack = { y: 0, up: 0, down: 0, offset: 0 };
 

@@ -5,7 +5,7 @@ import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
 import HomeScreen from './HomeScreen';
 
-export type HomeRoutes = {
+type HomeRoutes = {
   HomeScreen: undefined;
   ItemsListScreen: { isFromSavedSearchScreen?: boolean } | undefined;
   /** The top level without a category. */

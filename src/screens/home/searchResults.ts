@@ -9,7 +9,7 @@ import type {
 import { getMapMarkerKey } from '@/common/getMapMarkerKey';
 import type { FilterValues, ViewType } from '@/store/searchSlice';
 
-export type ResultEntry = ItemCardData | ResultSection | MapMarkerData;
+type ResultEntry = ItemCardData | ResultSection | MapMarkerData;
 
 /** One request, remembered until its reply is there. */
 export type SearchRequest = {

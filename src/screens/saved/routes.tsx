@@ -3,7 +3,7 @@ import type { InnerRoute, RouteList } from '@/routing/routeList';
 
 type SavedTabs = { ads: undefined; users: undefined; searches: undefined; recent_ads: undefined };
 
-export type SavedRoutes = { SavedItemsScreen: InnerRoute<SavedTabs> | undefined };
+type SavedRoutes = { SavedItemsScreen: InnerRoute<SavedTabs> | undefined };
 
 declare module '@/routing/routeParams' {
   interface RouteParams extends SavedRoutes {}

@@ -8,7 +8,7 @@ type InnerRoutes = {
   UserWalletLogScreen: undefined;
 };
 
-export type WalletRoutes = InnerRoutes & {
+type WalletRoutes = InnerRoutes & {
   WalletTabScreen: undefined;
   TelcellPaymentScreen: { walletNum: string };
   EasypayPaymentScreen: { walletNum: string };

@@ -4,7 +4,7 @@ import { CAction } from './CAction';
 import { KText, type KTextType } from '../text/KText';
 import { useAppTheme } from '../theme/useAppTheme';
 
-export type ChipConfig = { backgroundColor?: ColorValue; textColor?: ColorValue; text?: string; icon?: ReactElement };
+type ChipConfig = { backgroundColor?: ColorValue; textColor?: ColorValue; text?: string; icon?: ReactElement };
 
 type ChipProps = { config: ChipConfig; onPress?: () => void; style?: StyleProp<ViewStyle>; textType?: KTextType };
 

@@ -1,7 +1,7 @@
 import { Switch, type SwitchProps } from 'react-native';
 import { useAppTheme } from '../theme/useAppTheme';
 
-export type KSwitchProps = Pick<SwitchProps, 'value' | 'onValueChange' | 'disabled' | 'style'> & {
+type KSwitchProps = Pick<SwitchProps, 'value' | 'onValueChange' | 'disabled' | 'style'> & {
   accessibilityLabel: string | undefined;
 };
 

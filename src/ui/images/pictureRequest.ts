@@ -1,6 +1,6 @@
 import { settings } from '@/settings';
 
-export type PictureRequest = { uri: string; headers?: { Authorization: string } };
+type PictureRequest = { uri: string; headers?: { Authorization: string } };
 
 /**
  * How to ask for a picture. Those on the staging host need the API's credential, or the one that their address

@@ -165,17 +165,17 @@ export const republishBottomSheetRef = sheetReference<
 
 type OwnAdAction = (item: MyItemCardData) => void;
 
-export type ActivateArgs = { item: MyItemCardData; onPress: () => void };
+type ActivateArgs = { item: MyItemCardData; onPress: () => void };
 
 export const activateBottomSheetRef = sheetReference<SheetHandle<[args: ActivateArgs]>>();
 
-export type DeleteItemArgs = { item: MyItemCardData; deleteItem: OwnAdAction };
+type DeleteItemArgs = { item: MyItemCardData; deleteItem: OwnAdAction };
 
 export const deleteItemBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
 
 export const deleteItemDraftBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
 
-export type DeactivateItemArgs = { item: MyItemCardData; deactivateItem: OwnAdAction };
+type DeactivateItemArgs = { item: MyItemCardData; deactivateItem: OwnAdAction };
 
 export const deactivateItemBottomSheetRef = sheetReference<SheetHandle<[args: DeactivateItemArgs]>>();
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 
-export type ResumeBlockProps = {
+type ResumeBlockProps = {
   title: string;
   /** Under a plain title, as part of an ad's text; otherwise in a section of its own. */
   inline?: boolean;

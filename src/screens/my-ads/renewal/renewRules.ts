@@ -37,7 +37,7 @@ export const needsUpgrade = ({ form, position, isForIndividual }: RenewChoice) =
   !!form?.infoData?.isUserIndividiual && !isForIndividual && position !== 0;
 
 /** The bundle that is chosen to pay can't. */
-export function isBundleShort({ form, count }: RenewChoice) {
+function isBundleShort({ form, count }: RenewChoice) {
   const { price, bundle } = form?.infoData ?? {};
   return !!price && (Number(bundle?.available) === 0 || Number(bundle?.available) < Number(count));
 }

@@ -9,7 +9,7 @@ import { laidOutAttributes } from './formLayout';
 const MAX_LENGTH = 80;
 
 /** The category and all values that a title can be made of, by the ids of their attributes. */
-export function titleRequest({ info, values, step }: AdFormState) {
+function titleRequest({ info, values, step }: AdFormState) {
   const ids = new Map(
     laidOutAttributes(info, step.type).flatMap(({ name, id }) => (isEmpty(id) ? [] : [[name, id] as const])),
   );

@@ -54,7 +54,7 @@ function valueAfter(attribute: ItemAddAttribute, value: unknown, options: Chain[
 }
 
 /** Lays new options, by attribute id, over the form as it is now. */
-export function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset: boolean) {
+function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset: boolean) {
   if (!info) return {};
   const changed: FormValues = {};
   const nextInfo = changeAttributes(info, (attribute) => {

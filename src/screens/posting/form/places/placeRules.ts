@@ -5,7 +5,7 @@ import type { GeoPoint } from '@/screens/ad/maps/mapRegions';
 import { type Choice, isEmpty, isSame } from '../attributes';
 
 /** Most places come with their point. */
-export type PlaceEntry = [...entry: LocationEntry, point?: [latitude: Id, longitude: Id]];
+type PlaceEntry = [...entry: LocationEntry, point?: [latitude: Id, longitude: Id]];
 
 type PlaceOption = Id | { id: Id; coordinates?: [latitude: Id, longitude: Id] };
 
