@@ -1,6 +1,6 @@
 import { type ColorValue, TouchableOpacity } from 'react-native';
 import { BackButtonIcon } from './BackButtonIcon';
-import { headerButtonHitSlop } from './headerButtonHitSlop';
+import { headerButtonHitSlop } from '@/ui/buttons/headerButtonHitSlop';
 import { useBackLabel } from './useBackLabel';
 import { useNestedNavigation } from './useNestedNavigation';
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { ToastBottom } from '@/ui/notices/ToastBottom';
 import type { ScrollEvent } from './ScrollEvent';
 import { trackScroll } from './trackScroll';
 import { useReturnToForeground } from './useReturnToForeground';
@@ -64,5 +65,9 @@ export function TabBarProvider({ children }: { children: ReactNode }) {
     hideTabBar,
     resetScrollDistance,
   };
-  return <TabBarContext value={value}>{children}</TabBarContext>;
+  return (
+    <TabBarContext value={value}>
+      <ToastBottom value={tabBarHeight + 16}>{children}</ToastBottom>
+    </TabBarContext>
+  );
 }

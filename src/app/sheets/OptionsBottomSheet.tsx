@@ -2,7 +2,7 @@ import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
-import { ResetFilters } from '@/screens/filters/ResetFilters';
+import { ResetFilters } from '@/ui/buttons/ResetFilters';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';

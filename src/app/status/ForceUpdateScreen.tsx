@@ -1,11 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import UpdateDark from '@/img/update_dark.svg';
-import UpdateLight from '@/img/update_light.svg';
 import { openUpdatePage } from '@/platform/openUpdatePage';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { LogoImage } from '@/ui/images/LogoImage';
+import { UpdateDrawing } from '@/ui/images/UpdateDrawing';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useOnlyRoute } from './useOnlyRoute';
@@ -13,8 +12,7 @@ import { useOnlyRoute } from './useOnlyRoute';
 /** This version is too old for the server; only the store leads on. */
 export default function ForceUpdateScreen() {
   const { t } = useTranslation();
-  const { dark, colors } = useAppTheme();
-  const Drawing = dark ? UpdateDark : UpdateLight;
+  const { colors } = useAppTheme();
   useOnlyRoute();
 
   return (
@@ -23,7 +21,7 @@ export default function ForceUpdateScreen() {
         <LogoImage width={136} height={60} />
       </View>
       <View style={styles.middle}>
-        <Drawing width="100%" style={styles.drawing} />
+        <UpdateDrawing width="100%" style={styles.drawing} />
         <TextWrapper accessibilityRole="header" color="text" style={styles.title}>
           {t('force_update_title')}
         </TextWrapper>

@@ -5,17 +5,19 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { useReturnToForeground } from '@/frames/useReturnToForeground';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import TechnicalDark from './technical_dark.svg';
-import TechnicalLight from './technical_light.svg';
+import Dark from './technical_dark.svg';
+import Light from './technical_light.svg';
 import { useOnlyRoute } from './useOnlyRoute';
+
+const TechnicalIcon = themedDrawing(Light, Dark);
 
 /** The service is down; only time helps. The tabs come back with it. */
 export default function TechnicalWorksScreen() {
   const { t } = useTranslation();
-  const { dark, colors } = useAppTheme();
-  const TechnicalIcon = dark ? TechnicalDark : TechnicalLight;
+  const { colors } = useAppTheme();
   const navigation = useNavigation();
   const { data, refetch } = useGetAppInitQuery({});
   useOnlyRoute();

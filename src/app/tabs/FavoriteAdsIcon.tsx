@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Light from './favorite_ads.svg';
 import Dark from './favorite_ads_dark.svg';
 

@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Light from '@/img/camera_access.svg';
 import Dark from '@/img/camera_access_dark.svg';
 

@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Dark from './imid_logo_dark.svg';
 import Light from './imid_logo_light.svg';
 

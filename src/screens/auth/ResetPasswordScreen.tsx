@@ -8,21 +8,23 @@ import { logEvent } from '@/platform/analytics';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AuthForm } from './AuthForm';
 import { checkConfirmation, checkPassword, LONGEST_PASSWORD } from './formChecks';
-import ResetPasswordDark from './reset_password_dark.svg';
-import ResetPasswordLight from './reset_password_light.svg';
+import Dark from './reset_password_dark.svg';
+import Light from './reset_password_light.svg';
 import { useForm } from './useForm';
 
+const DonePicture = themedDrawing(Light, Dark);
 const newPassword = { textContentType: 'newPassword', autoComplete: 'new-password', autoCorrect: false } as const;
 
 /** Takes the new password, and says when it holds. */
 export default function ResetPasswordScreen() {
   const { hash, code } = useRouteParams<'ResetPasswordScreen'>();
   const { t } = useTranslation();
-  const { colors, dark } = useAppTheme();
+  const { colors } = useAppTheme();
   const [setPassword] = useLazyResetPasswordVerifyQuery();
   const [outcome, setOutcome] = useState<'done' | 'failed'>();
   // Blanks are part of the password here: it is sent as it was typed.
@@ -47,11 +49,10 @@ export default function ResetPasswordScreen() {
     });
 
   if (outcome === 'done') {
-    const Picture = dark ? ResetPasswordDark : ResetPasswordLight;
     return (
       <NavBarModalBaseView showBack={false}>
         <View style={styles.done}>
-          <Picture />
+          <DonePicture />
           <KText type="p-xl" style={[styles.message, { color: colors.text200 }]}>
             {t('password_reset_success')}
           </KText>

@@ -22,7 +22,7 @@ import { FormRetry } from './FormRetry';
 import { LocationFilter } from './LocationFilter';
 import { MultiSelectBottomSheet, type MultiSelectHandle } from './MultiSelectBottomSheet';
 import { PriceFilter } from './PriceFilter';
-import { ResetFilters } from './ResetFilters';
+import { ResetFilters } from '@/ui/buttons/ResetFilters';
 import { SortOrderFilter } from './SortOrderFilter';
 import { SubTypeFilter } from './SubTypeFilter';
 import { type ListFilterOptions, useListFilter } from './useListFilter';

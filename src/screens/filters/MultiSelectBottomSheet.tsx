@@ -18,7 +18,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { BrandTabs } from './BrandTabs';
 import { ChosenCount } from './ChosenCount';
-import { EmptySearchResultsIcon } from './EmptySearchResultsIcon';
+import { EmptySearchResultsIcon } from '@/frames/EmptySearchResultsIcon';
 import { MultiSelectOption } from './MultiSelectOption';
 import {
   countChosen,

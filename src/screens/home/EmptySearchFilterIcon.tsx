@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Light from './icons/empty_search_filter.svg';
 import Dark from './icons/empty_search_filter_dark.svg';
 

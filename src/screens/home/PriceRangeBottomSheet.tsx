@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, StyleSheet, type TextInput, View } from 'react-native';
-import { ResetFilters } from '@/screens/filters/ResetFilters';
+import { ResetFilters } from '@/ui/buttons/ResetFilters';
 import { CAction } from '@/ui/buttons/CAction';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';

@@ -10,7 +10,7 @@ import { Page } from '@/frames/Page';
 import { useTabBar } from '@/frames/useTabBar';
 import type { Navigation } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
-import { EmptySearchResultsIcon } from '@/screens/filters/EmptySearchResultsIcon';
+import { EmptySearchResultsIcon } from '@/frames/EmptySearchResultsIcon';
 import type { RootState } from '@/store/rootReducer';
 import { KButton } from '@/ui/buttons/KButton';
 import { EmptySearchFilterIcon } from './EmptySearchFilterIcon';

@@ -1,29 +1,25 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import UpdateDark from '@/img/update_dark.svg';
-import UpdateLight from '@/img/update_light.svg';
 import { openUpdatePage } from '@/platform/openUpdatePage';
 import { FormButton } from '@/ui/buttons/FormButton';
+import { UpdateDrawing } from '@/ui/images/UpdateDrawing';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { optionalUpdateBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { TextWrapper } from '@/ui/text/TextWrapper';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
 import { useSheetReference } from '@/ui/sheets/useSheetReference';
 
 /** Offers the newer version, without insisting. */
 export function UpdateBottomSheet() {
   const { t } = useTranslation();
-  const { dark } = useAppTheme();
   const { sheetRef, open, close } = useDelayedOpen();
-  const Drawing = dark ? UpdateDark : UpdateLight;
   useSheetReference(optionalUpdateBottomSheetRef, { open, close });
 
   return (
     <KBottomSheet ref={sheetRef} name="updateBottomSheet">
       <KBottomSheetScrollView contentContainerStyle={styles.content}>
-        <Drawing width="100%" style={styles.drawing} />
+        <UpdateDrawing width="100%" style={styles.drawing} />
         <TextWrapper accessibilityRole="header" color="text" style={styles.title}>
           {t('force_update_title')}
         </TextWrapper>

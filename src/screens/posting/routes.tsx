@@ -13,8 +13,8 @@ import type {
   ItemAddRouteParams,
   KindChoiceParams,
   PostingGateParams,
-  PostingStep,
 } from './ItemAddRouteParams';
+import type { PostingStep } from './PostingStep';
 
 type PostingRoutes = {
   ItemAddCategoryScreen: ({ categoryId?: Id; row?: object; route?: object } & Titled) | undefined;

@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 import { AdTypeEnum } from '@/common/enums';
 import { type FormValues, isEmpty } from './form/attributes';
 import type { AdPhoto } from './form/readDescription';
-import type { PostingStep } from './ItemAddRouteParams';
+import type { PostingStep } from './PostingStep';
 
 /** A part of the form that an ad is sent with. */
 export type SubmitPart = readonly [name: string, value: string];

@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Light from './icons/verify_phone.svg';
 import Dark from './icons/verify_phone_dark.svg';
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
 import { CloseButtonIcon } from '../icons/CloseButtonIcon';
+import { headerButtonHitSlop } from './headerButtonHitSlop';
 
 export function CloseButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
@@ -9,7 +10,7 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={t('close')}
-      hitSlop={{ top: 25, bottom: 25, left: 15, right: 25 }}
+      hitSlop={headerButtonHitSlop}
       onPress={onPress}
     >
       <CloseButtonIcon />

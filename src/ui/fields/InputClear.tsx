@@ -1,9 +1,5 @@
-import type { SvgProps } from 'react-native-svg';
-import Clear from '@/img/inputs/clear.svg';
-import ClearDark from '@/img/inputs/clear_dark.svg';
-import { useAppTheme } from '../theme/useAppTheme';
+import Light from '@/img/inputs/clear.svg';
+import Dark from '@/img/inputs/clear_dark.svg';
+import { themedDrawing } from '../images/themedDrawing';
 
-export function InputClear(props: SvgProps) {
-  const Drawing = useAppTheme().dark ? ClearDark : Clear;
-  return <Drawing {...props} />;
-}
+export const InputClear = themedDrawing(Light, Dark);

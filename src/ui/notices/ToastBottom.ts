@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** How high toasts stand on a page that has buttons of its own at the lower edge. */
-export const ToastBottom = createContext<number | undefined>(undefined);
+/** How high toasts stand: above the tab bar, or the buttons that a page has at its lower edge. */
+export const ToastBottom = createContext(16);

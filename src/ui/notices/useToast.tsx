@@ -1,7 +1,6 @@
 import { isValidElement, type ReactElement, use } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { ToastShowParams } from 'react-native-toast-message';
-import { useTabBar } from '@/frames/useTabBar';
 import { showToast } from './showToast';
 import { ToastBottom } from './ToastBottom';
 import type { Theme } from '../theme/theme';
@@ -23,10 +22,9 @@ export type ToastOptions = {
 /** Gives a function that shows a short confirmation above the tab bar. */
 export function useToast() {
   const styles = useStyles(makeStyles);
-  const { tabBarHeight } = useTabBar();
-  const aboveButtons = use(ToastBottom) ?? tabBarHeight + 16;
+  const toastBottom = use(ToastBottom);
 
-  return ({ message, bottomOffset = aboveButtons, icon, showIcon = true, styles: own, toastProps }: ToastOptions) => {
+  return ({ message, bottomOffset = toastBottom, icon, showIcon = true, styles: own, toastProps }: ToastOptions) => {
     const shownIcon = isValidElement(icon) ? icon : <HintCheckmark />;
     showToast(
       message,

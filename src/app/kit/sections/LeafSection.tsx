@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HelpBodyComponent } from '@/screens/account/help/HelpBodyComponent';
 import { OtherIcon } from '@/screens/account/OtherIcon';
-import { BarChartComponent } from '@/screens/business/BarChartComponent';
+import { BarChartComponent } from '@/frames/chart/BarChartComponent';
 import {
   BenefitInformationBottomSheet,
   type BenefitInformationHandle,

@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Light from './blocked_users_empty.svg';
 import Dark from './blocked_users_empty_dark.svg';
 

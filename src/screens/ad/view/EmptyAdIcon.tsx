@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Light from './empty_ad.svg';
 import Dark from './empty_ad_dark.svg';
 

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -82,6 +83,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const { colors, dark } = useAppTheme();
   const { tabBarHeight } = useTabBar();
   const { bottom } = useSafeAreaInsets();
+  const toastBottom = use(ToastBottom);
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const openRoute = useOpenRoute();
@@ -109,7 +111,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   };
 
   return (
-    <ToastBottom value={hasContacts ? getContactButtonsTop(bottom) + 12 : undefined}>
+    <ToastBottom value={hasContacts ? getContactButtonsTop(bottom) + 12 : toastBottom}>
       <Page>
         <ImageNavBarScrollView
           image={ad?.thumb}

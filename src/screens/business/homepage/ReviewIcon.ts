@@ -1,4 +1,4 @@
-import { outlinedDrawing } from '@/frames/outlinedDrawing';
+import { outlinedDrawing } from '@/ui/images/outlinedDrawing';
 import Review from './review.svg';
 
 export const ReviewIcon = outlinedDrawing(Review);

@@ -6,7 +6,7 @@ import { useNavBar } from '@/frames/useNavBar';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { KSectionBlock } from '@/ui/rows/KSectionBlock';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { BarChartComponent } from '../BarChartComponent';
+import { BarChartComponent } from '@/frames/chart/BarChartComponent';
 import { EmptyStatistics } from './EmptyStatistics';
 
 /** One number of the statistics over time. */

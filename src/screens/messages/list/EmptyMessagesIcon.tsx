@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Light from './empty_messages.svg';
 import Dark from './empty_messages_dark.svg';
 

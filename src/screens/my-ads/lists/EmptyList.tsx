@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AdTypeEnum } from '@/common/enums';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { NoAdsIcon } from '@/frames/NoAdsIcon';
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import { useOpenRoute } from '@/routing/openRoute';
 import { KButton } from '@/ui/buttons/KButton';
 import NoDraftAd from './empty/no_draft.svg';

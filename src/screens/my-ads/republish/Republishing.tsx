@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import { myItemsApi, type RepublishPriceData, type RepublishReply } from '@/api/endpoints/myItems';
 import { refusalOf } from '@/api/refusalOf';
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import { keepFocus } from '@/platform/keepFocus';
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
 import { PromotionInfo } from '@/screens/promotion/widgets/PromotionInfo';

@@ -4,8 +4,8 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
 import { RequestPage } from '@/frames/RequestPage';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { BarChartComponent } from '@/screens/business/BarChartComponent';
-import Chart from '@/screens/business/chart.svg';
+import { BarChartComponent } from '@/frames/chart/BarChartComponent';
+import Chart from '@/frames/chart/chart.svg';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 
 /** How often one of the person's ads was seen. */

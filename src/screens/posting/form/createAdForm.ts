@@ -1,7 +1,7 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
 import type { GeoPoint } from '@/screens/ad/maps/mapRegions';
-import type { PostingStep } from '../ItemAddRouteParams';
+import type { PostingStep } from '../PostingStep';
 import type { FormValues } from './attributes';
 import { type AdPhoto, withOnlyOptions } from './readDescription';
 

@@ -6,7 +6,7 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { keepHandedOn } from '../handedOn';
-import type { PostingStep } from '../ItemAddRouteParams';
+import type { PostingStep } from '../PostingStep';
 
 /** What can stand between a category and its form, in this order. */
 const gates = {

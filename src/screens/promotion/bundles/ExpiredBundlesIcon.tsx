@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Light from './expired_bundles.svg';
 import Dark from './expired_bundles_dark.svg';
 

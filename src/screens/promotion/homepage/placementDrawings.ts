@@ -1,4 +1,4 @@
-import { outlinedDrawing } from '@/frames/outlinedDrawing';
+import { outlinedDrawing } from '@/ui/images/outlinedDrawing';
 import InReview from './placement_in_review.svg';
 import Placed from './placement_placed.svg';
 import Rejected from './placement_rejected.svg';

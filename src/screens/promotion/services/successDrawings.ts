@@ -1,4 +1,4 @@
-import { outlinedDrawing } from '@/frames/outlinedDrawing';
+import { outlinedDrawing } from '@/ui/images/outlinedDrawing';
 import AddLabel from './add_label_success.svg';
 import AddToHome from './add_to_home_success.svg';
 import AddToTop from './add_to_top_success.svg';

@@ -8,7 +8,7 @@ import { FullStarIcon } from '@/screens/ad/people/FullStarIcon';
 import { CAction } from '@/ui/buttons/CAction';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import type { MovedStyle } from './PremiumCollapsedContent';
+import type { MovedStyle } from './MovedStyle';
 import { useHasScrolledPast } from './useHasScrolledPast';
 
 type HeaderRatingProps = { user: SellerData; userId: Id; collapsedAt: number; style: MovedStyle };

@@ -10,7 +10,16 @@ import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { SearchIcon } from '../SearchIcon';
 import { FilterIcon } from './FilterIcon';
-import type { InlineSearchProps, MovedStyle } from './PremiumCollapsedContent';
+import type { MovedStyle } from './MovedStyle';
+import type { SearchAndFiltersProps } from './SearchAndFilters';
+
+export type InlineSearchProps = SearchAndFiltersProps & {
+  isSearchMode: boolean;
+  /** The text that the ads on show were searched for. */
+  searchQuery: string;
+  onCloseSearch: () => void;
+  onSearch: (text: string) => void;
+};
 
 /** Searches a business's ads from the shrunk header; goes with the keyboard. */
 export function InlineSearch({

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BANNER_HEIGHT } from './headerRules';
-import type { MovedStyle } from './PremiumCollapsedContent';
+import type { MovedStyle } from './MovedStyle';
 
 type PremiumBannerProps = { bannerUri?: string; bannerStyle: MovedStyle };
 

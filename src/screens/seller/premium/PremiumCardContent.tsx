@@ -20,7 +20,7 @@ import { BusinessHoursBottomSheet } from './BusinessHoursBottomSheet';
 import { ClockIcon } from './ClockIcon';
 import { getHoursText } from './getHoursText';
 import { MapIcon } from './MapIcon';
-import type { MovedStyle } from './PremiumCollapsedContent';
+import type { MovedStyle } from './MovedStyle';
 import { useHasScrolledPast } from './useHasScrolledPast';
 
 const PREVIEW_LENGTH = 90;

@@ -1,5 +1,5 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
-import Animated, { type AnimatedProps } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import { AccountType } from '@/common/enums';
 import { isBusinessAccount } from '@/screens/ad/people/isAccountVerified';
@@ -7,19 +7,10 @@ import { useVerifiedDialog } from '@/screens/ad/people/useVerifiedDialog';
 import { VerifiedBadge } from '@/screens/ad/people/VerifiedBadge';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { InlineSearch } from './InlineSearch';
-import { SearchAndFilters, type SearchAndFiltersProps } from './SearchAndFilters';
+import { InlineSearch, type InlineSearchProps } from './InlineSearch';
+import type { MovedStyle } from './MovedStyle';
+import { SearchAndFilters } from './SearchAndFilters';
 import { useHasScrolledPast } from './useHasScrolledPast';
-
-export type InlineSearchProps = SearchAndFiltersProps & {
-  isSearchMode: boolean;
-  /** The text that the ads on show were searched for. */
-  searchQuery: string;
-  onCloseSearch: () => void;
-  onSearch: (text: string) => void;
-};
-
-export type MovedStyle = AnimatedProps<ViewProps>['style'];
 
 type PremiumCollapsedContentProps = InlineSearchProps & {
   user: SellerData;

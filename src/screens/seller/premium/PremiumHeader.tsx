@@ -14,7 +14,8 @@ import { HeaderRating } from './HeaderRating';
 import { BANNER_HEIGHT, getPhase2End, PHASE1_END } from './headerRules';
 import { PremiumBanner } from './PremiumBanner';
 import { PremiumCardContent } from './PremiumCardContent';
-import { PremiumCollapsedContent, type InlineSearchProps } from './PremiumCollapsedContent';
+import type { InlineSearchProps } from './InlineSearch';
+import { PremiumCollapsedContent } from './PremiumCollapsedContent';
 
 type PremiumHeaderProps = InlineSearchProps & {
   user: SellerData;

@@ -1,4 +1,4 @@
-import { themedDrawing } from '@/frames/themedDrawing';
+import { themedDrawing } from '@/ui/images/themedDrawing';
 import Light from './icons/empty_left_reviews.svg';
 import Dark from './icons/empty_left_reviews_dark.svg';
 

@@ -1,0 +1,19 @@
+import type { AdTypeEnum } from '@/common/enums';
+import type { Id } from '@/routing/routeParams';
+
+/** What each step of posting hands on to the next, whole. */
+export type PostingStep = {
+  categoryId: Id;
+  /** Kind of offer and of thing, in categories that ask for them. */
+  adType?: Id;
+  adSubType?: Id;
+  /** The kind of ad, which changes the form. */
+  type?: Id;
+  /** What the placement costs; 0 out of a bundle. */
+  adPrice?: number;
+  /** The own ad that is edited, and the list that it stands in; neither for a new ad. */
+  editId?: Id;
+  mode?: AdTypeEnum;
+  /** The top category that the choice of categories began with. */
+  lastCategoryId?: Id;
+};
