@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { KActionSheet } from '@/ui/sheets/KActionSheet';
 import { CameraAccessBottomSheet } from '@/forms/pictures/CameraAccessBottomSheet';
-import { LoginBottomSheet } from '@/screens/auth/LoginBottomSheet';
+import { LoginBottomSheet } from '@/screens/auth/signIn/LoginBottomSheet';
 import { carryOutEarlyOpenings } from '@/ui/sheets/sheetRefs';
 import { FeatureAnnouncementBottomSheet } from '../announcements/FeatureAnnouncementBottomSheet';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';

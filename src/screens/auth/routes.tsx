@@ -37,20 +37,20 @@ declare module '@/routing/routeParams' {
 }
 
 export const authRoutes: RouteList<AuthRoutes> = {
-  LoginScreen: { component: lazy(() => import('./LoginScreen')), title: 'login', swipe: false },
-  RegisterScreen: { component: lazy(() => import('./RegisterScreen')), title: 'register' },
-  PartnerLoginScreen: { component: lazy(() => import('./PartnerLoginScreen')) },
-  PhoneVerification: { component: lazy(() => import('./PhoneVerification')) },
-  ConfirmContactScreen: { component: lazy(() => import('./ConfirmContactScreen')) },
-  ManageContactScreen: { component: lazy(() => import('./ManageContactScreen')) },
-  CompleteProfile: { component: lazy(() => import('./CompleteProfile')), swipe: false },
-  ForgotPasswordScreen: { component: lazy(() => import('./ForgotPasswordScreen')) },
-  ResetPasswordScreen: { component: lazy(() => import('./ResetPasswordScreen')), swipe: false },
+  LoginScreen: { component: lazy(() => import('./signIn/LoginScreen')), title: 'login', swipe: false },
+  RegisterScreen: { component: lazy(() => import('./signIn/RegisterScreen')), title: 'register' },
+  PartnerLoginScreen: { component: lazy(() => import('./imid/PartnerLoginScreen')) },
+  PhoneVerification: { component: lazy(() => import('./codes/PhoneVerification')) },
+  ConfirmContactScreen: { component: lazy(() => import('./codes/ConfirmContactScreen')) },
+  ManageContactScreen: { component: lazy(() => import('./contacts/ManageContactScreen')) },
+  CompleteProfile: { component: lazy(() => import('./signIn/CompleteProfile')), swipe: false },
+  ForgotPasswordScreen: { component: lazy(() => import('./password/ForgotPasswordScreen')) },
+  ResetPasswordScreen: { component: lazy(() => import('./password/ResetPasswordScreen')), swipe: false },
   AddOtherContactScreen: {
-    component: lazy(() => import('./AddOtherContactScreen')),
+    component: lazy(() => import('./contacts/AddOtherContactScreen')),
     title: navigationTitle(),
     signedIn: true,
   },
   UserEmailChangeScreen: { component: lazy(() => import('@/screens/account/contacts/UserEmailChangeScreen')) },
-  AddPhoneNumberScreen: { component: lazy(() => import('./AddPhoneNumberScreen')), signedIn: true },
+  AddPhoneNumberScreen: { component: lazy(() => import('./contacts/AddPhoneNumberScreen')), signedIn: true },
 };

@@ -4,7 +4,7 @@ import { useLazyChangeEmailSendCodeWithPasswordQuery } from '@/api/endpoints/con
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { logEvent } from '@/platform/analytics';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { ContactForm } from '@/screens/auth/ContactForm';
+import { ContactForm } from '@/screens/auth/contacts/ContactForm';
 import { isEmail } from '@/screens/auth/formChecks';
 import { useForm } from '@/screens/auth/useForm';
 import { useNextStep } from '@/screens/auth/useNextStep';

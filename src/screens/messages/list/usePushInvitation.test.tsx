@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { openAppSettings } from '@/platform/openAppSettings';
 import type { PushPermission } from '@/platform/push';
-import { registerForPush } from '@/screens/auth/registerForPush';
+import { registerForPush } from '@/screens/auth/signIn/registerForPush';
 import { store } from '@/store/store';
 import { usePushInvitation } from './usePushInvitation';
 
@@ -12,7 +12,7 @@ let mockPermission: PushPermission;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/platform/push', () => ({ getPushPermission: async () => mockPermission }));
 jest.mock('@/platform/openAppSettings', () => ({ openAppSettings: jest.fn() }));
-jest.mock('@/screens/auth/registerForPush', () => ({ registerForPush: jest.fn() }));
+jest.mock('@/screens/auth/signIn/registerForPush', () => ({ registerForPush: jest.fn() }));
 
 const registered = jest.mocked(registerForPush);
 const settings = jest.mocked(openAppSettings);

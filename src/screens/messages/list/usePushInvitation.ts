@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { addAppStateListener } from '@/platform/appState';
 import { openAppSettings } from '@/platform/openAppSettings';
 import { getPushPermission, type PushPermission } from '@/platform/push';
-import { registerForPush } from '@/screens/auth/registerForPush';
+import { registerForPush } from '@/screens/auth/signIn/registerForPush';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setNotifAsked } from '@/store/userSlice';
 

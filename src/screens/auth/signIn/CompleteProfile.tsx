@@ -8,9 +8,9 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { AuthForm } from './AuthForm';
-import { checkConfirmation, checkName, checkPassword } from './formChecks';
-import { useForm } from './useForm';
+import { AuthForm } from '../AuthForm';
+import { checkConfirmation, checkName, checkPassword } from '../formChecks';
+import { useForm } from '../useForm';
 
 const newPassword = { textContentType: 'oneTimeCode', autoComplete: 'new-password', autoCorrect: false } as const;
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { AuthForm } from './AuthForm';
+import { AuthForm } from '../AuthForm';
 
 type ContactFormProps = {
   title?: string;

@@ -6,10 +6,10 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ContactForm } from './ContactForm';
-import { PhoneField } from './PhoneField';
-import { useForm } from './useForm';
-import { useNextStep } from './useNextStep';
-import { usePhoneCountry } from './usePhoneCountry';
+import { PhoneField } from '../PhoneField';
+import { useForm } from '../useForm';
+import { useNextStep } from '../useNextStep';
+import { usePhoneCountry } from '../usePhoneCountry';
 
 /** Adds a phone number to the account, once its code is confirmed. */
 export default function AddPhoneNumberScreen() {

@@ -11,11 +11,11 @@ import { KInput } from '@/ui/fields/KInput';
 import { themedDrawing } from '@/ui/images/themedDrawing';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { AuthForm } from './AuthForm';
-import { checkConfirmation, checkPassword, LONGEST_PASSWORD } from './formChecks';
+import { AuthForm } from '../AuthForm';
+import { checkConfirmation, checkPassword, LONGEST_PASSWORD } from '../formChecks';
 import Dark from './reset_password_dark.svg';
 import Light from './reset_password_light.svg';
-import { useForm } from './useForm';
+import { useForm } from '../useForm';
 
 const DonePicture = themedDrawing(Light, Dark);
 const newPassword = { textContentType: 'newPassword', autoComplete: 'new-password', autoCorrect: false } as const;

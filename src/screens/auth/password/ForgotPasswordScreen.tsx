@@ -6,10 +6,10 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { AuthForm } from './AuthForm';
-import { checkResetLogin } from './formChecks';
-import { useForm } from './useForm';
-import { useNextStep } from './useNextStep';
+import { AuthForm } from '../AuthForm';
+import { checkResetLogin } from '../formChecks';
+import { useForm } from '../useForm';
+import { useNextStep } from '../useNextStep';
 
 /** The first step to a new password: where its code is sent. */
 export default function ForgotPasswordScreen() {

@@ -12,7 +12,7 @@ import { clearAwaitingSavedItem, clearRedirectAfterLogin, type LoginRedirect } f
 import { setUserData, type UserState } from '@/store/userSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { registerForPush } from './registerForPush';
-import type { OriginalRoute } from './routes';
+import type { OriginalRoute } from '../routes';
 
 type SignIn = {
   /** What the server says of the person, with the session's token. */

@@ -9,12 +9,12 @@ import { KInput } from '@/ui/fields/KInput';
 import { SegmentedControl } from '@/ui/fields/SegmentedControl';
 import { countrySelectionBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { AuthForm } from './AuthForm';
-import { checkEmail } from './formChecks';
-import { PhoneField } from './PhoneField';
-import { useForm } from './useForm';
-import { useNextStep } from './useNextStep';
-import { usePhoneCountry } from './usePhoneCountry';
+import { AuthForm } from '../AuthForm';
+import { checkEmail } from '../formChecks';
+import { PhoneField } from '../PhoneField';
+import { useForm } from '../useForm';
+import { useNextStep } from '../useNextStep';
+import { usePhoneCountry } from '../usePhoneCountry';
 
 /** What an account is registered by, as the server numbers it. */
 const PHONE = 0;

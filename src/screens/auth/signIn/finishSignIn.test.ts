@@ -1,5 +1,5 @@
-import type { Marketplace } from '../../../marketplace/server';
-import { startTestMarketplace } from '../../../test/startTestMarketplace';
+import type { Marketplace } from '../../../../marketplace/server';
+import { startTestMarketplace } from '../../../../test/startTestMarketplace';
 import { api } from '@/api/api';
 import { appApi } from '@/api/endpoints/app';
 import type { Navigation } from '@/routing/openRoute';

@@ -8,7 +8,7 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ContactForm } from './ContactForm';
-import { useForm } from './useForm';
+import { useForm } from '../useForm';
 
 const prompts: Record<string, string> = {
   [ContactType.SKYPE]: 'enter_skype_prompt',

@@ -3,11 +3,11 @@ import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { KInput } from '@/ui/fields/KInput';
 import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { AuthForm } from './AuthForm';
-import { checkLogin, checkPassword, LONGEST_PASSWORD } from './formChecks';
+import { AuthForm } from '../AuthForm';
+import { checkLogin, checkPassword, LONGEST_PASSWORD } from '../formChecks';
 import { ForgotButton } from './ForgotButton';
 import { SecondFactorForm } from './SecondFactorForm';
-import { useForm } from './useForm';
+import { useForm } from '../useForm';
 import { useLogin } from './useLogin';
 
 export default function LoginScreen() {

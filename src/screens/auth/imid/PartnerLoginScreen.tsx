@@ -6,10 +6,10 @@ import { KActivityIndicator } from '@/frames/KActivityIndicator';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { ImIDForm } from './ImIDForm';
 import { ImIDOutcome } from './ImIDOutcome';
-import { PhoneField } from './PhoneField';
-import { useForm } from './useForm';
+import { PhoneField } from '../PhoneField';
+import { useForm } from '../useForm';
 import { useImID } from './useImID';
-import { useCountryChoice } from './usePhoneCountry';
+import { useCountryChoice } from '../usePhoneCountry';
 import {
   VerificationSuggestionBottomSheet,
   type VerificationSuggestionHandle,

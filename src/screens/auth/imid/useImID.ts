@@ -16,7 +16,7 @@ import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { setUserData, type UserState } from '@/store/userSlice';
-import { finishSignIn } from './finishSignIn';
+import { finishSignIn } from '../signIn/finishSignIn';
 import { pollImID } from './pollImID';
 import type { VerificationSuggestionHandle } from './VerificationSuggestionBottomSheet';
 

@@ -10,7 +10,7 @@ import { logEvent } from '@/platform/analytics';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { CodeStep } from './CodeStep';
-import { useNextStep } from './useNextStep';
+import { useNextStep } from '../useNextStep';
 
 /** Takes the code of a registration or of a password reset. */
 export default function PhoneVerification() {
