@@ -3,7 +3,7 @@ import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
 import { startSearch } from '@/routing/startSearch';
-import { getCategoryValueById } from '@/screens/home/getCategoryValueById';
+import { getCategoryValueById } from '@/store/categoryTree';
 import { handlePaymentDeepLink } from '@/screens/wallet/paying/handlePaymentDeepLink';
 import { isPaymentDeepLink } from '@/screens/wallet/paying/isPaymentDeepLink';
 import { store } from '@/store/store';

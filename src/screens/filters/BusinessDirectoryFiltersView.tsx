@@ -7,7 +7,7 @@ import { NavigationTextButton } from '@/frames/NavigationTextButton';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
-import { getCategoryTitle, readCategory, withAllCategories } from './withAllCategories';
+import { getCategoryTitle, readCategory, withAllCategories } from './category/withAllCategories';
 
 /** The business directory is narrowed by category alone. */
 export default function BusinessDirectoryFiltersView() {

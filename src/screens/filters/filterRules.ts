@@ -1,6 +1,7 @@
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import type { DependentEntry, DependentRow, FilterForm, IdPair } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
+import { getCategoryValueById } from '@/store/categoryTree';
 import type { FilterValues } from '@/store/searchSlice';
 
 export const FILTER_KEYS = {
@@ -102,13 +103,8 @@ export const getCurrentCategoryId = (values: FilterValues | null | undefined): I
 export function formatCategoryLabel({ c }: FilterValues, fallback?: string, tree: CategoryTree = {}) {
   if (c === -1) return '';
   if (!Array.isArray(c)) return fallback ?? '';
-  const [storedTitle, id, storedParent] = c;
-  const parentKey = Object.keys(tree).find((key) => tree[key].some((row) => row.id === id));
-  const title = (parentKey && tree[parentKey].find((row) => row.id === id)?.title) || storedTitle;
-  const parentRow = Object.values(tree)
-    .flat()
-    .find((row) => row.id === Number(parentKey));
-  const parent = parentKey && parentKey !== '0' ? (parentRow?.title ?? storedParent) : storedParent;
+  const [, id, storedParent] = c;
+  const [title, , parent = storedParent] = getCategoryValueById(tree, id) ?? c;
   return parent && parent !== title ? `${parent}/${title}` : title;
 }
 

@@ -8,8 +8,8 @@ import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Id, Titled } from '@/routing/routeParams';
 import type { FilterValues } from '@/store/searchSlice';
-import type { CategoryChoice } from './categoryTree';
-import type { OwnAdsFilters } from './ownAdsFilters';
+import type { CategoryChoice } from './category/categoryEntries';
+import type { OwnAdsFilters } from './ownAds/ownAdsFilters';
 
 type FilterRoutes = {
   BusinessDirectoryFilters: {
@@ -51,13 +51,13 @@ declare module '@/routing/routeParams' {
 export const filterRoutes: RouteList<FilterRoutes> = {
   BusinessDirectoryFilters: { component: lazy(() => import('./BusinessDirectoryFiltersView')), title: 'filters' },
   ItemsListFilters: { component: lazy(() => import('./ItemsListFiltersView')), title: 'filters' },
-  MyItemsListFilters: { component: lazy(() => import('./MyItemsListFiltersView')), title: 'filters' },
+  MyItemsListFilters: { component: lazy(() => import('./ownAds/MyItemsListFiltersView')), title: 'filters' },
   UserItemsListFilters: { component: lazy(() => import('./UserItemsListFiltersView')), title: 'filters' },
 };
 
 export const categoryRoutes: RouteList<CategoryRoutes> = {
   CategorySelectorScreen: {
-    component: lazy(() => import('./CategorySelectorScreen')),
+    component: lazy(() => import('./category/CategorySelectorScreen')),
     title: navigationTitle('category'),
   },
 };

@@ -12,13 +12,13 @@ import { NavigationIconButton } from '@/frames/NavigationIconButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setAutocompleteValue, setShowSearchContent } from '@/store/searchSlice';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { AutoCompleteView } from './AutoCompleteView';
-import { HomeFeed } from './HomeFeed';
-import { SearchNavBarView } from './SearchNavBarView';
-import { UpdateBottomSheet } from './UpdateBottomSheet';
-import { useCategoryTitle } from './useCategoryTitle';
-import { useHomeStart } from './useHomeStart';
-import { useRateBottomSheet } from './useRateBottomSheet';
+import { AutoCompleteView } from './search/AutoCompleteView';
+import { HomeFeed } from './feed/HomeFeed';
+import { SearchNavBarView } from './search/SearchNavBarView';
+import { UpdateBottomSheet } from './prompts/UpdateBottomSheet';
+import { useCategoryTitle } from './search/useCategoryTitle';
+import { useHomeStart } from './prompts/useHomeStart';
+import { useRateBottomSheet } from './prompts/useRateBottomSheet';
 
 /** Where the app opens: a search over everything, and what the marketplace puts forward. */
 export default function HomeScreen() {

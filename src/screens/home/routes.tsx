@@ -20,11 +20,14 @@ declare module '@/routing/routeParams' {
 export const homeRoutes: RouteList<HomeRoutes> = {
   // Not lazy: the app opens here.
   HomeScreen: { component: HomeScreen },
-  ItemsListScreen: { component: lazy(() => import('./ItemsListScreen')) },
+  ItemsListScreen: { component: lazy(() => import('./results/ItemsListScreen')) },
   CategoryMenuScreen: {
     component: lazy(() => import('./CategoryMenuScreen')),
     title: navigationTitle('categories'),
     key: ({ categoryId = 0 }) => `categories_${categoryId}`,
   },
-  BusinessDirectoryScreen: { component: lazy(() => import('./BusinessDirectoryScreen')), title: 'business_pages' },
+  BusinessDirectoryScreen: {
+    component: lazy(() => import('./directory/BusinessDirectoryScreen')),
+    title: 'business_pages',
+  },
 };

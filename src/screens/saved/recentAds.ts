@@ -1,7 +1,7 @@
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import type { Id } from '@/api/replies';
 import type { RecentAdsState } from '@/store/recentAdsSlice';
-import { buildBreadcrumbPath } from '@/screens/filters/categoryTree';
+import { buildBreadcrumbPath } from '@/store/categoryTree';
 
 /** The top-level category that one belongs to; its own id where the marketplace no longer has it. */
 const getTopTitle = (tree: CategoryTree, id: Id) => buildBreadcrumbPath(tree, Number(id))[0]?.title ?? String(id);

@@ -4,7 +4,7 @@ import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import { myItemsApi } from '@/api/endpoints/myItems';
 import { AdTypeEnum } from '@/common/enums';
 import { useOpenRoute } from '@/routing/openRoute';
-import { hasChildren } from '@/screens/filters/categoryTree';
+import { hasChildren } from '@/store/categoryTree';
 import { useEditAd } from '@/screens/my-ads/useEditAd';
 import { KActionRow } from '@/ui/rows/KActionRow';
 import { KText } from '@/ui/text/KText';

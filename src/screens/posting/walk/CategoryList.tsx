@@ -6,7 +6,7 @@ import { ContainerElement } from '@/frames/ContainerElement';
 import { CategoryLevel } from '@/frames/CategoryLevel';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { getChildren, hasChildren } from '@/screens/filters/categoryTree';
+import { getChildren, hasChildren } from '@/store/categoryTree';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { getLastCategoryId } from './categoryPath';
 import { askForNextStep } from './nextStep';

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { KButton } from '@/ui/buttons/KButton';
 import { TextWrapper } from '@/ui/text/TextWrapper';
-import { findCategory } from './categoryPath';
+import { findCategory } from '@/store/categoryTree';
 
 type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
 

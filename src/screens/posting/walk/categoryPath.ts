@@ -1,5 +1,6 @@
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import type { Id } from '@/api/replies';
+import { findCategory } from '@/store/categoryTree';
 
 type WalkedRoute = { params?: object; state?: { routes: WalkedRoute[]; index?: number } };
 type Walk = { getState: () => { routes: WalkedRoute[]; index: number } | undefined };
@@ -24,11 +25,6 @@ export function getLastCategoryId(navigation: Walk) {
   const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
   return findLastCategoryId(routes, index);
 }
-
-export const findCategory = (tree: CategoryTree | undefined, categoryId: Id | undefined) =>
-  Object.values(tree ?? {})
-    .flat()
-    .findLast(({ id }) => String(id) === String(categoryId));
 
 const SHOWN_CRUMBS = 2;
 

@@ -8,7 +8,7 @@ import type { Id } from '@/api/replies';
 import { usePagedList } from '@/frames/paging/usePagedList';
 import { useOpenRoute } from '@/routing/openRoute';
 import { createPreservedFilters } from '@/screens/filters/filterRules';
-import { getFilterParams } from '@/screens/home/filterParams';
+import { getFilterParams } from '@/store/filterParams';
 import { useAppDispatch } from '@/store/hooks';
 import type { FilterValues } from '@/store/searchSlice';
 import { optionsBottomSheetRef } from '@/ui/sheets/sheetRefs';

@@ -1,6 +1,0 @@
-import { ListSectionFilter } from './ListSectionFilter';
-import type { SectionProps, WithMultiSelect } from './rowProps';
-
-export const CarRegistrationFilter = ({ filters, ...props }: SectionProps & WithMultiSelect) => (
-  <ListSectionFilter {...props} row={filters.carreg} />
-);

@@ -1,4 +1,0 @@
-import type { SvgProps } from 'react-native-svg';
-import Drawing from './icons/check_box.svg';
-
-export const CheckBoxIcon = (props: SvgProps) => <Drawing {...props} />;

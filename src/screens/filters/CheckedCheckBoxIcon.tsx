@@ -1,4 +1,0 @@
-import type { SvgProps } from 'react-native-svg';
-import Drawing from './icons/checked_check_box.svg';
-
-export const CheckedCheckBoxIcon = (props: SvgProps) => <Drawing {...props} />;

@@ -1,4 +1,0 @@
-import type { SvgProps } from 'react-native-svg';
-import CloseWithBackground from './icons/close_with_background.svg';
-
-export const CloseIconWithBg = (props: SvgProps) => <CloseWithBackground {...props} />;

@@ -1,4 +1,0 @@
-import { ModeIcon, type ModeIconProps } from './ModeIcon';
-import Drawing from './icons/list_mode.svg';
-
-export const ListModeIcon = (props: ModeIconProps) => <ModeIcon drawing={Drawing} dimmed="text200" {...props} />;

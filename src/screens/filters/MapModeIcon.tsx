@@ -1,4 +1,0 @@
-import { ModeIcon, type ModeIconProps } from './ModeIcon';
-import Drawing from './icons/map_mode.svg';
-
-export const MapModeIcon = (props: ModeIconProps) => <ModeIcon drawing={Drawing} dimmed="text200" {...props} />;

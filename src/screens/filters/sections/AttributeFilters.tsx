@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { type AttributeSection, FILTER_TYPES, type FilterForm, type FilterFormRow } from '@/api/endpoints/FilterForm';
+import { FilterRadioGroup } from '../rows/FilterRadioGroup';
+import { FilterRow } from '../rows/FilterRow';
+import { FilterSectionBlock } from '../rows/FilterSectionBlock';
+import { ListFilter } from '../rows/ListFilter';
+import { RangeIntFilter } from '../rows/RangeIntFilter';
+import { RangeListFilter } from '../rows/RangeListFilter';
+import type { SectionProps, WithMultiSelect } from '../rows/rowProps';
+
+const isSection = (entry: FilterFormRow | AttributeSection | undefined): entry is AttributeSection =>
+  !!entry && 'sectionTitle' in entry && !!entry.sectionTitle;
+
+/** Rows come in titled sections, or without any. */
+function getAttributeSections(attributes: FilterForm['attr']): AttributeSection[] {
+  if (!Array.isArray(attributes) || !attributes.length) return [];
+  return isSection(attributes[0]) ? (attributes as AttributeSection[]) : [{ data: attributes as FilterFormRow[] }];
+}
+
+/** What a category asks about its ads beside the filters that all know. */
+export function AttributeFilters({ filters, multiSelectBottomSheetRef, ...props }: SectionProps & WithMultiSelect) {
+  const drawRow = (row: FilterFormRow): ReactNode => {
+    switch (row.type) {
+      case FILTER_TYPES.RANGE_INT:
+        return (
+          <RangeIntFilter {...props} key={row.name} title={row.title} ranges={[{ rangeValues: row }]} isListElement />
+        );
+      case FILTER_TYPES.LIST:
+        return (
+          <ListFilter {...props} key={row.name} item={row} multiSelectBottomSheetRef={multiSelectBottomSheetRef} />
+        );
+      case FILTER_TYPES.RANGE_LIST:
+        return <RangeListFilter {...props} key={row.name} item={row} />;
+      case FILTER_TYPES.RADIOGROUP:
+        return (
+          <FilterSectionBlock key={row.name} isInner>
+            <FilterRadioGroup {...props} row={row} />
+          </FilterSectionBlock>
+        );
+      default:
+        return null;
+    }
+  };
+
+  return getAttributeSections(filters.attr).map(({ sectionTitle = '', data }, i) => {
+    const rows = data.map(drawRow).filter(Boolean);
+    if (!rows.length) return null;
+    return (
+      <FilterSectionBlock key={sectionTitle || i} title={sectionTitle.startsWith('_') ? undefined : sectionTitle}>
+        <FilterRow gap={32}>{rows}</FilterRow>
+      </FilterSectionBlock>
+    );
+  });
+}

@@ -1,5 +1,0 @@
-import { themedDrawing } from '@/ui/images/themedDrawing';
-import Light from './icons/empty_search_filter.svg';
-import Dark from './icons/empty_search_filter_dark.svg';
-
-export const EmptySearchFilterIcon = themedDrawing(Light, Dark);

@@ -1,4 +1,0 @@
-import type { SvgProps } from 'react-native-svg';
-import Mark from './icons/search_logo.svg';
-
-export const SearchLogo = (props: SvgProps) => <Mark {...props} />;

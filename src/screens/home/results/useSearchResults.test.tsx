@@ -1,0 +1,93 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import type { Marketplace } from '../../../../marketplace/server';
+import { startTestMarketplace } from '../../../../test/startTestMarketplace';
+import { api } from '@/api/api';
+import { changeSearchFilterValue, setSearchFilterValues } from '@/store/searchSlice';
+import { createStore } from '@/store/store';
+import { userSetLanguage } from '@/store/userSlice';
+import { useSearchResults } from './useSearchResults';
+
+let market: Marketplace;
+let store: ReturnType<typeof createStore>;
+const asked = () => market.requests().map(({ query }) => query);
+const wait = (ms: number) => act(() => new Promise((done) => setTimeout(done, ms)));
+
+beforeAll(async () => {
+  market = await startTestMarketplace();
+});
+afterAll(() => market.close());
+beforeEach(() => {
+  market.reset();
+  store = createStore();
+});
+afterEach(() => {
+  store.dispatch(api.util.resetApiState());
+});
+
+async function openSearch(filterValues: Parameters<typeof setSearchFilterValues>[0]) {
+  store.dispatch(setSearchFilterValues(filterValues));
+  const { result } = renderHook(useSearchResults, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await waitFor(() => expect(result.current.isFetching).toBe(false), { timeout: 4000 });
+  return result;
+}
+
+test('the map asks once it has come to rest, and never twice for the same place', async () => {
+  const results = await openSearch({ c: 20, viewType: 'map' });
+  const { markers } = results.current;
+  const region = (latitude: number) => ({ latitude, longitude: 44.5, latitudeDelta: 0.5, longitudeDelta: 1 });
+
+  act(() => results.current.handleRegionChange(region(41)));
+  await wait(300);
+  act(() => results.current.handleRegionChange(region(40)));
+  await wait(300);
+  expect(asked()).toHaveLength(1);
+  await waitFor(() => expect(asked().map(({ b }) => b)).toEqual([undefined, '39.75,44:40.25,45']));
+  await waitFor(() => expect(results.current.isFetching).toBe(false));
+  expect(results.current.markers.slice(0, markers.length)).toEqual(markers);
+
+  act(() => results.current.handleRegionChange(region(40)));
+  await wait(600);
+  expect(asked()).toHaveLength(2);
+
+  // Another search starts with the first page, which knows nothing of the place.
+  act(() => void store.dispatch(changeSearchFilterValue({ filterName: 'price1', filterValue: 5 })));
+  await waitFor(() => expect(asked()).toHaveLength(4));
+  expect(
+    asked()
+      .map(({ b }) => b)
+      .slice(2),
+  ).toEqual([undefined, '39.75,44:40.25,45']);
+});
+
+test('another language brings the results in it', async () => {
+  const results = await openSearch({ c: 12 });
+  act(() => void store.dispatch(userSetLanguage('ru')));
+  await waitFor(() =>
+    expect(asked().map(({ lc, pg }) => [lc, pg])).toEqual([
+      ['2', '1'],
+      ['1', '1'],
+    ]),
+  );
+  await waitFor(() => expect(results.current.isFetching).toBe(false));
+});
+
+test('a search that has no map goes back to the gallery with one more request', async () => {
+  const results = await openSearch({ c: 12, viewType: 'map' });
+  await waitFor(() => expect(results.current.list).toHaveLength(20));
+  expect(results.current.view).toBe('gallery');
+  expect(store.getState().search.filterValues).toEqual({ c: 12, viewType: 'gallery', __lastViewType: 'map' });
+  expect(asked()).toHaveLength(2);
+});
+
+test('a reset keeps text and category and asks once', async () => {
+  const results = await openSearch({ q: 'tavra', price1: '1' });
+  act(() => results.current.resetFilters());
+  await waitFor(() => expect(results.current.isFetching).toBe(false));
+  expect(asked()).toHaveLength(2);
+  expect(asked()[1]).toMatchObject({ q: 'tavra', c: '-1' });
+  expect(asked()[1]).not.toHaveProperty('price1');
+  expect(store.getState().search.savedSearch).toMatchObject({ title: 'tavra' });
+});
