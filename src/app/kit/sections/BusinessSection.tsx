@@ -6,7 +6,7 @@ import { BusinessVerificationStatus, ImIDVerificationStatus, VerificationType } 
 import {
   BulletInformationBottomSheet,
   type BulletInformationHandle,
-} from '@/screens/business/BulletInformationBottomSheet';
+} from '@/screens/business/verification/BulletInformationBottomSheet';
 import { BusinessVerificationBlock } from '@/screens/business/verification/BusinessVerificationBlock';
 import { getGroupedVerificationRows } from '@/screens/business/verification/getGroupedVerificationRows';
 import { ImIdVerificationBlock } from '@/screens/business/verification/ImIdVerificationBlock';

@@ -6,11 +6,11 @@ import { BarChartComponent } from '@/frames/chart/BarChartComponent';
 import {
   BenefitInformationBottomSheet,
   type BenefitInformationHandle,
-} from '@/screens/business/BenefitInformationBottomSheet';
+} from '@/screens/business/verification/BenefitInformationBottomSheet';
 import {
   BulletInformationBottomSheet,
   type BulletInformationHandle,
-} from '@/screens/business/BulletInformationBottomSheet';
+} from '@/screens/business/verification/BulletInformationBottomSheet';
 import { InputMessageBottomSheet } from '@/screens/saved/InputMessageBottomSheet';
 import { SortByIcon } from '@/screens/seller/SortByIcon';
 import { VerifyPhoneIcon } from '@/screens/seller/VerifyPhoneIcon';

@@ -10,7 +10,7 @@ import { LocationSelectorBottomSheet } from '@/screens/ad/places/LocationSelecto
 import {
   BulletInformationBottomSheet,
   type BulletInformationHandle,
-} from '@/screens/business/BulletInformationBottomSheet';
+} from '@/screens/business/verification/BulletInformationBottomSheet';
 import { getGroupedVerificationRows } from '@/screens/business/verification/getGroupedVerificationRows';
 import { useRejectionReasons } from '@/screens/business/verification/useRejectionReasons';
 import { KButton } from '@/ui/buttons/KButton';

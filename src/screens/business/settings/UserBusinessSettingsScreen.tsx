@@ -12,8 +12,14 @@ import { KActionRow } from '@/ui/rows/KActionRow';
 import { KSectionBlock } from '@/ui/rows/KSectionBlock';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { BenefitInformationBottomSheet, type BenefitInformationHandle } from '../BenefitInformationBottomSheet';
-import { BulletInformationBottomSheet, type BulletInformationHandle } from '../BulletInformationBottomSheet';
+import {
+  BenefitInformationBottomSheet,
+  type BenefitInformationHandle,
+} from '../verification/BenefitInformationBottomSheet';
+import {
+  BulletInformationBottomSheet,
+  type BulletInformationHandle,
+} from '../verification/BulletInformationBottomSheet';
 import { BusinessVerificationBlock } from '../verification/BusinessVerificationBlock';
 import { useRejectionReasons } from '../verification/useRejectionReasons';
 import { useVerificationOffer } from '../verification/useVerificationOffer';

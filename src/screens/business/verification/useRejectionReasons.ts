@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { BulletInformationHandle } from '../BulletInformationBottomSheet';
+import type { BulletInformationHandle } from './BulletInformationBottomSheet';
 
 /** Tells why a company was refused, and offers to start over. */
 export function useRejectionReasons(sheet: RefObject<BulletInformationHandle | null>) {

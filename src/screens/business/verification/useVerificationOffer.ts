@@ -4,7 +4,7 @@ import { fresh } from '@/api/fresh';
 import { refusalOf } from '@/api/refusalOf';
 import { useAppDispatch } from '@/store/hooks';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import type { BenefitInformationHandle } from '../BenefitInformationBottomSheet';
+import type { BenefitInformationHandle } from './BenefitInformationBottomSheet';
 
 /** Tells what the verification of a company is for, as the server puts it, before it begins. */
 export function useVerificationOffer(sheet: RefObject<BenefitInformationHandle | null>) {

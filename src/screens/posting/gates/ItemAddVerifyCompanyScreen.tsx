@@ -14,7 +14,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import {
   BenefitInformationBottomSheet,
   type BenefitInformationHandle,
-} from '@/screens/business/BenefitInformationBottomSheet';
+} from '@/screens/business/verification/BenefitInformationBottomSheet';
 import { useVerificationOffer } from '@/screens/business/verification/useVerificationOffer';
 import { CAction } from '@/ui/buttons/CAction';
 import { KButton } from '@/ui/buttons/KButton';
