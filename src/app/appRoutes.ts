@@ -1,6 +1,6 @@
 import { lazy } from 'react';
 import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
-import type { ListBoxScreenParams } from '@/frames/ListBoxScreen';
+import type { ListBoxScreenParams } from '@/frames/listBox/ListBoxScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -23,7 +23,7 @@ declare module '@/routing/routeParams' {
 
 /** Choosing from a long list, in every stack with a form that does so. */
 export const pickerRoutes: RouteList<PickerRoutes> = {
-  ListBoxScreen: { component: lazy(() => import('@/frames/ListBoxScreen')), title: navigationTitle() },
+  ListBoxScreen: { component: lazy(() => import('@/frames/listBox/ListBoxScreen')), title: navigationTitle() },
 };
 
 /** The app's own screens over the tabs. */

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { NavigationIconButton } from './NavigationIconButton';
+import { NavigationIconButton } from './header/NavigationIconButton';
 import { useAppSelector } from '@/store/hooks';
 import { KInput } from '@/ui/fields/KInput';
 import { useAppTheme } from '@/ui/theme/useAppTheme';

@@ -3,7 +3,7 @@ import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { scheduleOnUI } from 'react-native-worklets';
 import type { KTextType } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { BackButton } from './BackButton';
+import { BackButton } from './header/BackButton';
 import { NavBarLargeHeader } from './NavBarLargeHeader';
 import { NavBarView, type NavBarViewProps } from './NavBarView';
 import { useBackButton } from './useBackButton';

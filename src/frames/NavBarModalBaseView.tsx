@@ -2,7 +2,7 @@ import type { ColorValue } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { BackButton } from './BackButton';
+import { BackButton } from './header/BackButton';
 import { NavBarView, type NavBarViewProps } from './NavBarView';
 import { useBackButton } from './useBackButton';
 import { useNestedNavigation } from './useNestedNavigation';

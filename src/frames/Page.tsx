@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { Loading } from './Loading';
-import { NavigationBar } from './NavigationBar';
+import { NavigationBar } from './header/NavigationBar';
 
 export type PageProps = {
   /** "view" has no background of its own. Without a type: the children on the page's background. */

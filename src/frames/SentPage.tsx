@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { InfoMessageView } from './InfoMessageView';
 import { NavBarBaseView } from './NavBarBaseView';
-import { PageCloseButton } from './PageCloseButton';
+import { PageCloseButton } from './header/PageCloseButton';
 
 type SentPageProps = {
   message: string;

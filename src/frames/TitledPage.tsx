@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { NavBarBaseView, type NavBarBaseViewProps } from './NavBarBaseView';
-import { PageCloseButton } from './PageCloseButton';
+import { PageCloseButton } from './header/PageCloseButton';
 import { useNavBar } from './useNavBar';
 
 export type TitledPageProps = Omit<NavBarBaseViewProps, 'leftComponent'> & {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import { NavigationTextButton } from '@/frames/NavigationTextButton';
+import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackButton } from '@/frames/BackButton';
+import { BackButton } from '@/frames/header/BackButton';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { LocationSelectorBottomSheet } from '@/screens/ad/places/LocationSelectorBottomSheet';
 import type { FilterValues } from '@/store/searchSlice';

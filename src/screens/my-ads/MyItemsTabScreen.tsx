@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { createTopTabs } from '@/frames/createTopTabs';
+import { createTopTabs } from '@/frames/topTabs/createTopTabs';
 import { TitledPage } from '@/frames/TitledPage';
 import { MyAdsTabsEnum } from '@/common/enums';
 import { useRouteParams } from '@/routing/useRouteParams';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { PromotionType } from '@/common/enums';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
-import { PageCloseButton } from '@/frames/PageCloseButton';
+import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { AddToTopIcon } from './services/AddToTopIcon';
 import { HomepageIcon } from './services/HomepageIcon';
 import { LabelIcon } from './services/LabelIcon';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
-import { ItemTab } from '@/frames/ItemTab';
+import { ItemTab } from '@/frames/topTabs/ItemTab';
 import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { SavedTab } from './clearings';

@@ -4,7 +4,7 @@ import { type LayoutChangeEvent, Platform, StyleSheet, TouchableOpacity, View } 
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AccountMenuBusiness, AccountMenuPerson } from '@/api/endpoints/AccountMenuData';
-import { NotificationBell } from '@/frames/NotificationBell';
+import { NotificationBell } from '@/frames/header/NotificationBell';
 import { useNavBar } from '@/frames/useNavBar';
 import { useOpenRoute } from '@/routing/openRoute';
 import { CachedImage } from '@/ui/images/CachedImage';

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { refusalOf } from '@/api/refusalOf';
 import { useGetNotificationSettingsQuery, useSaveNotificationSettingsMutation } from '@/api/endpoints/user';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import { NavigationTextButton } from '@/frames/NavigationTextButton';
+import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KSwitchRow } from '@/ui/fields/KSwitchRow';

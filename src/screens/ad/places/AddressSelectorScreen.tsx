@@ -5,7 +5,7 @@ import { Keyboard, ScrollView, StyleSheet, type TextInputProps, View } from 'rea
 import type { AddressSuggestion } from '@/api/endpoints/location';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
-import { NavigationTextButton } from '@/frames/NavigationTextButton';
+import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
 import { keepFocus } from '@/platform/keepFocus';

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetLocationListQuery } from '@/api/endpoints/location';
-import { ListBoxSearchBarComponent } from '@/frames/ListBoxSearchBarComponent';
+import { ListBoxSearchBarComponent } from '@/frames/listBox/ListBoxSearchBarComponent';
 import { RequestContent } from '@/frames/RequestContent';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';

@@ -7,7 +7,7 @@ import type { StoryData } from '@/api/endpoints/StoryData';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
-import { PageCloseButton } from '@/frames/PageCloseButton';
+import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { useNavBar } from '@/frames/useNavBar';
 import { useRouteParams } from '@/routing/useRouteParams';

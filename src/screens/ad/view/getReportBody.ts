@@ -1,5 +1,5 @@
 import type { Id } from '@/api/replies';
-import type { ListBoxValue } from '@/frames/listBoxRows';
+import type { ListBoxValue } from '@/frames/listBox/listBoxRows';
 
 /** A choice that was taken back is left out. */
 export function getReportBody(itemId: Id, values: Record<string, ListBoxValue | null>) {

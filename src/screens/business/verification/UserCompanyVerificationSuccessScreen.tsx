@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import { PageCloseButton } from '@/frames/PageCloseButton';
+import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { showPersonalSettings } from '@/routing/showPersonalSettings';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { KButton } from '@/ui/buttons/KButton';

@@ -1,5 +1,5 @@
 import type { Id } from '@/api/replies';
-import type { ListBoxValue } from '@/frames/listBoxRows';
+import type { ListBoxValue } from '@/frames/listBox/listBoxRows';
 
 type Categories = Record<string, Id | { id: Id; ads_count?: number }>;
 

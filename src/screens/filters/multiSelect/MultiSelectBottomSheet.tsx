@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IdPair } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
 import { EmptyElement } from '@/frames/EmptyElement';
-import { ListBoxSearchBarComponent } from '@/frames/ListBoxSearchBarComponent';
+import { ListBoxSearchBarComponent } from '@/frames/listBox/ListBoxSearchBarComponent';
 import { useToast } from '@/ui/notices/useToast';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useGetLocationListQuery } from '@/api/endpoints/location';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
-import { NavigationTextButton } from '@/frames/NavigationTextButton';
+import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { LocationSelectorBottomSheet } from '@/screens/ad/places/LocationSelectorBottomSheet';

@@ -7,7 +7,7 @@ import type { Id } from '@/api/replies';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { MyListSearchBar } from '@/frames/MyListSearchBar';
-import { NavigationIconButton } from '@/frames/NavigationIconButton';
+import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { PagedList } from '@/frames/paging/PagedList';
 import { usePagedList } from '@/frames/paging/usePagedList';
 import { type Navigation, openRoute } from '@/routing/openRoute';

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { NavBar } from '@/frames/NavBar';
-import { NavigationIconButton } from '@/frames/NavigationIconButton';
-import { PageBackButton } from '@/frames/PageBackButton';
+import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
+import { PageBackButton } from '@/frames/header/PageBackButton';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { kActionSheetRef } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';

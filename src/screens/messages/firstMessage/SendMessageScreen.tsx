@@ -6,7 +6,7 @@ import { useLazyGetSendFormQuery, useMessageSendMutation } from '@/api/endpoints
 import { readErrors } from '@/api/readErrors';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import { PageCloseButton } from '@/frames/PageCloseButton';
+import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
 import { useOpenRoute } from '@/routing/openRoute';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
-import { ITEM_TAB_HEIGHT } from '@/frames/ItemTab';
+import { ITEM_TAB_HEIGHT } from '@/frames/topTabs/ItemTab';
 import { Loading } from '@/frames/Loading';
 import { MyListSearchBar } from '@/frames/MyListSearchBar';
 import { PagedList } from '@/frames/paging/PagedList';

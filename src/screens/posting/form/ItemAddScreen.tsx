@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import { BackButton } from '@/frames/BackButton';
+import { BackButton } from '@/frames/header/BackButton';
 import { ContainerElement } from '@/frames/ContainerElement';
 import { KActivityIndicator } from '@/frames/KActivityIndicator';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';

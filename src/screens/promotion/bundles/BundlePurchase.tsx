@@ -5,7 +5,7 @@ import type { AddBundleForm } from '@/api/endpoints/AddBundleForm';
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import { useLazyBuyBundleQuery } from '@/api/endpoints/bundles';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
-import { PageCloseButton } from '@/frames/PageCloseButton';
+import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { keepFocus } from '@/platform/keepFocus';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';

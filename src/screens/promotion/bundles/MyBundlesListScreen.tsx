@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { bundlesApi } from '@/api/endpoints/bundles';
 import { BundlesStatusEnum } from '@/common/enums';
-import { ITEM_TAB_HEIGHT } from '@/frames/ItemTab';
+import { ITEM_TAB_HEIGHT } from '@/frames/topTabs/ItemTab';
 import { PagedList } from '@/frames/paging/PagedList';
 import { usePagedList } from '@/frames/paging/usePagedList';
 import { KText } from '@/ui/text/KText';

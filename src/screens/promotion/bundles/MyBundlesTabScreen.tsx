@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { createTopTabs } from '@/frames/createTopTabs';
+import { createTopTabs } from '@/frames/topTabs/createTopTabs';
 import { TitledPage } from '@/frames/TitledPage';
 import { useOpenRoute } from '@/routing/openRoute';
 import { KActionButton } from '@/ui/buttons/KActionButton';

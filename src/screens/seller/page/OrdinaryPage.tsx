@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
-import { NavigationIconButton } from '@/frames/NavigationIconButton';
+import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { UserInfoComponent } from '@/screens/ad/people/UserInfoComponent';
 import { ImageNavBarView } from '@/screens/ad/view/ImageNavBarView';
 import { KInput } from '@/ui/fields/KInput';

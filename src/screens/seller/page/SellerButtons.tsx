@@ -1,7 +1,7 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
-import { NavigationIconButton } from '@/frames/NavigationIconButton';
+import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { NavigationSaveItemButton } from '@/screens/ad/view/NavigationSaveItemButton';
 
 type SellerButtonsProps = { user: SellerData; tintColor: ColorValue; renderKebabActions: () => void };

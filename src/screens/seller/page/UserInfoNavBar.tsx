@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BackButton } from '@/frames/BackButton';
+import { BackButton } from '@/frames/header/BackButton';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 

@@ -1,5 +1,5 @@
 import { useGetReviewCountersQuery } from '@/api/endpoints/reviews';
-import { createTopTabs } from '@/frames/createTopTabs';
+import { createTopTabs } from '@/frames/topTabs/createTopTabs';
 import { TitledPage } from '@/frames/TitledPage';
 import { reviewTabs } from './reviewTabs';
 

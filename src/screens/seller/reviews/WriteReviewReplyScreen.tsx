@@ -9,7 +9,7 @@ import {
 } from '@/api/endpoints/reviews';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
-import { NavigationTextButton } from '@/frames/NavigationTextButton';
+import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';

@@ -8,7 +8,7 @@ import type { Id } from '@/api/replies';
 import { arrayFlip } from '@/common/options';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import { PageCloseButton } from '@/frames/PageCloseButton';
+import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
 import { useOpenRoute } from '@/routing/openRoute';

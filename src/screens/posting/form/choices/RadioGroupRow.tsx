@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/replies';
-import { ListBox } from '@/frames/ListBox';
+import { ListBox } from '@/frames/listBox/ListBox';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useAdForm, useFormValue } from '../AdFormContext';
 import { findLabel, idOf, optionsOf } from '../attributes';

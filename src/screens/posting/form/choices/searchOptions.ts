@@ -1,5 +1,5 @@
 import type { Id } from '@/api/replies';
-import { filterByLabel } from '@/frames/listBoxRows';
+import { filterByLabel } from '@/frames/listBox/listBoxRows';
 
 /** Those with the text in their label, in any case; options that are lists are known by their first element. */
 export function searchOptions(options: Record<string, Id>, search: string): Record<string, Id> {

@@ -8,8 +8,8 @@ import {
   useGetCarModelGenerationsQuery,
   useGetCarModelsQuery,
 } from '@/api/endpoints/posting';
-import { ListBoxSearchBarComponent } from '@/frames/ListBoxSearchBarComponent';
-import { filterByLabel } from '@/frames/listBoxRows';
+import { ListBoxSearchBarComponent } from '@/frames/listBox/ListBoxSearchBarComponent';
+import { filterByLabel } from '@/frames/listBox/listBoxRows';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { type Navigation, openRoute } from '@/routing/openRoute';

@@ -5,10 +5,10 @@ import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { ListBox, type ListBoxProps } from './ListBox';
 import { ListBoxSearchBarComponent } from './ListBoxSearchBarComponent';
 import type { ListBoxOptions } from './listBoxRows';
-import { NavBarBaseView } from './NavBarBaseView';
-import { useFollowedScroll } from './useFollowedScroll';
-import { useNavBar } from './useNavBar';
-import { useTabBar } from './useTabBar';
+import { NavBarBaseView } from '../NavBarBaseView';
+import { useFollowedScroll } from '../useFollowedScroll';
+import { useNavBar } from '../useNavBar';
+import { useTabBar } from '../useTabBar';
 
 const OPTIONS_WORTH_SEARCHING = 20;
 

@@ -3,9 +3,9 @@ import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AnyRouteList, Route } from '@/routing/routeList';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
-import { FailedRequestElement } from './FailedRequestElement';
+import { FailedRequestElement } from '../FailedRequestElement';
 import { ItemTab } from './ItemTab';
-import { Loading } from './Loading';
+import { Loading } from '../Loading';
 
 type TopTabsProps = {
   /** Stand behind the titles of the tabs, by route name; nothing for 0. */

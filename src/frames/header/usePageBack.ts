@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useBackButton } from './useBackButton';
+import { useBackButton } from '../useBackButton';
 
 /** What the page's own back and close buttons do; hardware back always goes back, whatever a press does. */
 export function usePageBack(onPress?: () => void) {

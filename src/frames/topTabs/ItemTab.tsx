@@ -5,7 +5,7 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { guessPillStart, PILL_GAP, WIDEST_PILL } from './pillPositions';
-import { useNavBar } from './useNavBar';
+import { useNavBar } from '../useNavBar';
 
 /** What the screens below the bar keep free for it. */
 export const ITEM_TAB_HEIGHT = 60;

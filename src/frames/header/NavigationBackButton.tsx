@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setAutocompleteValue, setSearchActive, setShowSearchContent } from '@/store/searchSlice';
 import { CAction } from '@/ui/buttons/CAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { useBackButton } from './useBackButton';
+import { useBackButton } from '../useBackButton';
 import { useBackLabel } from './useBackLabel';
 
 type NavigationBackButtonProps = {

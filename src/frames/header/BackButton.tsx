@@ -2,7 +2,7 @@ import { type ColorValue, TouchableOpacity } from 'react-native';
 import { BackButtonIcon } from './BackButtonIcon';
 import { headerButtonHitSlop } from '@/ui/buttons/headerButtonHitSlop';
 import { useBackLabel } from './useBackLabel';
-import { useNestedNavigation } from './useNestedNavigation';
+import { useNestedNavigation } from '../useNestedNavigation';
 
 type BackButtonProps = { onPress?: () => void; stroke?: ColorValue };
 
