@@ -1,9 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Marketplace } from '../../marketplace/server';
-import { startTestMarketplace } from '../../test/startTestMarketplace';
+import { startTestApp } from '../../test/startTestApp';
 import { isNetworkError } from '@/common/networkErrors';
-import { createStore } from '@/store/store';
 import { setUserData, userLogout, userSetLanguage } from '@/store/userSlice';
 import { api } from './api';
 import { appApi } from './endpoints/app';
@@ -13,23 +11,9 @@ import { signInApi } from './endpoints/signIn';
 import { userApi } from './endpoints/user';
 import { walletApi } from './endpoints/wallet';
 
-let market: Marketplace;
-let store: ReturnType<typeof createStore>;
+const { market, store } = startTestApp();
 const token = () => store.getState().user.userToken;
 const asked = (method: string) => market.requests().filter((request) => request.method === method);
-
-beforeAll(async () => {
-  market = await startTestMarketplace();
-});
-afterAll(() => market.close());
-beforeEach(() => {
-  market.reset();
-  store = createStore();
-  market.state().sessions.set('t', 1);
-});
-afterEach(() => {
-  store.dispatch(api.util.resetApiState());
-});
 
 const getMe = () => store.dispatch(userApi.endpoints.getUserMe.initiate({}, { forceRefetch: true }));
 

@@ -1,32 +1,19 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import type { Marketplace } from '../../../marketplace/server';
-import { startTestMarketplace } from '../../../test/startTestMarketplace';
+import { startTestApp } from '../../../test/startTestApp';
 import { api } from '@/api/api';
 import { messagesApi } from '@/api/endpoints/messages';
 import { searchApi } from '@/api/endpoints/search';
-import { createStore } from '@/store/store';
 import { usePagedList } from './usePagedList';
 
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
-let market: Marketplace;
-let store: ReturnType<typeof createStore>;
+const { market, store } = startTestApp();
 
-beforeAll(async () => {
-  market = await startTestMarketplace();
-});
-afterAll(() => market.close());
 beforeEach(() => {
-  market.reset();
   mockIsFocused = true;
-  store = createStore();
 });
-afterEach(() => {
-  store.dispatch(api.util.resetApiState());
-});
-
 const open = <State, Props>(useList: (props: Props) => State, initialProps: Props) =>
   renderHook(useList, {
     initialProps,

@@ -1,32 +1,17 @@
-import type { Marketplace } from '../../../marketplace/server';
-import { startTestMarketplace } from '../../../test/startTestMarketplace';
-import { api } from '@/api/api';
+import { startTestApp } from '../../../test/startTestApp';
 import { postingApi } from '@/api/endpoints/posting';
 import { readErrors } from '@/api/readErrors';
-import { createStore } from '@/store/store';
 import { setUserData } from '@/store/userSlice';
 import { type FilledForm, finalParts, firstStageParts, type SubmitPart, toFormData } from './submitParts';
 
 const ANI = 1;
 const SERVICES = 70;
 
-let market: Marketplace;
-let store: ReturnType<typeof createStore>;
+const { market, store } = startTestApp();
 
-beforeAll(async () => {
-  market = await startTestMarketplace();
-});
-afterAll(() => market.close());
 beforeEach(() => {
-  market.reset();
-  market.state().sessions.set('t', ANI);
-  store = createStore();
   store.dispatch(setUserData({ userToken: 't' }));
 });
-afterEach(() => {
-  store.dispatch(api.util.resetApiState());
-});
-
 const form = (more: Partial<FilledForm> = {}): FilledForm => ({
   step: { categoryId: 80 },
   values: { title: 'Grey parrot', location: ['Kentron', 101], price: '500' },

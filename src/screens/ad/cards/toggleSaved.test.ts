@@ -1,33 +1,18 @@
 import { waitFor } from '@testing-library/react';
-import type { Marketplace } from '../../../../marketplace/server';
-import { startTestMarketplace } from '../../../../test/startTestMarketplace';
-import { api } from '@/api/api';
+import { startTestApp } from '../../../../test/startTestApp';
 import { appApi } from '@/api/endpoints/app';
 import { toggleSavedAd } from '@/store/savedItemsSlice';
-import { createStore } from '@/store/store';
 import { setUserData } from '@/store/userSlice';
 import { toggleSaved } from './toggleSaved';
 
-let market: Marketplace;
-let store: ReturnType<typeof createStore>;
+const { market, store } = startTestApp();
 const ad = { id: 1000, title: 'Sofa' };
 const press = () => store.dispatch(toggleSaved('ad', ad));
 const savedAds = () => store.getState().savedItems.adIds;
 
-beforeAll(async () => {
-  market = await startTestMarketplace();
-});
-afterAll(() => market.close());
 beforeEach(() => {
-  market.reset();
-  market.state().sessions.set('t', 1);
-  store = createStore();
   store.dispatch(setUserData({ userToken: 't', id: 1 }));
 });
-afterEach(() => {
-  store.dispatch(api.util.resetApiState());
-});
-
 test('a second press while the first is under way does nothing; the next one removes', async () => {
   expect(await Promise.all([press(), press()])).toEqual(['saved', undefined]);
   expect(savedAds()).toEqual(['1000']);

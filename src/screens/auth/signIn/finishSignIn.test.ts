@@ -1,5 +1,4 @@
-import type { Marketplace } from '../../../../marketplace/server';
-import { startTestMarketplace } from '../../../../test/startTestMarketplace';
+import { startTestApp } from '../../../../test/startTestApp';
 import { api } from '@/api/api';
 import { appApi } from '@/api/endpoints/app';
 import type { Navigation } from '@/routing/openRoute';
@@ -17,16 +16,10 @@ const navigation = { getParent: () => undefined, isFocused: () => true } as unkn
 const session = { userToken: 't', id: 1 };
 const saved = () => store.getState().savedItems.adIds;
 const { temporaryConfig: startConfig } = store.getState();
-let market: Marketplace;
+const { market } = startTestApp();
 let ad: { id: number };
 
-beforeAll(async () => {
-  market = await startTestMarketplace();
-});
-afterAll(() => market.close());
 beforeEach(() => {
-  market.reset();
-  market.state().sessions.set('t', 1);
   [ad] = [...market.state().ads.values()];
   store.dispatch(removeAllSavedAds());
   store.dispatch(setAwaitingSavedItem({ id: ad.id }));

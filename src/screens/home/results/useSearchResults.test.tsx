@@ -1,29 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import type { Marketplace } from '../../../../marketplace/server';
-import { startTestMarketplace } from '../../../../test/startTestMarketplace';
-import { api } from '@/api/api';
+import { startTestApp } from '../../../../test/startTestApp';
 import { changeSearchFilterValue, setSearchFilterValues } from '@/store/searchSlice';
-import { createStore } from '@/store/store';
 import { userSetLanguage } from '@/store/userSlice';
 import { useSearchResults } from './useSearchResults';
 
-let market: Marketplace;
-let store: ReturnType<typeof createStore>;
+const { market, store } = startTestApp();
 const asked = () => market.requests().map(({ query }) => query);
 const wait = (ms: number) => act(() => new Promise((done) => setTimeout(done, ms)));
-
-beforeAll(async () => {
-  market = await startTestMarketplace();
-});
-afterAll(() => market.close());
-beforeEach(() => {
-  market.reset();
-  store = createStore();
-});
-afterEach(() => {
-  store.dispatch(api.util.resetApiState());
-});
 
 async function openSearch(filterValues: Parameters<typeof setSearchFilterValues>[0]) {
   store.dispatch(setSearchFilterValues(filterValues));
