@@ -49,5 +49,5 @@ export function createWallet(id: number): Wallet {
     const spent = { id: paid.id + 1, time: time + DAY, amount: -price, what, title: random.pick(things) };
     return i % 6 ? [spent, paid] : [spent, { id: paid.id, time, amount: 200, what: bonus }, paid];
   }).flat();
-  return { number: String(10_000_000 + id * 13_579), balance: balances[id] ?? 0, operations };
+  return { number: String(id), balance: balances[id] ?? 0, operations };
 }

@@ -64,13 +64,13 @@ export function MessageBoxOverlay({
             {title}
           </KText>
         )}
-        {typeof body === 'string' && !!body ? (
-          <KText type="p-md" style={{ color: colors.text200 }}>
-            {body}
-          </KText>
-        ) : (
-          body
-        )}
+        {typeof body !== 'string'
+          ? body
+          : !!body && (
+              <KText type="p-md" style={{ color: colors.text200 }}>
+                {body}
+              </KText>
+            )}
       </ScrollView>
       {showCloseButton && buttons && (
         <View style={styles.buttons}>

@@ -16,13 +16,13 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { AccountUpgradeBottomSheet } from './AccountUpgradeBottomSheet';
 
-type Look = Record<'background' | 'accent' | 'button', keyof ThemeColors>;
+type Look = Record<'background' | 'accent', keyof ThemeColors> & { button?: keyof ThemeColors };
 
 const looks: Look[] = [
   { background: 'argentina300', accent: 'argentina100', button: 'argentina200' },
   { background: 'indigo300', accent: 'indigo100', button: 'indigo200' },
 ];
-const plainLook: Look = { background: 'bgSecondary', accent: 'text100', button: 'bgSecondary' };
+const plainLook: Look = { background: 'bgSecondary', accent: 'text100' };
 
 /** One of the account plans; `index` is its place among them. */
 export function AccountTypeCard({ plan, index }: { plan: AccountPlan; index: number }) {
@@ -91,7 +91,7 @@ export function AccountTypeCard({ plan, index }: { plan: AccountPlan; index: num
           <KButton
             type="primary"
             title={action_text || t('upgrade')}
-            style={[styles.button, { backgroundColor: colors[look.button] }]}
+            style={[styles.button, look.button && { backgroundColor: colors[look.button] }]}
             onPress={() => sheet.current?.open(plan)}
           />
         )}
