@@ -47,8 +47,8 @@ export function addPaymentApp(app: Express, getState: () => State) {
   <script>
     async function leave(pays, hasLink) {
       if (pays) await fetch(location.href, { method: 'POST' });
-      if (hasLink) opener.postMessage('kelvo://payment/${payment.app}' + (pays ? '' : '_fail'), '*');
-      else close();
+      if (hasLink) opener?.postMessage('kelvo://payment/${payment.app}' + (pays ? '' : '_fail'), '*');
+      close();
     }
   </script>`),
     );

@@ -1,7 +1,20 @@
+import { settings } from '@/settings';
 import { browserKits, onKitEvent } from './browserKits';
 
 const address = globalThis.location?.href;
 
 export const getLaunchLink = async () => browserKits().launchLink ?? address;
 
-export const addLinkListener = (listener: (link: string) => void) => onKitEvent('kelvo:link', listener);
+/** Beside the links of whoever drives the app, it hears those of the payment page, also of one from before a reload. */
+export function addLinkListener(listener: (link: string) => void) {
+  const hear = ({ origin, data }: MessageEvent) => {
+    if (origin !== new URL(settings.apiUrl, location.href).origin) return;
+    if (typeof data === 'string' && data.startsWith('kelvo://')) listener(data);
+  };
+  addEventListener('message', hear);
+  const stop = onKitEvent('kelvo:link', listener);
+  return () => {
+    removeEventListener('message', hear);
+    stop();
+  };
+}

@@ -7,35 +7,23 @@ export const launchTelcell: ((invoiceId: string) => Promise<void>) | undefined =
 
 export const canOpenPaymentApp = async (_link: string) => true;
 
-let stopWaiting = () => {};
+let watch: ReturnType<typeof setInterval> | undefined;
 
 /**
  * A page of the local marketplace plays the payment apps. It opens beside the app, which would lose the screen that waits
- * for the payment in a reload, and sends the link by which people come back.
+ * for the payment in a reload, and sends the link by which people come back before it closes.
  */
 export async function openPaymentApp(link: string) {
-  stopWaiting();
+  clearInterval(watch);
   const page = new URL('../payment-app', new URL(settings.apiUrl, location.href));
   page.searchParams.set('link', link);
   const opened = window.open(page, 'payment-app', 'popup,width=390,height=640');
   if (!opened) throw new Error('The browser opens no window');
 
-  const comeBack = () => {
-    stopWaiting();
+  watch = setInterval(() => {
+    if (!opened.closed) return;
+    clearInterval(watch);
     setElsewhere(false);
-  };
-  const hear = ({ source, origin, data }: MessageEvent) => {
-    if (source !== opened || origin !== page.origin) return;
-    dispatchEvent(new CustomEvent('kelvo:link', { detail: String(data) }));
-    opened.close();
-    comeBack();
-  };
-  const timer = setInterval(() => opened.closed && comeBack(), 250);
-  addEventListener('message', hear);
-  stopWaiting = () => {
-    clearInterval(timer);
-    removeEventListener('message', hear);
-    stopWaiting = () => {};
-  };
+  }, 250);
   setElsewhere(true);
 }

@@ -13,15 +13,17 @@ export type HandOff = {
 let handOffs = 0;
 let lastReturn = -1;
 
-/** Notes what people leave for a payment app for. */
-export function noteHandOff({ screen, postId = null }: { screen?: PaymentSource; postId?: Id | null }) {
-  if (!screen) return;
+/** Notes what people leave for a payment app for. Without a `screen` that is the wallet alone. */
+export function noteHandOff({ screen = null, postId = null }: { screen?: PaymentSource | null; postId?: Id | null }) {
   handOffs += 1;
   store.dispatch(setLastStateBeforeAppRedirection({ screen, id: postId, isPaymentCompleted: null }));
 }
 
 export const forgetHandOff = () =>
   store.dispatch(setLastStateBeforeAppRedirection({ screen: null, id: null, isPaymentCompleted: null }));
+
+/** The note outlives the app, but no screen that waits does. */
+export const hasHandedOff = () => handOffs > 0;
 
 /**
  * Takes on the return from the last hand-off. That works once, however many hear of it or how often. Gives what forgets

@@ -1,19 +1,26 @@
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import { setLastStateBeforeAppRedirection } from '@/store/appSlice';
+import { type PaymentSource, setLastStateBeforeAppRedirection } from '@/store/appSlice';
 import { store } from '@/store/store';
 import { handlePaymentDeepLink } from './handlePaymentDeepLink';
+import { noteHandOff } from './handOff';
 
 jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn() }));
 
-test.each([
-  ['promotion', true],
-  ['add', true],
-  ['AddBundleScreen', false],
-  [null, false],
-] as const)('back from paying for %s, somebody waits for it: %s', (screen, isWaiting) => {
-  jest.mocked(openRoute).mockClear();
+const leave = (screen?: PaymentSource) => noteHandOff({ screen });
+const restart = (screen: PaymentSource) =>
   store.dispatch(setLastStateBeforeAppRedirection({ screen, isPaymentCompleted: null }));
+
+// In this order: a run in which people have left is no fresh start any more.
+test.each([
+  ['for the promotion of an ad, in an app that has restarted', () => restart('promotion'), false],
+  ['for the promotion of an ad', () => leave('promotion'), true],
+  ['for a new ad', () => leave('add'), true],
+  ['for a bundle', () => leave('AddBundleScreen'), false],
+  ['for nothing in particular, after a new ad', () => [leave('add'), leave()], false],
+])('back from paying %s', (_, begin, isAwaited) => {
+  jest.mocked(openRoute).mockClear();
+  begin();
   handlePaymentDeepLink(store.dispatch, {} as Navigation, store.getState().app);
-  expect(store.getState().app.data.lastStateBeforeAppRedirection?.isPaymentCompleted).toBe(isWaiting || null);
-  expect(openRoute).toHaveBeenCalledTimes(isWaiting ? 0 : 1);
+  expect(store.getState().app.data.lastStateBeforeAppRedirection?.isPaymentCompleted).toBe(isAwaited || null);
+  expect(openRoute).toHaveBeenCalledTimes(isAwaited ? 0 : 1);
 });

@@ -2,6 +2,8 @@ import { api } from '@/api/api';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { type AppState, setLastStateBeforeAppRedirection } from '@/store/appSlice';
 import type { AppDispatch } from '@/store/store';
+import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
+import { hasHandedOff } from './handOff';
 
 /** What people were paying for: the screen is still waiting, and finishes the purchase itself. */
 const waitingSources: unknown[] = ['renew', 'combo', 'promotion', 'accountUpgrade', 'add', 'placeToHomePage'];
@@ -9,9 +11,11 @@ const waitingSources: unknown[] = ['renew', 'combo', 'promotion', 'accountUpgrad
 /** Follows a link that `isPaymentDeepLink` knows. */
 export function handlePaymentDeepLink(dispatch: AppDispatch, navigation: Navigation, app: AppState) {
   dispatch(api.util.invalidateTags(['UserInfo', 'WalletInfo', 'AccountMenu']));
-  if (waitingSources.includes(app.data.lastStateBeforeAppRedirection?.screen)) {
+  if (hasHandedOff() && waitingSources.includes(app.data.lastStateBeforeAppRedirection?.screen)) {
     dispatch(setLastStateBeforeAppRedirection({ isPaymentCompleted: true }));
   } else {
+    // The balance may lie below the very sheet that people left from.
+    closeAllOpenBottomSheets();
     openRoute(navigation, 'AccountTab', { screen: 'AccountScreen', params: { refresh: Date.now() } });
   }
 }
