@@ -91,14 +91,16 @@ test.describe('a return that comes too late buys nothing', () => {
     expect(market.requests().filter(({ method }) => method === 'Kit/buy')).toHaveLength(0);
   });
 
-  test('after a restart', async ({ page, market }) => {
+  test('after a restart; the account shows the money', async ({ page, market }) => {
     await openSample(page);
-    await payInApp(page, 'Pay, and come back without a link');
+    const app = await leaveToPay(page);
     await expect.poll(() => recorded(page)).toMatchObject({ screen: 'promotion' });
     await page.reload();
     await expect(pay(page)).toBeVisible();
     expect(await recorded(page)).toMatchObject({ screen: 'promotion' });
-    await comeBack(page);
+    await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: 'Pay', exact: true }).click()]);
+    await expect(page.getByRole('tab', { name: 'Profile' })).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByText('3,000\u00a0֏').filter({ visible: true })).toBeVisible();
     expect(market.requests().filter(({ method }) => method === 'Kit/buy')).toHaveLength(0);
   });
 });
@@ -170,8 +172,13 @@ test('a purchase that isn’t answered may have gone through: it says so, and re
   market,
 }) => {
   await openSample(page, { price: 400 });
-  for (const answer of [{ status: 500 }, { answer: {} }, { text: '' }]) {
-    market.plan({ method: 'Kit/buy', times: 1, ...answer });
+  const purchase = ['Kit/buy', 'User/getWalletInfo'];
+  for (const [plan, asked] of [
+    [{ status: 500, answer: {} }, purchase],
+    [{ answer: {} }, ['User/getWalletInfo', ...purchase]],
+    [{ text: '' }, purchase],
+  ] as const) {
+    market.plan({ method: 'Kit/buy', times: 1, ...plan });
     const before = market.requests().length;
     await pay(page).click();
     await expect(page.getByText('There has been an error communicating with the server')).toBeVisible();
@@ -183,9 +190,33 @@ test('a purchase that isn’t answered may have gone through: it says so, and re
           .slice(before)
           .map(({ method }) => method),
       )
-      .toEqual(['Kit/buy', 'User/getWalletInfo']);
+      .toEqual(asked);
   }
   await bought(page, 0);
+});
+
+test('a purchase whose reply is lost was made if the wallet says so, and is not paid again', async ({
+  page,
+  market,
+}) => {
+  const balance = () => market.state().accounts.get(1)!.wallet.balance;
+  await openSample(page, { price: 400 });
+  // It sells, but nobody hears of it.
+  market.plan({ method: 'Kit/buy', status: 500 });
+  await pay(page).click();
+  await bought(page, 1);
+  expect(balance()).toBe(1100);
+
+  // As long as the wallet can't be read, nobody knows.
+  market.plan({ method: 'User/getWalletInfo', status: 500 });
+  for (let press = 0; press < 2; press += 1) {
+    await pay(page).click();
+    await page.getByRole('button', { name: 'Close' }).click();
+  }
+  market.plan({ method: 'User/getWalletInfo', merge: {} });
+  await pay(page).click();
+  await bought(page, 2);
+  expect(balance()).toBe(700);
 });
 
 test('pay waits for a wallet that isn’t known yet, and says when it can’t be read', async ({ page, market }) => {
@@ -221,8 +252,8 @@ test('the wallet is topped up for nothing in particular, and the account shows i
   await page.getByRole('tab', { name: 'Telcell' }).click();
   const [app] = await Promise.all([page.waitForEvent('popup'), pay(page).last().click()]);
   await app.getByRole('button', { name: 'Pay', exact: true }).click();
-  await expect(page.getByRole('tab', { name: 'Profile' })).toHaveAttribute('aria-selected', 'true');
-  expect(market.state().accounts.get(1)!.wallet.balance).toBe(101_500);
+  await expect(page.getByText('101,500\u00a0֏')).toBeVisible();
+  await expect(pay(page)).toHaveCount(0);
 });
 
 const scrollToEnd = async (page: Page, times: number) => {

@@ -37,17 +37,12 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
   const hasNoPhoto = lacksPhoto(ad, service);
   const isLabelMissing = service === PromotionType.LABEL && !labelId;
 
-  const buy = async () => {
-    const outcome = await payItemWallet({ type: service, id: ad.id, duration, labelId: labelId ?? null });
-    // The ad's own page knows it by its id as text.
-    if (outcome.data?.message) dispatch(itemApi.endpoints.getItemById.initiate({ id: String(ad.id) }, fresh));
-    return outcome;
-  };
-
   const finish = ({ message }: PaidItemReply) => {
-    logEvent('ecommerce_purchase', { value: message?.price, currency: 'AMD' });
+    logEvent('ecommerce_purchase', { value: message?.price ?? price, currency: 'AMD' });
     for (const [paramName, value] of Object.entries(getChanges(service, label)))
       dispatch(updateActiveItemValue({ id: ad.id, paramName, value }));
+    // The ad's own page knows it by its id as text.
+    dispatch(itemApi.endpoints.getItemById.initiate({ id: String(ad.id) }, fresh));
     onBought();
   };
 
@@ -56,7 +51,7 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
     screen: PaymentScreen.PROMOTION,
     postId: ad.id,
     choice: [service, labelId, duration],
-    buy,
+    buy: () => payItemWallet({ type: service, id: ad.id, duration, labelId: labelId ?? null }),
     isBought: ({ message }) => message?.success,
     errorOf: ({ message }) => message?.message,
     errorIn: 'body',

@@ -31,7 +31,7 @@ export default function UserBusinessHomepageScreen() {
     const placed = await sendPurchase(
       { buy: () => addBusinessToHomepage({}), isBought: (answer) => answer.message },
       { isBundleSelected: false },
-      true,
+      { hasVeil: true },
     );
     if (!placed) return request.refetch();
     layoutAnimate();

@@ -27,21 +27,12 @@ type ComboPurchaseProps = Pick<ComboScreenParams, 'dp' | 'parts' | 'adPrice'> & 
   offer: PromotionComboInfo;
   choice: ComboChoice;
   onChange: (change: Partial<ComboChoice>) => void;
-  onPosted: (reply: ItemAddSubmitReply) => void;
+  onPosted: (reply: Partial<ItemAddSubmitReply>) => void;
   onClose: () => void;
 };
 
 /** Posts the ad together with its promotion, both paid from the wallet. */
-export function ComboPurchase({
-  dp,
-  parts,
-  adPrice,
-  offer,
-  choice,
-  onChange,
-  onPosted,
-  onClose,
-}: ComboPurchaseProps) {
+export function ComboPurchase({ dp, parts, adPrice, offer, choice, onChange, onPosted, onClose }: ComboPurchaseProps) {
   const { plan, days } = choice;
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -94,9 +94,10 @@ function Offer({ offer }: { offer: PromotionComboInfo }) {
 
   const close = () => sheet.current?.dismiss();
 
-  const showPosted = (reply: ItemAddSubmitReply) => {
+  const showPosted = (reply: Partial<ItemAddSubmitReply>) => {
     close();
-    showOutcome(navigation, reply);
+    const isLost = !Object.keys(reply).length;
+    showOutcome(navigation, isLost ? { message: t('ad_was_successfully_activated') } : reply);
   };
 
   return (

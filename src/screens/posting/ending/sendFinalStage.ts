@@ -17,7 +17,7 @@ export const failureOf = (reply: ItemAddSubmitReply) =>
   errorMessageOf(reply) ?? (Object.keys(reply).length ? undefined : i18n.t('something_went_wrong'));
 
 /** The words for the confirmation, and whether they are a refusal. */
-export function readOutcome(reply: ItemAddSubmitReply) {
+export function readOutcome(reply: Partial<ItemAddSubmitReply>) {
   const { title, info, message, errorMessage } = reply;
   const [error] = readErrors(reply.errors);
   if (error) return { message: `${error.title} ${error.body}`.trim(), errorMessage, isRefused: true };
@@ -26,7 +26,7 @@ export function readOutcome(reply: ItemAddSubmitReply) {
 }
 
 /** Shows what became of a new ad. Only one that was accepted needs its draft no more. */
-export function showOutcome(navigation: Navigation, reply: ItemAddSubmitReply) {
+export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmitReply>) {
   const outcome = readOutcome(reply);
   if (!outcome.isRefused) store.dispatch(setItemDraftData(null));
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);

@@ -39,14 +39,16 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
   /** Kept here: the sheet may be closed and opened again while the purchase is under way. */
   const [placed, setPlaced] = useState<BusinessHomepageInfo>();
 
-  const showPlaced = ({ message, info }: HomepagePlacementReply) =>
-    setPlaced({ status: HomepagePlacementStatus.PLACED, title: message, description: info });
-
   const load = async () => {
     const reply = await getInfo({});
     // After a failed request `data` still holds the reply before.
     const refusal = reply.isSuccess && findError(reply.data);
     if (refusal) dispatch(openMessageOverlay({ title: refusal, body: '', type: 'error' }));
+  };
+
+  const showPlaced = ({ message, info }: HomepagePlacementReply) => {
+    if (message) setPlaced({ status: HomepagePlacementStatus.PLACED, title: message, description: info });
+    else load();
   };
 
   useImperativeHandle(ref, () => ({

@@ -1,4 +1,5 @@
 import { walletApi } from '@/api/endpoints/wallet';
+import { readMoney } from '@/common/money';
 import { store } from '@/store/store';
 
 const ask = () =>
@@ -17,3 +18,7 @@ async function askAfterOthers() {
  * latest payment, so it ends first.
  */
 export const readWallet = () => (next ??= askAfterOthers());
+
+/** By the last read; not a number before the first. */
+export const getHeldBalance = () =>
+  readMoney(walletApi.endpoints.getWalletInfo.select()(store.getState()).data?.balance);

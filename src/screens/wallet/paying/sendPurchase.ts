@@ -1,8 +1,9 @@
 import { errorMessageOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
+import { readMoney } from '@/common/money';
 import i18n from '@/i18n/i18n';
 import { withLoadingVeil, withoutVeil } from '@/store/withLoadingVeil';
-import { readWallet } from './readWallet';
+import { getHeldBalance, readWallet } from './readWallet';
 
 export type PurchaseRequest<Reply> = {
   /** Sends the purchase. */
@@ -18,24 +19,54 @@ export type PurchaseRequest<Reply> = {
 export const findError = (reply: object) =>
   errorMessageOf(reply) || serverMessage((reply as { errorMessage?: unknown }).errorMessage);
 
-/** Resolves to the reply only if it was bought, and has told why not. */
+type Terms = {
+  hasVeil: boolean;
+  /** What it takes from the wallet, where that is known. */
+  price?: number;
+  /** What the wallet held before a try that nobody answered; kept between the tries. */
+  lastTry?: { current?: number };
+};
+
+/**
+ * Resolves to the reply only if it was bought, and has told why not. A reply may be lost after the money was taken: the
+ * wallet shows that, and what was bought comes with an empty reply. Another try looks there first, or it would pay again.
+ */
 export async function sendPurchase<Reply extends object>(
   { buy, isBought, errorOf = findError, errorIn }: PurchaseRequest<Reply>,
   payment: { isBundleSelected: boolean },
-  hasVeil: boolean,
-) {
-  const request = async () => {
-    const outcome = await buy(payment);
-    return outcome.data === null ? { error: 'An empty reply' } : outcome;
+  { hasVeil, price = 0, lastTry = {} }: Terms,
+): Promise<Partial<Reply> | undefined> {
+  const balance = lastTry.current ?? getHeldBalance();
+  let isPaid = false;
+
+  const request = async (): Promise<{ data?: Partial<Reply>; error?: unknown }> => {
+    if (lastTry.current !== undefined) {
+      const { data, error } = await readWallet();
+      if (error) return { error };
+      isPaid = readMoney(data?.balance) <= balance - price;
+    }
+    if (!isPaid) {
+      const { data, error = 'An empty reply' } = await buy(payment);
+      const wallet = readWallet();
+      if (data) {
+        lastTry.current = undefined;
+        return { data };
+      }
+      isPaid = price > 0 && readMoney((await wallet).data?.balance) <= balance - price;
+      if (!isPaid) {
+        lastTry.current = price ? balance : undefined;
+        return { error };
+      }
+    }
+    lastTry.current = undefined;
+    return { data: {} };
   };
-  const refusalOf = (reply: Reply) => {
-    const refusal = errorOf(reply);
-    if (isBought ? isBought(reply) : !refusal) return undefined;
+
+  const refusalOf = (reply: Partial<Reply>) => {
+    if (isPaid) return undefined;
+    const refusal = errorOf(reply as Reply);
+    if (isBought ? isBought(reply as Reply) : !refusal) return undefined;
     return refusal || i18n.t('server_error');
   };
-  const settle = hasVeil ? withLoadingVeil<Reply> : withoutVeil<Reply>;
-  const reply = await settle(request, { errorOf: refusalOf, errorIn });
-  // Even without a reply the money may be gone.
-  readWallet();
-  return reply;
+  return (hasVeil ? withLoadingVeil : withoutVeil)(request, { errorOf: refusalOf, errorIn });
 }

@@ -31,7 +31,8 @@ type PurchaseConfig<Reply> = Partial<PurchaseRequest<Reply>> & {
   buysUnread?: boolean;
   /** What is over the screen while the purchase is sent; "processing" raises `isProcessing`. */
   cover?: 'veil' | 'processing' | 'none';
-  onBought?: (reply: Reply) => void;
+  /** The reply is empty if it was lost on the way. */
+  onBought?: (reply: Partial<Reply>) => void;
 };
 
 const refuseUnreadable = ({ balance }: WalletInfo) =>
@@ -71,6 +72,7 @@ export function usePurchase<Reply extends object>({
   /** How much is going on that a press must not add to. */
   const running = useRef(0);
   const hasLeftToPay = useRef(false);
+  const lastTry = useRef<number>(undefined);
   const stopWaiting = useRef<() => void>(undefined);
 
   const run = async (work: () => Promise<void>) => {
@@ -93,7 +95,8 @@ export function usePurchase<Reply extends object>({
     endAttempts(purchase);
     if (cover === 'processing') setIsProcessing(true);
     const payment = { isBundleSelected: !!isBundleSelected };
-    const reply = await sendPurchase({ ...request, buy }, payment, cover === 'veil');
+    const terms = { price: isBundleSelected ? 0 : cost, lastTry, hasVeil: cover === 'veil' };
+    const reply = await sendPurchase({ ...request, buy }, payment, terms);
     if (cover === 'processing') setIsProcessing(false);
     if (reply) onBought?.(reply);
   };
@@ -148,6 +151,7 @@ export function usePurchase<Reply extends object>({
 
   const leave = useEffectEvent(() => {
     forget();
+    lastTry.current = undefined;
     setError('');
   });
 
