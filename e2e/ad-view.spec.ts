@@ -22,7 +22,8 @@ test('an ad opens with what its card knew, and nothing moves when the rest arriv
   await openFirstAd(page);
   await expect(title(page)).toBeVisible();
   await expect(words(page, '7,750,000 ֏').last()).toBeVisible();
-  await page.waitForTimeout(500);
+  // It has arrived once it could be pressed.
+  await title(page).click({ trial: true });
   const place = await title(page).boundingBox();
   await expect(button(page, 'Message')).toHaveCount(0);
 
@@ -76,11 +77,9 @@ test('a broken line shows a way to try again, a missing ad none', async ({ page,
 test('photos open over the whole screen, and the strip stands on the last one seen', async ({ page }) => {
   await openFirstAd(page);
   await expect(button(page, 'Message')).toBeVisible();
-  await page.waitForTimeout(500);
   await button(page, '1 / 3').click();
   const gallery = page.getByRole('dialog');
-  await expect(gallery).toBeVisible();
-  await page.waitForTimeout(300);
+  await gallery.click({ trial: true });
 
   await page.mouse.move(300, 400);
   await page.mouse.down();

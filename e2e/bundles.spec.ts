@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, test } from './fixtures';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
 const button = (page: Page, name: string | RegExp) =>
@@ -78,11 +78,12 @@ test('only the price of the latest choice can be paid; a price that fails is ask
   await expect(text(page, '4,000\u00a0֏')).toBeVisible();
 
   market.plan({ method: 'User/updateAddBundleParams', times: 1, delay: 2500 });
+  const late = answerTo(page, 'User/updateAddBundleParams');
   await choose(page, 'Number of ads', '100');
   await expect(button(page, 'Pay')).toBeDisabled();
   await choose(page, 'Number of ads', '10');
   await expect(text(page, '8,000\u00a0֏')).toBeVisible();
-  await page.waitForTimeout(2500);
+  await late;
   await expect(text(page, '8,000\u00a0֏')).toBeVisible();
 
   for (const [renewals, failure] of [

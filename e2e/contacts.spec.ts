@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true }).last();
@@ -160,11 +160,10 @@ test('whoever goes back while a contact is being saved goes back once', async ({
   await button(page, 'Add Phone Number').nth(2).click();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill('77123456');
   market.plan({ method: 'User/saveOtherContactInfo', times: 1, delay: 1000 });
-  const saved = page.waitForResponse(/saveOtherContactInfo/);
+  const saved = answerTo(page, 'User/saveOtherContactInfo');
   await button(page, 'Save').click();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Save')).toHaveCount(0);
   await saved;
-  await page.waitForTimeout(500);
   await expect(heading(page, 'Viber')).toBeVisible();
 });

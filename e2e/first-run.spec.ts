@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 
 const language = (page: Page, name: string) => page.getByRole('radio', { name });
+const lastInit = (market: Marketplace) => market.requests().findLast(({ method }) => method === 'App/init');
 
 for (const [how, plan] of [
   ['has come', { delay: 1500 }],
@@ -16,11 +18,10 @@ for (const [how, plan] of [
     market.plan({ method: 'App/init', ...plan });
     await language(page, 'Русский').click();
     await page.getByRole('button', { name: 'Подтвердить' }).click();
-    await page.waitForTimeout(800);
+    await expect.poll(() => lastInit(market)?.query.lc).toBe('1');
     await expect(language(page, 'Русский')).toBeVisible();
     await expect(language(page, 'Русский')).toHaveCount(0);
     await expect(page.getByRole('tab', { name: 'Избранное' })).toBeVisible();
-    expect(market.requests().findLast(({ method }) => method === 'App/init')?.query.lc).toBe('1');
 
     await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/user'))).toContain('"nufComplete":1');
     market.reset();

@@ -95,6 +95,13 @@ export async function openApp(page: Page, start: Start = {}) {
 export const sendToApp = <Name extends keyof KitEvents>(page: Page, name: Name, detail: KitEvents[Name]) =>
   page.evaluate(([type, sent]) => dispatchEvent(new CustomEvent(type, { detail: sent })), [name, detail] as const);
 
+/** For before a request goes out: its answer, once the app has drawn what it makes of that. */
+export async function answerTo(page: Page, method: string) {
+  const request = await page.waitForRequest(`**/api/${method}/**`);
+  await (await request.response())?.finished();
+  await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
+}
+
 /** A picture to look at, in `dist-shots`. */
 export const shot = (page: Page, name: string) =>
   page.screenshot({ path: join(process.env.SHOTS || 'dist-shots', `${name}.png`) });

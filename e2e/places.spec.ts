@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, test } from './fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const handedBack = (page: Page) => page.getByText('Handed back:').filter({ visible: true });
 const street = (page: Page) => page.getByPlaceholder('Enter street name');
 const building = (page: Page) => page.getByPlaceholder('Enter house number');
+
+const mapPicture = (page: Page) => page.locator('.leaflet-tile-loaded').first();
+const ADDRESS = 'Location/getAddressDetailsByCoordinates';
 
 async function openSection(page: Page, name: string, opener?: string) {
   await openApp(page, { path: `/kit#${name}` });
@@ -26,6 +29,7 @@ async function dragMap(page: Page, x: number, y: number) {
 test('a map zooms from what it shows, tells where it is and which marker was pressed', async ({ page }) => {
   await openSection(page, 'Map');
   const state = page.getByText('Marker:');
+  await expect(mapPicture(page)).toBeVisible();
   await button(page, '+').click();
   await expect(state).toContainText('40.1811 44.5136 0.0300');
   await dragMap(page, 100, 0);
@@ -142,15 +146,17 @@ test('the map names the street and the house under its pin; unchanged, nothing c
   await expect(handedBack(page)).toHaveText('Handed back: nothing yet');
 
   await button(page, 'Street and building').click();
-  await expect(page.locator('.leaflet-tile-loaded').first()).toBeVisible();
+  await expect(mapPicture(page)).toBeVisible();
   // The answer for the first stop comes after the one for the second.
-  market.plan({ method: 'Location/getAddressDetailsByCoordinates', times: 1, delay: 1200 });
+  market.plan({ method: ADDRESS, times: 1, delay: 1200 });
+  const late = answerTo(page, ADDRESS);
+  const asked = market.requests().length;
   await dragMap(page, 60, 0);
-  await page.waitForTimeout(200);
+  await expect.poll(() => market.requests().length).toBeGreaterThan(asked);
   await dragMap(page, -200, 0);
   await expect.poll(async () => Number(await building(page).inputValue())).toBeGreaterThan(12);
   const found = await building(page).inputValue();
-  await page.waitForTimeout(1300);
+  await late;
   await expect(building(page)).toHaveValue(found);
 
   await building(page).fill('999');
@@ -168,10 +174,10 @@ test('a house that was suggested comes back with its point', async ({ page }) =>
 });
 
 test('a lost connection at the start leaves the address as it was', async ({ page, market }) => {
-  market.plan({ method: 'Location/getAddressDetailsByCoordinates', drop: true });
+  market.plan({ method: ADDRESS, drop: true });
+  const answer = answerTo(page, ADDRESS);
   await openSection(page, 'Locations', 'Street and building');
-  await expect.poll(() => market.requests().at(-1)?.method).toBe('Location/getAddressDetailsByCoordinates');
-  await page.waitForTimeout(500);
+  await answer;
   await expect(street(page)).toHaveValue('Abovyan Street');
   await page.getByText('Save', { exact: true }).click();
   await expect(handedBack(page)).toHaveText('Handed back: nothing yet');

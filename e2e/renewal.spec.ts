@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, sendToApp, test } from './fixtures';
+import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 
 const FAILED = 'There has been an error communicating with the server';
 
@@ -100,12 +100,13 @@ test('only the answer to the latest choice counts, for the ad that is open', asy
 
   market.plan({ method: 'User/itemRenewForm', times: 1, answer: offer(333) });
   market.plan({ method: 'User/itemRenewForm', times: 1, delay: 3000, answer: offer(444) });
+  const late = answerTo(page, 'User/itemRenewForm');
   await count.fill('2');
   await expect(button('Renew')).toBeDisabled();
   await count.fill('3');
   await expect(text('333\u00a0֏')).toBeVisible();
   await expect(button('Renew')).toBeEnabled();
-  await page.waitForTimeout(3500);
+  await late;
   await expect(text('333\u00a0֏')).toBeVisible();
 });
 

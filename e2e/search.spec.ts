@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, test } from './fixtures';
 
 const visible = (page: Page) => ({
   button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).first(),
@@ -59,11 +59,12 @@ test('the reply to an earlier search never replaces the later one', async ({ pag
   await expect(text('Regular Ads')).toBeVisible();
 
   market.plan({ method: 'Category/getSectionItems', times: 1, delay: 1500 });
+  const late = answerTo(page, 'Category/getSectionItems');
   await search(page, 'furniture');
   await expect.poll(() => asked(market).at(-1)?.q).toBe('furniture');
   await search(page, 'pets');
   await expect(text(/puppy|cat$/)).toBeVisible();
-  await page.waitForTimeout(1600);
+  await late;
   await expect(text(/puppy|cat$/)).toBeVisible();
   await expect(text(/armchair|sofa|chairs/)).toHaveCount(0);
   await expect(button('Filters')).toBeVisible();
