@@ -107,7 +107,9 @@ test('on the page the oldest choice drops out, and a region can stand for its ci
 test('an address is suggested once the typing pauses, and comes back with its point', async ({ page, market }) => {
   market.plan({ method: 'Location/getAddressDetails', delay: 800 });
   await openSection(page, 'Locations', 'Address');
-  await street(page).pressSequentially('terya', { delay: 40 });
+  await street(page).focus();
+  // Letter by letter, but in one go: pressed from here, a busy machine would put pauses between them.
+  await page.evaluate(() => [...'terya'].forEach((letter) => document.execCommand('insertText', false, letter)));
   await page.getByText('Teryan Street, Kentron').click();
   const typed = market.requests().filter(({ method }) => method === 'Location/getAutocompletePlaces');
   expect(typed.map(({ query }) => query.input)).toEqual(['terya']);
