@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLazyGetSendFormQuery, useMessageSendMutation } from '@/api/endpoints/messages';
 import { readErrors } from '@/api/readErrors';
@@ -9,6 +9,7 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
+import { useKeyboardShown } from '@/platform/useKeyboardShown';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
@@ -51,17 +52,7 @@ export default function SendMessageScreen() {
     refetch();
   });
 
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const listener = Keyboard.addListener('keyboardDidShow', () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => scrollView.current?.scrollToEnd(), 100);
-    });
-    return () => {
-      clearTimeout(timer);
-      listener.remove();
-    };
-  }, []);
+  useKeyboardShown(() => scrollView.current?.scrollToEnd());
 
   const rows = formReply.data?.[0] ?? {};
   const resume = formReply.data?.resume;

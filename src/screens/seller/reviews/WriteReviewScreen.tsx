@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ReviewFormRow, useLazyGetReviewFormQuery, useSendReviewMutation } from '@/api/endpoints/reviews';
 import type { Id } from '@/api/replies';
@@ -11,6 +11,7 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
+import { useKeyboardShown } from '@/platform/useKeyboardShown';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { useRequireLogin } from '@/routing/useRequireLogin';
@@ -67,17 +68,7 @@ function ReviewForm({ id }: { id?: Id }) {
     navigation.setOptions(isRefused ? slides.fromRight : slides.fromBottom);
   }, [navigation, isRefused]);
 
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const listener = Keyboard.addListener('keyboardDidShow', () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => scrollView.current?.scrollTo({ y: 300 }), 100);
-    });
-    return () => {
-      clearTimeout(timer);
-      listener.remove();
-    };
-  }, []);
+  useKeyboardShown(() => scrollView.current?.scrollTo({ y: 300 }));
 
   const leave = () => {
     if (!navigation.isFocused()) return;
