@@ -1,11 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, shot, test } from './fixtures';
+import { chooseCategory, editAd, openOwnAds } from './ways';
 
-/** Opens a form from the kit page: "New: Pets", or the title of an own ad. */
-async function openForm(page: Page, name: string, start: Parameters<typeof openApp>[1] = {}) {
-  await openApp(page, { signedInAs: 'private', path: '/kit#OwnAds', ...start });
-  await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+/** The form of a new ad. */
+async function openForm(page: Page, ...categories: string[]) {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await chooseCategory(page, ...categories);
+}
+
+async function openAdOnSale(page: Page, start?: Parameters<typeof openOwnAds>[1]) {
+  await openOwnAds(page, start);
+  await editAd(page);
 }
 
 const visible = (page: Page) => ({
@@ -35,7 +41,7 @@ async function addPhotos(page: Page, count: number) {
 const photos = (page: Page) => page.getByRole('button', { name: /^Delete \d/ }).filter({ visible: true });
 
 test('a new ad: refused until it is complete, shown, changed and kept as a draft', async ({ page, market }) => {
-  await openForm(page, 'New: Pets');
+  await openForm(page, 'Pets');
   const { text, field, back } = visible(page);
   await field('Title').fill('Young cat');
   await text('Next').click();
@@ -78,21 +84,24 @@ const storedDraft = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root7/item') ?? 'null')?.draftData?.formValues?.title ?? null);
 
 test('what was typed stays on the phone, until it is given up', async ({ page }) => {
-  await openForm(page, 'New: Pets');
-  const { field, back } = visible(page);
+  await openForm(page, 'Pets');
+  const { text, field, back } = visible(page);
   await field('Title').fill('First cat');
   await page.keyboard.press('Escape');
   await expect.poll(() => storedDraft(page)).toBe('First cat');
 
-  await page.goto('/kit#OwnAds');
-  await page.getByText('New: Pets').click();
+  await page.goto('/add-item');
+  await text('New Ad').click();
+  await chooseCategory(page, 'Pets');
   await field('Title').fill('Second cat');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(() => storedDraft(page)).toBe('Second cat');
   await back.click();
   await expect.poll(() => storedDraft(page)).toBeNull();
 });
 
 test('a VIN fills in the car and locks it; other choices narrow each other down', async ({ page, market }) => {
-  await openForm(page, 'New: Cars');
+  await openForm(page, 'Vehicles', 'Cars', 'For sale');
   const { text, field } = visible(page);
   const vin = field('VIN');
   await vin.fill('WVWZZZ1JZXW00000O');
@@ -142,7 +151,7 @@ test('an ad on sale is changed: a refusal stays to be read, and back from the pr
   page,
   market,
 }) => {
-  await openForm(page, 'Tavra City, 2009');
+  await openAdOnSale(page);
   const { text, field, back } = visible(page);
   await expect(text('Save as Draft')).toBeHidden();
   await field('Title').fill('');
@@ -167,7 +176,7 @@ test('an ad on sale is changed: a refusal stays to be read, and back from the pr
 });
 
 test('a car part tells which cars it fits, and keeps all else meanwhile', async ({ page, market }) => {
-  await openForm(page, 'New: Car parts');
+  await openForm(page, 'Vehicles', 'Parts', 'Car parts', 'New');
   const { text, field } = visible(page);
   await field('Title').fill('Door');
   await text('Add a Car').click();
@@ -192,7 +201,7 @@ test('photos that the server does not take are told of once, and their places ar
   market,
 }) => {
   market.plan({ method: 'User/uploadItemImage', status: 500 });
-  await openForm(page, 'New: Pets');
+  await openForm(page, 'Pets');
   await addPhotos(page, 3);
   await expect(page.getByText('There has been an error communicating with the server')).toBeVisible();
   await expect.poll(() => asked(market, 'User/uploadItemImage').length).toBe(3);
@@ -207,7 +216,7 @@ test('photos that are picked while others are still on their way share the place
   market,
 }) => {
   market.plan({ method: 'User/uploadItemImage', delay: 500 });
-  await openForm(page, 'New: Pets');
+  await openForm(page, 'Pets');
   await addPhotos(page, 10);
   await addPhotos(page, 10);
   await expect(photos(page)).toHaveCount(12);
@@ -217,7 +226,7 @@ test('photos that are picked while others are still on their way share the place
 
 test('the rules come first for who has not agreed to them', async ({ page, market }) => {
   market.state().accounts.get(1)!.isRulesAccepted = false;
-  await openForm(page, 'New: Pets', { stored: { user: { rules_accepted: 0 } } });
+  await openAdOnSale(page, { stored: { user: { rules_accepted: 0 } } });
   await expect(page.getByRole('heading', { name: 'Posting rules' })).toBeVisible();
   await shot(page, 'posting-rules');
   await visible(page).text('Accept').click();
@@ -232,21 +241,17 @@ test('a form that does not come can be asked for again; an ad that is gone, or h
   const { text, field, back } = visible(page);
   const editInfo = 'User/getItemEditInfo';
   market.plan({ method: editInfo, times: 1, status: 500 });
-  await openForm(page, 'Tavra City, 2009');
+  await openAdOnSale(page);
   await text('Try again').click();
   await expect(field('Title')).toHaveValue('Tavra City, 2009');
 
-  const openAgain = async () => {
-    await page.goto('/kit#OwnAds');
-    await text('Tavra City, 2009').click();
-  };
   market.plan({ method: editInfo, times: 1, answer: { fail: 1 } });
-  await openAgain();
+  await openAdOnSale(page);
   await expect(text('This ad does not exist')).toBeVisible();
   await expect(back).toBeVisible();
 
   market.plan({ method: editInfo, times: 1, merge: { paid_info: { paid: 1, cost: 500 } } });
-  await openAgain();
+  await openAdOnSale(page);
   await expect(text('Paid Ad')).toBeVisible();
 });
 
@@ -255,7 +260,7 @@ test('a field with too many choices is named, and nothing is sent', async ({ pag
   const keys = { name: 'keys', type: 'multicheck', label: 'Keys', multivalue: 1, value: many };
   const description = { _sectionOrder: ['a'], a: { keys } };
   market.plan({ method: 'User/getItemAddInfo', answer: description });
-  await openForm(page, 'New: Pets');
+  await openForm(page, 'Pets');
   const { text } = visible(page);
   await text('Next').click();
   await expect(page.getByText('Up to 100 options are allowed')).toBeVisible();
@@ -263,7 +268,7 @@ test('a field with too many choices is named, and nothing is sent', async ({ pag
 });
 
 test('one of many brands is searched for, and brings its models', async ({ page }) => {
-  await openForm(page, 'New: Motorcycles');
+  await openForm(page, 'Vehicles', 'Motorcycles');
   const { text } = visible(page);
   await text('Make').click();
   await page.getByRole('textbox', { name: 'Search...' }).fill('moto');

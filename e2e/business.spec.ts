@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
+import { chooseCategory } from './ways';
 
 const on = (page: Page) => ({
   text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
@@ -131,8 +132,7 @@ test('a company is verified with the photo that was picked last, and the setting
 test('papers that don’t arrive keep the form open, and the way from posting is told', async ({ page, market }) => {
   const { text, button, field } = on(page);
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
-  await expect(text('What type of posting would you like to add')).toBeVisible();
-  for (const title of ['Vehicles', 'Showrooms', 'Verify company', 'Continue']) await text(title).click();
+  await chooseCategory(page, 'Vehicles', 'Showrooms', 'Verify company', 'Continue');
   await field('Legal name').fill('Ani LLC');
   await field('Tax code').fill('01234567');
   await button('Next').click();
@@ -152,8 +152,7 @@ test('a resume is written, changed and cut inside the posting form', async ({ pa
   const account = market.state().accounts.get(1)!;
   const { text, button, field } = on(page);
   await openApp(page, { signedInAs: 'private', path: '/add-item', stored: { user: { tutorial: { listSwipe: 1 } } } });
-  await expect(text('What type of posting would you like to add')).toBeVisible();
-  for (const title of ['Jobs', 'Resumes']) await text(title).click();
+  await chooseCategory(page, 'Jobs', 'Resumes');
 
   await text('Add Personal Information').click();
   await field('Name').fill('Ani Sargsyan');
@@ -205,9 +204,7 @@ test('who offers a job tells of the employer while posting it', async ({ page, m
   market.state().accounts.get(1)!.wallet.balance = 2000;
   const { text, button, field } = on(page);
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
-  await expect(text('What type of posting would you like to add')).toBeVisible();
-  for (const title of ['Jobs', 'Vacancies', 'Wallet', 'Continue', 'Add Employer Information'])
-    await text(title).click();
+  await chooseCategory(page, 'Jobs', 'Vacancies', 'Wallet', 'Continue', 'Add Employer Information');
   await button('Save').click();
   await expect(text('Please fill this in')).toBeVisible();
   await button('Close').click();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
+import { chooseCategory, editAd, openOwnAds } from './ways';
 
 const on = (page: Page) => ({
   text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
@@ -13,12 +14,6 @@ const sent = (market: Marketplace, method: string) => market.requests().filter((
 
 const partsOf = (market: Marketplace, method = 'User/itemAddSubmit') =>
   Object.fromEntries((sent(market, method).at(-1)?.parts ?? []).map(({ name, value }) => [name, value]));
-
-async function walkTo(page: Page, ...titles: string[]) {
-  const { text } = on(page);
-  await expect(text('What type of posting would you like to add')).toBeVisible();
-  for (const title of titles) await text(title).click();
-}
 
 async function fillIn(page: Page, title: string) {
   const { text, field } = on(page);
@@ -36,7 +31,7 @@ const adsCalled = (market: Marketplace, title: string) =>
 test('an ad is posted, from its category to its place among the own ads', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);
-  await walkTo(page, 'Pets');
+  await chooseCategory(page, 'Pets');
   await fillIn(page, 'Grey parrot');
   await text('Post').click();
   await expect(text('Your ad has been posted')).toBeVisible();
@@ -72,7 +67,7 @@ test('a phone, the rules and a draft come before the categories', async ({ page,
   await page.goto('/add-item');
   await expect(text('Posting rules')).toBeVisible();
   await text('Accept').click();
-  await walkTo(page, 'Pets');
+  await chooseCategory(page, 'Pets');
   await field('Title').fill('Half a cat');
   await page.reload();
   await expect(text('You have an unfinished draft in category Pets.')).toBeVisible();
@@ -83,7 +78,7 @@ test('a phone, the rules and a draft come before the categories', async ({ page,
 test('kinds of ads and of things reach the form', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, back } = on(page);
-  await walkTo(page, 'Real estate', 'Garages', 'For rent', 'Metal');
+  await chooseCategory(page, 'Real estate', 'Garages', 'For rent', 'Metal');
   await fillIn(page, 'A metal garage');
   expect(partsOf(market)).toMatchObject({ category_id: '23', ad_type: '2', ad_sub_type: '22' });
   for (let i = 0; i < 4; i += 1) await back.click();
@@ -96,7 +91,7 @@ test('kinds of ads and of things reach the form', async ({ page, market }) => {
 test('a showroom asks for a verified company', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, back, field } = on(page);
-  await walkTo(page, 'Vehicles', 'Showrooms');
+  await chooseCategory(page, 'Vehicles', 'Showrooms');
   await expect(text('Post an Ad › Vehicles › Showrooms')).toBeVisible();
 
   market.plan({ method: 'User/getCompanyVerificationBottomSheet', times: 1, answer: { success: 0 } });
@@ -109,7 +104,7 @@ test('a showroom asks for a verified company', async ({ page, market }) => {
 
   accountIn(market).companyState = 'Approved';
   await page.goto('/add-item');
-  await walkTo(page, 'Vehicles', 'Showrooms');
+  await chooseCategory(page, 'Vehicles', 'Showrooms');
   await expect(field('Title')).toBeVisible();
   await expect(back).toBeVisible();
 });
@@ -119,13 +114,13 @@ test('a paid place is paid from the wallet once that holds enough', async ({ pag
   wallet.balance = 999;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);
-  await walkTo(page, 'Services');
+  await chooseCategory(page, 'Services');
   await expect(text('Purchase a Bundle')).toBeVisible();
   await text('Wallet').click();
   await expect(text('Add Funds')).toBeVisible();
   wallet.balance = 1000;
   await page.goto('/add-item');
-  await walkTo(page, 'Services');
+  await chooseCategory(page, 'Services');
   await text('Wallet').click();
   await text('Continue').click();
   await fillIn(page, 'I mend roofs');
@@ -140,7 +135,7 @@ test('a refused ad can be gone back to, and is promoted once', async ({ page, ma
   wallet.balance = 2600;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, back } = on(page);
-  await walkTo(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for rent');
   await fillIn(page, 'Two rooms');
   await text('Next').click();
   await text('Post with Promotion').click();
@@ -169,7 +164,7 @@ test('who tops up on the way gets the ad posted with its promotion, once', async
   wallet.balance = 300;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);
-  await walkTo(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for rent');
   await fillIn(page, 'Two rooms');
   await text('Next').click();
   await text('Post with Promotion').click();
@@ -184,7 +179,7 @@ test('who tops up on the way gets the ad posted with its promotion, once', async
 test('without an offer an ad is posted all the same', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);
-  await walkTo(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for rent');
   await fillIn(page, 'Three rooms');
   market.plan({ method: 'Item/getPromotionComboInfo', answer: { message: 'No offers today' } });
   await text('Next').click();
@@ -197,7 +192,7 @@ test('without an offer an ad is posted all the same', async ({ page, market }) =
 test('an ad is posted, changed and deleted as its owner goes on from one to the other', async ({ page }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field, button } = on(page);
-  await walkTo(page, 'Pets');
+  await chooseCategory(page, 'Pets');
   await fillIn(page, 'Grey parrot');
   await text('Post').click();
   await text('My Ads').click();
@@ -233,10 +228,11 @@ test('an ad is posted, changed and deleted as its owner goes on from one to the 
 });
 
 test('a draft among the own ads keeps its photos until it is posted, and leaves the list then', async ({ page }) => {
-  await openApp(page, { signedInAs: 'private', path: '/kit#OwnAds' });
+  await openOwnAds(page);
   const { text, field, button, back } = on(page);
   const photos = page.getByRole('button', { name: /^Delete \d/ }).filter({ visible: true });
-  await text('6-room apartment, 163 m²').click();
+  await button(/^Drafts/).click();
+  await editAd(page);
   await field('Title').fill('Six rooms');
   const count = await photos.count();
   expect(count).toBeGreaterThan(0);
@@ -259,7 +255,7 @@ test('hardware back leaves each step by itself, and the ad to be gone on with', 
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field } = on(page);
   const goBack = () => page.keyboard.press('Escape');
-  await walkTo(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for rent');
   await fillIn(page, 'Two rooms');
   await text('Next').click();
   await text('Post with Promotion').click();
@@ -276,6 +272,7 @@ test('hardware back leaves each step by itself, and the ad to be gone on with', 
   await expect(field('Title')).toHaveValue('Two rooms');
 
   await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
   await text('Next').click();
   await text('Post without promotion').click();
   await expect(text('Your ad has been posted')).toBeVisible();
@@ -288,32 +285,30 @@ test('a changed ad closes its form, also after it was paid for; a rejected one h
   page,
   market,
 }) => {
-  await openApp(page, { signedInAs: 'private', path: '/kit#OwnAds' });
-  const { text } = on(page);
-  const categories = text('What type of posting would you like to add');
-  const titleOf = (ad?: { title: readonly string[] }) => ad?.title[0] ?? '';
-  const active = titleOf([...market.state().ads.values()].find(({ sellerId }) => sellerId === 1));
-  await text(active).click();
-  await text('Next').click();
-  await text('Save').click();
-  await expect(categories).toBeVisible();
-  expect(partsOf(market, 'User/itemEditSubmit')).toMatchObject({ _form_confirm: '1', _form_action: 'Save' });
-
-  const rejected = [...market.state().ownAds.values()].find(({ sellerId, list }) => sellerId === 1 && list === 4);
-  Object.assign(rejected ?? {}, { suggestedCategoryId: undefined });
-  await page.goto('/kit#OwnAds');
-  await text(titleOf(rejected)).click();
-  await text('Next').click();
-  await text('Post').click();
-  await expect(text('Your changes have been saved')).toBeVisible();
-
-  await page.goto('/kit#OwnAds');
+  const { text, button } = on(page);
   const terms = { paid_info: { paid: 1, show_message: 1, cost: 500, bundle: { available: 1, from: 1 } } };
   market.plan({ method: 'User/getItemEditInfo', merge: terms });
-  await text(active).click();
+  await openOwnAds(page);
+  await editAd(page);
   await text('Continue').click();
   await text('For sale').click();
   await text('Next').click();
   await text('Save').click();
-  await expect(categories).toBeVisible();
+  await expect(button(/^Active/)).toBeVisible();
+
+  // The first one is being looked at now.
+  market.plan({ method: 'User/getItemEditInfo' });
+  await editAd(page, 1);
+  await text('Next').click();
+  await text('Save').click();
+  await expect(button(/^Active/)).toBeVisible();
+  expect(partsOf(market, 'User/itemEditSubmit')).toMatchObject({ _form_confirm: '1', _form_action: 'Save' });
+
+  const rejected = [...market.state().ownAds.values()].find(({ sellerId, list }) => sellerId === 1 && list === 4);
+  Object.assign(rejected ?? {}, { suggestedCategoryId: undefined });
+  await button(/^Rejected/).click();
+  await text('Correct the ad').click();
+  await text('Next').click();
+  await text('Post').click();
+  await expect(text('Your changes have been saved')).toBeVisible();
 });

@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp } from './fixtures';
+
+type Start = Parameters<typeof openApp>[1];
+
+const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
+
+/** Goes from the start of posting to a category, and through what is asked on the way. */
+export async function chooseCategory(page: Page, ...titles: string[]) {
+  await expect(text(page, 'What type of posting would you like to add')).toBeVisible();
+  for (const title of titles) await text(page, title).click();
+}
+
+/** The own ads, as the account leads to them. */
+export async function openOwnAds(page: Page, start?: Start) {
+  await openApp(page, { signedInAs: 'private', path: '/account', ...start });
+  await page.getByRole('button', { name: /^Ads/ }).click();
+  await expect(page.getByRole('button', { name: /^Active/ }).last()).toBeVisible();
+}
+
+/** The form of an ad in the list of own ads that is open. */
+export async function editAd(page: Page, place = 0) {
+  await page.getByRole('button', { name: 'Options' }).filter({ visible: true }).nth(place).click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).filter({ visible: true }).click();
+}
