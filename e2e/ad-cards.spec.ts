@@ -24,7 +24,7 @@ test('a heart fills once the server agreed, in every place that shows the ad; re
   page,
   market,
 }) => {
-  await openApp(page, { path: '/kit#AdCards', signedInAs: 'private' });
+  await openApp(page, { signedInAs: 'private' });
   market.plan({ method: 'User/toggleSavedAd', times: 1, answer: { ok: 0 } });
   await heart(page).click();
   await expect.poll(() => market.requests().filter(({ method }) => method === 'User/toggleSavedAd').length).toBe(1);
@@ -40,17 +40,17 @@ test('a heart fills once the server agreed, in every place that shows the ad; re
 });
 
 test('signed out, a heart asks for the sign-in and sends nothing', async ({ page, market }) => {
-  await openApp(page, { path: '/kit#AdCards' });
+  await openApp(page);
   await heart(page).click();
   await expect(button(page, 'Login with email or phone')).toBeInViewport();
   expect(market.requests().some(({ method }) => method === 'User/toggleSavedAd')).toBe(false);
 });
 
 test('a card turns its photos by hand and opens its ad', async ({ page }) => {
-  await openApp(page, { path: '/kit#AdCards' });
+  await openApp(page);
   const counter = page.getByText('1/3', { exact: true }).first();
   const swiper = counter.locator('xpath=../..').locator('> div').first();
-  await swiper.evaluate((strip) => strip.scrollTo({ left: strip.clientWidth }));
+  await swiper.evaluate((strip) => (strip.scrollLeft = strip.clientWidth));
   await expect(page.getByText('2/3', { exact: true })).toBeVisible();
 
   await seen(page, 'Tavra City, 2009').click();
@@ -99,9 +99,9 @@ test('one row at a time lies open; presses count again only after it has closed'
   await expect(seen(page, first)).toHaveCount(0);
 });
 
-test('tabs narrow a story to a section and back; an ended one says so', async ({ page }) => {
-  await openApp(page, { path: '/kit#Stories' });
-  await button(page, 'Sections with tabs').click();
+test('tabs narrow a story to a section and back; an ended one says so', async ({ page, market }) => {
+  await openApp(page);
+  await button(page, 'New on Kelvo').click();
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
   await expect(heading('Cars')).toBeVisible();
   await page.getByRole('tab', { name: 'For the home' }).click();
@@ -111,19 +111,13 @@ test('tabs narrow a story to a section and back; an ended one says so', async ({
   await expect(heading('Cars')).toBeVisible();
   await button(page, 'Close').click();
 
-  await button(page, 'Ended').click();
+  await button(page, 'Buying a home').click();
+  await expect(heading('Buying a home').last()).toBeVisible();
+  await button(page, 'Close').click();
+
+  market.plan({ method: 'Story/getData', answer: { message: 'This story has ended' } });
+  await button(page, 'Buying a home').click();
   await expect(page.getByText('This story has ended')).toBeVisible();
   await back(page);
-  await expect(button(page, 'Ended')).toBeVisible();
-});
-
-test('the action sheet takes one choice, however often it is tapped', async ({ page, market }) => {
-  await openApp(page, { path: '/kit#Stories' });
-  await button(page, 'Choose in the action sheet').click();
-  await button(page, 'Cancel').click();
-  await expect(button(page, 'The grid')).toHaveCount(0);
-  await button(page, 'Choose in the action sheet').click();
-  await button(page, 'The grid').dblclick();
-  await expect(page.getByRole('heading', { name: 'Buying a home' }).last()).toBeVisible();
-  expect(market.requests().filter(({ method }) => method === 'Story/getData')).toHaveLength(1);
+  await expect(button(page, 'Buying a home')).toBeVisible();
 });

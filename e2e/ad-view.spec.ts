@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, sendToApp, test } from './fixtures';
+import { openOwnAds } from './ways';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 /** The bar repeats the title; the ad's own comes after it. */
 const title = (page: Page) => page.getByRole('heading', { name: 'Tavra City, 2009' }).filter({ visible: true }).last();
 
-/** The kit page has a row of every kind; the first one is an ordinary ad. */
-async function openFirstAd(page: Page, start: Parameters<typeof openApp>[1] = {}) {
-  await openApp(page, { path: '/kit#AdRows', ...start });
+/** From its card in the home feed. */
+async function openFirstAd(page: Page, start?: Parameters<typeof openApp>[1]) {
+  await openApp(page, start);
   await words(page, 'Tavra City, 2009').click();
 }
 
@@ -95,7 +96,7 @@ test('photos open over the whole screen, and the strip stands on the last one se
 });
 
 test('the verified mark of a seller explains itself', async ({ page }) => {
-  await openApp(page, { path: '/kit#AdRows', signedInAs: 'private' });
+  await openApp(page, { signedInAs: 'private' });
   await words(page, 'Belmar Sol, 2024').click();
   await button(page, 'Verified user').click();
   await expect(words(page, 'Verified with imID')).toBeVisible();
@@ -145,16 +146,16 @@ test('a deleted ad isn’t asked for', async ({ page, market }) => {
 });
 
 test('the owner sees the edited ad as buyers will, without what is theirs alone', async ({ page, market }) => {
-  market.plan({ method: 'Item/getEditedInfo', merge: { title: 'Tavra City, repainted' } });
-  await openApp(page, { path: '/kit#AdRows', signedInAs: 'private' });
-  await button(page, 'The first ad as its owner edited it').click();
-  await expect(words(page, 'Tavra City, repainted').last()).toBeVisible();
-  await expect(words(page, 'Equipment')).toBeVisible();
+  market.plan({ method: 'Item/getEditedInfo', merge: { title: 'Washed and ironed' } });
+  await openOwnAds(page);
+  await page.getByRole('link', { name: 'See them' }).click();
+  await expect(words(page, 'Washed and ironed').last()).toBeVisible();
+  await expect(words(page, 'Description')).toBeVisible();
   await expect(words(page, 'Report This Ad')).toHaveCount(0);
   await expect(button(page, 'Message')).toHaveCount(0);
   expect(asked(market, 'Item/getInfo')).toBe(0);
   await button(page, 'Close').click();
-  await expect(words(page, 'Tavra City, repainted')).toHaveCount(0);
+  await expect(words(page, 'Washed and ironed')).toHaveCount(0);
 });
 
 test('a banner leads to its ad, whose record is then full enough to save and to share', async ({ page, market }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
+import { openOwnAds } from './ways';
 
 const visible = (page: Page) => ({
   button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
@@ -12,22 +13,21 @@ const visible = (page: Page) => ({
   tab: (name: string | RegExp) => page.getByRole('tab', { name }).filter({ visible: true }).last(),
 });
 
-type Values = Record<string, unknown>;
-
-/** The results of a search, with their filters open. */
-async function openFilters(page: Page, filterValues: Values) {
-  await openApp(page, { path: '/kit#Filters', stored: { search: { filterValues } } });
-  await visible(page).button('Search results').click();
+/** What a category has, with its filters open. */
+async function openFilters(page: Page, category: number) {
+  await openApp(page, { path: `/category/${category}` });
   await expect(visible(page).text(/֏/)).toBeVisible();
   await visible(page).button('Filters').click();
   await expect(visible(page).button('Apply')).toBeVisible();
 }
 
-const asked = (market: Marketplace) =>
+const queries = (market: Marketplace, method: string) =>
   market
     .requests()
-    .filter(({ method }) => method === 'Category/getSectionItems')
+    .filter((request) => request.method === method)
     .map(({ query }) => query);
+
+const asked = (market: Marketplace) => queries(market, 'Category/getSectionItems');
 
 /** The filters alone; the rest of a request is the same for all. */
 const lastSearch = (market: Marketplace) =>
@@ -35,17 +35,18 @@ const lastSearch = (market: Marketplace) =>
     Object.entries(asked(market).at(-1) ?? {}).filter(([name]) => !/^(_|pg$|lc$|userToken$)/.test(name)),
   );
 
-const cars = { c: ['Cars', 12, 'Vehicles'] };
+const CARS = 12;
 
 test('choosing a category, brands and models narrows the results; a brand taken back takes its models along', async ({
   page,
   market,
 }) => {
-  await openFilters(page, { c: '-1' });
+  await openFilters(page, 20);
   const { button, field, option, tab, text } = visible(page);
   await expect(text('Brand')).toHaveCount(0);
 
-  await field('Category, All categories').click();
+  await field('Category, Real estate').click();
+  await button('All categories').click();
   await expect(button('Apply')).toBeDisabled();
   await button('Vehicles').click();
   await button('Cars').click();
@@ -85,8 +86,12 @@ test('choosing a category, brands and models narrows the results; a brand taken 
 });
 
 test('a reset reaches the search at once, whatever comes after it', async ({ page, market }) => {
-  await openFilters(page, { ...cars, q: 'tavra', price1: '2000000', viewType: 'list' });
+  await openFilters(page, CARS);
   const { button } = visible(page);
+  await page.getByRole('textbox', { name: 'From' }).filter({ visible: true }).first().fill('2000000');
+  await button('Apply').click();
+  await expect.poll(() => lastSearch(market)).toMatchObject({ c: '12', price1: '2000000' });
+  await button('Filters').click();
   await button('Reset filters').click();
   await expect.poll(() => lastSearch(market)).toEqual({ c: '12' });
   await page.keyboard.press('Escape');
@@ -103,7 +108,7 @@ test('a reset reaches the search at once, whatever comes after it', async ({ pag
 });
 
 test('places, prices, years, chips and the order are really applied', async ({ page, market }) => {
-  await openFilters(page, cars);
+  await openFilters(page, CARS);
   const { button, chip, field, option, text } = visible(page);
   // The results beneath may still ask for their next page.
   const forms = () => asked(market).filter(({ pg }) => pg === '1').length;
@@ -133,7 +138,7 @@ test('places, prices, years, chips and the order are really applied', async ({ p
 });
 
 test('Apply leaves an untouched search alone', async ({ page, market }) => {
-  await openFilters(page, { c: ['Services', 70] });
+  await openFilters(page, 70);
   const before = asked(market).length;
   await visible(page).button('Apply').click();
   await expect(visible(page).button('Filters')).toBeVisible();
@@ -145,7 +150,7 @@ test('on a broken line the filters can be had by trying again, and the old ones 
   page,
   market,
 }) => {
-  await openFilters(page, cars);
+  await openFilters(page, CARS);
   const { button, field, text } = visible(page);
   market.plan({ method: 'Category/getSectionItems', drop: true });
   await field('Category, Vehicles/Cars').click();
@@ -162,9 +167,8 @@ test('on a broken line the filters can be had by trying again, and the old ones 
 
 test('a form that never came can be asked for again, and the way back is there meanwhile', async ({ page, market }) => {
   market.plan({ method: 'Category/getSectionItems', merge: { list: null } });
-  await openApp(page, { path: '/kit#Filters', stored: { search: { filterValues: cars } } });
+  await openApp(page, { path: '/category/12' });
   const { button } = visible(page);
-  await button('Search results').click();
   await button('Filters').click();
   await expect(button('Try again')).toBeVisible();
   await button('Back').click();
@@ -176,7 +180,7 @@ test('a form that never came can be asked for again, and the way back is there m
 });
 
 test('parts are narrowed by brand, model and generation, each hanging on the one before', async ({ page, market }) => {
-  await openFilters(page, { c: ['Car parts', 131, 'Parts'] });
+  await openFilters(page, 131);
   const { button, field, option, text } = visible(page);
   const choose = async (name: string, ...options: string[]) => {
     await field(name).click();
@@ -203,8 +207,11 @@ test('two thousand models can be searched, and no more than the limit chosen', a
     ],
   };
   market.plan({ method: 'Category/getSectionItems', merge: { filters } });
-  await openFilters(page, { ...cars, bid: 1 });
+  await openFilters(page, CARS);
   const { button, field, option, text } = visible(page);
+  await field('Brand, All').click();
+  await page.getByText('Tavra', { exact: true }).filter({ visible: true }).last().click();
+  await button('Apply').click();
   await expect(field('Brand, Tavra')).toBeVisible();
   await field('Model, All').click();
   await option('Model 0').click();
@@ -219,11 +226,11 @@ test('two thousand models can be searched, and no more than the limit chosen', a
   await expect(field('Model, Model 0, Model 1999')).toBeVisible();
 });
 
-test('own ads: Apply after a change, Reset while filters are on', async ({ page }) => {
-  await openApp(page, { path: '/kit#Filters' });
+test('own ads: Apply after a change, Reset while filters are on', async ({ page, market }) => {
+  await openOwnAds(page);
   const { button, field, option, text } = visible(page);
-  const handedBack = (values: Values) => expect(text(`Handed back: ${JSON.stringify(values)}`)).toBeVisible();
-  await button('Own ads').click();
+  const lastAsked = () => queries(market, 'User/getItems').at(-1);
+  await button('Filters').click();
   await expect(button('Apply')).toBeDisabled();
   await option('Paid Ads').click();
   await field('Category, All categories').click();
@@ -233,44 +240,46 @@ test('own ads: Apply after a change, Reset while filters are on', async ({ page 
   await text('Gyumri').click();
   await expect(field('Location, Gyumri')).toBeVisible();
   await button('Apply').click();
-  await handedBack({ c: 31, n: 301, rep: 0, ren: 0, pa: 1 });
+  await expect.poll(lastAsked).toMatchObject({ c: '31', n: '301', pa: '1' });
 
-  await button('Own ads').click();
+  await button('Filters').click();
   await expect(field('Location, Gyumri')).toBeVisible();
   await button('Reset').click();
-  await handedBack({ c: -1, n: 0, rep: 0, ren: 0, pa: 0 });
+  await expect.poll(lastAsked).toMatchObject({ c: '-1', n: '0', pa: '0' });
 });
 
-test('the directory goes back to all categories', async ({ page }) => {
-  await openApp(page, { path: '/kit#Filters' });
+test('the directory goes back to all categories', async ({ page, market }) => {
+  await openApp(page);
   const { button, text } = visible(page);
-  await button('Business directory').click();
+  const lastAsked = () => queries(market, 'Business/getDirectory').at(-1)?.c;
+  await button('Business pages').click();
+  await button('Filters').click();
   await text('All categories').click();
-  await text('Cars (40)').click();
+  await text(/^Vehicles \(\d+\)$/).click();
   await button('Apply').click();
-  await expect(text('Handed back: {"c":12}')).toBeVisible();
-  await button('Business directory').click();
-  await text('Cars (40)').click();
+  await expect.poll(lastAsked).toBe('10');
+  await button('Filters').click();
+  await text(/^Vehicles \(\d+\)$/).click();
   await text('All categories').click();
   await button('Apply').click();
-  await expect(text('Handed back: {"c":-1}')).toBeVisible();
+  await expect.poll(lastAsked).toBe('-1');
 });
 
-test('a business offers its own categories only, and a reset drops the category too', async ({ page }) => {
-  await openApp(page, { path: '/kit#Filters' });
-  const { button, field, text } = visible(page);
-  await button('A business’s ads').click();
+test('a business offers its own categories only, and a reset drops the category too', async ({ page, market }) => {
+  await openApp(page, { path: '/u/ararat-auto' });
+  const { button, field } = visible(page);
+  await button('Filters').click();
   await field('Category, All categories').click();
-  await expect(button('Electronics')).toBeVisible();
+  await expect(button('Vehicles')).toBeVisible();
   await expect(button('Real estate')).toHaveCount(0);
-  await button('Electronics').click();
-  await button('Phones').click();
+  await button('Vehicles').click();
+  await button('Cars').click();
   await button('Apply').click();
-  await expect(field('Category, Electronics/Phones')).toBeVisible();
+  await expect(field('Category, Vehicles/Cars')).toBeVisible();
   await button('Apply').click();
-  await expect(text(/^Handed back: .*"c":\["Phones",31\]/)).toBeVisible();
-  await button('A business’s ads').click();
-  await expect(field('Category, Electronics/Phones')).toBeVisible();
+  await expect.poll(() => queries(market, 'User/getInfoByCname').at(-1)).toMatchObject({ c: '12' });
+  await button('Filters').click();
+  await expect(field('Category, Vehicles/Cars')).toBeVisible();
   await button('Reset filters').click();
   await expect(field('Category, All categories')).toBeVisible();
   await expect(button('Reset filters')).toBeDisabled();

@@ -6,8 +6,12 @@ import { sampleForm } from './sampleForm';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-async function open(page: Page, form: string, start: Parameters<typeof openApp>[1] = {}) {
-  await openApp(page, { path: '/kit#Forms', ...start });
+type Start = Parameters<typeof openApp>[1];
+
+/** A form of a business, from its settings. */
+async function openForm(page: Page, form: string, start?: Start) {
+  await openApp(page, { path: '/account', signedInAs: 'business', ...start });
+  await button(page, /^Ararat Auto/).click();
   await button(page, form).click();
 }
 
@@ -78,7 +82,7 @@ test('a photo is on its way when the form is saved: upright, smaller, without it
     };
   });
   planForm(market, 'getBusinessPageForm', { success: 1 });
-  await open(page, 'Business page');
+  await openForm(page, 'Business page');
   const photo = await takePortrait(page);
 
   await button(page, 'Change Logo').click();
@@ -90,7 +94,7 @@ test('a photo is on its way when the form is saved: upright, smaller, without it
   await button(page, 'Choose from Library').click();
   await (await chooser).setFiles(photo);
   await save(page);
-  await expect(page.getByText('Saved:')).toBeVisible();
+  await expect(button(page, 'My account')).toBeVisible();
 
   const [form] = savedForms(market);
   expect(form).toMatchObject({ __asset__logo: '1', __upload__logo: 'null', __asset__cover: '1', news: '0' });
@@ -127,7 +131,7 @@ test('opening hours: half hours, times that the server has, and a day that is of
       },
     },
   });
-  await open(page, 'Opening hours');
+  await openForm(page, 'Opening hours');
 
   await button(page, 'Mon From 9:45').click();
   const picker = page.getByRole('combobox');
@@ -144,7 +148,7 @@ test('opening hours: half hours, times that the server has, and a day that is of
 
   await page.getByRole('switch', { name: 'Tue' }).click();
   await save(page);
-  await expect(page.getByText('Saved:')).toBeVisible();
+  await expect(button(page, 'My account')).toBeVisible();
   expect(savedForms(market)[0]).toMatchObject({
     'open[0][0]': '1',
     'open[1][0]': '540',
@@ -156,13 +160,15 @@ test('opening hours: half hours, times that the server has, and a day that is of
 
 test('one address is copied into another, and the mark goes when they differ', async ({ page, market }) => {
   planForm(market, 'getCompanyVerificationInformationForm', { success: 1 });
-  await open(page, 'Company information');
+  market.state().accounts.get(3)!.companyState = 'NeedsVerification';
+  await openForm(page, 'Verify Now');
+  await button(page, 'Continue').click();
   const same = page.getByRole('checkbox', { name: 'Same as legal address' });
   await expect(same).not.toBeChecked();
   await same.click();
   await expect(same).toBeChecked();
-  await save(page);
-  await expect(page.getByText('Saved:')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(button(page, 'Submit')).toBeVisible();
   const street = 'Abovyan St, Kentron';
   expect(savedForms(market)[0]).toMatchObject({
     legal_address: street,
@@ -175,7 +181,8 @@ test('one address is copied into another, and the mark goes when they differ', a
 test('what the server refuses is marked, told once, and may be mended', async ({ page, market }) => {
   const refusal = { label: 'E-mail address', message: 'This is no e-mail address.' };
   planForm(market, 'getEmployerInfoForm', { errors: { email: refusal } }, { success: 1 });
-  await open(page, 'Employer');
+  await openApp(page, { path: '/account', signedInAs: 'private' });
+  await button(page, 'About the employer').click();
   const name = page.getByRole('textbox', { name: 'Name' });
   const email = page.getByRole('textbox', { name: 'E-mail address' });
   await name.fill('  Ani ');
@@ -183,10 +190,10 @@ test('what the server refuses is marked, told once, and may be mended', async ({
   await save(page);
   await expect(page.getByText('This is no e-mail address.')).toBeVisible();
   await button(page, 'Close').click();
+  await expect(name).toHaveValue('  Ani ');
   await email.fill('ani@kelvo.example');
   await save(page);
-  await expect(page.getByText('Saved:')).toBeVisible();
-  await expect(name).toHaveValue('  Ani ');
+  await expect(email).toHaveCount(0);
   expect(savedForms(market).map((form) => [form.name, form.email])).toEqual([
     ['Ani', 'nobody'],
     ['Ani', 'ani@kelvo.example'],
@@ -198,7 +205,7 @@ test('a place that the row doesn’t list shows by its name, a date in full; who
   market,
 }) => {
   planForm(market, 'getBusinessPageForm', { success: 1 });
-  await open(page, 'Business page', { kits: { refusesPictures: true } });
+  await openForm(page, 'Business page', { kits: { refusesPictures: true } });
   await button(page, 'City Kentron').click();
   await page.getByText('Shirak').filter({ visible: true }).click();
   await page.getByText('Gyumri').filter({ visible: true }).click();
@@ -219,6 +226,6 @@ test('a place that the row doesn’t list shows by its name, a date in full; who
     await expect(sheet).toHaveCount(0, { timeout: 1000 });
   }).toPass();
   await save(page);
-  await expect(page.getByText('Saved:')).toBeVisible();
+  await expect(button(page, 'My account')).toBeVisible();
   expect(savedForms(market)).toMatchObject([{ location: '301', founded: '3,2,2001' }]);
 });

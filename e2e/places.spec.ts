@@ -43,20 +43,25 @@ test('a map zooms from what it shows, tells where it is and which marker was pre
   await expect(state).toContainText('Marker: none');
 });
 
-test('a place is shown by a pin with its address', async ({ page }) => {
-  await openSection(page, 'Map', 'Address');
-  await page.locator('.leaflet-marker-icon svg').filter({ visible: true }).last().click();
-  await expect(page.getByText('Abovyan 12, Yerevan')).toBeVisible();
-});
+const address = { address: 'Abovyan 12, Yerevan', latitude: 40.1811, longitude: 44.5136 };
 
-for (const { opener, place } of [
-  { opener: 'About here', place: 'a circle' },
-  { opener: 'Area', place: 'an outline' },
+for (const { known, place, mark, about } of [
+  { known: 'its address', place: { ...address, addr_radius: null }, mark: 'a pin', about: address.address },
+  { known: 'about where it is', place: { ...address, addr_radius: 0.5 }, mark: 'a circle', about: address.address },
+  { known: 'its town', place: { address: '', location: 'Gyumri' }, mark: 'an outline', about: 'Gyumri' },
 ])
-  test(`about where it is, a place is shown by ${place}`, async ({ page }) => {
-    await openSection(page, 'Map', opener);
-    await expect(page.locator('.leaflet-overlay-pane path')).toHaveCount(1);
-    await expect(page.locator('.leaflet-marker-icon svg').filter({ visible: true })).toHaveCount(0);
+  test(`of an ad with ${known} the map shows ${mark}`, async ({ page, market }) => {
+    market.plan({ method: 'Item/getInfo', merge: place });
+    await openApp(page, { path: '/item/1005' });
+    await button(page, about).click();
+    const pin = page.locator('.leaflet-marker-icon svg').filter({ visible: true });
+    if (mark === 'a pin') {
+      await pin.click();
+      await expect(page.locator('.leaflet-popup')).toHaveText(about);
+    } else {
+      await expect(page.locator('.leaflet-overlay-pane path')).toHaveCount(1);
+      await expect(pin).toHaveCount(0);
+    }
   });
 
 test('the sheet opens at the chosen city, finds cities by name and hands back the pressed one', async ({

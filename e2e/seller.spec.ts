@@ -186,7 +186,7 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
   await openApp(page, { path: '/u/ararat-auto' });
   await words(page, 'Today 09:00 - 18:00').click();
   await expect(words(page, 'Business Hours (Open Now)')).toBeVisible();
-  await expect(words(page, 'Sunday')).toBeVisible();
+  await expect(words(page, 'Sunday')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(words(page, 'Sunday')).toHaveCount(0);
 
@@ -203,7 +203,7 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
 
 test('opening hours as a page come back after a failure', async ({ page, market }) => {
   market.plan({ method: 'User/getBusinessHours', times: 1, status: 500 });
-  await openApp(page, { path: '/kit#Reviews' });
+  await openApp(page, { path: '/kit#Unlinked' });
   await button(page, 'Hours of a business').click();
   await words(page, 'Try again').click();
   await expect(words(page, 'On public holidays we are closed.')).toBeVisible();

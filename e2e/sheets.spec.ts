@@ -24,6 +24,16 @@ test.describe('sheets that the app shares', () => {
     await expectAnswers(page, '"confirmed" "cancelled"');
   });
 
+  test('of actions one is taken, however often it is tapped; giving up takes none', async ({ page }) => {
+    await button(page, 'Actions').click();
+    await button(page, 'Cancel').click();
+    await expect(button(page, 'Share')).toHaveCount(0);
+    await button(page, 'Actions').click();
+    await button(page, 'Report').dblclick();
+    await expect(button(page, 'Report')).toHaveCount(0);
+    await expectAnswers(page, '1');
+  });
+
   test('of several choices the limit keeps the latest; none, reset and given up differ', async ({ page }) => {
     const option = (name: string) => page.getByRole('checkbox', { name });
     await button(page, 'Two choices').click();

@@ -18,16 +18,11 @@ export const sections = {
   Locations: lazy(() => import('./sections/LocationSection')),
   Money: lazy(() => import('./sections/MoneySection')),
   Promotion: lazy(() => import('./sections/PromotionSection')),
-  Session: lazy(() => import('./sections/SessionSection')),
   AdCards: lazy(() => import('./sections/AdCardSection')),
   AdRows: lazy(() => import('./sections/AdRowSection')),
   SwipeList: lazy(() => import('./sections/SwipeListSection')),
-  Filters: lazy(() => import('./sections/FilterSection')),
-  OwnAds: lazy(() => import('./sections/OwnAdSection')),
   Business: lazy(() => import('./sections/BusinessSection')),
-  Forms: lazy(() => import('./sections/FormSection')),
-  Reviews: lazy(() => import('./sections/ReviewSection')),
-  Stories: lazy(() => import('./sections/StorySection')),
+  Unlinked: lazy(() => import('./sections/UnlinkedSection')),
 };
 
 export type SectionName = keyof typeof sections;

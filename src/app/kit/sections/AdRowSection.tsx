@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
-import { type Navigation, openRoute } from '@/routing/openRoute';
+import type { Navigation } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
 import { ListItem } from '@/screens/ad/cards/ListItem';
-import { KButton } from '@/ui/buttons/KButton';
 import { useSomeAds } from '../useSomeAds';
 
 const label = { text: 'Urgent', color: '#FFFFFF', bg: '#F83843' };
@@ -33,15 +32,6 @@ export default function AdRowSection() {
         const item = { ...ad, ...more };
         return <ListItem key={ad.id} item={item} cardType={cardType} onPress={() => showPost(navigation, item)} />;
       })}
-      {ads.slice(0, 1).map((item) => (
-        <KButton
-          key={item.id}
-          type="secondary"
-          title="The first ad as its owner edited it"
-          onPress={() => openRoute(navigation, 'ItemPreviewScreen', { item, isPreviewMode: true })}
-          style={{ margin: 20 }}
-        />
-      ))}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import {
   actionConfirmationBottomSheetRef,
   featureAnnouncementBottomSheetRef,
   identityVerificationBottomSheetRef,
+  kActionSheetRef,
   optionsBottomSheetRef,
   type OptionsSheetConfig,
   timePickerBottomSheetRef,
@@ -31,6 +32,12 @@ export default function AppSheetSection() {
         buttonType: 'error',
         onConfirm: () => keep('confirmed'),
         onCancel: () => keep('cancelled'),
+      }),
+    Actions: () =>
+      kActionSheetRef.current?.open({
+        title: 'What to do with it?',
+        options: [{ title: 'Share' }, { title: 'Report', type: 'error' }],
+        onSelect: keep,
       }),
     'One choice': () =>
       choose({

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { MapRegion } from '@/common/MapRegion';
-import { useOpenRoute } from '@/routing/openRoute';
 import { MapItemViewComponent } from '@/screens/ad/maps/MapItemViewComponent';
 import { MapMarkerLabelComponent } from '@/screens/ad/maps/MapMarkerLabelComponent';
 import { MapViewComponent } from '@/screens/ad/maps/MapViewComponent';
-import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useSomeAds } from '../useSomeAds';
@@ -18,12 +16,8 @@ const markers = [
   { latitude: 40.171, longitude: 44.521, label: '€ 900', small: true },
 ];
 
-const place = { coordinates: [40.1776, 44.5126], latitude: 40.1811, longitude: 44.5136 } as const;
-const address = { ...place, coordinates: [...place.coordinates] as [number, number], address: 'Abovyan 12, Yerevan' };
-
 export default function MapSection() {
   const { colors } = useAppTheme();
-  const openRoute = useOpenRoute();
   const [pressed, setPressed] = useState('none');
   const [region, setRegion] = useState('');
   const [ad] = useSomeAds();
@@ -58,30 +52,6 @@ export default function MapSection() {
           </View>
         )}
       </View>
-      <KButton
-        type="secondary"
-        title="Address"
-        onPress={() => openRoute('MapViewScreen', { ...address, navigationBarTitle: 'Address' })}
-      />
-      <KButton
-        type="secondary"
-        title="About here"
-        onPress={() => openRoute('MapViewScreen', { ...address, circleRadius: 0.5, navigationBarTitle: 'About here' })}
-      />
-      <KButton
-        type="secondary"
-        title="Area"
-        onPress={() =>
-          openRoute('MapViewScreen', {
-            coordinates: [40.1776, 44.5126],
-            viewport: [
-              [40.15, 44.47],
-              [40.2, 44.55],
-            ],
-            navigationBarTitle: 'Area',
-          })
-        }
-      />
     </View>
   );
 }

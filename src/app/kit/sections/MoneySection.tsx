@@ -46,7 +46,7 @@ const terms: Record<string, ComponentProps<typeof PurchaseOptionsBlock>> = {
   'Now or later': { ...renewal, autorenewDates: [{ date: '2027-06-14', isPast: false }], selectedRenewalsCount: 4 },
 };
 
-/** Something to buy from the wallet, on the page and in a sheet. "Session" signs in. */
+/** Something to buy from the wallet, on the page and in a sheet. */
 export default function MoneySection() {
   const { colors } = useAppTheme();
   const [price, setPrice] = useState('3000');
