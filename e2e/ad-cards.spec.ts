@@ -116,8 +116,8 @@ test('tabs narrow a story to a section and back; an ended one says so', async ({
   await button(page, 'Close').click();
 
   market.plan({ method: 'Story/getData', answer: { message: 'This story has ended' } });
-  await button(page, 'Buying a home').click();
+  await button(page, 'How to sell faster').click();
   await expect(page.getByText('This story has ended')).toBeVisible();
   await back(page);
-  await expect(button(page, 'Buying a home')).toBeVisible();
+  await expect(button(page, 'How to sell faster')).toBeVisible();
 });
