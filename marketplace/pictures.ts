@@ -31,7 +31,24 @@ const studio = (random: Random) => {
 const room = (random: Random) =>
   `${studio(random)}${rect(random.between(60, 120), 80, 190, 210, '#CFE9FF', 6, 'stroke="#fff" stroke-width="14"')}${rect(0, 470, 800, 130, random.pick(woods), 0, 'opacity=".55"')}`;
 
-const scenes: Record<string, (random: Random) => string> = {
+/** Colour and mark: a nut, a wheel, brackets, mountains, a house, waves, a tree. */
+const logos = [
+  ['#E07B16', '<path d="M400 150 530 225v150L400 450 270 375V225Z"/><circle cx="400" cy="300" r="50"/>'],
+  [
+    '#D9363E',
+    '<circle cx="400" cy="300" r="135"/><circle cx="400" cy="300" r="30"/><path d="M400 165v60M283 367l52-30M517 367l-52-30"/>',
+  ],
+  ['#12343B', '<path d="M335 200 235 300l100 100M465 200l100 100-100 100"/>'],
+  ['#744BF0', '<path d="M220 410 345 200l75 120 50-70 110 160Z"/>'],
+  ['#1D8A5B', '<path d="M250 290 400 165l150 125M290 270v150h220V270M400 420v-80"/>'],
+  [
+    '#2F6FDE',
+    '<path d="M240 230q40-50 80 0t80 0 80 0 80 0M240 310q40-50 80 0t80 0 80 0 80 0M240 390q40-50 80 0t80 0 80 0 80 0"/>',
+  ],
+  ['#7A5A3C', '<path d="M400 150 500 290h-45l75 100H270l75-100h-45ZM400 390v70"/>'],
+] as const;
+
+const scenes: Record<string, (random: Random, seed: string) => string> = {
   /** Of an ad without photos. */
   nothing: () =>
     `${rect(0, 0, 800, 600, '#E6E6E9')}<path d="m270 400 90-110 60 70 40-45 70 85Z" fill="#BABBC6"/><circle cx="470" cy="230" r="28" fill="#BABBC6"/>`,
@@ -112,15 +129,10 @@ const scenes: Record<string, (random: Random) => string> = {
     return `${rect(0, 0, 800, 600, random.pick(['#2F6FDE', '#744BF0', '#1D8A5B']))}<circle cx="690" cy="250" r="90" fill="#fff" opacity=".18"/><circle cx="600" cy="360" r="50" fill="#fff" opacity=".12"/>
       <text x="44" y="320" fill="#fff" font-family="sans-serif" font-size="56" font-weight="700">Kelvo Top</text>`;
   },
-  logo(random) {
-    const paint = random.pick(['#2F6FDE', '#D9363E', '#1D8A5B', '#744BF0', '#E07B16', '#12343B']);
-    const shape = random.pick([
-      '<path d="M250 420V180l150 130 150-130v240" fill="none" stroke="#fff" stroke-width="56" stroke-linejoin="round" stroke-linecap="round"/>',
-      '<circle cx="400" cy="300" r="130" fill="none" stroke="#fff" stroke-width="56"/><circle cx="400" cy="300" r="44" fill="#fff"/>',
-      '<path d="M400 150 550 410H250Z" fill="none" stroke="#fff" stroke-width="52" stroke-linejoin="round"/>',
-      '<path d="M260 200h280M260 300h200M260 400h280" stroke="#fff" stroke-width="56" stroke-linecap="round"/>',
-    ]);
-    return `${rect(0, 0, 800, 600, paint)}<circle cx="${random.between(100, 700)}" cy="60" r="220" fill="#fff" opacity=".1"/>${shape}`;
+  /** Neighbouring numbers have different ones. */
+  logo(random, seed) {
+    const [paint, mark] = logos[(Number(seed) || 0) % logos.length];
+    return `${rect(0, 0, 800, 600, paint)}<circle cx="${random.between(100, 700)}" cy="60" r="220" fill="#fff" opacity=".1"/><g fill="none" stroke="#fff" stroke-width="40" stroke-linejoin="round" stroke-linecap="round">${mark}</g>`;
   },
   person(random) {
     const skin = random.pick(['#F1C7A5', '#E0A982', '#C98B66']);
@@ -134,7 +146,7 @@ const draw = (content: string, view = '0 0 800 600', size = 'width="800" height=
 
 /** A drawn photo: the kind says what is on it, the seed in which colours and light. */
 export const drawPhoto = (kind: string, seed: string) =>
-  draw((scenes[kind] ?? scenes.furniture)(seeded(`${kind}${seed}`)));
+  draw((scenes[kind] ?? scenes.furniture)(seeded(`${kind}${seed}`), seed));
 
 const icons: Record<string, string> = {
   vehicles:
