@@ -1,31 +1,9 @@
-import 'react-native-gesture-handler';
-import { registerRootComponent } from 'expo';
-import { AppRegistry, LogBox } from 'react-native';
-import '@/i18n/i18n';
-// Runs now: in the browser it notes the address that the app was opened by, before navigation writes its own.
-import '@/platform/links';
-import { App } from '@/app/App';
 import { askForAppInit } from '@/app/startup/askForAppInit';
-import { logFatalErrors } from '@/app/startup/logFatalErrors';
-import { keepCoveredLayouts } from '@/platform/coveredScreens';
-import { startCrashReports, withCrashReports } from '@/platform/crashReports';
-import { keepLaunchScreen } from '@/platform/launchScreen';
-import { keepLoadingScreens } from '@/platform/screenLoading';
-import { errorUtils } from '@/platform/scriptErrors';
-import { loadFonts } from '@/ui/text/fonts';
+import { startApp } from '@/app/startup/startApp';
+import { runInTurn } from '@/platform/runInTurn';
 
-// Warnings go to the console; on the screen they would cover the app.
-LogBox.ignoreAllLogs();
-loadFonts();
-askForAppInit();
-keepLaunchScreen();
-keepCoveredLayouts();
-startCrashReports();
-logFatalErrors(errorUtils);
-
-const Root = withCrashReports(App);
-AppRegistry.registerComponent('KelvoMobile', () => Root);
-// The generated phone projects start "main".
-registerRootComponent(Root);
-// Only now is there surely a loader to keep at it.
-keepLoadingScreens();
+// Each module runs when it is first needed: the record is asked for before most of the app is even read.
+runInTurn(
+  () => askForAppInit(),
+  () => startApp(),
+);

@@ -21,8 +21,7 @@ test('the feed leads to searches, and coming home leaves none under way', async 
   await page.getByRole('button', { name: 'Vehicles' }).click();
   await expect.poll(() => searches(market).at(-1)).toMatchObject({ c: '10' });
   expect(searches(market)).toHaveLength(2);
-  // One for the screens and one for the messages badge.
-  expect(market.requests().filter(({ method }) => method === 'App/init')).toHaveLength(2);
+  expect(market.requests().filter(({ method }) => method === 'App/init')).toHaveLength(1);
 });
 
 test('a start that fails says so, and the next try brings the feed', async ({ page, market }) => {

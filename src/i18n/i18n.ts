@@ -6,7 +6,18 @@ import { ru } from './ru';
 
 // eslint-disable-next-line import/no-named-as-default-member -- the library's one shared instance is meant
 i18n.use(initReactI18next).init({
-  resources: { am, en, ru },
+  // Read when first asked for: most people only ever see one.
+  resources: {
+    get am() {
+      return am;
+    },
+    get en() {
+      return en;
+    },
+    get ru() {
+      return ru;
+    },
+  },
   lng: 'en',
   fallbackLng: false,
   initAsync: false,

@@ -8,7 +8,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 export function MessagesTabBadge() {
   const { colors } = useAppTheme();
   const isLoggedIn = useIsLoggedIn();
-  const { data } = useGetAppInitQuery();
+  const { data } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
   const count = Number(data?.unreadMessages);
 
   if (!isLoggedIn || !(count > 0)) return null;

@@ -27,7 +27,7 @@ export default function HomeScreen() {
   const request = useGetAppInitQuery({});
   const { data, error, isFetching, refetch } = request;
   const isDown = data === null && !error && !isFetching;
-  useHomeStart(refetch);
+  useHomeStart(request);
   useCategoryTitle(data?.categories);
   useRateBottomSheet();
 

@@ -13,7 +13,8 @@ const faces = [
   { family: 'Kelvo-Bold', weight: '700', address: bold },
 ];
 
-let started: Promise<unknown> | undefined;
+let started: Promise<void> | undefined;
+let hasEnded = false;
 
 /** Each family also holds the heavier faces, so that a weight in the style draws with its real face. */
 function start() {
@@ -22,7 +23,13 @@ function start() {
       document.fonts.add(new FontFace(family, `url(${face.address})`, { weight: face.weight, display: 'swap' }));
     }
   }
-  return Promise.all([document.fonts.load('500 15px Kelvo-Medium'), document.fonts.load('400 15px Kelvo-Regular')]);
+  const end = () => {
+    hasEnded = true;
+  };
+  return Promise.all(['500 15px Kelvo-Medium', '400 15px Kelvo-Regular'].map((font) => document.fonts.load(font))).then(
+    end,
+    end,
+  );
 }
 
 /** Loads the faces that the first screen draws with, beside all else that the start does. */
@@ -32,12 +39,12 @@ export function loadFonts() {
 
 /** True once text can be drawn: with the font, or without it when the line is slow; it then comes in later. */
 export function useKelvoFonts() {
-  const [isReady, setIsReady] = useState(false);
+  const [isReady, setIsReady] = useState(hasEnded);
 
   useEffect(() => {
     const finish = () => setIsReady(true);
     loadFonts();
-    started?.then(finish, finish);
+    started?.then(finish);
     const timer = setTimeout(finish, LONGEST_WAIT);
     return () => clearTimeout(timer);
   }, []);

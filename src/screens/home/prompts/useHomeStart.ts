@@ -11,9 +11,12 @@ import { increaseSessionCount, userSetLanguage } from '@/store/userSlice';
 import { checkForUpdate } from './checkForUpdate';
 
 const SESSION_DELAY = 8000;
+const FRESH_TIME = 10_000;
+
+type AppInitRequest = { fulfilledTimeStamp?: number; refetch: () => void };
 
 /** What begins with the first look at the home screen, and what every return to it resets. */
-export function useHomeStart(refetchAppInit: () => void) {
+export function useHomeStart({ fulfilledTimeStamp = 0, refetch }: AppInitRequest) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
@@ -22,7 +25,8 @@ export function useHomeStart(refetchAppInit: () => void) {
   const hasStarted = useRef(false);
 
   const start = useEffectEvent(() => {
-    refetchAppInit();
+    // The reply to the start's own request may be there already.
+    if (Date.now() - fulfilledTimeStamp > FRESH_TIME) refetch();
     if (user.userToken) invalidateUserData();
     dispatch(updateAppliedFiltersCount(0));
 
