@@ -1,10 +1,8 @@
 import i18n from '@/i18n/i18n';
 import { MAX_MULTIVALUE_LIMIT } from './constants';
+import { isRecord } from './isRecord';
 
 type NamedField = { name: string; label?: string; [member: string]: unknown };
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The first field of that name in any section; members whose key begins with "_" are no sections. */
 export function findFieldByName(form: object | null | undefined, name: string): NamedField | null {

@@ -1,9 +1,7 @@
+import { isRecord } from './isRecord';
 import { normalizeRowData } from './options';
 
 type Value = number | string;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 type OptionRow = { key: Value; value: Value };
 const isOptionRow = (row: unknown): row is OptionRow => isRecord(row) && 'key' in row && 'value' in row;

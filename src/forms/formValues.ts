@@ -1,5 +1,6 @@
 import { FormRowType, type FormRow, type FormSchema } from '@/api/endpoints/FormSchema';
 import { bustCache } from '@/common/bustCache';
+import { isRecord } from '@/common/isRecord';
 
 /**
  * What a form holds, by the names of its rows. A picture's row has a second key, "__asset__" and its name, that says so;
@@ -8,9 +9,6 @@ import { bustCache } from '@/common/bustCache';
 export type FormValues = Record<string, unknown>;
 
 export type FormSection = { key: string; title?: string; description?: string; rows: FormRow[] };
-
-const isFormSection = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const toStringValue = (value: unknown) => (value === null || value === undefined ? '' : String(value));
 
@@ -24,7 +22,7 @@ const PICTURES: string[] = [FormRowType.Asset, FormRowType.AssetLogo, FormRowTyp
 
 function getImageUri(picture: unknown) {
   if (typeof picture === 'string') return picture;
-  return isFormSection(picture) && typeof picture.path === 'string' ? picture.path : undefined;
+  return isRecord(picture) && typeof picture.path === 'string' ? picture.path : undefined;
 }
 
 export function getImageUriWithCacheBust(picture: unknown, cacheKey?: number) {
@@ -71,12 +69,12 @@ function listSections(schema: FormSchema | undefined, isOlder?: boolean): FormSe
   if (!Array.isArray(schema?._sectionOrder)) return [];
   return schema._sectionOrder.map(String).flatMap((key) => {
     const section = schema[key];
-    if (!(isOlder ? section && typeof section === 'object' : isFormSection(section))) return [];
+    if (!(isOlder ? section && typeof section === 'object' : isRecord(section))) return [];
     return {
       key,
       title: schema._sectionTitles?.[key],
       description: schema._sectionDescriptions?.[key],
-      rows: Object.values(section as object).filter(isFormSection) as FormRow[],
+      rows: Object.values(section as object).filter(isRecord) as FormRow[],
     };
   });
 }

@@ -1,8 +1,7 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { twoDigits } from '@/common/twoDigits';
 import type { TimePickerProps } from './TimePicker';
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Android has the picker only as a dialog: the time that stands here opens it. */
 export function TimePicker({ time, days, isDark, onChange }: TimePickerProps) {

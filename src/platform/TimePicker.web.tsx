@@ -1,9 +1,9 @@
+import { twoDigits } from '@/common/twoDigits';
 import type { TimePickerProps } from './TimePicker';
 
 const STEP = 30;
 const HALF_HOURS = Array.from({ length: 48 }, (_, i) => i * STEP);
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 const label = (minutes: number) => `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
 
 /** A day as the browser's field for it writes it. */

@@ -1,4 +1,5 @@
 import type { FormRow } from '@/api/endpoints/FormSchema';
+import { twoDigits } from '@/common/twoDigits';
 
 type DayMonthYear = [day: number, month: number, year: number];
 
@@ -6,8 +7,6 @@ function toDate(value: unknown) {
   const [day, month, year] = Array.isArray(value) ? value.map(Number) : [];
   return day && month && year ? new Date(year, month - 1, day) : undefined;
 }
-
-const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 export function formatDate(value: unknown, showDay: FormRow['showDay']) {
   const date = toDate(value);

@@ -1,6 +1,7 @@
 import type { FormRow } from '@/api/endpoints/FormSchema';
 import type { Id } from '@/api/replies';
 import { arrayFlip } from '@/common/options';
+import { twoDigits } from '@/common/twoDigits';
 import { dayKeys, type FormValues, isOn, toStringArray, toStringValue } from '../formValues';
 
 /** Times of day by how they are written, each with what the server calls it. */
@@ -22,8 +23,7 @@ function roundToNearest30Minutes(time: Date) {
   return atTime(Math.floor(halves / 2), (halves % 2) * 30);
 }
 
-export const formatTimeFromDate = (time: Date) =>
-  [time.getHours(), time.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+export const formatTimeFromDate = (time: Date) => [time.getHours(), time.getMinutes()].map(twoDigits).join(':');
 
 const withoutZero = (time: string) => time.replace(/^0(?=\d:)/, '');
 

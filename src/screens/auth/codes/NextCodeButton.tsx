@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { layoutAnimate } from '@/common/layoutAnimate';
+import { twoDigits } from '@/common/twoDigits';
 import { KButton } from '@/ui/buttons/KButton';
 import { CODE_LENGTH } from './CodeField';
 import { useCountdown } from './useCountdown';
@@ -13,8 +14,6 @@ type NextCodeButtonProps = {
   resend: () => Promise<boolean | undefined>;
   onSent: () => void;
 };
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** Counts down until a new code can be asked for, then asks for it. */
 export function NextCodeButton({ code, resend, onSent }: NextCodeButtonProps) {

@@ -13,7 +13,6 @@ import { useTabBar } from '@/frames/useTabBar';
 import type { Navigation } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
-import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
@@ -21,7 +20,7 @@ import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { NoResult } from '../ending/NoResult';
-import { failureOf, postAd, showOutcome } from '../ending/sendFinalStage';
+import { postAlone, showOutcome } from '../ending/sendFinalStage';
 import { ComboPurchase } from './ComboPurchase';
 import { type ComboChoice, plansOf } from './comboRules';
 import { PaidPlans } from './PaidPlans';
@@ -63,18 +62,13 @@ function PostWithoutPromotion() {
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
 
-  const post = async () => {
-    const reply = await withLoadingVeil(() => postAd(parts), { errorOf: failureOf });
-    if (reply) showOutcome(navigation, reply);
-  };
-
   return (
     <KButton
       type="tertiary"
       fullWidth
       title={t('post_without_promotion')}
       style={{ backgroundColor: colors.controlDisabled }}
-      onPress={post}
+      onPress={() => postAlone(navigation, parts)}
     />
   );
 }

@@ -9,12 +9,11 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { ItemPhotosView } from '@/screens/ad/photos/ItemPhotosView';
 import { ItemView } from '@/screens/ad/view/ItemView';
-import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KButton } from '@/ui/buttons/KButton';
 import { isUnposted } from '../submitParts';
 import { NoResult } from './NoResult';
 import { saveEditedAd } from './saveEditedAd';
-import { failureOf, postAd, showOutcome } from './sendFinalStage';
+import { postAlone } from './sendFinalStage';
 
 /** The ad as it will be shown. From here it is posted or saved. */
 export default function ItemAddPreviewScreen() {
@@ -34,15 +33,10 @@ export default function ItemAddPreviewScreen() {
     );
   }
 
-  const post = async () => {
-    const reply = await withLoadingVeil(() => postAd(parts), { errorOf: failureOf });
-    if (reply) showOutcome(navigation, reply);
-  };
-
   const goOn = () => {
     if (!isNew) return saveEditedAd(navigation, params);
     if (hasCombo) return openRoute(navigation, 'ComboScreen', { item, dp, parts, adPrice, categoryId });
-    return post();
+    return postAlone(navigation, parts);
   };
 
   const label = () => {

@@ -6,6 +6,7 @@ import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { setItemDraftData } from '@/store/itemSlice';
 import { store } from '@/store/store';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { type SubmitPart, toFormData } from '../submitParts';
 
 /** Each send has a body of its own, so that a second one repeats nothing of the first. */
@@ -30,4 +31,10 @@ export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmit
   const outcome = readOutcome(reply);
   if (!outcome.isRefused) store.dispatch(setItemDraftData(null));
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
+}
+
+/** Posts a new ad without anything beside it. */
+export async function postAlone(navigation: Navigation, parts: readonly SubmitPart[]) {
+  const reply = await withLoadingVeil(() => postAd(parts), { errorOf: failureOf });
+  if (reply) showOutcome(navigation, reply);
 }

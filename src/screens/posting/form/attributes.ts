@@ -1,5 +1,6 @@
 import type { ItemAddAttribute, ItemAddInfo, ItemAddSection, OptionData } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
+import { isRecord } from '@/common/isRecord';
 import { normalizeRowData } from '@/common/options';
 
 /** What the rows keep, by the names of the attributes. */
@@ -9,9 +10,6 @@ export type FormValues = Record<string, unknown>;
 export type Choice = [label: string | undefined, id: Id];
 
 export const noChoice: Choice = ['', ''];
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isAttribute = (member: unknown): member is ItemAddAttribute =>
   isRecord(member) && typeof member.name === 'string' && typeof member.type === 'string';
