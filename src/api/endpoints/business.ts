@@ -11,7 +11,7 @@ import {
 import { type BusinessSettingsMenuData, businessSettingsMenuShape } from './BusinessSettingsMenuData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
-export const businessApi = api.injectEndpoints({
+const businessApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
