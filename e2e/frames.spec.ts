@@ -116,3 +116,16 @@ test('a long list of options has a search field that stays; the chosen option is
   await page.getByRole('radio', { name: 'Option 12' }).click();
   await expect(page.getByText('Chosen: 12')).toBeVisible();
 });
+
+test('the second of two taps is lost on the screen that the first one brought', async ({ page }) => {
+  await openApp(page);
+  const shown = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  await shown('Cars').first().click();
+  // The home screen has the way to the categories in the same place.
+  await shown('Back').dblclick();
+  await expect(shown('Cars under 5 million')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(shown('Cars under 5 million')).toBeVisible();
+  await shown('Categories').click();
+  await expect(shown('Cars under 5 million')).toHaveCount(0);
+});

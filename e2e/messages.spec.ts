@@ -105,6 +105,16 @@ test('an answer without a yes comes back once the conversation shows that it is 
   await expect(field(page)).toHaveValue('');
 });
 
+test('a conversation leaves with the session', async ({ page, market }) => {
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await words(page, 'Yes, after six').click();
+  await field(page).fill('Only for Aram');
+  market.plan({ method: 'Message', answer: { logout: 1 } });
+  await button(page, 'Send').click();
+  await expect(button(page, 'Login')).toBeVisible();
+  await expect(words(page, /Yes, after six|Only for Aram/)).toHaveCount(0);
+});
+
 test('whoever writes amid a thousand messages sees the new one', async ({ page, market }) => {
   const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
   const time = Math.floor(Date.now() / 1000) - 60;

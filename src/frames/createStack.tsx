@@ -6,6 +6,7 @@ import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
 import { Loading } from './Loading';
 import { NavBarProvider } from './NavBarProvider';
+import { SettledScreen } from './SettledScreen';
 import { TitledPage } from './TitledPage';
 import type { AnyRouteList, Route } from '@/routing/routeList';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
@@ -52,7 +53,9 @@ export function createStack(routes: AnyRouteList, { showBack }: StackOptions = {
           <NavBarProvider title={options.title} showBack={showBack}>
             <ErrorBoundary fallback={(tryAgain) => (tryAgain ? <FailedScreen tryAgain={tryAgain} /> : <LoadingPage />)}>
               <Suspense fallback={<LoadingPage />}>
-                <FloatingRegion>{children}</FloatingRegion>
+                <SettledScreen>
+                  <FloatingRegion>{children}</FloatingRegion>
+                </SettledScreen>
               </Suspense>
             </ErrorBoundary>
           </NavBarProvider>

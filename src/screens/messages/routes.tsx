@@ -28,13 +28,18 @@ export const messageListRoutes: RouteList<MessageListRoutes> = {
   MessagesListScreen: { component: lazy(() => import('./list/MessagesListScreen')), title: 'messages' },
 };
 
-/** Conversations cover the tabs. */
+/** Conversations cover the tabs, and leave with the session. */
 export const messageRoutes: RouteList<MessageRoutes> = {
   MessageViewScreen: {
     component: lazy(() => import('./conversation/MessageViewScreen')),
     key: ({ message }) => `MessageViewScreen${message.sid}`,
+    signedIn: true,
   },
-  SendMessageScreen: { component: lazy(() => import('./firstMessage/SendMessageScreen')), opening: 'bottom' },
+  SendMessageScreen: {
+    component: lazy(() => import('./firstMessage/SendMessageScreen')),
+    opening: 'bottom',
+    signedIn: true,
+  },
 };
 
 export const notificationRoutes: RouteList<NotificationRoutes> = {

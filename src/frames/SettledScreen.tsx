@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** As long as a screen takes to slide in. */
+const SETTLING_TIME = 250;
+
+/** Takes touches once it stands: the second of two quick taps was meant for the screen before it. */
+export function SettledScreen({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  const [isSettled, setIsSettled] = useState(false);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setTimeout(() => setIsSettled(true), SETTLING_TIME);
+    return () => {
+      clearTimeout(timer);
+      setIsSettled(false);
+    };
+  }, [isFocused]);
+
+  return (
+    <View pointerEvents={isSettled ? 'auto' : 'none'} style={styles.screen}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
