@@ -18,7 +18,6 @@ export default function UserResumePersonalInfoEditScreen() {
 
   return (
     <>
-      {' '}
       <FormPage request={request}>{(data) => <FormComponent {...form} data={data} buttonLabel={t('save')} />}</FormPage>
       <LocationSelectorBottomSheet />
     </>
