@@ -39,7 +39,7 @@ export function ResumeEntries<Entry extends { id: Id }>({
   const [deleteItem] = useLazyDeleteResumeItemQuery();
   const { route, title, addition, question } = resumeItems[type];
 
-  if (!entries && !editable) return null;
+  if (!entries?.length && !editable) return null;
 
   const edit = (id: Id, navigationTitle: string) => openRoute(route, { id, navigationTitle, updateFct: onChange });
 
@@ -71,7 +71,7 @@ export function ResumeEntries<Entry extends { id: Id }>({
         <ActionLink
           title={t(addition)}
           onPress={() => edit(0, t(addition))}
-          style={entries ? styles.underEntries : styles.alone}
+          style={entries?.length ? styles.underEntries : styles.alone}
         />
       )}
     </ResumeBlock>
