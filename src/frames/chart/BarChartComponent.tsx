@@ -17,11 +17,13 @@ export function BarChartComponent({ data }: { data: Partial<BarChartData> | [] }
   const [width, setWidth] = useState(0);
 
   const { x = [], y = [], highlight }: Partial<BarChartData> = Array.isArray(data) ? {} : data;
-  if (!y.length) return <NoItemsInfoElement icon={Chart} title={t('not_enough_data_for_stats')} />;
+  // One day that nobody counted must not take the others along.
+  const counts = y.map((count) => Number(count) || 0);
+  if (!counts.length) return <NoItemsInfoElement icon={Chart} title={t('not_enough_data_for_stats')} />;
 
   return (
     <View style={styles.box} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {width > 0 && <Bars data={{ x, y, highlight }} width={width} />}
+      {width > 0 && <Bars data={{ x, y: counts, highlight }} width={width} />}
     </View>
   );
 }

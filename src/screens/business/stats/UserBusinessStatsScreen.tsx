@@ -50,11 +50,11 @@ export default function UserBusinessStatsScreen() {
 
 type StatsRowProps = { label: string; entry: BusinessStatsEntry; isLast: boolean };
 
-function StatsRow({ label, entry: { val = '', type }, isLast }: StatsRowProps) {
+function StatsRow({ label, entry: { val, type }, isLast }: StatsRowProps) {
   const { colors } = useAppTheme();
   const openRoute = useOpenRoute();
-  const value = String(val);
-  const hasChart = !!type && !value.startsWith('0');
+  const value = String(val ?? '');
+  const hasChart = !!type && !!value && !value.startsWith('0');
 
   return (
     <KOptionRow
