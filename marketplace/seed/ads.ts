@@ -124,12 +124,13 @@ function describe({ id, title }: Category, random: Random): Details {
     const brand = random.pick(carBrands);
     const model = random.pick(brand.models);
     const [year, mileage, colour] = [random.between(2004, 2026), random.between(4, 240) * 1000, random.between(0, 4)];
+    const way = mileage.toLocaleString('en-US');
     return {
       title: same(`${brand.title} ${model.title}, ${year}`),
       filters: { bid: brand.id, mid: model.id, year, mileage, color: colour + 1, condition: condition + 1 },
       attributes: [
         { name: ['Year', 'Год', 'Տարեթիվ'], value: String(year) },
-        { name: ['Mileage', 'Пробег', 'Վազք'], value: [`${mileage} km`, `${mileage} км`, `${mileage} կմ`] },
+        { name: ['Mileage', 'Пробег', 'Վազք'], value: [`${way} km`, `${way} км`, `${way} կմ`] },
         { name: ['Colour', 'Цвет', 'Գույն'], value: colours[colour] },
         state,
       ],
@@ -140,9 +141,9 @@ function describe({ id, title }: Category, random: Random): Details {
     const home: Texts = id === 22 ? ['house', 'дом', 'առանձնատուն'] : ['apartment', 'квартира', 'բնակարան'];
     return {
       title: [
-        `${rooms}-room ${home[0]}, ${area} m²`,
-        `${rooms}-комн. ${home[1]}, ${area} м²`,
-        `${rooms} սենյականոց ${home[2]}, ${area} մ²`,
+        `${rooms}-room ${home[0]}, ${area}\u00a0m²`,
+        `${rooms}-комн. ${home[1]}, ${area}\u00a0м²`,
+        `${rooms} սենյականոց ${home[2]}, ${area}\u00a0մ²`,
       ],
       filters: { rooms, area, floor },
       attributes: [
