@@ -93,7 +93,10 @@ test('a session that was ended elsewhere is over at the next request, also in th
   await expect(message(page)).toContainText('Not now');
   await page.keyboard.press('Escape');
   await other.click();
+  market.plan({ method: 'User/getActiveSessionList', times: 1, status: 500 });
   await button(page, 'Log out from this session').click();
+  await button(page, 'Try again').click();
+  await expect(button(page, /Chrome, Windows$/)).toBeVisible();
   await expect(other).toHaveCount(0);
   expect(market.state().sessions.has('elsewhere-1-0')).toBe(false);
 

@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type ContactSupportReply, useSendContactSupportMessageMutation } from '@/api/endpoints/help';
 import { getFormData } from '@/common/formData';
 import { useImagePicker } from '@/forms/pictures/useImagePicker';
 import { useFormSave } from '@/forms/useFormSave';
 import { filePart } from '@/platform/filePart';
 import { fileSize } from '@/platform/fileSize';
+import { useAppDispatch } from '@/store/hooks';
+import { openMessageOverlay } from '@/store/overlaySlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 
 const MAX_SUPPORT_ATTACHMENTS = 5;
@@ -18,6 +21,8 @@ async function findOversize(attachments: string[]) {
 
 /** A message to the support: the form, and photos beside it. */
 export function useContactSupportController() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const [send] = useSendContactSupportMessageMutation();
   const [attachments, setAttachments] = useState<string[]>([]);
   const [hasOversizeAttachment, setHasOversize] = useState(false);
@@ -52,7 +57,10 @@ export function useContactSupportController() {
       return body;
     },
     showsErrors: true,
-    onSaved: setSubmitData,
+    onSaved: (reply) => {
+      setSubmitData(reply);
+      if (!reply.message) dispatch(openMessageOverlay({ title: t('something_went_wrong'), type: 'error' }));
+    },
   });
 
   const sendData = async () => {

@@ -41,7 +41,12 @@ export default function BlockedUsersScreen() {
 
   return (
     // No word about anybody means that nobody is blocked.
-    <RequestPage request={{ ...request, data: request.data === null ? {} : request.data }} noticeOf={() => false}>
+    <RequestPage
+      request={{ ...request, data: request.data === null ? {} : request.data }}
+      // An old list would show somebody who can write again.
+      keepsContent={false}
+      noticeOf={() => false}
+    >
       {({ list }) => (
         <TitledPage>
           {list?.length ? (

@@ -39,7 +39,8 @@ export default function UserSessionsListScreen() {
     });
 
   return (
-    <RequestPage request={request} backgroundColor={colors.bgSecondary}>
+    // An old list would show a session that has ended.
+    <RequestPage request={request} keepsContent={false} backgroundColor={colors.bgSecondary}>
       {({ list = [] }) => (
         <NavBarScrollView backgroundColor={colors.bgSecondary}>
           {list.length > 0 && (

@@ -71,7 +71,7 @@ export function HomepagePurchase({ info, onBought }: HomepagePurchaseProps) {
         )}
         {!active && status !== HomepagePlacementStatus.PLACED && (
           <View style={styles.button} {...keepFocus}>
-            <KButton type="primary" numberOfLines={1} title={t('add_to_homepage_title')} onPress={pay} />
+            <KButton type="primary" fullWidth numberOfLines={1} title={t('add_to_homepage_title')} onPress={pay} />
           </View>
         )}
       </View>
