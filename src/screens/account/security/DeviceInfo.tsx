@@ -18,43 +18,43 @@ export function DeviceInfo({ item, thisDevice, showDateInline }: DeviceInfoProps
   const { colors } = useAppTheme();
   const { name, extra, ip, date } = item;
 
-  const drawText = (text: string | undefined) => (
-    <KText type="p-xxs" numberOfLines={1} style={{ color: colors.text200 }}>
+  const drawText = (text: string) => (
+    <KText type="p-xxs" numberOfLines={1} style={[styles.text, { color: colors.text200 }]}>
       {text}
     </KText>
   );
   const dateText = (
-    <KText type="p-xxs" numberOfLines={1} style={[styles.date, { color: colors.text400 }]}>
+    <KText type="p-xxs" numberOfLines={1} style={[styles.text, { color: colors.text400 }]}>
       {ip ? `${ip} · ${date}` : date}
     </KText>
   );
+  const parts = [name && drawText(name), extra && drawText(extra), thisDevice, showDateInline && dateText];
 
   return (
     <View style={styles.lines}>
-      <View style={styles.line}>
-        {drawText(name)}
-        <KDot />
-        {drawText(extra)}
-        {thisDevice && (
-          <>
-            <KDot />
-            {thisDevice}
-          </>
-        )}
-        {showDateInline && (
-          <>
-            <KDot />
-            {dateText}
-          </>
-        )}
+      <View style={styles.window}>
+        <View style={styles.line}>
+          {parts.filter(Boolean).map((part, index) => (
+            <View key={index} style={styles.part}>
+              <KDot />
+              {part}
+            </View>
+          ))}
+        </View>
       </View>
       {!showDateInline && dateText}
     </View>
   );
 }
 
+const GAP = 8;
+const DOT = 3;
+
 const styles = StyleSheet.create({
   lines: { gap: 4 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  date: { flexShrink: 1 },
+  /** Hides the dot that a line would begin with. */
+  window: { overflow: 'hidden' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, marginLeft: -(DOT + GAP) },
+  part: { flexDirection: 'row', alignItems: 'center', gap: GAP, maxWidth: '100%' },
+  text: { flexShrink: 1 },
 });
