@@ -1,12 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const message = (page: Page) => page.getByRole('alertdialog');
-const requestsOf = (market: Marketplace, method: string) =>
-  market.requests().filter((request) => request.method === method);
+import { button, message } from './seen';
 
 async function openAccount(page: Page, start: Parameters<typeof openApp>[1] = {}) {
   await openApp(page, { signedInAs: 'private', ...start });
@@ -25,7 +19,7 @@ test('the menu is asked for again at each return; when that fails, a payment tha
   market,
 }) => {
   await openAccount(page);
-  const asked = () => [requestsOf(market, 'User/getProfileData').length, requestsOf(market, 'User/me').length];
+  const asked = () => [market.requests('User/getProfileData').length, market.requests('User/me').length];
   const [menus, people] = asked();
   market.plan({ method: 'User/getProfileData', times: 1, delay: 1000 });
   await button(page, 'Payments').click();
@@ -103,9 +97,9 @@ test('a profile that is being edited waits while other settings are open, and is
   await button(page, 'Save').click();
   await expect(button(page, /^Ani S\. /)).toBeVisible();
 
-  const [refused, saved] = requestsOf(market, 'User/saveSettings').map(({ parts }) =>
-    Object.fromEntries(parts.map((part) => [part.name, part.value ?? part.type])),
-  );
+  const [refused, saved] = market
+    .requests('User/saveSettings')
+    .map(({ parts }) => Object.fromEntries(parts.map((part) => [part.name, part.value ?? part.type])));
   expect(refused).not.toHaveProperty('avatar');
   expect(saved).toMatchObject({
     name: '"Ani S."',
@@ -154,7 +148,7 @@ test('papers are checked by a kit of their own, whose result reaches the server 
   await page.keyboard.press('Escape');
   await button(page, /^Identity/).click();
   await expect(page.getByText('Verified user').filter({ visible: true }).first()).toBeVisible();
-  const [, sent] = requestsOf(market, 'User/verify');
+  const [, sent] = market.requests('User/verify');
   expect(JSON.parse(String(sent.body.data))).toEqual({
     status: 'completed',
     fields: { age: { type: 'integer', value: 30 }, town: { type: 'null' } },

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
+import { back, button, words } from './seen';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const heart = (page: Page, name = 'Add to Favorites') => button(page, name).first();
-const back = (page: Page) => page.keyboard.press('Escape');
-/** The home page lies unseen beneath the kit page. */
-const seen = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 
 async function drag(page: Page, text: string, by: number) {
-  const box = await seen(page, text).first().boundingBox();
+  const box = await words(page, text).first().boundingBox();
   if (!box) throw new Error(`${text} is not to be seen`);
   const [x, y] = [box.x + 60, box.y + box.height / 2];
   await page.mouse.move(x, y);
@@ -27,7 +24,7 @@ test('a heart fills once the server agreed, in every place that shows the ad; re
   await openApp(page, { signedInAs: 'private' });
   market.plan({ method: 'User/toggleSavedAd', times: 1, answer: { ok: 0 } });
   await heart(page).click();
-  await expect.poll(() => market.requests().filter(({ method }) => method === 'User/toggleSavedAd').length).toBe(1);
+  await expect.poll(() => market.requests('User/toggleSavedAd').length).toBe(1);
   await expect(heart(page, 'Remove from Favorites')).toHaveCount(0);
 
   await heart(page).dblclick();
@@ -35,7 +32,7 @@ test('a heart fills once the server agreed, in every place that shows the ad; re
   await expect(page.getByText('Removed from Favorites')).toHaveCount(0);
   await heart(page, 'Remove from Favorites').click();
   await expect(page.getByText('Removed from Favorites')).toBeVisible();
-  const sent = market.requests().filter(({ method }) => method === 'User/toggleSavedAd');
+  const sent = market.requests('User/toggleSavedAd');
   expect(sent.map(({ query }) => query.s)).toEqual(['1', '1', '0']);
 });
 
@@ -43,7 +40,7 @@ test('signed out, a heart asks for the sign-in and sends nothing', async ({ page
   await openApp(page);
   await heart(page).click();
   await expect(button(page, 'Login with email or phone')).toBeInViewport();
-  expect(market.requests().some(({ method }) => method === 'User/toggleSavedAd')).toBe(false);
+  expect(market.requests('User/toggleSavedAd')).toEqual([]);
 });
 
 test('a card turns its photos by hand and opens its ad', async ({ page }) => {
@@ -53,13 +50,13 @@ test('a card turns its photos by hand and opens its ad', async ({ page }) => {
   await swiper.evaluate((strip) => (strip.scrollLeft = strip.clientWidth));
   await expect(page.getByText('2/3', { exact: true })).toBeVisible();
 
-  await seen(page, 'Tavra City, 2009').click();
+  await words(page, 'Tavra City, 2009').click();
   await expect(button(page, 'Message')).toBeInViewport();
 });
 
 test('a deleted ad stays shut and leads to similar ones', async ({ page }) => {
   await openApp(page, { path: '/kit#AdRows' });
-  const deleted = seen(page, 'Front bumper');
+  const deleted = words(page, 'Front bumper');
   await deleted.click();
   await page.waitForTimeout(300);
   await expect(deleted).toBeVisible();
@@ -73,9 +70,9 @@ test('a deleted ad stays shut and leads to similar ones', async ({ page }) => {
 
 test('one row at a time lies open; presses count again only after it has closed', async ({ page }) => {
   await openApp(page, { path: '/kit#SwipeList', stored: { user: { tutorial: { listSwipe: 1 } } } });
-  const shift = (text: string) => seen(page, text).evaluate((node) => Math.round(node.getBoundingClientRect().x));
+  const shift = (text: string) => words(page, text).evaluate((node) => Math.round(node.getBoundingClientRect().x));
   const [first, second] = ['Tavra City, 2009', 'Belmar Sol, 2024'];
-  await seen(page, first).waitFor();
+  await words(page, first).waitFor();
   const start = await shift(first);
 
   await drag(page, first, -50);
@@ -86,17 +83,17 @@ test('one row at a time lies open; presses count again only after it has closed'
   await expect.poll(() => shift(first)).toBe(start);
   await expect.poll(() => shift(second)).toBe(start - 62);
 
-  await seen(page, second).click();
+  await words(page, second).click();
   await expect.poll(() => shift(second)).toBe(start);
   await expect(page.getByText('Opened 0, deleted 0')).toBeVisible();
   await page.waitForTimeout(200);
-  await seen(page, second).click();
+  await words(page, second).click();
   await expect(page.getByText('Opened 1, deleted 0')).toBeVisible();
 
   await drag(page, first, -90);
   await button(page, 'Delete').first().click();
   await expect(page.getByText('Opened 1, deleted 1')).toBeVisible();
-  await expect(seen(page, first)).toHaveCount(0);
+  await expect(words(page, first)).toHaveCount(0);
 });
 
 test('tabs narrow a story to a section and back; an ended one says so', async ({ page, market }) => {

@@ -20,11 +20,9 @@ const visible = (page: Page) => ({
   back: page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last(),
 });
 
-const asked = (market: Marketplace, method: string) => market.requests().filter((request) => request.method === method);
-
 /** The parts that were sent last, a list for those that came several times. */
 function lastParts(market: Marketplace, method = 'User/itemAddSubmit') {
-  const parts = asked(market, method).at(-1)?.parts ?? [];
+  const parts = market.requests(method).at(-1)?.parts ?? [];
   const named = (name: string) => parts.filter((part) => part.name === name).map(({ value }) => value);
   return Object.fromEntries(parts.map(({ name }) => [name, name.endsWith('[]') ? named(name) : named(name).at(-1)]));
 }
@@ -110,11 +108,11 @@ test('a VIN fills in the car and locks it; other choices narrow each other down'
   await field('Mileage').fill('1000');
   await expect(text('Belmar')).toBeVisible();
   await expect(vin).toHaveValue('WVWZZZ1JZXW000003');
-  expect(asked(market, 'Item/getChainAttributesVIN')).toHaveLength(1);
-  await expect.poll(() => asked(market, 'Item/getChainAttributes').length).toBe(1);
+  expect(market.requests('Item/getChainAttributesVIN')).toHaveLength(1);
+  await expect.poll(() => market.requests('Item/getChainAttributes').length).toBe(1);
   await field('Mileage').fill('2000');
   await expect(field('Title')).toHaveValue('Belmar Luna 2024');
-  expect(asked(market, 'Item/getChainAttributes')).toHaveLength(1);
+  expect(market.requests('Item/getChainAttributes')).toHaveLength(1);
 
   await vin.fill('WVWZZZ1JZXW00000');
   await expect(text('Belmar')).toBeHidden();
@@ -135,7 +133,7 @@ test('a VIN fills in the car and locks it; other choices narrow each other down'
     11: make,
     17: byId,
     engine_type: byName,
-  } = asked(market, 'Item/getChainAttributes').at(-1)!.query;
+  } = market.requests('Item/getChainAttributes').at(-1)!.query;
   expect({ eid, cid, cname, params, make, byId, byName }).toEqual({
     eid: 'engine',
     cid: '17',
@@ -164,7 +162,7 @@ test('an ad on sale is changed: a refusal stays to be read, and back from the pr
   await expect(photos(page)).toHaveCount(3);
   await text('Next').click();
   await expect(text('Preview')).toBeVisible();
-  expect(asked(market, 'User/itemEditSubmit').at(-1)?.query).toMatchObject({ id: '1000', mode: '0' });
+  expect(market.requests('User/itemEditSubmit').at(-1)?.query).toMatchObject({ id: '1000', mode: '0' });
   const sent = lastParts(market, 'User/itemEditSubmit');
   expect(sent).toMatchObject({ _form_action: 'Save', 'rfiles[]': ['1'], model: '11' });
   expect(sent['ufiles[]']).toHaveLength(1);
@@ -172,7 +170,7 @@ test('an ad on sale is changed: a refusal stays to be read, and back from the pr
   await back.click();
   await expect(field('Title')).toHaveValue('Tavra');
   await expect(photos(page)).toHaveCount(3);
-  expect(asked(market, 'User/getItemEditInfo')).toHaveLength(1);
+  expect(market.requests('User/getItemEditInfo')).toHaveLength(1);
 });
 
 test('a car part tells which cars it fits, and keeps all else meanwhile', async ({ page, market }) => {
@@ -204,7 +202,7 @@ test('photos that the server does not take are told of once, and their places ar
   await openForm(page, 'Pets');
   await addPhotos(page, 3);
   await expect(page.getByText('There has been an error communicating with the server')).toBeVisible();
-  await expect.poll(() => asked(market, 'User/uploadItemImage').length).toBe(3);
+  await expect.poll(() => market.requests('User/uploadItemImage').length).toBe(3);
   await page.getByText('Close').click();
   await expect(page.getByText('There has been an error communicating with the server')).toBeHidden();
   await expect(photos(page)).toHaveCount(0);
@@ -221,7 +219,7 @@ test('photos that are picked while others are still on their way share the place
   await addPhotos(page, 10);
   await expect(photos(page)).toHaveCount(12);
   await expect(page.getByText('Add Photo')).toBeHidden();
-  expect(asked(market, 'User/uploadItemImage')).toHaveLength(12);
+  expect(market.requests('User/uploadItemImage')).toHaveLength(12);
 });
 
 test('the rules come first for who has not agreed to them', async ({ page, market }) => {
@@ -264,7 +262,7 @@ test('a field with too many choices is named, and nothing is sent', async ({ pag
   const { text } = visible(page);
   await text('Next').click();
   await expect(page.getByText('Up to 100 options are allowed')).toBeVisible();
-  expect(asked(market, 'User/itemAddSubmit')).toHaveLength(0);
+  expect(market.requests('User/itemAddSubmit')).toHaveLength(0);
 });
 
 test('one of many brands is searched for, and brings its models', async ({ page }) => {

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, sendToApp, test } from './fixtures';
+import { button, words } from './seen';
 import { openOwnAds } from './ways';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 /** The bar repeats the title; the ad's own comes after it. */
 const title = (page: Page) => page.getByRole('heading', { name: 'Tavra City, 2009' }).filter({ visible: true }).last();
 
@@ -12,9 +11,6 @@ async function openFirstAd(page: Page, start?: Parameters<typeof openApp>[1]) {
   await openApp(page, start);
   await words(page, 'Tavra City, 2009').click();
 }
-
-const asked = (market: { requests: () => { method: string }[] }, method: string) =>
-  market.requests().filter((request) => request.method === method).length;
 
 test('an ad opens with what its card knew, and nothing moves when the rest arrives', async ({ page }) => {
   let answer = () => {};
@@ -45,7 +41,7 @@ test('one press to call: the numbers come up, and a messenger’s opens the mess
   await button(page, 'Call').click();
   await button(page, /^Viber: /).dblclick();
   await expect(page).toHaveTitle(/^viber:\/\/contact\?number=\+374\d{8}$/);
-  expect(asked(market, 'Item/call')).toBe(1);
+  expect(market.requests('Item/call').length).toBe(1);
 });
 
 test('a signed-out person may write after signing in', async ({ page }) => {
@@ -58,11 +54,11 @@ test('coming back asks for the ad again, without taking it away meanwhile', asyn
   await openFirstAd(page);
   await button(page, 'Yerevan, Ajapnyak').click();
   await expect(button(page, 'Call')).toHaveCount(0);
-  const before = asked(market, 'Item/getInfo');
+  const before = market.requests('Item/getInfo').length;
   market.plan({ method: 'Item/getInfo', delay: 5000 });
   await page.keyboard.press('Escape');
   await expect(words(page, 'Equipment')).toBeVisible({ timeout: 4000 });
-  await expect.poll(() => asked(market, 'Item/getInfo')).toBe(before + 1);
+  await expect.poll(() => market.requests('Item/getInfo').length).toBe(before + 1);
 });
 
 test('a broken line shows a way to try again, a missing ad none', async ({ page, market }) => {
@@ -120,7 +116,7 @@ test('a report is sent with its reason, or says what it lacks', async ({ page, m
   await button(page, 'Send').click();
   await expect(words(page, /We will look at this ad/)).toBeVisible();
   await expect(button(page, 'Send')).toHaveCount(0);
-  const [empty, full] = market.requests().filter(({ method }) => method === 'Item/reportItem');
+  const [empty, full] = market.requests('Item/reportItem');
   expect(empty.body).not.toHaveProperty('reason');
   expect(full.body).toMatchObject({ reason: '3', _form_action: 'Send' });
   await page.keyboard.press('Escape');
@@ -139,10 +135,10 @@ test('an ad that was taken off the market keeps photos and seller, not its text'
 
 test('a deleted ad isn’t asked for', async ({ page, market }) => {
   await openApp(page, { path: '/kit#AdCards' });
-  const before = asked(market, 'Item/getInfo');
+  const before = market.requests('Item/getInfo').length;
   await words(page, 'Norde N3, 2014').click();
   await expect(words(page, 'This ad does not exist')).toBeVisible();
-  expect(asked(market, 'Item/getInfo')).toBe(before);
+  expect(market.requests('Item/getInfo').length).toBe(before);
 });
 
 test('the owner sees the edited ad as buyers will, without what is theirs alone', async ({ page, market }) => {
@@ -153,7 +149,7 @@ test('the owner sees the edited ad as buyers will, without what is theirs alone'
   await expect(words(page, 'Description')).toBeVisible();
   await expect(words(page, 'Report This Ad')).toHaveCount(0);
   await expect(button(page, 'Message')).toHaveCount(0);
-  expect(asked(market, 'Item/getInfo')).toBe(0);
+  expect(market.requests('Item/getInfo').length).toBe(0);
   await button(page, 'Close').click();
   await expect(words(page, 'Washed and ironed')).toHaveCount(0);
 });

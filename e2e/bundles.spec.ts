@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, test } from './fixtures';
+import { button } from './seen';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 /** Goes through the rows of the account's menu, and of what they open. */
 async function open(page: Page, rows: (string | RegExp)[], signedInAs: 'private' | 'business' = 'business') {
@@ -16,8 +15,7 @@ async function open(page: Page, rows: (string | RegExp)[], signedInAs: 'private'
 
 const sent = (market: Marketplace, method: string) =>
   market
-    .requests()
-    .filter((request) => request.method === `User/${method}`)
+    .requests(`User/${method}`)
     .map(({ query, parts }) => ({ ...query, ...Object.fromEntries(parts.map(({ name, value }) => [name, value])) }));
 
 async function choose(page: Page, field: string, option: string) {

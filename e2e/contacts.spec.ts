@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, test } from './fixtures';
+import { button, message } from './seen';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true }).last();
-const message = (page: Page) => page.getByRole('alertdialog');
 const codeField = (page: Page) => page.getByLabel('Verification Code').filter({ visible: true });
 
 /** From the account tab, which is open, on. */
@@ -41,7 +40,7 @@ async function typeCode(page: Page, market: Marketplace, to: string) {
 
 test('a phone is added once its code is right; a wrong code can be typed again', async ({ page, market }) => {
   await openContacts(page);
-  const asked = (method: string) => market.requests().filter((request) => request.method === method).length;
+  const asked = (method: string) => market.requests(method).length;
   const startedWith = asked('App/init');
   await addPhone(page, '77123456');
   await expect(page.getByText('sent to your +374 77 12-34-56 number')).toBeVisible();
@@ -151,7 +150,7 @@ test('a messenger’s number is saved as its digits', async ({ page, market }) =
   await page.getByLabel('Phone Number').filter({ visible: true }).fill('+374 77 12-34-56');
   await button(page, 'Save').click();
   await expect(button(page, /77123456|77 12-34-56/)).toBeVisible();
-  const [saved] = market.requests().filter(({ method }) => method === 'User/saveOtherContactInfo');
+  const [saved] = market.requests('User/saveOtherContactInfo');
   expect(saved.query).toMatchObject({ type: '2', contact: '37477123456' });
 });
 

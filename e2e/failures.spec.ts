@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+import { button, words } from './seen';
 
 /** What a first request can end with instead of its reply. */
 const ends = {
@@ -165,7 +162,7 @@ for (const { screen, path, way, method, failures = all, shown, back = 'Back' } o
     page,
     market,
   }) => {
-    const asked = () => market.requests().filter((request) => request.method === method).length;
+    const asked = () => market.requests(method).length;
     const signedInAs = membersOnly.includes(screen) ? 'private' : undefined;
     market.plan({ method, ...ends[failures[0]] });
     await openApp(page, { path, signedInAs });

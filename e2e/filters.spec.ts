@@ -21,11 +21,7 @@ async function openFilters(page: Page, category: number) {
   await expect(visible(page).button('Apply')).toBeVisible();
 }
 
-const queries = (market: Marketplace, method: string) =>
-  market
-    .requests()
-    .filter((request) => request.method === method)
-    .map(({ query }) => query);
+const queries = (market: Marketplace, method: string) => market.requests(method).map(({ query }) => query);
 
 const asked = (market: Marketplace) => queries(market, 'Category/getSectionItems');
 

@@ -3,7 +3,7 @@ import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 
 const language = (page: Page, name: string) => page.getByRole('radio', { name });
-const lastInit = (market: Marketplace) => market.requests().findLast(({ method }) => method === 'App/init');
+const lastInit = (market: Marketplace) => market.requests('App/init').at(-1);
 
 for (const [how, plan] of [
   ['has come', { delay: 1500 }],

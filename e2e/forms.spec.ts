@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
+import { button } from './seen';
 import { sampleForm } from './sampleForm';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 type Start = Parameters<typeof openApp>[1];
 

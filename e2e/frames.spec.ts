@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
+import { back } from './seen';
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 const arrow = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true });
-const back = (page: Page) => page.keyboard.press('Escape');
 
 async function openKit(page: Page, section = '') {
   await openApp(page, { path: `/kit#${section}` });

@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, shot, test } from './fixtures';
 
-const searches = (market: Marketplace) =>
-  market.requests().flatMap(({ method, query }) => (method === 'Category/getSectionItems' ? [query] : []));
+const searches = (market: Marketplace) => market.requests('Category/getSectionItems').map(({ query }) => query);
 const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' });
 const menu = (page: Page) => page.getByRole('button', { name: 'Categories' });
 
@@ -21,7 +20,7 @@ test('the feed leads to searches, and coming home leaves none under way', async 
   await page.getByRole('button', { name: 'Vehicles' }).click();
   await expect.poll(() => searches(market).at(-1)).toMatchObject({ c: '10' });
   expect(searches(market)).toHaveLength(2);
-  expect(market.requests().filter(({ method }) => method === 'App/init')).toHaveLength(1);
+  expect(market.requests('App/init')).toHaveLength(1);
 });
 
 test('a start that fails says so, and the next try brings the feed', async ({ page, market }) => {
@@ -84,8 +83,7 @@ test('the categories open level by level down to a search', async ({ page, marke
 });
 
 test('the directory pages, and a search while a page loads is not lost', async ({ page, market }) => {
-  const asked = () =>
-    market.requests().flatMap(({ method, query }) => (method === 'Business/getDirectory' ? [query] : []));
+  const asked = () => market.requests('Business/getDirectory').map(({ query }) => query);
   // The newest plan comes first: page 1 at once, page 2 late.
   market.plan({ method: 'Business/getDirectory', times: 1, delay: 3000 });
   market.plan({ method: 'Business/getDirectory', times: 1 });

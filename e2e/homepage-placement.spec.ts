@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
+import { button, words } from './seen';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const openSheet = (page: Page) => button(page, 'Promote on the homepage').click();
 
 test('a business tops its wallet up and stands on the homepage', async ({ page, market }) => {
@@ -13,7 +12,7 @@ test('a business tops its wallet up and stands on the homepage', async ({ page, 
   const [app] = await Promise.all([page.waitForEvent('popup'), button(page, 'Place on Homepage').last().click()]);
   await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: 'Pay', exact: true }).click()]);
   await expect(words(page, 'Your business is on the homepage')).toBeVisible();
-  expect(market.requests().filter(({ method }) => method === 'User/addBusinessToHomepage')).toHaveLength(1);
+  expect(market.requests('User/addBusinessToHomepage')).toHaveLength(1);
   await expect(button(page, 'Learn more')).toHaveCount(0);
 
   await page.keyboard.press('Escape');

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
+import { button, words } from './seen';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const number = (page: Page) => page.getByLabel('Phone Number').filter({ visible: true });
 const token = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('root7/user') ?? '{}').userToken);
 
@@ -22,14 +21,11 @@ async function send(page: Page, digits: string) {
   await button(page, 'Login with imID').click();
 }
 
-type Requests = { requests: () => { method: string; query: object; body: object }[] };
-const sent = (market: Requests, method: string) => market.requests().filter((request) => request.method === method);
-
 test('confirmed on the phone, with the badge: signed in, and back where it began', async ({ page, market }) => {
   await openImID(page);
   await send(page, '77123456');
   await expect(words(page, 'Please check your phone to confirm and continue.')).toBeVisible();
-  expect(sent(market, 'User/imIDLoginForm').at(-1)?.body).toEqual({
+  expect(market.requests('User/imIDLoginForm').at(-1)?.body).toEqual({
     form0_form_visited: '1',
     _form_action: 'Submit',
     phone: '77123456',
@@ -44,7 +40,7 @@ test('confirmed on the phone, with the badge: signed in, and back where it began
   await button(page, 'Receive Badge').dblclick();
   await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
   await expect(button(page, 'Login with imID')).toHaveCount(0);
-  const consents = sent(market, 'User/postConsent');
+  const consents = market.requests('User/postConsent');
   expect(consents.map(({ body }) => body)).toEqual([{ action: 'accept' }, { action: 'accept' }]);
   expect(consents.at(-1)?.query).toHaveProperty('userToken', await token(page));
 });
@@ -55,8 +51,8 @@ test('without the badge the person is signed in all the same', async ({ page, ma
   await button(page, 'Not now').click(patient);
   await expect(button(page, 'Login with imID')).toHaveCount(0);
   await expect.poll(() => token(page)).toBeTruthy();
-  expect(sent(market, 'User/postConsent')).toMatchObject([{ body: { action: 'decline' } }]);
-  expect(sent(market, 'User/postConsent')[0].query).not.toHaveProperty('userToken');
+  expect(market.requests('User/postConsent')).toMatchObject([{ body: { action: 'decline' } }]);
+  expect(market.requests('User/postConsent')[0].query).not.toHaveProperty('userToken');
 });
 
 test('back on the offer of a badge leads to the form, and nobody is signed in', async ({ page }) => {
@@ -101,7 +97,7 @@ test('whoever leaves while waiting is not asked about any more', async ({ page, 
   await button(page, 'Close').click();
   await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
   await page.waitForTimeout(6000);
-  expect(sent(market, 'User/getImIDResult')).toEqual([]);
+  expect(market.requests('User/getImIDResult')).toEqual([]);
 });
 
 test('verified from the dialog about a seller’s mark, one stands before the same ad again', async ({

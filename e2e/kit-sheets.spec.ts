@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
+import { back } from './seen';
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
-const back = (page: Page) => page.keyboard.press('Escape');
 const pressOutside = (page: Page) => page.mouse.click(195, 50);
 
 async function dragDown(page: Page, title: string) {

@@ -2,9 +2,7 @@ import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, shot, test } from './fixtures';
 
 /** The ads that have been opened; the home feed shows the same titles. */
-const openedAds = (market: Marketplace) => [
-  ...new Set(market.requests().flatMap(({ method, query }) => (method === 'Item/getInfo' ? [query.id] : []))),
-];
+const openedAds = (market: Marketplace) => [...new Set(market.requests('Item/getInfo').map(({ query }) => query.id))];
 const tab = (name: string) => ({ name, selected: true }) as const;
 
 test('a link opens an ad, when it starts the app and later', async ({ page, market }) => {
@@ -35,7 +33,7 @@ test('links to a tab and to a review reach the running app', async ({ page }) =>
 });
 
 test('a category opens above the home screen, whichever tab is open', async ({ page, market }) => {
-  const searches = () => market.requests().filter(({ method }) => method === 'Category/getSectionItems');
+  const searches = () => market.requests('Category/getSectionItems');
   await openApp(page, { path: '/account' });
   await expect(page.getByRole('tab', tab('Profile'))).toBeVisible();
   await sendToApp(page, 'kelvo:link', 'https://kelvo.example/category/12');
@@ -71,6 +69,6 @@ test('a tapped push message opens its place, with a way back that fits', async (
   await expect(page.getByRole('tablist')).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tab', tab('Messages'))).toBeVisible();
-  const reports = market.requests().filter(({ method }) => method === 'Analytics/pushNotificationClicked');
+  const reports = market.requests('Analytics/pushNotificationClicked');
   expect(reports.map(({ query }) => query.notificationType)).toEqual(['post_detail']);
 });

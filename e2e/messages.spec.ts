@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, sendToApp, test } from './fixtures';
+import { button, words } from './seen';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
 const badge = (page: Page) => page.getByRole('tab', { name: /Messages/ });
 
@@ -11,11 +9,7 @@ test('an unread conversation counts as read at its tap; later pages stay when th
   page,
   market,
 }) => {
-  const pages = () =>
-    market
-      .requests()
-      .filter(({ method }) => method === 'Message/getList')
-      .map(({ query }) => query.pg);
+  const pages = () => market.requests('Message/getList').map(({ query }) => query.pg);
   await openApp(page, { path: '/messages', signedInAs: 'professional' });
   const count = async () => Number((await badge(page).textContent())?.replace(/\D/g, ''));
   await expect.poll(count).toBeGreaterThan(1);
@@ -45,7 +39,7 @@ test('replies stand there at once, go out in order though the screen was left, a
   page,
   market,
 }) => {
-  const sent = () => market.requests().filter(({ method }) => method === 'Message/Reply');
+  const sent = () => market.requests('Message/Reply');
   const reply = async (text: string) => {
     await field(page).fill(text);
     await button(page, 'Send').click();
@@ -177,7 +171,7 @@ test('the first answer to a job: what was typed outlives the way to a resume, wh
 
   const { accounts } = market.state();
   Object.assign(accounts.get(1) ?? {}, { resume: accounts.get(2)?.resume });
-  const asked = () => market.requests().filter(({ method }) => method === 'Message/getSendForm').length;
+  const asked = () => market.requests('Message/getSendForm').length;
   const before = asked();
   market.plan({ method: 'Message/getSendForm', times: 1, status: 500 });
   await page.keyboard.press('Escape');

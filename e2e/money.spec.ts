@@ -30,7 +30,7 @@ const recorded = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root7/app') ?? '{}').data?.lastStateBeforeAppRedirection);
 
 test('who tops up through Idram gets what they pay for, once', async ({ page, market }) => {
-  const purchases = () => market.requests().filter(({ method }) => method === 'Kit/buy').length;
+  const purchases = () => market.requests('Kit/buy').length;
   await openSample(page);
   const app = await leaveToPay(page);
   await expect(app.getByText('1,500\u00a0֏')).toBeVisible();
@@ -47,7 +47,7 @@ test('who tops up through Idram gets what they pay for, once', async ({ page, ma
 });
 
 test('without a return link nothing is bought; when it comes after all, one purchase', async ({ page, market }) => {
-  const purchases = () => market.requests().filter(({ method }) => method === 'Kit/buy').length;
+  const purchases = () => market.requests('Kit/buy').length;
   await openSample(page);
   await payInApp(page, 'Pay, and come back without a link');
   await expect(page.getByText('3,000\u00a0֏')).toHaveCount(2);
@@ -77,7 +77,7 @@ test.describe('a return that comes too late buys nothing', () => {
     await bought(page, 1);
     market.state().accounts.get(1)!.wallet.balance = 9000;
     await comeBack(page);
-    expect(market.requests().filter(({ method }) => method === 'Kit/buy')).toHaveLength(1);
+    expect(market.requests('Kit/buy')).toHaveLength(1);
   });
 
   test('after the sheet has closed', async ({ page, market }) => {
@@ -88,7 +88,7 @@ test.describe('a return that comes too late buys nothing', () => {
     await page.keyboard.press('Escape');
     await expect(pay(page)).toHaveCount(0);
     await comeBack(page);
-    expect(market.requests().filter(({ method }) => method === 'Kit/buy')).toHaveLength(0);
+    expect(market.requests('Kit/buy')).toHaveLength(0);
   });
 
   test('after a restart; the account shows the money', async ({ page, market }) => {
@@ -101,7 +101,7 @@ test.describe('a return that comes too late buys nothing', () => {
     await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: 'Pay', exact: true }).click()]);
     await expect(page.getByRole('tab', { name: 'Profile' })).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByText('3,000\u00a0֏').filter({ visible: true })).toBeVisible();
-    expect(market.requests().filter(({ method }) => method === 'Kit/buy')).toHaveLength(0);
+    expect(market.requests('Kit/buy')).toHaveLength(0);
   });
 });
 
@@ -144,7 +144,7 @@ test('a purchase whose screen was left, and opened again, goes on there', async 
   await page.getByRole('button', { name: 'Leave what is sold here' }).click();
   await page.getByRole('button', { name: 'Come back to it' }).click();
   await bought(page, 1);
-  expect(market.requests().filter(({ method }) => method === 'Kit/buy')).toHaveLength(1);
+  expect(market.requests('Kit/buy')).toHaveLength(1);
 });
 
 test('only an amount that will do goes out', async ({ page }) => {
@@ -228,7 +228,7 @@ test('pay waits for a wallet that isn’t known yet, and says when it can’t be
   market.plan({ method: 'User/getWalletInfo', merge: {} });
   await pay(page).click();
   await expect(field(page)).toHaveValue('1500');
-  expect(market.requests().filter(({ method }) => method === 'Kit/buy')).toHaveLength(0);
+  expect(market.requests('Kit/buy')).toHaveLength(0);
 });
 
 const openAt = async (page: Page, name: string) => {
@@ -265,11 +265,7 @@ const scrollToEnd = async (page: Page, times: number) => {
 };
 
 test('payments page through, and show their receipts', async ({ page, market }) => {
-  const asked = () =>
-    market
-      .requests()
-      .filter(({ method }) => method === 'User/getPayments')
-      .map(({ query }) => query.pg);
+  const asked = () => market.requests('User/getPayments').map(({ query }) => query.pg);
   await openAt(page, 'Payments');
   const receipts = page.getByRole('button', { name: 'Electronic receipt' });
   market.plan({ method: 'Ehdm/getReceipt', times: 1, status: 500 });
@@ -285,11 +281,7 @@ test('payments page through, and show their receipts', async ({ page, market }) 
 });
 
 test('operations go on until an empty page, and show rows that share an id', async ({ page, market }) => {
-  const asked = () =>
-    market
-      .requests()
-      .filter(({ method }) => method === 'User/getWalletLog')
-      .map(({ query }) => query.pg);
+  const asked = () => market.requests('User/getWalletLog').map(({ query }) => query.pg);
   const row = (id: number, what: string) => ({ id, date: '1.1.2026', payment_type: what, amount: '−5' });
   market.plan({ method: 'User/getWalletLog', answer: { list: [] } });
   market.plan({ method: 'User/getWalletLog', times: 1, answer: { list: [row(1, 'Third')], isLastPage: 1 } });

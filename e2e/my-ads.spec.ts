@@ -9,11 +9,7 @@ const on = (page: Page) => ({
   search: page.getByRole('textbox', { name: 'Search...' }).filter({ visible: true }),
 });
 
-const queries = (market: Marketplace, method: string) =>
-  market
-    .requests()
-    .filter((request) => request.method === method)
-    .map(({ query }) => query);
+const queries = (market: Marketplace, method: string) => market.requests(method).map(({ query }) => query);
 
 async function openMyAds(page: Page, start: Parameters<typeof openApp>[1] = {}) {
   await openApp(page, { signedInAs: 'private', path: '/messages', ...start });

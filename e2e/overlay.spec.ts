@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
+import { back, message } from './seen';
 
 const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const message = (page: Page) => page.getByRole('alertdialog');
 const picker = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Duration' });
-const back = (page: Page) => page.keyboard.press('Escape');
 
 test.beforeEach(async ({ page }) => {
   await openApp(page, { path: '/kit#Overlays' });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { answerTo, expect, openApp, test } from './fixtures';
+import { button } from './seen';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const handedBack = (page: Page) => page.getByText('Handed back:').filter({ visible: true });
 const street = (page: Page) => page.getByPlaceholder('Enter street name');
 const building = (page: Page) => page.getByPlaceholder('Enter house number');
@@ -116,7 +116,7 @@ test('an address is suggested once the typing pauses, and comes back with its po
   // Letter by letter, but in one go: pressed from here, a busy machine would put pauses between them.
   await page.evaluate(() => [...'terya'].forEach((letter) => document.execCommand('insertText', false, letter)));
   await page.getByText('Teryan Street, Kentron').click();
-  const typed = market.requests().filter(({ method }) => method === 'Location/getAutocompletePlaces');
+  const typed = market.requests('Location/getAutocompletePlaces');
   expect(typed.map(({ query }) => query.input)).toEqual(['terya']);
 
   // Pressed before the point is there, it waits.

@@ -10,10 +10,8 @@ const on = (page: Page) => ({
   back: page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last(),
 });
 
-const sent = (market: Marketplace, method: string) => market.requests().filter((request) => request.method === method);
-
 const partsOf = (market: Marketplace, method = 'User/itemAddSubmit') =>
-  Object.fromEntries((sent(market, method).at(-1)?.parts ?? []).map(({ name, value }) => [name, value]));
+  Object.fromEntries((market.requests(method).at(-1)?.parts ?? []).map(({ name, value }) => [name, value]));
 
 async function fillIn(page: Page, title: string) {
   const { text, field } = on(page);
@@ -151,7 +149,8 @@ test('a refused ad can be gone back to, and is promoted once', async ({ page, ma
   await text('Post with Promotion').click();
   await text('Post (2600 ֏)').click();
   await expect(text('Your ad has been posted')).toBeVisible();
-  const combos = sent(market, 'User/itemAddSubmit')
+  const combos = market
+    .requests('User/itemAddSubmit')
     .at(-1)
     ?.parts?.filter(({ name }) => name === 'selected_combo');
   expect(combos).toHaveLength(1);

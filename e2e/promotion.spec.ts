@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, test } from './fixtures';
+import { button, words } from './seen';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const tile = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
 const label = (page: Page, name: string) => page.getByRole('radio', { name }).filter({ visible: true });
 
-const purchases = (market: Marketplace) =>
-  market.requests().flatMap(({ method, query }) => (method === 'Item/payItemWallet' ? [query] : []));
+const purchases = (market: Marketplace) => market.requests('Item/payItemWallet').map(({ query }) => query);
 
 /** An ad of somebody with 1,500 ֏ in the wallet, far from the homepage. */
 async function openOwnAd(page: Page, market: Marketplace, start: Parameters<typeof openApp>[1] = {}) {

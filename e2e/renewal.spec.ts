@@ -14,8 +14,7 @@ const on = (page: Page) => ({
 
 const sent = (market: Marketplace, method: string) =>
   market
-    .requests()
-    .filter((request) => request.method === `User/${method}`)
+    .requests(`User/${method}`)
     .map(({ query, parts }) => (parts.length ? parts.map(({ name, value }) => `${name}=${value}`).join('&') : query));
 
 /** The forms that were sent; the other requests only asked for one. */

@@ -1,20 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, test } from './fixtures';
+import { button, message, words } from './seen';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const star = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const text = (page: Page) => page.getByRole('textbox', { name: 'Your Review' });
-const message = (page: Page) => page.getByRole('alertdialog');
 
 /** The button below a review. */
 const reply = (page: Page, review: string) =>
   words(page, review).last().locator('xpath=following::*[@role="button"][1]').filter({ hasText: 'Reply' });
 
-const asked = (market: Marketplace, method: string) =>
-  market.requests().filter((request) => request.method === `User/${method}`);
+const asked = (market: Marketplace, method: string) => market.requests(`User/${method}`);
 const pages = (market: Marketplace, method: string) => asked(market, method).map(({ query }) => Number(query.pg));
 const sentParts = (market: Marketplace, method: string) =>
   asked(market, method).map(({ parts }) => parts.map(({ name, value }) => `${name}=${value}`));

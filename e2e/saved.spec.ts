@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, test } from './fixtures';
+import { back, button, message, words } from './seen';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 /** The home feed lies beneath with the same titles, but there prices come first. */
 const row = (page: Page, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) }).filter({ visible: true, hasNotText: /^Cars$/ });
-const message = (page: Page) => page.getByRole('alertdialog');
-const back = (page: Page) => page.keyboard.press('Escape');
 
 const placeOf = async (page: Page, title: string) =>
   (await row(page, title).count()) ? row(page, title).boundingBox() : undefined;
@@ -29,8 +25,7 @@ async function swipeOpen(page: Page, title: string) {
 
 const asked = (market: Marketplace, method: string) =>
   market
-    .requests()
-    .filter((request) => request.method === `User/${method}`)
+    .requests(`User/${method}`)
     .map(({ query: { category, order, user_type, id } }) =>
       Object.fromEntries(Object.entries({ category, order, user_type, id }).filter(([, value]) => value !== undefined)),
     );
@@ -110,7 +105,7 @@ test('an ad that was saved meanwhile is on top, without a request; none vanishes
   expect((await placeOf(page, title))?.y).toBeLessThan((await placeOf(page, car))?.y ?? 0);
 
   // All were removed on another phone.
-  const starts = () => market.requests().filter(({ method }) => method === 'App/init').length;
+  const starts = () => market.requests('App/init').length;
   const before = starts();
   Object.assign(market.state().accounts.get(2)?.saved ?? {}, { ads: [] });
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -160,7 +155,7 @@ test('a saved search opens with what is new on top, and then nothing is new', as
   await button(page, 'Searches').click();
   await expect(words(page, /^4\s\+ new/)).toBeVisible();
   await row(page, 'Cars 4').click();
-  const search = () => market.requests().findLast(({ method }) => method === 'Category/getSectionItems')?.query;
+  const search = () => market.requests('Category/getSectionItems').at(-1)?.query;
   await expect.poll(search).toMatchObject({ srt: '3', c: '12' });
   expect(asked(market, 'resetSavedSearch')).toHaveLength(1);
   await expect(button(page, 'Remove from Favorites').first()).toBeVisible();

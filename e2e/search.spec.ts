@@ -14,11 +14,7 @@ async function search(page: Page, text: string) {
   await field.press('Enter');
 }
 
-const asked = (market: Marketplace) =>
-  market
-    .requests()
-    .filter(({ method }) => method === 'Category/getSectionItems')
-    .map(({ query }) => query);
+const asked = (market: Marketplace) => market.requests('Category/getSectionItems').map(({ query }) => query);
 
 test('typing brings suggestions, a search its results, and both are there again as history', async ({
   page,
@@ -30,7 +26,7 @@ test('typing brings suggestions, a search its results, and both are there again 
   await expect(text('Popular searches')).toBeVisible();
   await field.pressSequentially('tav');
   await expect(text('Tavra City')).toBeVisible();
-  const terms = market.requests().filter(({ method }) => method === 'Search/autocomplete');
+  const terms = market.requests('Search/autocomplete');
   expect(terms.map(({ query }) => query.term)).toEqual(['', 't', 'ta', 'tav']);
 
   await text('Tavra').click();
@@ -168,6 +164,6 @@ test('the heart in the search field saves the search for the signed in', async (
   await heart('Add to Favorites').click();
   await heart('Remove from Favorites').click();
   await expect(page.getByText('Removed from Favorites')).toBeVisible();
-  const sent = market.requests().filter(({ method }) => method === 'User/toggleSavedSearch');
+  const sent = market.requests('User/toggleSavedSearch');
   expect(sent.map(({ query }) => query.s)).toEqual(['1', '0']);
 });

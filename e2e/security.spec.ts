@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
+import { button, message } from './seen';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const message = (page: Page) => page.getByRole('alertdialog');
 
 const methods = (market: Marketplace) => market.requests().map(({ method }) => method);
-const requestsOf = (market: Marketplace, method: string) =>
-  market.requests().filter((request) => request.method === method);
 
 /** Through the menus, from the account tab on. */
 async function open(page: Page, ...rows: (string | RegExp)[]) {
@@ -51,8 +47,8 @@ test('signing out: the phone is forgotten, the session ends, and the app starts 
   await expect(button(page, 'Log Out').first()).toBeDisabled();
   await expectSignedOut(page);
 
-  expect(requestsOf(market, 'Notification/deleteToken')).toMatchObject([{ query: { token: 'push-7' } }]);
-  expect(requestsOf(market, 'User/logout')).toMatchObject([{ query: { userToken: 'session-of-private' } }]);
+  expect(market.requests('Notification/deleteToken')).toMatchObject([{ query: { token: 'push-7' } }]);
+  expect(market.requests('User/logout')).toMatchObject([{ query: { userToken: 'session-of-private' } }]);
   const order = methods(market);
   expect(order.indexOf('Notification/deleteToken')).toBeLessThan(order.indexOf('User/logout'));
   const stored = () => page.evaluate(() => JSON.parse(localStorage.getItem('root7/user') ?? '{}'));
@@ -176,7 +172,7 @@ test('all options go out with a save, also those that stay; a refusal is told', 
   await button(page, 'Notifications').last().click();
   await expect(page.getByRole('switch', { name: 'New messages' })).not.toBeChecked();
   await expect(page.getByRole('switch', { name: 'News of Kelvo' })).toBeChecked();
-  const [, saved] = requestsOf(market, 'User/saveNotificationSettings');
+  const [, saved] = market.requests('User/saveNotificationSettings');
   expect(saved.body).toEqual({
     push_messages: '0',
     push_saved: '1',

@@ -2,9 +2,8 @@ import type { Page } from '@playwright/test';
 import type { Query } from '../marketplace/call';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
+import { button, words } from './seen';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' }).filter({ visible: true });
 
 const signature = new Set(['_h', '_t', '_u', '_v', '_webp', 'lc', 'userToken']);

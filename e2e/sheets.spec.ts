@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
+import { back, button } from './seen';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const back = (page: Page) => page.keyboard.press('Escape');
 const expectAnswers = (page: Page, answers: string) =>
   expect(page.getByText(`Answers: ${answers}`, { exact: true })).toBeAttached();
 

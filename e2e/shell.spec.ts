@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
+import { button } from './seen';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const title = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).first();
 
 test('signed out, four tabs ask for the login, each with its own words', async ({ page }) => {

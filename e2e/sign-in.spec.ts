@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 
 const shown = (page: Page, role: 'button' | 'link' | 'heading' | 'tab', name: string | RegExp) =>
@@ -12,7 +11,6 @@ const field = (page: Page, name: string) =>
     .and(page.getByLabel(name, { exact: true }))
     .filter({ visible: true })
     .last();
-const asked = (market: Marketplace, method: string) => market.requests().filter((request) => request.method === method);
 
 /** The account tab asks a signed-out person to sign in. */
 async function openLoginSheet(page: Page, start: Parameters<typeof openApp>[1] = {}) {
@@ -64,7 +62,7 @@ test('a password signs in: told what is wrong, sent once, back to where one was'
   await login.dblclick();
   await expect(login).toHaveCount(0);
   await expectSession(page, 'Ani Sargsyan');
-  expect(asked(market, 'User/login')).toHaveLength(3);
+  expect(market.requests('User/login')).toHaveLength(3);
 });
 
 test('where a second factor is on, a code is asked for', async ({ page, market }) => {
@@ -94,7 +92,7 @@ test('the ad whose heart was pressed is saved by a password sign-in, and opens',
   await enterPassword(page, 'ani@kelvo.example', 'ani-local');
   await expect(button(page, 'Call')).toBeVisible();
   await expect(button(page, 'Remove from Favorites')).toBeVisible();
-  expect(asked(market, 'User/toggleSavedAd').map(({ query }) => query.s)).toEqual(['1']);
+  expect(market.requests('User/toggleSavedAd').map(({ query }) => query.s)).toEqual(['1']);
   expect(market.state().accounts.get(1)?.saved.ads).toHaveLength(1);
 });
 
@@ -109,7 +107,7 @@ test('a new account by phone: code, name and password, then the login', async ({
   await expect(number).toHaveValue('99 12-34-56');
   await button(page, 'Continue').dblclick();
   await expect(words(page, /sent to your \+374 99 12-34-56 number/)).toBeVisible();
-  expect(asked(market, 'User/registerSendCode')).toHaveLength(1);
+  expect(market.requests('User/registerSendCode')).toHaveLength(1);
   await expect(words(page, /^New code in 0[12]:\d\d$/)).toBeVisible();
 
   const code = market.state().codes['+37499123456'];
@@ -120,7 +118,8 @@ test('a new account by phone: code, name and password, then the login', async ({
   await cells.fill(`${code.slice(0, 2)} ${code.slice(2, 4)}-${code.slice(4)}`);
   await expect
     .poll(() =>
-      asked(market, 'User/registerVerifyCode')
+      market
+        .requests('User/registerVerifyCode')
         .map(({ query }) => query.code)
         .at(-1),
     )
@@ -158,7 +157,7 @@ test('a new account by e-mail starts with an empty field and a code of its own',
   await expect(words(page, /verification code to nare@kelvo.example/)).toBeVisible();
   await field(page, 'Verification Code').fill(market.state().codes['nare@kelvo.example']);
   await expect(field(page, 'First and Last Name')).toBeVisible();
-  const [{ query }] = asked(market, 'User/registerSendCode');
+  const [{ query }] = market.requests('User/registerSendCode');
   expect(query).toMatchObject({ login: 'nare@kelvo.example', regType: '1', signup_method: 'email' });
 });
 
@@ -235,7 +234,7 @@ for (const [what, provider, answer, message] of failures)
     await expect(shown(page, 'heading', 'Sign in to Kelvo')).toHaveCount(0);
     await button(page, 'Login').click();
     await expect(button(page, provider)).toBeVisible();
-    expect(asked(market, loginMethods[provider])).toHaveLength(0);
+    expect(market.requests(loginMethods[provider])).toHaveLength(0);
     expect((await session(page)).userToken).toBeFalsy();
   });
 
@@ -252,7 +251,7 @@ test('Google signs in and goes on to the message that somebody wanted to write',
   await button(page, 'Message').click();
   await button(page, 'Google').click();
   await expect(button(page, 'Message')).toHaveCount(0);
-  const [, { query }] = asked(market, 'User/googleLogin');
+  const [, { query }] = market.requests('User/googleLogin');
   expect(query).toMatchObject({ firstName: 'Նարե', lastName: 'Avagyan', idToken: 'proof', photo: '' });
   await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
   await page.keyboard.press('Escape');
@@ -270,7 +269,7 @@ for (const [provider, gives, proof] of proofs)
     await openLoginSheet(page);
     await button(page, provider).click();
     await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
-    const [{ query }] = asked(market, loginMethods[provider]);
+    const [{ query }] = market.requests(loginMethods[provider]);
     expect(query).toMatchObject(proof);
   });
 
@@ -330,5 +329,5 @@ test('a new code may be asked for after two minutes, and only the new one counts
   await page.keyboard.press('Escape');
   await expect(field(page, 'Verification Code')).toHaveValue(market.state().codes['ani@kelvo.example']);
   await expect(words(page, /^New code in|^Send a New Code/)).toHaveCount(0);
-  expect(asked(market, 'User/resetPasswordVerifyCode')).toHaveLength(1);
+  expect(market.requests('User/resetPasswordVerifyCode')).toHaveLength(1);
 });

@@ -126,7 +126,9 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
   return {
     url: `http://${host}:${(server.address() as AddressInfo).port}/`,
     plan: (plan: Plan) => steering.plan(plan),
-    requests: () => steering.requests,
+    /** In order; those of one method if it is given. */
+    requests: (method?: string) =>
+      method === undefined ? steering.requests : steering.requests.filter((request) => request.method === method),
     state: () => state,
     reset: () => {
       steering.reset();

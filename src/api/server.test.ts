@@ -13,7 +13,7 @@ import { walletApi } from './endpoints/wallet';
 
 const { market, store } = startTestApp();
 const token = () => store.getState().user.userToken;
-const asked = (method: string) => market.requests().filter((request) => request.method === method);
+const asked = (method: string) => market.requests(method);
 
 const getMe = () => store.dispatch(userApi.endpoints.getUserMe.initiate({}, { forceRefetch: true }));
 

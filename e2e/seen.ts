@@ -1,0 +1,15 @@
+import type { Page } from '@playwright/test';
+
+// What a person sees: the screens beneath the one in front are in the page, too.
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** What holds these words, among others. */
+export const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+/** The box that the app tells of failures in. */
+export const message = (page: Page) => page.getByRole('alertdialog');
+
+/** The phone's own button. */
+export const back = (page: Page) => page.keyboard.press('Escape');
