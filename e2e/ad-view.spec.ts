@@ -47,7 +47,7 @@ test('one press to call: the numbers come up, and a messenger’s opens the mess
 test('a signed-out person may write after signing in', async ({ page }) => {
   await openFirstAd(page);
   await button(page, 'Message').click();
-  await expect(button(page, 'Login')).toBeVisible();
+  await expect(button(page, 'Login with email or phone')).toBeVisible();
 });
 
 test('coming back asks for the ad again, without taking it away meanwhile', async ({ page, market }) => {

@@ -31,14 +31,14 @@ test('the numbers of a business lead to their charts', async ({ page, market }) 
   await button(page, 'Unknown').click();
   await button(page, 'Numbers').click();
 
-  await expect(button(page, 'Followers')).toHaveCount(0);
-  await expect(button(page, 'Messages')).toHaveCount(0);
-  await button(page, 'Views').first().click();
+  await expect(button(page, /^Followers/)).toHaveCount(0);
+  await expect(button(page, /^Messages/)).toHaveCount(0);
+  await button(page, /^Views/).first().click();
   await expect(page.getByLabel(/^\d+ \w+: \d+$/).filter({ visible: true })).toHaveCount(90);
   await page.keyboard.press('Escape');
 
   market.plan({ method: 'User/getBusinessChartData', answer: { message: 'Come back later' } });
-  await button(page, 'Calls').click();
+  await button(page, /^Calls/).click();
   await expect(words(page, 'Statistics will appear here once there is enough data.')).toBeVisible();
 });
 
@@ -59,5 +59,5 @@ test('a place on the homepage is paid from the menu, and a refusal leaves the of
   await page.keyboard.press('Escape');
   await button(page, 'Place on the homepage').click();
   await button(page, 'Homepage').last().click();
-  await expect(button(page, 'Ararat Auto').or(words(page, 'Business pages')).first()).toBeVisible();
+  await expect(button(page, /^Ararat Auto/).or(words(page, 'Business pages')).first()).toBeVisible();
 });

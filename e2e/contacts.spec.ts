@@ -50,7 +50,7 @@ test('a phone is added once its code is right; a wrong code can be typed again',
   await expect(codeField(page)).toHaveValue('');
 
   await typeCode(page, market, '+37477123456');
-  await expect(button(page, '+374 77 12-34-56')).toBeVisible();
+  await expect(button(page, /\+374 77 12-34-56/)).toBeVisible();
   expect(asked('User/confirmPhoneCode')).toBe(2);
   expect(asked('User/addConfirmPhoneNumber')).toBe(1);
   // What the reply says of the account is taken over, not asked for again.
@@ -77,13 +77,13 @@ test('a phone confirmed after its pages were left joins the list, which stays op
   await typeCode(page, market, '+37477123456');
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
-  await expect(button(page, '+374 77 12-34-56')).toBeVisible();
+  await expect(button(page, /\+374 77 12-34-56/)).toBeVisible();
   await page.keyboard.press('Escape');
   await button(page, 'Close').click();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await openFromMenu(page);
   await page.waitForTimeout(500);
-  await expect(button(page, '+374 77 12-34-56')).toBeVisible();
+  await expect(button(page, /\+374 77 12-34-56/)).toBeVisible();
 });
 
 test('a number that belongs to somebody else stays to be corrected', async ({ page, market }) => {
@@ -127,7 +127,7 @@ test('a contact is taken off the ads and deleted, unless the request gets lost',
   await openContacts(page);
   await addPhone(page, '77123456');
   await typeCode(page, market, '+37477123456');
-  await button(page, '+374 77 12-34-56').click();
+  await button(page, /\+374 77 12-34-56/).click();
   await button(page, 'Add to all active ads').click();
   await button(page, /^Add$/).click();
   await expect(button(page, 'Remove from all active ads')).toBeVisible();
@@ -140,7 +140,7 @@ test('a contact is taken off the ads and deleted, unless the request gets lost',
   await button(page, 'Delete this contact').click();
   await button(page, /^Delete$/).click();
   await expect(button(page, 'Add Phone Number').first()).toBeVisible();
-  await expect(button(page, '+374 77 12-34-56')).toHaveCount(0);
+  await expect(button(page, /\+374 77 12-34-56/)).toHaveCount(0);
 });
 
 test('a messenger’s number is saved as its digits', async ({ page, market }) => {

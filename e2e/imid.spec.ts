@@ -108,7 +108,7 @@ test('verified from the dialog about a seller’s mark, one stands before the sa
   await words(page, 'Belmar Sol, 2024').first().click();
   await button(page, 'Verified user').click();
   await words(page, 'Receive Verification Badge').click();
-  await button(page, 'Continue').click();
+  await button(page, 'Continue with imID').click();
   await number(page).fill('92107919');
   await button(page, 'Verification with imID').click();
   await button(page, 'Receive Badge').click(patient);

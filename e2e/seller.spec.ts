@@ -134,7 +134,7 @@ test('a signed-out person goes on to the message after signing in', async ({ pag
   await openApp(page, { path: '/user/7' });
   await button(page, 'Contact Information').click();
   await button(page, 'Message').click();
-  await expect(button(page, 'Login')).toBeVisible();
+  await expect(button(page, 'Login with email or phone')).toBeVisible();
 });
 
 test('a business’s header is left open or shrunk, and has its search in the name’s place', async ({ page, market }) => {
