@@ -113,11 +113,13 @@ test('whoever has no confirmed phone confirms one, and then gets the form', asyn
 
 test('a notification opens the reviews one wrote, and only those are asked for', async ({ page, market }) => {
   market.plan({ method: 'User/getReviewCounters', times: 1, answer: [] });
+  market.plan({ method: 'User/getReviewCounters', times: 1, status: 500 });
   // Room for the whole list.
   await page.setViewportSize({ width: 390, height: 5000 });
   await openApp(page, { path: '/account', signedInAs: 'private' });
   await button(page, /^Notifications/).click();
   await words(page, 'Your review was answered.').locator('xpath=../..').getByText('See').click();
+  await button(page, 'Try again').click();
   await expect(button(page, 'Left')).toBeVisible();
   await expect(words(page, 'Lilit Avetisyan').first()).toBeVisible();
   const methods = market.requests().flatMap(({ method }) => (/Review/.test(method) ? [method] : []));

@@ -1,25 +1,28 @@
 import { useGetReviewCountersQuery } from '@/api/endpoints/reviews';
-import { createTopTabs } from '@/frames/topTabs/createTopTabs';
+import { RequestPage } from '@/frames/RequestPage';
 import { TitledPage } from '@/frames/TitledPage';
+import { createTopTabs } from '@/frames/topTabs/createTopTabs';
 import { reviewTabs } from './reviewTabs';
 
 const ReviewsNavigator = createTopTabs(reviewTabs);
 
 /** One's own reviews; the tabs wait for their numbers. */
 export default function MyReviewsMenuScreen() {
-  const { data: counters } = useGetReviewCountersQuery(undefined, { refetchOnMountOrArgChange: true });
+  const request = useGetReviewCountersQuery(undefined, { refetchOnMountOrArgChange: true });
 
   return (
-    <TitledPage>
-      {counters && (
-        <ReviewsNavigator
-          counts={{
-            MySuggestedReviewsScreen: counters.sugg,
-            MyReceivedReviewsScreen: counters.rec_new,
-            MyLeftReviewsScreen: counters.left,
-          }}
-        />
+    <RequestPage request={request}>
+      {(counters) => (
+        <TitledPage>
+          <ReviewsNavigator
+            counts={{
+              MySuggestedReviewsScreen: counters.sugg,
+              MyReceivedReviewsScreen: counters.rec_new,
+              MyLeftReviewsScreen: counters.left,
+            }}
+          />
+        </TitledPage>
       )}
-    </TitledPage>
+    </RequestPage>
   );
 }
