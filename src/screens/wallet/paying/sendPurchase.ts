@@ -29,7 +29,8 @@ type Terms = {
 
 /**
  * Resolves to the reply only if it was bought, and has told why not. A reply may be lost after the money was taken: the
- * wallet shows that, and what was bought comes with an empty reply. Another try looks there first, or it would pay again.
+ * wallet then lacks just the price, and what was bought comes with an empty reply. Another try looks there first, or it
+ * would pay again.
  */
 export async function sendPurchase<Reply extends object>(
   { buy, isBought, errorOf = findError, errorIn }: PurchaseRequest<Reply>,
@@ -43,7 +44,7 @@ export async function sendPurchase<Reply extends object>(
     if (lastTry.current !== undefined) {
       const { data, error } = await readWallet();
       if (error) return { error };
-      isPaid = readMoney(data?.balance) <= balance - price;
+      isPaid = readMoney(data?.balance) === balance - price;
     }
     if (!isPaid) {
       const { data, error = 'An empty reply' } = await buy(payment);
@@ -52,7 +53,7 @@ export async function sendPurchase<Reply extends object>(
         lastTry.current = undefined;
         return { data };
       }
-      isPaid = price > 0 && readMoney((await wallet).data?.balance) <= balance - price;
+      isPaid = price > 0 && readMoney((await wallet).data?.balance) === balance - price;
       if (!isPaid) {
         lastTry.current = price ? balance : undefined;
         return { error };
