@@ -126,6 +126,12 @@ test('the second of two taps is lost on the screen that the first one brought', 
   await expect(shown('Cars under 5 million')).toBeVisible();
   await page.waitForTimeout(500);
   await expect(shown('Cars under 5 million')).toBeVisible();
+
+  await shown('How to sell faster').click();
+  // Over the search field.
+  await shown('Close').dblclick();
+  await expect(shown('Categories')).toBeVisible();
+  await page.waitForTimeout(500);
   await shown('Categories').click();
   await expect(shown('Cars under 5 million')).toHaveCount(0);
 });

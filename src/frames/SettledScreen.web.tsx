@@ -12,11 +12,15 @@ export function SettledScreen({ children }: { children: ReactNode }) {
 
   const take = (event: MouseEvent) => {
     if (event.detail < 2) hasFirstTap.current = true;
-    else if (!hasFirstTap.current) event.stopPropagation();
+    else if (!hasFirstTap.current) {
+      event.stopPropagation();
+      // Nor does it put the cursor into a field.
+      event.preventDefault();
+    }
   };
 
   return (
-    <div onClickCapture={take} style={{ display: 'contents' }}>
+    <div onMouseDownCapture={take} onClickCapture={take} style={{ display: 'contents' }}>
       {children}
     </div>
   );
