@@ -182,12 +182,15 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
     method: 'User/getBusinessHours',
     answer: { is_open: 1, list: [day, { day: 'Sunday', from: 'Closed' }] },
   });
+  market.plan({ method: 'User/getBusinessHours', times: 1, status: 500 });
   await openApp(page, { path: '/u/ararat-auto' });
-  await words(page, 'Today 09:00 - 18:00').click();
+  await words(page, 'Open on weekdays').click();
+  await words(page, 'Try again').click();
   await expect(words(page, 'Business Hours (Open Now)')).toBeVisible();
   await expect(words(page, 'Sunday')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(words(page, 'Sunday')).toHaveCount(0);
+  await expect(words(page, 'Today 09:00 - 18:00')).toBeVisible();
 
   await words(page, 'Show more').first().click();
   // Drawn before its sheet rises; only then does back belong to the sheet.

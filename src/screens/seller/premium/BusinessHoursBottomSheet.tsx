@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useGetBusinessHoursQuery } from '@/api/endpoints/sellers';
 import type { Id } from '@/api/replies';
 import { Loading } from '@/frames/Loading';
+import { RequestContent } from '@/frames/RequestContent';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
@@ -15,8 +16,8 @@ import { useStyles } from '@/ui/theme/useStyles';
 export function BusinessHoursBottomSheet({ ref, userId }: { ref: Ref<KBottomSheetHandle>; userId: Id }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
-  const { data, isLoading } = useGetBusinessHoursQuery({ id: userId });
-  const days = data?.list ?? [];
+  const request = useGetBusinessHoursQuery({ id: userId });
+  const { data } = request;
 
   return (
     <KBottomSheet ref={ref} name="businessHoursSheet">
@@ -26,24 +27,31 @@ export function BusinessHoursBottomSheet({ ref, userId }: { ref: Ref<KBottomShee
             ? t('business_hours_header', { status: t(data.is_open === 1 ? 'open_now' : 'closed_now') })
             : t('business_hours')}
         </KText>
-        {isLoading && (
-          <View style={styles.loading}>
-            <Loading />
-          </View>
-        )}
-        {days.map(({ day, from, to, today }, index) => {
-          const [type, style] = today === 1 ? (['h-sm', styles.today] as const) : (['p-sm', styles.text] as const);
-          return (
-            <View key={index} style={[styles.row, index < days.length - 1 && styles.line]}>
-              <KText type={type} numberOfLines={1} style={[styles.day, style]}>
-                {day}
-              </KText>
-              <KText type={type} numberOfLines={1} style={style}>
-                {to ? `${from} - ${to}` : from}
-              </KText>
+        <RequestContent
+          request={request}
+          noticeOf={() => null}
+          loading={
+            <View style={styles.loading}>
+              <Loading />
             </View>
-          );
-        })}
+          }
+        >
+          {({ list = [] }) =>
+            list.map(({ day, from, to, today }, index) => {
+              const [type, style] = today === 1 ? (['h-sm', styles.today] as const) : (['p-sm', styles.text] as const);
+              return (
+                <View key={index} style={[styles.row, index < list.length - 1 && styles.line]}>
+                  <KText type={type} numberOfLines={1} style={[styles.day, style]}>
+                    {day}
+                  </KText>
+                  <KText type={type} numberOfLines={1} style={style}>
+                    {to ? `${from} - ${to}` : from}
+                  </KText>
+                </View>
+              );
+            })
+          }
+        </RequestContent>
       </KBottomSheetScrollView>
     </KBottomSheet>
   );
