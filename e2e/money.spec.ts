@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { receivePayment } from '../marketplace/services/Wallet';
 import { expect, openApp, sendToApp, test } from './fixtures';
 
 type Way = 'Pay' | 'Pay, and come back without a link' | 'Decline' | 'Come back without a link';
@@ -278,6 +279,12 @@ test('payments page through, and show their receipts', async ({ page, market }) 
   }
   await scrollToEnd(page, 20);
   await expect.poll(asked).toEqual(['1', '2', '3']);
+
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  receivePayment(market.state(), 'IDWM-1-1', 777, 'Idram');
+  await page.getByRole('button', { name: 'Payments', exact: true }).click();
+  // Under the large title, not beneath it.
+  await expect.poll(async () => (await page.getByText('777\u00a0֏').boundingBox())?.y).toBeGreaterThan(100);
 });
 
 test('operations go on until an empty page, and show rows that share an id', async ({ page, market }) => {

@@ -35,7 +35,6 @@ type PagedListProps<Page extends ListPage> = Pick<
   | 'onScrollBeginDrag'
   | 'onScrollEndDrag'
   | 'onMomentumScrollEnd'
-  | 'maintainVisibleContentPosition'
   | 'onEndReachedThreshold'
 > & {
   ref?: Ref<FlashListRef<RowOf<Page>>>;
@@ -110,7 +109,14 @@ export function PagedList<Page extends ListPage>({
       {renderList ? (
         renderList({ ...common, onScroll: followScroll })
       ) : (
-        <FlashList {...common} {...props} onScroll={scroll} renderScrollComponent={FollowedScrollView} />
+        <FlashList
+          {...common}
+          {...props}
+          // What is new at the top must not come in above what is seen.
+          maintainVisibleContentPosition={{ disabled: true }}
+          onScroll={scroll}
+          renderScrollComponent={FollowedScrollView}
+        />
       )}
       {children}
     </>

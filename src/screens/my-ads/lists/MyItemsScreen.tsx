@@ -85,8 +85,6 @@ export default function MyItemsScreen() {
         empty={renderEmpty()}
         extraData={closedNotices}
         onEndReachedThreshold={32}
-        // An ad that comes or goes at the top must not move the list.
-        maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item }) => (
           <KCard
             item={item}
