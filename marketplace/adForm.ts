@@ -125,7 +125,7 @@ function homeFields(call: Call, category: Category) {
       multivalue: 1,
       data: {
         [call.say(['Balcony', 'Балкон', 'Պատշգամբ'])]: 9,
-        [call.say(['Elevator', 'Лифт', 'Վերելակ'])]: 10,
+        [call.say(['Parking', 'Парковка', 'Կայանատեղի'])]: 10,
         [call.say(['Natural gas', 'Газ', 'Բնական գազ'])]: 11,
       },
     }),

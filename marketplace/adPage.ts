@@ -52,7 +52,7 @@ function detailsOf(call: Call, ad: Ad) {
           name: say(['Amenities', 'Удобства', 'Հարմարություններ']),
           value: [
             say(['Balcony', 'Балкон', 'Պատշգամբ']),
-            say(['Elevator', 'Лифт', 'Վերելակ']),
+            say(['Parking', 'Парковка', 'Կայանատեղի']),
             say(['Natural gas', 'Газ', 'Բնական գազ']),
           ],
         },

@@ -134,10 +134,14 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
     const [paint, mark] = logos[(Number(seed) || 0) % logos.length];
     return `${rect(0, 0, 800, 600, paint)}<circle cx="${random.between(100, 700)}" cy="60" r="220" fill="#fff" opacity=".1"/><g fill="none" stroke="#fff" stroke-width="40" stroke-linejoin="round" stroke-linecap="round">${mark}</g>`;
   },
-  person(random) {
+  /** Odd numbers are women. */
+  person(random, seed) {
     const skin = random.pick(['#F1C7A5', '#E0A982', '#C98B66']);
-    return `${rect(0, 0, 800, 600, random.pick(['#CFE3FF', '#FFE3D3', '#DDF3E4', '#E9E0FF']))}<path d="M200 600q10-190 200-190t200 190Z" fill="${random.pick(paints)}"/>${rect(355, 350, 90, 100, skin, 40)}<circle cx="400" cy="265" r="112" fill="${skin}"/>
-      <path d="M285 260q-10-130 115-135t115 135q-40-70-115-70t-115 70Z" fill="${random.pick(['#2B1D16', '#5A3A22', '#8A8F98', '#1B1D22'])}"/><circle cx="362" cy="272" r="9" fill="#1B1D22"/><circle cx="438" cy="272" r="9" fill="#1B1D22"/><path d="M365 320q35 26 70 0" fill="none" stroke="#7A3B2E" stroke-width="8" stroke-linecap="round"/>`;
+    const [wall, clothes] = [random.pick(['#CFE3FF', '#FFE3D3', '#DDF3E4', '#E9E0FF']), random.pick(paints)];
+    const hair = random.pick(['#2B1D16', '#5A3A22', '#A35A2A', '#1B1D22']);
+    const longHair = `<path d="M275 270q0-145 125-145t125 145v150q0 40-40 40H315q-40 0-40-40Z" fill="${hair}"/>`;
+    return `${rect(0, 0, 800, 600, wall)}${Number(seed) % 2 ? longHair : ''}<path d="M200 600q10-190 200-190t200 190Z" fill="${clothes}"/>${rect(355, 350, 90, 100, skin, 40)}<circle cx="400" cy="265" r="112" fill="${skin}"/>
+      <path d="M285 260q-10-130 115-135t115 135q-40-70-115-70t-115 70Z" fill="${hair}"/><circle cx="362" cy="272" r="9" fill="#1B1D22"/><circle cx="438" cy="272" r="9" fill="#1B1D22"/><path d="M365 320q35 26 70 0" fill="none" stroke="#7A3B2E" stroke-width="8" stroke-linecap="round"/>`;
   },
 };
 
