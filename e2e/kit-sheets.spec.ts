@@ -52,11 +52,12 @@ test('a sheet closes only in the ways that it allows', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Kit', exact: true })).toBeVisible();
 });
 
-test('back right after the press leaves no sheet behind, neither here nor over the next screen', async ({ page }) => {
+test('back right after the press takes back the sheet alone', async ({ page }) => {
   await press(page, 'Plain sheet');
   await back(page);
   await page.waitForTimeout(600);
   await expect(page.getByText('Up to 250')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Sheets', exact: true })).toBeVisible();
 });
 
 test('fields work inside a sheet, and back closes the topmost one', async ({ page }) => {

@@ -48,8 +48,11 @@ export function KBottomSheet({
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useFrameSize();
-  const [{ modalRef, handle, moves, arrives, isGone, leaving }] = useState(createSheetHandle);
   const [isOpen, setIsOpen] = useState(false);
+  const [{ modalRef, handle, moves, arrives, isGone, leaving }] = useState(() =>
+    // Back must not reach what the sheet is about to cover, and on a slow phone it rises late.
+    createSheetHandle(() => setIsOpen(true)),
+  );
   const { backgroundColor = colors.bgPrimary } = StyleSheet.flatten(backgroundStyle) ?? {};
 
   useImperativeHandle(ref, () => handle, [handle]);
@@ -76,7 +79,6 @@ export function KBottomSheet({
     leaveRegistry(name);
   };
 
-  // Open from the moment it moves: back must not reach what the sheet is about to cover.
   const animate: BottomSheetModalProps['onAnimate'] = (from, to, ...positions) => {
     if (to !== -1) enter();
     // At once: by the time it has gone somebody may be typing in a field below it.

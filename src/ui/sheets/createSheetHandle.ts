@@ -10,7 +10,7 @@ export type SheetLeaving = ReturnType<typeof createSheetHandle>['leaving'];
  * to rise, it rises over the next one. So the handle keeps what was asked for last, and sees to it when the modal reports
  * `moves`, `arrives` and `isGone`.
  */
-export function createSheetHandle() {
+export function createSheetHandle(onAsked?: () => void) {
   let modal: BottomSheetModal | null = null;
   let phase: 'closed' | 'asked' | 'shown' | 'leaving' = 'closed';
   let isWanted = false;
@@ -29,6 +29,7 @@ export function createSheetHandle() {
     lastData = data;
     if (phase === 'leaving') return;
     if (phase === 'closed') phase = 'asked';
+    onAsked?.();
     modal?.present(data as never);
   };
 
