@@ -19,6 +19,8 @@ async function askAfterOthers() {
  */
 export const readWallet = () => (next ??= askAfterOthers());
 
-/** By the last read; not a number before the first. */
-export const getHeldBalance = () =>
-  readMoney(walletApi.endpoints.getWalletInfo.select()(store.getState()).data?.balance);
+/** Not a number unless the last read has ended well: an older balance may have been spent from elsewhere. */
+export function getHeldBalance() {
+  const { data, isSuccess } = walletApi.endpoints.getWalletInfo.select()(store.getState());
+  return isSuccess ? readMoney(data.balance) : NaN;
+}
