@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ActiveSession } from '@/api/endpoints/SecurityReplies';
-import { KDot } from '@/ui/KDot';
+import { DottedLine } from '@/ui/text/DottedLine';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -28,33 +28,18 @@ export function DeviceInfo({ item, thisDevice, showDateInline }: DeviceInfoProps
       {ip ? `${ip} · ${date}` : date}
     </KText>
   );
-  const parts = [name && drawText(name), extra && drawText(extra), thisDevice, showDateInline && dateText];
 
   return (
     <View style={styles.lines}>
-      <View style={styles.window}>
-        <View style={styles.line}>
-          {parts.filter(Boolean).map((part, index) => (
-            <View key={index} style={styles.part}>
-              <KDot />
-              {part}
-            </View>
-          ))}
-        </View>
-      </View>
+      <DottedLine>
+        {!!name && drawText(name)}
+        {!!extra && drawText(extra)}
+        {thisDevice}
+        {showDateInline && dateText}
+      </DottedLine>
       {!showDateInline && dateText}
     </View>
   );
 }
 
-const GAP = 8;
-const DOT = 3;
-
-const styles = StyleSheet.create({
-  lines: { gap: 4 },
-  /** Hides the dot that a line would begin with. */
-  window: { overflow: 'hidden' },
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, marginLeft: -(DOT + GAP) },
-  part: { flexDirection: 'row', alignItems: 'center', gap: GAP, maxWidth: '100%' },
-  text: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ lines: { gap: 4 }, text: { flexShrink: 1 } });

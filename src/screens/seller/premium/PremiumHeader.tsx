@@ -6,7 +6,7 @@ import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
 import { useNavBar } from '@/frames/useNavBar';
 import { CachedImage } from '@/ui/images/CachedImage';
-import { KDot } from '@/ui/KDot';
+import { DottedLine } from '@/ui/text/DottedLine';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -113,15 +113,14 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
           iconsStyle={iconsStyle}
         />
         {stats.length > 0 && (
-          <Animated.View pointerEvents="none" style={[styles.stats, statsStyle]}>
-            {stats.map((text, index) => (
-              <View key={index} style={styles.stat}>
-                {index > 0 && <KDot />}
-                <KText type="p-xs" style={styles.lightText}>
+          <Animated.View pointerEvents="none" style={statsStyle}>
+            <DottedLine>
+              {stats.map((text, index) => (
+                <KText key={index} type="p-xs" style={styles.lightText}>
                   {text}
                 </KText>
-              </View>
-            ))}
+              ))}
+            </DottedLine>
           </Animated.View>
         )}
         {hasBody && (
@@ -155,6 +154,4 @@ const makeStyles = ({ colors, dark }: Theme) =>
     avatar: { width: AVATAR, height: AVATAR, borderWidth: 1.29, borderColor: '#FFFFFF', overflow: 'hidden' },
     picture: { flex: 1 },
     lightText: { color: colors.text400 },
-    stats: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
-    stat: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   });
