@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, sendToApp, test } from './fixtures';
+import { expect, openApp, test } from './fixtures';
+import { openOwnAds } from './ways';
 
 const on = (page: Page) => ({
   text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
@@ -10,13 +11,6 @@ const on = (page: Page) => ({
 });
 
 const queries = (market: Marketplace, method: string) => market.requests(method).map(({ query }) => query);
-
-async function openMyAds(page: Page, start: Parameters<typeof openApp>[1] = {}) {
-  await openApp(page, { signedInAs: 'private', path: '/messages', ...start });
-  await expect(on(page).text('Messages')).toBeVisible();
-  await sendToApp(page, 'kelvo:push-tap', { data: { type: 'my_ads' } });
-  await expect(on(page).text('My Ads')).toBeVisible();
-}
 
 const tab = (page: Page, name: string) => on(page).button(new RegExp(`^${name}`));
 
@@ -29,7 +23,7 @@ test('an ad is taken off sale and put back; what is refused says why', async ({ 
   const { text, button, ad } = on(page);
   const others = market.state().ownAds;
   for (const [id, { list }] of [...others]) if (list === 2) others.delete(id);
-  await openMyAds(page);
+  await openOwnAds(page);
   await expect(text('Active  38')).toBeVisible();
 
   const deactivate = async () => {
@@ -72,7 +66,7 @@ test('each list deletes by the number that the server knows it by, and empties t
   market,
 }) => {
   const { text, button, ad } = on(page);
-  await openMyAds(page);
+  await openOwnAds(page);
 
   await tab(page, 'Drafts').click();
   await openOptions(page);
@@ -112,7 +106,7 @@ test('a last page is not the end while ads are missing; a closed notice comes ba
   const notice = text('See them');
   market.plan({ method: 'User/getItems', times: 1, merge: { isLastPage: 1 } });
   market.plan({ method: 'Item/markEditedPostDeleted', times: 1, answer: { ok: 1 } });
-  await openMyAds(page);
+  await openOwnAds(page);
   await expect(ad('Tavra City, 2009')).toBeVisible();
   await expect.poll(() => queries(market, 'User/getItems').map(({ pg }) => pg)).toEqual(['1', '2']);
 
@@ -132,7 +126,7 @@ test('a last page is not the end while ads are missing; a closed notice comes ba
 
 test('a search and filters go together, also through a failure', async ({ page, market }) => {
   const { text, button, ad, search } = on(page);
-  await openMyAds(page);
+  await openOwnAds(page);
   await expect(ad('Tavra City, 2009')).toBeVisible();
 
   await button('Filters').click();
