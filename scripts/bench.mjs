@@ -201,36 +201,48 @@ const switchToGallery = (button) =>
     return { requests: replies.length, time: drawn - replies[0].responseEnd };
   });
 
-/** Drags a business's ads up and down, and counts the frames in which they moved and the header above them did not. */
+/** Drags a business's ads up and down, and counts the frames in which the header above them moved along. */
 const measureHeader = () =>
   withPage(async (page) => {
     await page.goto(`${app.url}/u/ararat-auto`);
-    const card = page.getByText('Ararat Auto').locator('xpath=ancestor::*[contains(@style, "max-height")]');
-    await card.waitFor();
+    const name = page.getByRole('heading', { name: 'Ararat Auto' });
+    await name.waitFor();
+    // Looked for once: a search through the page would disturb the first frames of each drag.
+    const title = await name.elementHandle();
     // The ads and the opening hours have their places then.
     await page.waitForTimeout(2000);
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
-    const way = 420;
     const drag = { x: 195, y: 700, speed: 500, preventFling: true, gestureSourceType: 'mouse' };
     let [frames, followed] = [0, 0];
-    for (const yDistance of Array.from({ length: 10 }, (_, i) => (i % 2 ? way : -way))) {
-      const movements = card.evaluate(async (element) => {
-        const heights = new Set();
-        for (const end = performance.now() + 2000; performance.now() < end;) {
-          await new Promise(requestAnimationFrame);
-          heights.add(element.style.maxHeight);
-        }
-        return heights.size - 1;
+    for (const yDistance of Array.from({ length: 10 }, (_, i) => (i % 2 ? 420 : -420))) {
+      await title.evaluate((element) => {
+        const moving = [];
+        for (let parent = element; parent; parent = parent.parentElement)
+          if (parent.style.transform) moving.push(parent.style);
+        const watch = async () => {
+          const times = [];
+          let before = '';
+          for (const end = performance.now() + 1500; performance.now() < end;) {
+            const time = await new Promise(requestAnimationFrame);
+            const place = moving.map(({ transform }) => transform).join();
+            if (place !== before) times.push(time);
+            before = place;
+          }
+          return times.slice(1);
+        };
+        window.headerMovements = watch();
       });
       await devTools.send('Input.synthesizeScrollGesture', { ...drag, yDistance });
-      frames += Math.floor((way / drag.speed) * 60);
-      followed += await movements;
+      const times = await page.evaluate(() => window.headerMovements);
+      // From the first to the last movement the ads never stand still.
+      frames += Math.round((times.at(-1) - times[0]) * 0.06) + 1;
+      followed += times.length;
     }
     return {
       name: 'A business’s header under a finger, processor slowed four times',
-      result: `moved in ${Math.min(followed, frames)} of ${frames} frames`,
+      result: `moved in ${followed} of ${frames} frames`,
       limit: 'all but 1 frame in 20',
       isKept: followed >= frames * 0.95,
     };

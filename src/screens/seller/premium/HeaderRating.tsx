@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -9,6 +9,7 @@ import { CAction } from '@/ui/buttons/CAction';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { MovedStyle } from './MovedStyle';
+import { Moving } from './Moving';
 import { useHasScrolledPast } from './useHasScrolledPast';
 
 type HeaderRatingProps = { user: SellerData; userId: Id; collapsedAt: number; style: MovedStyle };
@@ -18,26 +19,36 @@ export function HeaderRating({ user, userId, collapsedAt, style }: HeaderRatingP
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const openRoute = useOpenRoute();
-  const isCollapsed = useHasScrolledPast(collapsedAt);
   const { rating = 0, rating_count: count = 0 } = user;
 
   const showReviews = () =>
     openRoute('UserReviewsScreen', { id: userId, user: { ...user, isBusinessUser: !!user.isBusinessUser } });
 
   return (
-    <Animated.View pointerEvents={isCollapsed ? 'none' : 'auto'} style={[styles.place, style]}>
-      <CAction onPress={showReviews} style={styles.lines}>
-        <View style={styles.row}>
-          <KText type="display-lg" style={{ color: colors.text100 }}>
-            {rating}
+    <PressedUntil offset={collapsedAt}>
+      <Moving style={style}>
+        <CAction onPress={showReviews} style={styles.lines}>
+          <View style={styles.row}>
+            <KText type="display-lg" style={{ color: colors.text100 }}>
+              {rating}
+            </KText>
+            <FullStarIcon />
+          </View>
+          <KText type="p-xxs" style={{ color: colors.text400 }}>
+            {`${count} ${t(Number(count) === 1 ? 'review_cnt_singular' : 'review_cnt_plural')}`}
           </KText>
-          <FullStarIcon />
-        </View>
-        <KText type="p-xxs" style={{ color: colors.text400 }}>
-          {`${count} ${t(Number(count) === 1 ? 'review_cnt_singular' : 'review_cnt_plural')}`}
-        </KText>
-      </CAction>
-    </Animated.View>
+        </CAction>
+      </Moving>
+    </PressedUntil>
+  );
+}
+
+function PressedUntil({ offset, children }: { offset: number; children: ReactNode }) {
+  const isPast = useHasScrolledPast(offset);
+  return (
+    <View pointerEvents={isPast ? 'none' : 'auto'} style={styles.place}>
+      {children}
+    </View>
   );
 }
 

@@ -10,7 +10,9 @@ import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { SearchIcon } from '../SearchIcon';
 import { FilterIcon } from './FilterIcon';
+import { NAME_SHIFT } from './headerRules';
 import type { MovedStyle } from './MovedStyle';
+import { Moving } from './Moving';
 import type { SearchAndFiltersProps } from './SearchAndFilters';
 
 export type InlineSearchProps = SearchAndFiltersProps & {
@@ -64,7 +66,7 @@ export function InlineSearch({
   };
 
   return (
-    <Animated.View style={style}>
+    <Moving style={style}>
       <Animated.View {...keyboardProps} exiting={FadeOutDown.duration(100)} style={[styles.row, entering]}>
         <SearchIcon width={20} height={20} fill={colors.text400} />
         <View style={[styles.divider, { backgroundColor: colors.border100 }]} />
@@ -97,12 +99,12 @@ export function InlineSearch({
           </View>
         )}
       </Animated.View>
-    </Animated.View>
+    </Moving>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: NAME_SHIFT },
   divider: { width: 1, height: 24, marginHorizontal: 8 },
   field: {
     flex: 1,

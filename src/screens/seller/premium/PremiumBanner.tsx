@@ -1,28 +1,43 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import { useAnimatedStyle } from 'react-native-reanimated';
+import { useNavBar } from '@/frames/useNavBar';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { getBannerLoss } from './follow';
 import { BANNER_HEIGHT } from './headerRules';
-import type { MovedStyle } from './MovedStyle';
+import { Moving } from './Moving';
 
-type PremiumBannerProps = { bannerUri?: string; bannerStyle: MovedStyle };
-
-/** A business's picture, darker at the top, where the bar's icons stand on it. */
-export function PremiumBanner({ bannerUri, bannerStyle }: PremiumBannerProps) {
+/**
+ * A business's picture, darker at the top, where the bar's icons stand on it. The header draws the whole banner upwards
+ * to shrink it; picture and shade make up for that.
+ */
+export function PremiumBanner({ bannerUri }: { bannerUri?: string }) {
   const { colors } = useAppTheme();
+  const { scrollYShared: offset } = useNavBar();
+
+  const pictureStyle = useAnimatedStyle(() => ({ transform: [{ translateY: getBannerLoss(offset.get()) / 2 }] }));
+  const shadeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: getBannerLoss(offset.get()) }] }));
 
   return (
-    <Animated.View pointerEvents="none" style={[styles.banner, { backgroundColor: colors.bgSecondary }, bannerStyle]}>
-      {!!bannerUri && <CachedImage source={{ uri: bannerUri }} style={styles.picture} />}
-      <LinearGradient colors={['rgba(0,0,0,0.75)', 'rgba(0,0,0,0)']} style={styles.shade} />
-    </Animated.View>
+    <View pointerEvents="none" style={[styles.banner, { backgroundColor: colors.bgSecondary }]}>
+      {!!bannerUri && (
+        <Moving style={pictureStyle}>
+          <CachedImage source={{ uri: bannerUri }} style={styles.picture} />
+        </Moving>
+      )}
+      <View style={styles.shade}>
+        <Moving style={shadeStyle}>
+          <LinearGradient colors={['rgba(0,0,0,0.75)', 'rgba(0,0,0,0)']} style={styles.gradient} />
+        </Moving>
+      </View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { justifyContent: 'center', borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: 'hidden' },
-  // It keeps its size, so that it isn't drawn anew for each height of the banner.
+  banner: { height: BANNER_HEIGHT, borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: 'hidden' },
   picture: { height: BANNER_HEIGHT },
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 166 },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0 },
+  gradient: { height: 166 },
 });

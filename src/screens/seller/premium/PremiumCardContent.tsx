@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { BusinessHoursData } from '@/api/endpoints/BusinessHoursData';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
@@ -21,7 +20,7 @@ import { ClockIcon } from './ClockIcon';
 import { getHoursText } from './getHoursText';
 import { MapIcon } from './MapIcon';
 import type { MovedStyle } from './MovedStyle';
-import { useHasScrolledPast } from './useHasScrolledPast';
+import { Moving } from './Moving';
 
 const PREVIEW_LENGTH = 90;
 
@@ -29,17 +28,14 @@ type PremiumCardContentProps = {
   user: SellerData;
   userId: Id;
   businessHoursData?: BusinessHoursData | null;
-  /** The offset at which it has faded away. */
-  endsAt: number;
   style: MovedStyle;
 };
 
 /** What a business says of itself: where it is, when it is open, and a text. */
-export function PremiumCardContent({ user, userId, businessHoursData, endsAt, style }: PremiumCardContentProps) {
+export function PremiumCardContent({ user, userId, businessHoursData, style }: PremiumCardContentProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const openRoute = useOpenRoute();
-  const isGone = useHasScrolledPast(endsAt);
   const hoursSheet = useRef<KBottomSheetHandle>(null);
   const { address, description } = user;
   const [latitude, longitude] = [Number(user.latitude), Number(user.longitude)];
@@ -55,32 +51,34 @@ export function PremiumCardContent({ user, userId, businessHoursData, endsAt, st
     });
 
   return (
-    <Animated.View pointerEvents={isGone ? 'none' : 'box-none'} style={[styles.sections, style]}>
-      {(!!address || !!hoursText) && (
-        <>
-          <View style={styles.divider} />
-          <View pointerEvents="box-none" style={styles.menu}>
-            {!!address && (
-              <MenuRow
-                icon={<MapIcon />}
-                text={address}
-                onPress={latitude > 0 && longitude > 0 ? showMap : undefined}
-              />
-            )}
-            {!!hoursText && (
-              <MenuRow icon={<ClockIcon />} text={hoursText} onPress={() => hoursSheet.current?.present()} />
-            )}
-          </View>
-        </>
-      )}
-      {!!description && (
-        <>
-          <View style={styles.divider} />
-          <Description text={description} />
-        </>
-      )}
-      {!!hoursText && <BusinessHoursBottomSheet ref={hoursSheet} userId={userId} />}
-    </Animated.View>
+    <Moving style={style}>
+      <View pointerEvents="box-none" style={styles.sections}>
+        {(!!address || !!hoursText) && (
+          <>
+            <View style={styles.divider} />
+            <View pointerEvents="box-none" style={styles.menu}>
+              {!!address && (
+                <MenuRow
+                  icon={<MapIcon />}
+                  text={address}
+                  onPress={latitude > 0 && longitude > 0 ? showMap : undefined}
+                />
+              )}
+              {!!hoursText && (
+                <MenuRow icon={<ClockIcon />} text={hoursText} onPress={() => hoursSheet.current?.present()} />
+              )}
+            </View>
+          </>
+        )}
+        {!!description && (
+          <>
+            <View style={styles.divider} />
+            <Description text={description} />
+          </>
+        )}
+        {!!hoursText && <BusinessHoursBottomSheet ref={hoursSheet} userId={userId} />}
+      </View>
+    </Moving>
   );
 }
 

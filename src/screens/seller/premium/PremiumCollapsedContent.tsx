@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import { AccountType } from '@/common/enums';
 import { isBusinessAccount } from '@/screens/ad/people/isAccountVerified';
@@ -8,7 +7,9 @@ import { VerifiedBadge } from '@/screens/ad/people/VerifiedBadge';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { InlineSearch, type InlineSearchProps } from './InlineSearch';
+import { NAME_SHIFT } from './headerRules';
 import type { MovedStyle } from './MovedStyle';
+import { Moving } from './Moving';
 import { SearchAndFilters } from './SearchAndFilters';
 import { useHasScrolledPast } from './useHasScrolledPast';
 
@@ -35,34 +36,42 @@ export function PremiumCollapsedContent({
 
   if (search.isSearchMode) return <InlineSearch {...search} style={nameRowStyle} />;
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.row, nameRowStyle]}>
-      <View pointerEvents="box-none" style={styles.name}>
-        <KText
-          type={isCollapsed ? 'h-lg' : 'h-2xl'}
-          accessibilityRole="header"
-          numberOfLines={isCollapsed ? 1 : 2}
-          style={[styles.nameText, { color: colors.text100 }]}
-        >
-          {user.name}
-        </KText>
-        {isVerified && (
-          <VerifiedBadge
-            accountType={AccountType.BUSINESS}
-            size={isCollapsed ? 14 : 20}
-            onPress={() => showVerifiedDialog({ accountType: AccountType.BUSINESS, user })}
-          />
-        )}
+    <Moving style={nameRowStyle}>
+      <View pointerEvents="box-none" style={[styles.row, isCollapsed && styles.besideAvatar]}>
+        <View pointerEvents="box-none" style={styles.name}>
+          <KText
+            type={isCollapsed ? 'h-lg' : 'h-2xl'}
+            accessibilityRole="header"
+            numberOfLines={isCollapsed ? 1 : 2}
+            style={[styles.nameText, { color: colors.text100 }]}
+          >
+            {user.name}
+          </KText>
+          {isVerified && (
+            <VerifiedBadge
+              accountType={AccountType.BUSINESS}
+              size={isCollapsed ? 14 : 20}
+              onPress={() => showVerifiedDialog({ accountType: AccountType.BUSINESS, user })}
+            />
+          )}
+        </View>
+        <View pointerEvents={isCollapsed ? 'auto' : 'none'} style={!isCollapsed && styles.noIcons}>
+          <Moving style={iconsStyle}>
+            <View style={styles.icons}>
+              <SearchAndFilters {...search} />
+            </View>
+          </Moving>
+        </View>
       </View>
-      <Animated.View pointerEvents={isCollapsed ? 'auto' : 'none'} style={[styles.icons, iconsStyle]}>
-        <SearchAndFilters {...search} />
-      </Animated.View>
-    </Animated.View>
+    </Moving>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  besideAvatar: { marginRight: NAME_SHIFT },
   nameText: { minHeight: 24, flexShrink: 1 },
   icons: { flexDirection: 'row', alignItems: 'center', gap: 8, overflow: 'hidden' },
+  noIcons: { width: 0, overflow: 'hidden' },
 });

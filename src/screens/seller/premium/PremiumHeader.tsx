@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useGetBusinessHoursQuery } from '@/api/endpoints/sellers';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
@@ -10,8 +10,11 @@ import { DottedLine } from '@/ui/text/DottedLine';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
+import { follow, getBannerLoss } from './follow';
+import { gone } from './gone';
 import { HeaderRating } from './HeaderRating';
-import { BANNER_HEIGHT, getPhase2End, PHASE1_END } from './headerRules';
+import { getPhase2End, NAME_SHIFT, PHASE1_END } from './headerRules';
+import { Moving } from './Moving';
 import { PremiumBanner } from './PremiumBanner';
 import { PremiumCardContent } from './PremiumCardContent';
 import type { InlineSearchProps } from './InlineSearch';
@@ -26,20 +29,19 @@ type PremiumHeaderProps = InlineSearchProps & {
   onHeightChange: (height: number) => void;
 };
 
+const RADIUS = 16;
+/** More than what stands above the card's details. */
+const SHEET_ROOM = 400;
 const AVATAR = 80;
 const AVATAR_SCALE = 0.3;
 const COLLAPSED_CARD_HEIGHT = 56;
 /** The card's details have faded away here. */
 const BODY_END = 0.65 * PHASE1_END;
 
-const follow = (offset: number, points: number[], values: number[]) => {
-  'worklet';
-  return interpolate(offset, points, values, Extrapolation.CLAMP);
-};
-
 /**
  * Lies over the beginning of a business's ads: a banner, and a card that introduces the business. As the ads scroll, it
- * shrinks to a bar, all on the UI thread.
+ * shrinks to a bar, all on the UI thread. Only places and opacities change on the way: a new layout for each frame would
+ * be too much for a cheap phone. So the card's sheet slides up behind the card's window, and what is on it stays.
  */
 export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...search }: PremiumHeaderProps) {
   const styles = useStyles(makeStyles);
@@ -51,39 +53,40 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
   );
   const phase2End = getPhase2End(headerHeight);
   const middle = (PHASE1_END + phase2End) / 2;
-
   const phase2 = [PHASE1_END, phase2End];
 
-  const bannerStyle = useAnimatedStyle(() => ({ height: follow(offset.get(), [0, PHASE1_END], [BANNER_HEIGHT, 140]) }));
-  const cardStyle = useAnimatedStyle(() => ({
-    marginTop: follow(offset.get(), [0, PHASE1_END, phase2End], [-24, -24, -16]),
-    ...(cardHeight > 0 && {
-      maxHeight: follow(offset.get(), [0, phase2End], [cardHeight, COLLAPSED_CARD_HEIGHT]),
-    }),
-  }));
+  /** How far the card's lower edge has come up. */
+  const getCardLoss = (y: number) => {
+    'worklet';
+    return cardHeight && follow(y, [0, phase2End], [0, cardHeight - COLLAPSED_CARD_HEIGHT]);
+  };
+
+  /** Makes up for the sheet's movement, and fades away between these offsets. */
+  const stay = (y: number, start: number, end: number) => {
+    'worklet';
+    return y < end ? { opacity: follow(y, [start, end], [1, 0]), transform: [{ translateY: getCardLoss(y) }] } : gone;
+  };
+
+  const openPartStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -getBannerLoss(offset.get()) }] }));
+  const cardStyle = useAnimatedStyle(() => ({ transform: [{ translateY: follow(offset.get(), phase2, [0, 8]) }] }));
+  const edgeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -getCardLoss(offset.get()) }] }));
   const avatarStyle = useAnimatedStyle(() => {
     const scale = follow(offset.get(), phase2, [1, AVATAR_SCALE]);
     // Its corner at the top left stays where it is.
     const shift = -((1 - scale) * AVATAR) / 2;
-    return {
-      borderRadius: follow(offset.get(), phase2, [10, 4 / AVATAR_SCALE]),
-      transform: [{ translateX: shift }, { translateY: shift }, { scale }],
-    };
+    return { transform: [{ translateX: shift }, { translateY: shift }, { scale }] };
   });
+  const avatarCornerStyle = useAnimatedStyle(() => ({ borderRadius: offset.get() > middle ? 4 / AVATAR_SCALE : 10 }));
   const ratingStyle = useAnimatedStyle(() => ({ opacity: follow(offset.get(), phase2, [1, 0]) }));
-  const nameRowStyle = useAnimatedStyle(() => {
-    const shift = follow(offset.get(), phase2, [0, 40]);
-    return {
-      marginRight: shift,
-      transform: [{ translateX: shift }, { translateY: follow(offset.get(), phase2, [0, -100]) }],
-    };
-  });
-  const iconsStyle = useAnimatedStyle(() => ({
-    opacity: follow(offset.get(), [middle, phase2End], [0, 1]),
-    maxWidth: follow(offset.get(), phase2, [0, 100]),
+  const nameRowStyle = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: follow(offset.get(), phase2, [0, NAME_SHIFT]) },
+      { translateY: follow(offset.get(), phase2, [0, -100]) },
+    ],
   }));
-  const statsStyle = useAnimatedStyle(() => ({ opacity: follow(offset.get(), [PHASE1_END, middle], [1, 0]) }));
-  const bodyStyle = useAnimatedStyle(() => ({ opacity: follow(offset.get(), [0, BODY_END], [1, 0]) }));
+  const iconsStyle = useAnimatedStyle(() => ({ opacity: follow(offset.get(), [middle, phase2End], [0, 1]) }));
+  const statsStyle = useAnimatedStyle(() => stay(offset.get(), PHASE1_END, middle));
+  const bodyStyle = useAnimatedStyle(() => stay(offset.get(), 0, BODY_END));
 
   // Only the open header counts; a watch on its height would slow down every frame of its shrinking.
   const measure = ({ nativeEvent }: LayoutChangeEvent) => onHeightChange(nativeEvent.layout.height);
@@ -95,63 +98,120 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
 
   return (
     <View pointerEvents="box-none" onLayout={headerHeight ? undefined : measure} style={styles.header}>
-      <PremiumBanner bannerUri={user.banner_img} bannerStyle={bannerStyle} />
-      <Animated.View
-        pointerEvents="box-none"
-        onLayout={cardHeight ? undefined : measureCard}
-        style={[styles.card, cardStyle]}
-      >
-        <Animated.View pointerEvents="none" style={[styles.avatar, avatarStyle]}>
-          <CachedImage source={{ uri: user.avatar }} style={styles.picture} />
-        </Animated.View>
-        <HeaderRating user={user} userId={userId} collapsedAt={middle} style={ratingStyle} />
-        <PremiumCollapsedContent
-          {...search}
-          user={user}
-          collapsedAt={middle}
-          nameRowStyle={nameRowStyle}
-          iconsStyle={iconsStyle}
-        />
-        {stats.length > 0 && (
-          <Animated.View pointerEvents="none" style={statsStyle}>
-            <DottedLine>
-              {stats.map((text, index) => (
-                <KText key={index} type="p-xs" style={styles.lightText}>
-                  {text}
-                </KText>
-              ))}
-            </DottedLine>
-          </Animated.View>
-        )}
-        {hasBody && (
-          <PremiumCardContent
-            user={user}
-            userId={userId}
-            businessHoursData={hours}
-            endsAt={BODY_END}
-            style={bodyStyle}
-          />
-        )}
-      </Animated.View>
+      <Moving style={openPartStyle}>
+        <PremiumBanner bannerUri={user.banner_img} />
+        <Moving style={cardStyle}>
+          <View pointerEvents="box-none" style={styles.cardPlace}>
+            <View pointerEvents="none" style={styles.shadowPlace}>
+              <Moving style={edgeStyle}>
+                <View style={styles.shadow} />
+              </Moving>
+            </View>
+            <View
+              pointerEvents="box-none"
+              onLayout={cardHeight ? undefined : measureCard}
+              style={[styles.card, cardHeight > 0 && { height: cardHeight }]}
+            >
+              <View
+                pointerEvents="box-none"
+                style={[styles.content, (stats.length > 0 || hasBody) && styles.aboveDetails]}
+              >
+                <View pointerEvents="none" style={styles.avatarPlace}>
+                  <Moving style={avatarStyle}>
+                    <Animated.View style={[styles.avatar, avatarCornerStyle]}>
+                      <CachedImage source={{ uri: user.avatar }} style={styles.picture} />
+                    </Animated.View>
+                  </Moving>
+                </View>
+                <HeaderRating user={user} userId={userId} collapsedAt={middle} style={ratingStyle} />
+                <PremiumCollapsedContent
+                  {...search}
+                  user={user}
+                  collapsedAt={middle}
+                  nameRowStyle={nameRowStyle}
+                  iconsStyle={iconsStyle}
+                />
+              </View>
+              <Moving style={edgeStyle}>
+                <View pointerEvents="box-none" style={styles.sheet}>
+                  {stats.length > 0 && (
+                    <Moving style={statsStyle}>
+                      <View pointerEvents="none">
+                        <DottedLine>
+                          {stats.map((text, index) => (
+                            <KText key={index} type="p-xs" style={styles.lightText}>
+                              {text}
+                            </KText>
+                          ))}
+                        </DottedLine>
+                      </View>
+                    </Moving>
+                  )}
+                  {hasBody && (
+                    <PremiumCardContent user={user} userId={userId} businessHoursData={hours} style={bodyStyle} />
+                  )}
+                </View>
+              </Moving>
+              <View pointerEvents="none" style={styles.rim} />
+            </View>
+          </View>
+        </Moving>
+      </Moving>
     </View>
   );
 }
 
-const makeStyles = ({ colors, dark }: Theme) =>
-  StyleSheet.create({
+const makeStyles = ({ colors, dark }: Theme) => {
+  const borderColor = dark ? 'rgba(61,61,70,0.5)' : 'rgba(230,230,233,0.5)';
+  return StyleSheet.create({
     header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-    card: {
-      gap: 20,
-      marginHorizontal: 16,
-      padding: 16,
-      borderRadius: 16,
-      borderWidth: 1,
-      borderColor: dark ? 'rgba(61,61,70,0.5)' : 'rgba(230,230,233,0.5)',
-      backgroundColor: colors.bgPrimary,
-      overflow: 'hidden',
+    shadowPlace: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+    shadow: {
+      height: COLLAPSED_CARD_HEIGHT,
+      borderRadius: RADIUS,
       boxShadow: `0 4px 10px ${dark ? 'rgba(0,0,0,0.4)' : 'rgba(26,29,62,0.08)'}`,
     },
-    avatar: { width: AVATAR, height: AVATAR, borderWidth: 1.29, borderColor: '#FFFFFF', overflow: 'hidden' },
+    cardPlace: { marginTop: -24, marginHorizontal: 16 },
+    card: { borderRadius: RADIUS, overflow: 'hidden' },
+    sheet: {
+      flexGrow: 1,
+      gap: 20,
+      marginTop: -SHEET_ROOM,
+      paddingTop: SHEET_ROOM,
+      paddingHorizontal: 16,
+      paddingBottom: 16,
+      borderWidth: 1,
+      borderTopWidth: 0,
+      borderColor,
+      borderBottomLeftRadius: RADIUS,
+      borderBottomRightRadius: RADIUS,
+      backgroundColor: colors.bgPrimary,
+      overflow: 'hidden',
+    },
+    content: { gap: 20, padding: 17, paddingBottom: 0, zIndex: 1 },
+    aboveDetails: { paddingBottom: 20 },
+    /** Of the window: the sheet's own upper edge is out of sight. */
+    rim: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      height: RADIUS,
+      borderWidth: 1,
+      borderBottomWidth: 0,
+      borderColor,
+      borderTopLeftRadius: RADIUS,
+      borderTopRightRadius: RADIUS,
+    },
+    avatarPlace: { width: AVATAR },
+    avatar: {
+      width: AVATAR,
+      height: AVATAR,
+      borderWidth: 1.29,
+      borderColor: '#FFFFFF',
+      overflow: 'hidden',
+    },
     picture: { flex: 1 },
     lightText: { color: colors.text400 },
   });
+};

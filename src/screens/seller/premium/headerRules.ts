@@ -6,6 +6,9 @@ const COLLAPSED_HEIGHT = 180;
 const SHORTEST_WAY = 300;
 const WAY_BEFORE_LAYOUT = 500;
 
+/** How far the name moves aside for the logo. */
+export const NAME_SHIFT = 40;
+
 /** Up to here the banner shrinks, from here on logo, name and card. */
 export const PHASE1_END = 250;
 

@@ -1,0 +1,14 @@
+import { Extrapolation, interpolate } from 'react-native-reanimated';
+import { PHASE1_END } from './headerRules';
+
+/** A value that goes with the ads' offset from the first point to the last, and stands still outside of these. */
+export const follow = (offset: number, points: number[], values: number[]) => {
+  'worklet';
+  return interpolate(offset, points, values, Extrapolation.CLAMP);
+};
+
+/** How far the banner's lower edge has come up. */
+export const getBannerLoss = (offset: number) => {
+  'worklet';
+  return follow(offset, [0, PHASE1_END], [0, 90]);
+};
