@@ -52,12 +52,12 @@ export function createResume({ id, name, accountType }: Person): Resume | undefi
 }
 
 /** Of the company that a person hires for. */
-export const createEmployer = ({ id }: Person): Values | undefined =>
+export const createEmployer = ({ id, name, accountType }: Person): Values | undefined =>
   id === 1 || id === 4
     ? undefined
     : {
         photo: `logo/${id}`,
-        name: 'Masis Works',
+        name: accountType === 2 ? name : 'Masis Works',
         type: '1',
         location: '101',
         size: '2',

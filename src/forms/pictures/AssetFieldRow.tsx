@@ -60,7 +60,7 @@ const makeStyles = ({ colors }: Theme) =>
     row: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 4,
+      gap: 12,
       paddingVertical: 12,
       borderBottomWidth: 1,
       borderBottomColor: colors.border100,
