@@ -51,6 +51,10 @@ test('a new ad: refused until it is complete, shown, changed and kept as a draft
   await text('Gyumri').click();
   await addPhotos(page, 2);
   await expect(photos(page)).toHaveCount(2);
+  market.plan({ method: 'User/itemAddSubmit', times: 1, answer: { errorMessage: 'Not now' } });
+  await text('Next').click();
+  await expect(text('Not now')).toBeVisible();
+  await text('Close').click();
   await text('Next').click();
   await expect(text('Preview')).toBeVisible();
   const first = lastParts(market);

@@ -5,6 +5,7 @@ import { postingApi } from '@/api/endpoints/posting';
 import type { Id } from '@/api/replies';
 import { readErrors } from '@/api/readErrors';
 import { refusalOf } from '@/api/refusalOf';
+import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import { findFieldByName, validateMultivalueLimit } from '@/common/formDescription';
 import i18n from '@/i18n/i18n';
@@ -64,8 +65,10 @@ async function send(form: AdForm, parts: SubmitPart[], { edited, errorOf }: Send
 }
 
 /** An ad that can't be shown is told of by the preview; no ad at all is a failure. */
-const missingAd = ({ success, ...ad }: ItemAddSubmitReply) =>
-  refusalOf(ad) ?? (success === undefined && !Object.keys(ad).length ? i18n.t('something_went_wrong') : undefined);
+function missingAd({ success, ...ad }: ItemAddSubmitReply) {
+  const isMissing = success === undefined && ad.id === undefined && !ad.title;
+  return refusalOf(ad) ?? (isMissing ? serverMessage(ad.errorMessage) || i18n.t('something_went_wrong') : undefined);
+}
 
 /** What the two buttons of the form do. */
 export function useSendAd() {
