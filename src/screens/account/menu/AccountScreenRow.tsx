@@ -51,7 +51,7 @@ export function AccountScreenRow({
         onPress={onPress}
       >
         {typeof image === 'string' ? <CachedImage source={{ uri: image }} style={styles.image} /> : image}
-        <View style={styles.texts}>
+        <View style={[styles.texts, !caption && !badge && styles.longTexts]}>
           <KText type={titleTextType} style={{ color: isDisabled ? colors.textDisabled : colors.text100 }}>
             {title}
           </KText>
@@ -87,6 +87,8 @@ const makeStyles = ({ colors }: Theme) =>
     row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 12 },
     image: { width: 24, height: 24 },
     texts: { flex: 1, justifyContent: 'center' },
+    /** May come close to a lone chevron: else the longest words would break on a narrow phone. */
+    longTexts: { marginRight: -10 },
     /** Leaves the title room for its longest word on a narrow phone. */
     trailing: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '45%' },
     caption: { color: colors.text100, marginRight: 8, flexShrink: 1, textAlign: 'right' },
