@@ -112,7 +112,7 @@ test('an empty, bodiless or failed later page keeps the results; after a failure
   expect(askMore(applyReply(retried, first, ads(1)))[1].page).toBe(2);
 });
 
-test('markers follow the map in view: a new search replaces them, the move of the map adds', () => {
+test('markers follow the map in view: a new search replaces them, the move of the map adds; each has a place', () => {
   const flats: FilterValues = { q: 'flat' };
   const spot = (label: string) => ({ latitude: '40.1776', longitude: 44.5126, label });
   const map: SectionItemsReply = { count: 1, list: [spot('120')], options: { initialView: 'map' } };
@@ -123,6 +123,7 @@ test('markers follow the map in view: a new search replaces them, the move of th
   expect(shown.markers).toEqual([spot('120')]);
 
   const [movingOn, movedOn] = askBounds(shown, flats, '5,6:7,8');
-  expect(applyReply(movingOn, movedOn, { count: 2, list: [spot('120'), spot('90')] }).markers).toHaveLength(2);
+  const found = [spot('120'), spot('90'), { ...spot('70'), latitude: '' }];
+  expect(applyReply(movingOn, movedOn, { count: 3, list: found }).markers).toEqual([spot('120'), spot('90')]);
   expect(search({ viewType: 'map' }, { count: 0, list: [] }).markers).toEqual([]);
 });

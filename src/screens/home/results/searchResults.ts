@@ -87,9 +87,12 @@ export const askNextPage = (results: SearchResults, filterValues: FilterValues |
 export const askBounds = (results: SearchResults, filterValues: FilterValues | null, bounds: string) =>
   ask(results, { filterValues, page: 1, bounds });
 
+/** A single marker without a place would take down the whole map. */
+const hasPlace = ({ latitude, longitude }: MapMarkerData) => !!Number(latitude) && !!Number(longitude);
+
 function addMarkers(markers: MapMarkerData[], found: MapMarkerData[]) {
   const byKey = new Map(markers.map((marker) => [getMapMarkerKey(marker), marker]));
-  for (const marker of found) {
+  for (const marker of found.filter(hasPlace)) {
     const key = getMapMarkerKey(marker);
     if (!byKey.has(key)) byKey.set(key, marker);
   }
