@@ -128,6 +128,25 @@ test('a paid place is paid from the wallet once that holds enough', async ({ pag
   expect(wallet.balance).toBe(0);
 });
 
+test('an ad whose posting nobody answered is not offered as a draft once it turns out to be posted', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text } = on(page);
+  await chooseCategory(page, 'Pets');
+  await fillIn(page, 'Quiet parrot');
+  // It takes the ad all the same.
+  market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
+  await text('Post').click();
+  await text('Close').click();
+  await text('Post').click();
+  await expect(text('This ad has been posted already')).toBeVisible();
+  await text('Post another Ad').click();
+  await expect(text('What type of posting would you like to add')).toBeVisible();
+  expect(adsCalled(market, 'Quiet parrot')).toHaveLength(1);
+});
+
 test('a refused ad can be gone back to, and is promoted once', async ({ page, market }) => {
   const { wallet } = accountIn(market);
   wallet.balance = 2600;

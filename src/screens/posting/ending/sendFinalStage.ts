@@ -26,15 +26,23 @@ export function readOutcome(reply: Partial<ItemAddSubmitReply>) {
   return { title, info, message: message || refusal, errorMessage, isRefused: !!errorMessage || !!refusal };
 }
 
-/** Shows what became of a new ad. Only one that was accepted needs its draft no more. */
-export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmitReply>) {
+/** Shows what became of a new ad. Only one that the server has needs its draft no more. */
+export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmitReply>, isPosted = false) {
   const outcome = readOutcome(reply);
-  if (!outcome.isRefused) store.dispatch(setItemDraftData(null));
+  if (isPosted || !outcome.isRefused) store.dispatch(setItemDraftData(null));
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
 }
 
+/** Ads that were sent, but nobody answered. The server may have them, and refuses them from then on. */
+const unanswered = new WeakSet<readonly SubmitPart[]>();
+
 /** Posts a new ad without anything beside it. */
 export async function postAlone(navigation: Navigation, parts: readonly SubmitPart[]) {
-  const reply = await withLoadingVeil(() => postAd(parts), { errorOf: failureOf });
-  if (reply) showOutcome(navigation, reply);
+  const request = async () => {
+    const outcome = await postAd(parts);
+    if (outcome.error) unanswered.add(parts);
+    return outcome;
+  };
+  const reply = await withLoadingVeil<ItemAddSubmitReply>(request, { errorOf: failureOf });
+  if (reply) showOutcome(navigation, reply, unanswered.has(parts) && !readErrors(reply.errors).length);
 }
