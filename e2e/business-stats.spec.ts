@@ -33,7 +33,9 @@ test('the numbers of a business lead to their charts', async ({ page, market }) 
 
   await expect(button(page, /^Followers/)).toHaveCount(0);
   await expect(button(page, /^Messages/)).toHaveCount(0);
-  await button(page, /^Views/).first().click();
+  await button(page, /^Views/)
+    .first()
+    .click();
   await expect(page.getByLabel(/^\d+ \w+: \d+$/).filter({ visible: true })).toHaveCount(90);
   await page.keyboard.press('Escape');
 
@@ -59,5 +61,9 @@ test('a place on the homepage is paid from the menu, and a refusal leaves the of
   await page.keyboard.press('Escape');
   await button(page, 'Place on the homepage').click();
   await button(page, 'Homepage').last().click();
-  await expect(button(page, /^Ararat Auto/).or(words(page, 'Business pages')).first()).toBeVisible();
+  await expect(
+    button(page, /^Ararat Auto/)
+      .or(words(page, 'Business pages'))
+      .first(),
+  ).toBeVisible();
 });

@@ -14,7 +14,7 @@ import {
 } from './cars';
 import { money } from './cards';
 import { carBrands, conditions } from './seed/ads';
-import { type Category } from './seed/categories';
+import { type Category, homes } from './seed/categories';
 import { regions } from './seed/places';
 import { employerOf, resumeOf } from './resumes';
 import type { SentForm } from './state';
@@ -27,7 +27,7 @@ export const PAID: Partial<Record<number, number>> = { 61: 2000, 70: 1000 };
 
 const kinds = {
   cars: [12, 14],
-  homes: [211, 212, 22],
+  homes,
   flats: [211, 212],
   things: [131, 132, 31, 32, 41, 42, 50],
   jobs: [61, 62],

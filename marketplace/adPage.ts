@@ -4,9 +4,10 @@ import { describePromotions } from './promotion';
 import { seeded } from './random';
 import { employerOf, resumeOf } from './resumes';
 import type { Ad } from './seed/ads';
-import { withChildren } from './seed/categories';
+import { homes, withChildren } from './seed/categories';
 import { cities } from './seed/places';
 import type { Account } from './state';
+import { DAY } from './time';
 
 /** Dram for one. */
 const rates = { $: 388, '€': 452, '₽': 4.9 };
@@ -25,7 +26,7 @@ const equipment: Texts[] = [
   ['Cruise control', 'Круиз-контроль', 'Կրուիզ-հսկիչ'],
 ];
 
-const isHome = ({ categoryId }: Ad) => [211, 212, 22].includes(categoryId);
+const isHome = ({ categoryId }: Ad) => homes.includes(categoryId);
 
 /** What the ad tells beside its text, by category. */
 function detailsOf(call: Call, ad: Ad) {
@@ -142,7 +143,7 @@ export function adPage(call: Call, ad: Ad) {
       price_history: {
         title: say(['Price history', 'История цены', 'Գնի պատմություն']),
         data: [
-          { created: ad.created + 86_400 * 3, currency: 0, price: ad.price.toLocaleString('en-US') },
+          { created: ad.created + 3 * DAY, currency: 0, price: ad.price.toLocaleString('en-US') },
           { created: ad.created, currency: 0, price: ad.oldPrice.toLocaleString('en-US') },
         ],
       },

@@ -1,12 +1,10 @@
 import type { Call, Texts } from './call';
 import type { Ad } from './seed/ads';
 import { withChildren } from './seed/categories';
+import { DAY, now } from './time';
 
-export const DAY = 86_400;
 export const TERM = 30 * DAY;
 const SOON = 3 * DAY;
-
-export const now = () => Math.floor(Date.now() / 1000);
 
 /** Where nothing is worth a second term. */
 const once = withChildren(60);

@@ -3,6 +3,9 @@ import type { State } from './state';
 /** A text in the order of the server's language numbers: English, Russian, Armenian. */
 export type Texts = readonly [en: string, ru: string, am: string];
 
+/** What people write stands in every language as they wrote it. */
+export const same = (written: string): Texts => [written, written, written];
+
 /** A part of a multipart body: a text, or a file with its type. */
 export type Part = { name: string; value?: string; type?: string; bytes?: Buffer; fileName?: string };
 

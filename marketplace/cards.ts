@@ -34,6 +34,10 @@ function labelsOf(call: Call, ad: Ad) {
   return label ? [describeLabel(call, label)] : [];
 }
 
+/** What a seller has on sale. */
+export const adsOf = ({ state }: Call, sellerId: number) =>
+  [...state.ads.values()].filter((ad) => ad.sellerId === sellerId && !ad.status);
+
 /** An ad as cards and rows show it. */
 export function adCard(call: Call, ad: Ad) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));

@@ -2,7 +2,7 @@ import type { DependentEntry, FilterForm, FilterFormRow, IdPair } from '@/api/en
 import type { LocationList } from '@/api/endpoints/LocationList';
 import { type Call, text, type Texts } from './call';
 import { carBrands, colours, conditions } from './seed/ads';
-import type { Category } from './seed/categories';
+import { type Category, homes } from './seed/categories';
 import { regions } from './seed/places';
 
 type Label = Texts | string;
@@ -39,7 +39,6 @@ const tireSizes = [13, 14, 15, 16, 17, 18].flatMap((rim) =>
   [165, 175, 185, 195, 205, 215].map((width) => `${width}/${115 - rim * 3 - (width > 190 ? 5 : 0)} R${rim}`),
 );
 
-const homes = [211, 212, 22];
 const jobs = [61, 62];
 
 const years = Array.from({ length: 23 }, (_, i) => ({ key: 2026 - i, value: 2026 - i }));

@@ -1,4 +1,4 @@
-import { now, TERM, termOf, timeLeft } from './adTerm';
+import { TERM, termOf, timeLeft } from './adTerm';
 import type { Call, Texts } from './call';
 import { adCard, day } from './cards';
 import { describePromotions } from './promotion';
@@ -6,6 +6,7 @@ import { seeded } from './random';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
 import type { OwnAd, State } from './state';
+import { now } from './time';
 
 /** The lists of My ads, by the numbers that the app has for them. */
 export const lists = { active: 0, draft: 1, inactive: 2, pending: 3, rejected: 4 } as const;

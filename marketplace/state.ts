@@ -2,7 +2,7 @@ import type { BusinessVerificationStatus } from '../src/common/enums';
 import type { Query } from './call';
 import type { Values } from './form';
 import { type Ad, createAds } from './seed/ads';
-import { type Bundle, createBundles, DAY } from './seed/bundles';
+import { type Bundle, createBundles } from './seed/bundles';
 import { type Person, people } from './seed/people';
 import { createEmployer, createResume, type Resume } from './seed/resumes';
 import { createReviews, type Review } from './seed/reviews';
@@ -10,6 +10,7 @@ import { createSaved } from './seed/saved';
 import { otherDevices } from './seed/security';
 import { type Shop, shops } from './seed/shops';
 import { createWallet, type Wallet } from './seed/wallet';
+import { DAY_IN_MS } from './time';
 
 type SavedKind = 'ads' | 'searches' | 'users';
 export type Saved = {
@@ -184,7 +185,7 @@ export const createAccount = (person: Person, ads: Ad[] = []): Account => ({
   wallet: createWallet(person.id),
   bundles: createBundles(person.id),
   // Whoever can sign in has yet to pay for it.
-  homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY : undefined,
+  homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY_IN_MS : undefined,
 });
 
 /** An ad in each of the lists for those who can sign in, and one whose term has ended. */

@@ -1,5 +1,6 @@
-import type { Texts } from '../call';
+import { same, type Texts } from '../call';
 import { type Random, seeded } from '../random';
+import { DAY, now } from '../time';
 import { type Category, categories, withChildren } from './categories';
 import { people } from './people';
 import { cities } from './places';
@@ -37,8 +38,6 @@ export type Ad = {
   ends?: number;
   renewals?: number[];
 };
-
-const same = (text: string): Texts => [text, text, text];
 
 /** Makers are made up, models too. */
 export const carBrands = [
@@ -179,7 +178,7 @@ function createAd(category: Category, id: number): Ad {
     price,
     oldPrice: random.chance(0.15) ? Math.round((price * 1.12) / rounding) * rounding : undefined,
     created: Math.floor(Date.now() / 1000) - id * 977 - random.between(0, 5000),
-    ends: Math.floor(Date.now() / 1000) + (1 + (id % 20)) * 86_400,
+    ends: now() + (1 + (id % 20)) * DAY,
     latitude: city.latitude + (random.next() - 0.5) * 0.03,
     longitude: city.longitude + (random.next() - 0.5) * 0.04,
     photos: Array.from(

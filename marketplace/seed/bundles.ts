@@ -1,4 +1,5 @@
 import { seeded } from '../random';
+import { DAY_IN_MS } from '../time';
 
 /** What is left, out of how many. */
 type Uses = { available: number; from: number };
@@ -14,14 +15,12 @@ export type Bundle = {
   renewals: Uses;
 };
 
-export const DAY = 86_400_000;
-
 const uses = (from: number, available = from): Uses => ({ available, from });
 
 const bundle = (id: number, categoryId: number, daysLeft: number, postings: Uses, renewals: Uses): Bundle => ({
   id,
   categoryId,
-  expires: Date.now() + daysLeft * DAY,
+  expires: Date.now() + daysLeft * DAY_IN_MS,
   postings,
   renewals,
   republishes: uses(0),

@@ -247,3 +247,6 @@ export const withChildren = (id: number): number[] => [
   id,
   ...categories.filter(({ parent }) => parent === id).flatMap((child) => withChildren(child.id)),
 ];
+
+/** Where ads are for flats and houses. */
+export const homes = [211, 212, 22];

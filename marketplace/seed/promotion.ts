@@ -1,5 +1,5 @@
 import type { Texts } from '../call';
-import { DAY } from './bundles';
+import { DAY_IN_MS } from '../time';
 
 /** What an ad's owner can pay for to make it more seen. */
 export const promotionNames = ['top', 'homepage', 'label'] as const;
@@ -52,7 +52,7 @@ export const labels: readonly Label[] = [
 ];
 
 export const paidFor = (days: number, labelId?: number): Promotion => ({
-  expires: Date.now() + days * DAY,
+  expires: Date.now() + days * DAY_IN_MS,
   days,
   labelId,
 });

@@ -1,5 +1,6 @@
 import type { Texts } from '../call';
 import { seeded } from '../random';
+import { DAY } from '../time';
 import type { Person } from './people';
 
 export type Review = {
@@ -50,8 +51,6 @@ const answers: Texts[] = [
     'Ներեցեք սպասեցնելու համար, ճանապարհը փակ էր։',
   ],
 ];
-
-const DAY = 86_400;
 
 /** As many ratings as the person has reviews, with the person's average, though not all alike. */
 function createRatings({ id, rating = 0, reviews }: Person) {

@@ -1,10 +1,9 @@
 import type { Ad } from './ads';
+import { homes } from './categories';
 import { people } from './people';
 
 /** One of `count` values from 1, always the same for an ad. */
 const pick = (id: number, count: number) => (Math.floor(id * 2.7) % count) + 1;
-
-const homes = [211, 212, 22];
 
 /** What ads can be filtered by without saying it on their page, by the names of the filters. */
 export function traitsOf({ id, categoryId, sellerId, price, filters }: Ad): Record<string, number> {

@@ -1,5 +1,6 @@
 import type { Texts } from '../call';
 import { seeded } from '../random';
+import { DAY_IN_MS } from '../time';
 
 export type Operation = {
   /** A top-up and the bonus that came with it share one. */
@@ -33,7 +34,6 @@ const services: [Texts, number][] = [
 ];
 const things = ['Toyota Camry 2018', 'iPhone 13, 128 GB', 'Զույգ աթոռ', 'Велосипед горный', undefined];
 const methods = ['Idram', 'Telcell', 'EasyPay'];
-const DAY = 86_400_000;
 
 /** Those who have topped up and spent for two years, by id; everybody else starts with an empty wallet. */
 const balances: Record<number, number> = { 1: 1500, 2: 25_000, 3: 60_000 };
@@ -41,12 +41,12 @@ const balances: Record<number, number> = { 1: 1500, 2: 25_000, 3: 60_000 };
 export function createWallet(id: number): Wallet {
   const random = seeded(`wallet${id}`);
   const operations = Array.from({ length: id in balances ? 48 : 0 }, (_, i): Operation[] => {
-    const time = Date.now() - (i + 1) * 15 * DAY - random.between(0, DAY);
+    const time = Date.now() - (i + 1) * 15 * DAY_IN_MS - random.between(0, DAY_IN_MS);
     const amount = random.between(2, 20) * 500;
     const method = random.pick(methods);
     const paid = { id: 9000 - i * 10, time, amount, what: topUp, method, hasReceipt: i % 3 !== 2 };
     const [what, price] = random.pick(services);
-    const spent = { id: paid.id + 1, time: time + DAY, amount: -price, what, title: random.pick(things) };
+    const spent = { id: paid.id + 1, time: time + DAY_IN_MS, amount: -price, what, title: random.pick(things) };
     return i % 6 ? [spent, paid] : [spent, { id: paid.id, time, amount: 200, what: bonus }, paid];
   }).flat();
   return { number: String(id), balance: balances[id] ?? 0, operations };

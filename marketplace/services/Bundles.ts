@@ -1,7 +1,8 @@
 import { type Call, number, page, type Service, text } from '../call';
 import { day, money } from '../cards';
-import { type Bundle, DAY } from '../seed/bundles';
+import type { Bundle } from '../seed/bundles';
 import { categories, categoryById } from '../seed/categories';
+import { DAY_IN_MS } from '../time';
 import { charge } from './Wallet';
 import { me } from './User';
 
@@ -197,7 +198,7 @@ export const Bundles: Service = {
     account.bundles.unshift({
       id: Date.now(),
       categoryId,
-      expires: Date.now() + DAYS_VALID * DAY,
+      expires: Date.now() + DAYS_VALID * DAY_IN_MS,
       postings: uses('postings'),
       republishes: uses('republishes'),
       renewals: uses('renewals'),

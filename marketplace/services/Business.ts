@@ -1,13 +1,10 @@
-import { type Call, page, type Service, text } from '../call';
-import { userCard } from '../cards';
+import { page, type Service, text } from '../call';
+import { adsOf, userCard } from '../cards';
 import { categories, withChildren } from '../seed/categories';
 import { people } from '../seed/people';
 
 const adsLine = ['Ads', 'Объявления', 'Հայտարարություններ'] as const;
 const followersLine = ['Followers', 'Подписчики', 'Հետևորդներ'] as const;
-
-const adsOf = ({ state }: Call, sellerId: number) =>
-  [...state.ads.values()].filter((ad) => ad.sellerId === sellerId && !ad.status);
 
 export const Business: Service = {
   /** `q` searches the names, `c` keeps the businesses with ads in a category. */

@@ -1,6 +1,7 @@
 import { type Service, text, type Texts } from '../call';
 import { shortDay } from '../cards';
 import { seeded } from '../random';
+import { DAY } from '../time';
 import { me } from './User';
 
 const texts = {
@@ -26,8 +27,6 @@ const charts: Partial<Record<string, { days: number; most: number }>> = {
   page: { days: 14, most: 40 },
   messages: { days: 0, most: 0 },
 };
-
-const DAY = 86_400;
 
 /** By day; the same ones every time that they are asked for. */
 function countsOf(type: string, accountId: number) {

@@ -1,6 +1,6 @@
 import { FormRowType } from '../../src/api/endpoints/FormSchema';
 import { AccountType, BusinessVerificationStatus } from '../../src/common/enums';
-import type { Call, Service, Texts } from '../call';
+import { type Call, same, type Service, type Texts } from '../call';
 import { describeForm, findGaps, type FormLook, readForm, type Section, type Values } from '../form';
 import { cityField } from '../resumes';
 import { categories } from '../seed/categories';
@@ -141,8 +141,7 @@ const formOf =
     return findGaps(call, sections, values) ?? write(call, account, values) ?? { success: 1 };
   };
 
-const inAllLanguages = (written: Texts | string = ''): Texts =>
-  typeof written === 'string' ? [written, written, written] : written;
+const inAllLanguages = (written: Texts | string = ''): Texts => (typeof written === 'string' ? same(written) : written);
 
 function findStreet(address: string) {
   const street = streets.find(({ title }) => title.some((name) => address.includes(name)));

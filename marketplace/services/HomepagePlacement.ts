@@ -1,7 +1,7 @@
 import { type Call, type Service, text, type Texts } from '../call';
 import { day, money } from '../cards';
-import { DAY } from '../seed/bundles';
 import type { Account } from '../state';
+import { DAY_IN_MS } from '../time';
 import { me } from './User';
 import { charge } from './Wallet';
 
@@ -101,7 +101,7 @@ export const HomepagePlacement: Service = {
     if (isPlaced(account)) return { error_msg: call.say(texts.placed) };
     const refusal = charge(call, PRICE, texts.title);
     if (refusal) return { error_msg: refusal };
-    account.homepageUntil = Date.now() + DAYS * DAY;
+    account.homepageUntil = Date.now() + DAYS * DAY_IN_MS;
     return { ok: 1, message: call.say(texts.placed), info: untilText(call, account) };
   },
 };

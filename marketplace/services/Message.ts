@@ -2,6 +2,7 @@ import { type Call, number, page, type Service, text } from '../call';
 import { money, photo, pictureOf, shortDay, userCard } from '../cards';
 import { findPerson } from '../findPerson';
 import type { Account, Conversation, Message as Sent } from '../state';
+import { DAY, now } from '../time';
 import { signedOut } from './SignIn';
 import { me } from './User';
 
@@ -36,8 +37,6 @@ const texts = {
 /** The category whose ads people answer with a resume. */
 const JOBS = 61;
 
-const now = () => Math.floor(Date.now() / 1000);
-
 const otherOf = ({ between }: Conversation, userId: number) => between[between[0] === userId ? 1 : 0];
 
 const find = ({ state, userId = 0 }: Call, isIt: (conversation: Conversation) => boolean) =>
@@ -48,7 +47,7 @@ const unreadOf = ({ state, userId = 0 }: Call) =>
 
 const timeOf = (call: Call, time: number) => {
   const clock = new Date(time * 1000).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
-  return now() - time < 86_400 ? clock : shortDay(call, time);
+  return now() - time < DAY ? clock : shortDay(call, time);
 };
 
 const resumePart = (call: Call, id: number) => ({ type: 'resume', id, name: call.say(texts.resume) });

@@ -5,9 +5,9 @@ import { type ListName, ownAdsIn } from '../ownAds';
 import type { Ad } from '../seed/ads';
 import { announcements } from '../seed/announcements';
 import { notifications, type Subject } from '../seed/notifications';
+import { DAY, now } from '../time';
 import { me } from './User';
 
-const DAY = 86_400;
 export const UNREAD = 3;
 
 /** The id of what a notification is about. */
@@ -31,11 +31,10 @@ export const Notifications: Service = {
     const account = me(call);
     if (!account) return { logout: 1 };
     account.hasReadNotifications = true;
-    const now = Math.floor(Date.now() / 1000);
     const rows = notifications.map(({ action, type, subject, button, about }, i) => ({
       type,
       subject: call.say(subject),
-      date: day(call, now - i * DAY),
+      date: day(call, now() - i * DAY),
       new: i < UNREAD,
       actionData: { title: call.say(button), action, objectId: about && find(call, about) },
     }));

@@ -1,5 +1,5 @@
 import { adPage } from '../adPage';
-import { now, termOf } from '../adTerm';
+import { termOf } from '../adTerm';
 import { type Call, number, page, type Service, text, type Texts } from '../call';
 import { shortDay } from '../cards';
 import { filterAds } from '../filterAds';
@@ -9,8 +9,7 @@ import { seeded } from '../random';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import { cities, regionOf } from '../seed/places';
-
-const DAY = 86_400;
+import { DAY, now } from '../time';
 
 const words = {
   gone: ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'],

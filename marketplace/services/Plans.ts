@@ -1,7 +1,7 @@
 import type { Service, Texts } from '../call';
 import { day } from '../cards';
-import { DAY } from '../seed/bundles';
 import type { Account } from '../state';
+import { DAY_IN_MS } from '../time';
 import { signedOut } from './SignIn';
 import { me } from './User';
 import { charge } from './Wallet';
@@ -130,7 +130,7 @@ export const Plans: Service = {
     if (refusal) return { error_msg: refusal };
 
     const start = plan.value === account.accountType ? Math.max(account.planExpires ?? 0, Date.now()) : Date.now();
-    account.planExpires = start + DAYS_VALID * DAY;
+    account.planExpires = start + DAYS_VALID * DAY_IN_MS;
     account.accountType = plan.value;
     return { ok: 1 };
   },

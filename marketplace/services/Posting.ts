@@ -1,8 +1,7 @@
 import { adForm, type Attribute, PAID } from '../adForm';
 import { adPage } from '../adPage';
-import { now } from '../adTerm';
 import { findBundle } from '../bundles';
-import { type Call, number, type Service, text, type Texts } from '../call';
+import { type Call, number, same, type Service, text, type Texts } from '../call';
 import {
   carIds,
   engineSizes,
@@ -22,6 +21,7 @@ import { cities } from '../seed/places';
 import { promotionsOf } from '../seed/promotion';
 import type { SentForm, State } from '../state';
 import { keepUpload } from '../keepUpload';
+import { now } from '../time';
 import { me } from './User';
 import { charge } from './Wallet';
 
@@ -97,8 +97,6 @@ const labelOf = ({ data }: Attribute, value: string) => {
     : Object.entries((data ?? {}) as Record<string, number>);
   return options.find(([, id]) => String(id) === value)?.[0];
 };
-
-const same = (written: string): Texts => [written, written, written];
 
 /** The ad that a form describes. */
 function toAd(call: Call, id: number, { values, photos }: SentForm, before?: Ad): Ad {

@@ -1,10 +1,11 @@
-import { DAY, now, TERM, termOf, timeLeft } from '../adTerm';
+import { TERM, termOf, timeLeft } from '../adTerm';
 import { findBundle } from '../bundles';
 import { type Call, number, type Service, text, type Texts } from '../call';
 import { shortDay } from '../cards';
 import { findOwnAd } from '../ownAds';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
+import { DAY, now } from '../time';
 import { me } from './User';
 import { charge } from './Wallet';
 

@@ -3,6 +3,7 @@ import { type Call, page, type Service, text, type Texts } from '../call';
 import { averageOf, day, publicReviewsOf } from '../cards';
 import { findPerson } from '../findPerson';
 import { outcomes, type Review } from '../seed/reviews';
+import { now } from '../time';
 import { signedOut } from './SignIn';
 import { me } from './User';
 
@@ -42,8 +43,6 @@ const texts = {
 } satisfies Record<string, Texts>;
 
 const PAGE_SIZE = 10;
-
-const now = () => Math.floor(Date.now() / 1000);
 
 /** A review as the lists show it, headed by its author or by whom it is about. */
 function describe(call: Call, review: Review, head: 'authorId' | 'userId') {

@@ -1,6 +1,6 @@
 import { sellerOf } from '../adPage';
 import { type Call, type Service, text, type Texts } from '../call';
-import { adCard } from '../cards';
+import { adCard, adsOf } from '../cards';
 import { describeSearch } from '../describeSearch';
 import { filterAds } from '../filterAds';
 import type { Ad } from '../seed/ads';
@@ -29,9 +29,6 @@ const news = (ads: Ad[], since: number) => {
   const count = ads.filter(({ created, status }) => !status && created > since).length;
   return count ? `${count}+` : '';
 };
-
-const adsOf = ({ state }: Call, sellerId: number) =>
-  [...state.ads.values()].filter((ad) => ad.sellerId === sellerId && !ad.status);
 
 const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
   ads(call, { id }) {

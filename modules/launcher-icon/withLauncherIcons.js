@@ -4,7 +4,8 @@ const launcher = {
   action: [{ $: { 'android:name': 'android.intent.action.MAIN' } }],
   category: [{ $: { 'android:name': 'android.intent.category.LAUNCHER' } }],
 };
-const isLauncher = ({ category = [] }) => category.some(({ $ }) => $['android:name'] === launcher.category[0].$['android:name']);
+const isLauncher = ({ category = [] }) =>
+  category.some(({ $ }) => $['android:name'] === launcher.category[0].$['android:name']);
 
 /** On Android each icon is an alias of the main activity, which itself leaves the launcher. */
 const withAliases = (config, icons) =>

@@ -52,10 +52,7 @@ export function PurchaseMethod({
           </KText>
         )}
         {!!bundleExpirationDate && (
-          <InfoTooltipButton
-            accessibilityLabel={t('expires_in')}
-            text={`${t('expires_in')} ${bundleExpirationDate}`}
-          />
+          <InfoTooltipButton accessibilityLabel={t('expires_in')} text={`${t('expires_in')} ${bundleExpirationDate}`} />
         )}
       </View>
     </View>
