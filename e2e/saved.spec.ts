@@ -5,7 +5,10 @@ import { back, button, message, words } from './seen';
 
 /** The home feed lies beneath with the same titles, but there prices come first. */
 const row = (page: Page, title: string) =>
-  page.getByRole('button', { name: new RegExp(`^${title}`) }).filter({ visible: true, hasNotText: /^Cars$/ });
+  page
+    // Names have plain blanks only.
+    .getByRole('button', { name: new RegExp(`^${title.replaceAll('\u00a0', ' ')}`) })
+    .filter({ visible: true, hasNotText: /^Cars$/ });
 
 const placeOf = async (page: Page, title: string) =>
   (await row(page, title).count()) ? row(page, title).boundingBox() : undefined;

@@ -10,7 +10,7 @@ import { createSaved } from './seed/saved';
 import { otherDevices } from './seed/security';
 import { type Shop, shops } from './seed/shops';
 import { createWallet, type Wallet } from './seed/wallet';
-import { DAY_IN_MS } from './time';
+import { DAY, DAY_IN_MS, now } from './time';
 
 type SavedKind = 'ads' | 'searches' | 'users';
 export type Saved = {
@@ -140,7 +140,7 @@ const talk = (id: number, between: [number, number], texts: string[], adId?: num
   messages: texts.map((text, i) => ({
     fromId: between[i % 2],
     text,
-    time: Math.floor(Date.now() / 1000) - (texts.length - i) * 1800 - id * 3600,
+    time: now() - (texts.length - i) * 1800 - id * 3600,
   })),
   unreadBy: id % 2 && texts.length % 2 ? [between[1]] : [],
 });
@@ -200,7 +200,7 @@ const createOwnAds = (ads: Ad[]): OwnAd[] =>
       ...(list === 4 && { suggestedCategoryId: 80 }),
     }));
     const [phone] = ads.filter(({ categoryId }) => categoryId === 31).slice(sellerId);
-    const yesterday = Math.floor(Date.now() / 1000) - 86_400;
+    const yesterday = now() - DAY;
     return [...own, { ...phone, id: 5005 + sellerId * 10, sellerId, list: 2, ends: yesterday }];
   });
 
@@ -221,7 +221,7 @@ const createDevices = () =>
     otherDevices.map(({ daysAgo, ...device }, i) => ({
       token: `elsewhere-${accountId}-${i}`,
       accountId,
-      device: { ...device, time: Date.now() - daysAgo * 86_400_000 },
+      device: { ...device, time: Date.now() - daysAgo * DAY_IN_MS },
     })),
   );
 
