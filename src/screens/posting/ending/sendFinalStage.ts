@@ -27,22 +27,16 @@ export function readOutcome(reply: Partial<ItemAddSubmitReply>) {
 }
 
 /** Shows what became of a new ad. Only one that the server has needs its draft no more. */
-export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmitReply>, isPosted = false) {
+export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmitReply>) {
   const outcome = readOutcome(reply);
-  if (isPosted || !outcome.isRefused) store.dispatch(setItemDraftData(null));
+  // It refuses the copy of an ad that was posted before, by a try that nobody answered.
+  const isPosted = !outcome.isRefused || 'dp' in Object(reply.errors);
+  if (isPosted) store.dispatch(setItemDraftData(null));
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
 }
 
-/** Ads that were sent, but nobody answered. The server may have them, and refuses them from then on. */
-const unanswered = new WeakSet<readonly SubmitPart[]>();
-
 /** Posts a new ad without anything beside it. */
 export async function postAlone(navigation: Navigation, parts: readonly SubmitPart[]) {
-  const request = async () => {
-    const outcome = await postAd(parts);
-    if (outcome.error) unanswered.add(parts);
-    return outcome;
-  };
-  const reply = await withLoadingVeil<ItemAddSubmitReply>(request, { errorOf: failureOf });
-  if (reply) showOutcome(navigation, reply, unanswered.has(parts) && !readErrors(reply.errors).length);
+  const reply = await withLoadingVeil(() => postAd(parts), { errorOf: failureOf });
+  if (reply) showOutcome(navigation, reply);
 }
