@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Query } from '../marketplace/call';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
+import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
 
 const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' }).filter({ visible: true });
@@ -130,11 +130,34 @@ test('one menu leads to a message, to each contact and to a review', async ({ pa
   await expect(page).toHaveTitle('viber://add?number=+37491234567');
 });
 
-test('a signed-out person goes on to the message after signing in', async ({ page, market }) => {
-  await openApp(page, { path: '/user/7' });
-  await button(page, 'Contact Information').click();
-  await button(page, 'Message').click();
-  await expect(button(page, 'Login with email or phone')).toBeVisible();
+for (const [path, shown] of [
+  // Ani has written to Aram before, but never to Lilit.
+  ['/user/2', 'Yes, after six'],
+  ['/user/7', 'Your Message'],
+])
+  test(`signing in leads on to the message, from ${path}`, async ({ page }) => {
+    await openApp(page, { path });
+    await button(page, 'Contact Information').click();
+    await button(page, 'Message').click();
+    await button(page, 'Login with email or phone').click();
+    await page.getByLabel('Phone number or email', { exact: true }).last().fill('ani@kelvo.example');
+    await page.getByRole('textbox', { name: 'Password', exact: true }).last().fill('ani-local');
+    await page.keyboard.press('Enter');
+    await expect(words(page, shown)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(searchField(page)).toBeVisible();
+  });
+
+test('a link that brings another order starts an open page afresh, one without leaves it', async ({ page, market }) => {
+  await openApp(page, { path: '/u/ararat-auto' });
+  await expect(words(page, 'Newest')).toBeVisible();
+  const open = (query: string) => sendToApp(page, 'kelvo:link', `https://kelvo.example/u/ararat-auto${query}`);
+  await open('?srt=1');
+  await expect(words(page, 'Cheapest')).toBeVisible();
+  await open('');
+  await open('?srt=2');
+  await expect(words(page, 'Most expensive')).toBeVisible();
+  expect(asked(market).flatMap(({ srt }) => srt ?? [])).toEqual(['0', '1', '2']);
 });
 
 test('a business’s header is left open or shrunk, and has its search in the name’s place', async ({ page, market }) => {
