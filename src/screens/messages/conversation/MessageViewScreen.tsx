@@ -75,7 +75,12 @@ export default function MessageViewScreen() {
   };
 
   return (
-    <RequestPage request={request} keepsContent={false}>
+    <RequestPage
+      request={request}
+      keepsContent={false}
+      // Whoever was blocked can be let in again, whatever the server says beside it.
+      noticeOf={data?.blocked ? () => null : undefined}
+    >
       {(conversation) => (
         <KeyboardAvoidingView
           behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
