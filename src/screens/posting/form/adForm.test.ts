@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
 import { AdTypeEnum } from '@/common/enums';
@@ -8,6 +9,7 @@ import { askForTitle } from './askForTitle';
 import { chooseOption } from './choices/chooseOption';
 import { createAdForm } from './createAdForm';
 import { openDescription, openDraft } from './openDescription';
+import { changeVin } from './vehicle/changeVin';
 
 const engine: ItemAddAttribute = {
   id: 17,
@@ -70,6 +72,20 @@ test('only the last choice narrows others down, whichever reply comes last', asy
   await settled();
   expect(form.get().values.engine_size).toEqual(['', '']);
   expect(form.get().info).toMatchObject({ car: { size: { data: {} } } });
+});
+
+test('a VIN that tells the brand alone leaves its models to choose from', async () => {
+  const make: ItemAddAttribute = { id: 14, name: 'make', type: 'dropdown', data: { Toyota: 1, BMW: 2 } };
+  const form = openForm({ ...info, _options: {}, car: { make } });
+  form.change({ models: { Corolla: 10 } });
+  const { getChainAttributesVIN, getModelByBrand } = postingApi.endpoints;
+  const answer = (data: unknown) => (() => async () => ({ data })) as never;
+  jest.spyOn(getChainAttributesVIN, 'initiate').mockImplementation(answer({ 14: [2, 'BMW'] }));
+  jest.spyOn(getModelByBrand, 'initiate').mockImplementation(answer({ X5: 20 }));
+  changeVin(form, 'WVWZZZ1JZXW000003');
+  await waitFor(() => expect(form.get()).toMatchObject({ filledByVin: ['make'], models: { X5: 20 } }), {
+    timeout: 4000,
+  });
 });
 
 test('a proposed title takes the place of the one before, never of what was typed meanwhile', async () => {

@@ -2,7 +2,8 @@ import { postingApi } from '@/api/endpoints/posting';
 import { fresh } from '@/api/fresh';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { attributesOf, isSame, noChoice } from '../attributes';
+import { attributesOf, idOf, isSame, noChoice } from '../attributes';
+import { loadModels } from '../choices/chooseBrand';
 import type { AdForm } from '../createAdForm';
 import { followChain } from '../followChain';
 import { isVinValid, withVin } from './vinRules';
@@ -23,6 +24,9 @@ async function lookUp(form: AdForm, vin: string) {
   await withLoadingVeil(async () => {
     const { data } = await store.dispatch(getChainAttributesVIN.initiate({ vin }, fresh));
     form.change((state) => withVin(state, vin, data));
+    const { filledByVin, values } = form.get();
+    // The brand is locked now, and choosing it is what brings its models.
+    if (filledByVin.includes('make') && !filledByVin.includes('model')) loadModels(form, idOf(values.make));
     return {};
   });
 }
