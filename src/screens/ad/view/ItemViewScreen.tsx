@@ -64,7 +64,7 @@ export default function ItemViewScreen() {
   return (
     <RequestPage
       request={{
-        data: ad || item?.title ? { ad } : undefined,
+        data: ad || item?.title || item?.thumb ? { ad } : undefined,
         error: hasFailed && !params.isPreviewMode,
         isFetching: !hasFailed,
         refetch: retry,
