@@ -66,6 +66,14 @@ test('a search that has no map goes back to the gallery with one more request', 
   expect(asked()).toHaveLength(2);
 });
 
+test('a part of the map that comes without one leads back to the gallery, too', async () => {
+  const results = await openSearch({ c: 20, viewType: 'map' });
+  market.plan({ method: 'Category/getSectionItems', times: 1, merge: { options: { mapView: 1 } } });
+  act(() => results.current.handleRegionChange({ latitude: 41, longitude: 44.5, latitudeDelta: 1, longitudeDelta: 1 }));
+  await waitFor(() => expect(results.current.view).toBe('gallery'));
+  await waitFor(() => expect(results.current.isFetching).toBe(false));
+});
+
 test('a reset keeps text and category and asks once', async () => {
   const results = await openSearch({ q: 'tavra', price1: '1' });
   act(() => results.current.resetFilters());

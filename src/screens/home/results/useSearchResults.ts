@@ -60,9 +60,9 @@ export function useSearchResults() {
     keep(next);
     if (!reply || request.page > 1) return;
     if (reply.savedSearch) dispatch(setSavedSearchData(reply.savedSearch));
-    if (request.bounds || getView(request.filterValues, reply.options) !== 'map') return;
-    if (!reply.options?.zoom) dispatch(leaveMap(request.filterValues));
-    else showVisiblePart(request.filterValues);
+    if (getView(request.filterValues, next.options) !== 'map') return;
+    if (!next.options?.zoom) dispatch(leaveMap(request.filterValues));
+    else if (!request.bounds) showVisiblePart(request.filterValues);
   };
 
   /** The first page holds the best of the whole country, so the part that the map rests on is asked for once more. */
