@@ -19,7 +19,7 @@ export function HistoryRow({ entry, onPress, onDelete }: HistoryRowProps) {
         <SearchIcon width={18} height={18} fill={colors.text100} style={styles.icon} />
         <View style={styles.text}>
           <TextWrapper color="text" numberOfLines={1} style={{ fontSize: 16 }}>
-            {entry.label ?? entry.q ?? entry.value}
+            {entry.label || entry.q || entry.value}
           </TextWrapper>
           {!!entry.sub && (
             <TextWrapper color="light" style={{ fontSize: 14 }}>

@@ -20,7 +20,7 @@ export function SuggestionRow({ entry, onPress }: { entry: SearchEntry; onPress:
   const { type = SUGGESTION.QUERY, label, value, sub, img, m_img } = entry;
   if (!img && entry.type === undefined) return null;
 
-  const text = label ?? value;
+  const text = label || value;
   if (type === SUGGESTION.TITLE) {
     return (
       <TextWrapper color="text" accessibilityRole="header" style={styles.title}>

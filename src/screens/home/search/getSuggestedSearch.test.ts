@@ -8,6 +8,7 @@ const tree = {
 
 test.each<[string, SearchEntry, string, object]>([
   ['a text', { value: 'bike', label: 'Bike' }, 'bike', { q: 'bike', c: '-1' }],
+  ['an empty text', { value: '', label: 'bike' }, 'bike', { q: 'bike', c: '-1' }],
   ['a typed search of before', { q: 'bike', c: '-1' }, 'bike', { q: 'bike', c: '-1' }],
   ['a text in a category', { type: 0, label: 'bike', c: 10 }, 'bike', { q: 'bike', c: ['Vehicles', 10] }],
   ['a deeper category', { type: 3, label: 'Auto', id: 12 }, 'Auto', { c: ['Cars', 12, 'Vehicles'] }],

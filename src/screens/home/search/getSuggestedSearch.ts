@@ -17,7 +17,7 @@ export function getSuggestedSearch(
 
   switch (type) {
     case SUGGESTION.QUERY: {
-      const text = entry.value ?? entry.q ?? label;
+      const text = entry.value || entry.q || label;
       return { text, search: { q: text, c: category ?? entry.c ?? '-1' } };
     }
     case SUGGESTION.CATEGORY:
