@@ -24,6 +24,10 @@ export default function BusinessDirectoryScreen() {
   const navigation = useNavigation<Navigation>();
   const [filterParams, setFilterParams] = useState<DirectoryFilters>({});
   const list = usePagedList(searchApi.endpoints.getBusinessDirector, { search: filterParams, retry: 'failed' });
+  const newCategories = list.first?.categoryList;
+  // A narrower search may come without them, and has to be widened again.
+  const [categoryList, setCategoryList] = useState(newCategories);
+  if (newCategories && newCategories !== categoryList) setCategoryList(newCategories);
 
   useEffect(() => layoutAnimate(), []);
 
@@ -32,7 +36,7 @@ export default function BusinessDirectoryScreen() {
   const showFiltersPopup = () =>
     openRoute(navigation, 'FiltersNavigator', {
       screen: 'BusinessDirectoryFilters',
-      params: { categoryList: list.first?.categoryList, filterParams, setFilterParams: updateFilterParams },
+      params: { categoryList, filterParams, setFilterParams: updateFilterParams },
     });
 
   return (
