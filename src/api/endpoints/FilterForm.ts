@@ -48,7 +48,7 @@ export type DependentRow = Omit<FilterFormRow, 'data'> & {
   popular_brands?: Popular;
 };
 
-export type AttributeSection = { sectionTitle?: string; data: FilterFormRow[] };
+export type AttributeSection = { sectionTitle?: string; data?: FilterFormRow[] };
 
 /** The filters that fit a category; a section that it lacks is absent. */
 export type FilterForm = {

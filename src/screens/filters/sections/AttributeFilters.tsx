@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type AttributeSection, FILTER_TYPES, type FilterForm, type FilterFormRow } from '@/api/endpoints/FilterForm';
+import { isRecord } from '@/common/isRecord';
 import { FilterRadioGroup } from '../rows/FilterRadioGroup';
 import { FilterRow } from '../rows/FilterRow';
 import { FilterSectionBlock } from '../rows/FilterSectionBlock';
@@ -10,6 +11,9 @@ import type { SectionProps, WithMultiSelect } from '../rows/rowProps';
 
 const isSection = (entry: FilterFormRow | AttributeSection | undefined): entry is AttributeSection =>
   !!entry && 'sectionTitle' in entry && !!entry.sectionTitle;
+
+/** Where the form enters the app these may still be a row's options, so only here is it known what they must be. */
+const rowsOf = ({ data }: AttributeSection) => Object.values(data ?? {}).filter(isRecord);
 
 /** Rows come in titled sections, or without any. */
 function getAttributeSections(attributes: FilterForm['attr']): AttributeSection[] {
@@ -42,8 +46,9 @@ export function AttributeFilters({ filters, multiSelectBottomSheetRef, ...props 
     }
   };
 
-  return getAttributeSections(filters.attr).map(({ sectionTitle = '', data }, i) => {
-    const rows = data.map(drawRow).filter(Boolean);
+  return getAttributeSections(filters.attr).map((section, i) => {
+    const { sectionTitle = '' } = section;
+    const rows = rowsOf(section).map(drawRow).filter(Boolean);
     if (!rows.length) return null;
     return (
       <FilterSectionBlock key={sectionTitle || i} title={sectionTitle.startsWith('_') ? undefined : sectionTitle}>
