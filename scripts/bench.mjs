@@ -214,9 +214,10 @@ const measureHeader = () =>
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
+    const way = 420;
     const drag = { x: 195, y: 700, speed: 500, preventFling: true, gestureSourceType: 'mouse' };
     let [frames, followed] = [0, 0];
-    for (const yDistance of Array.from({ length: 10 }, (_, i) => (i % 2 ? 420 : -420))) {
+    for (const yDistance of Array.from({ length: 10 }, (_, i) => (i % 2 ? way : -way))) {
       await title.evaluate((element) => {
         const moving = [];
         for (let parent = element; parent; parent = parent.parentElement)
@@ -235,8 +236,9 @@ const measureHeader = () =>
         window.headerMovements = watch();
       });
       await devTools.send('Input.synthesizeScrollGesture', { ...drag, yDistance });
-      const times = await page.evaluate(() => window.headerMovements);
-      // From the first to the last movement the ads never stand still.
+      const movements = await page.evaluate(() => window.headerMovements);
+      // The ads never stand still under the finger; once it is lifted, the page moves on by itself.
+      const times = movements.filter((time) => time < movements[0] + (way / drag.speed) * 1000);
       frames += Math.round((times.at(-1) - times[0]) * 0.06) + 1;
       followed += times.length;
     }
