@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { Fragment, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import { Fragment, isValidElement, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
@@ -197,12 +197,12 @@ function Row({ label, value, hint }: { label: string; value?: ReactNode; hint?: 
         <KText type="p-sm" style={styles.label}>
           {label}
         </KText>
-        {typeof value === 'string' ? (
+        {isValidElement(value) ? (
+          value
+        ) : (
           <KText type="h-sm" style={styles.value}>
             {value}
           </KText>
-        ) : (
-          value
         )}
       </View>
       {!!hint && (
