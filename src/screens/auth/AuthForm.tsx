@@ -3,11 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarModalBaseView, type NavBarModalBaseViewProps } from '@/frames/NavBarModalBaseView';
 import { KButton } from '@/ui/buttons/KButton';
-import { KText } from '@/ui/text/KText';
+import { KText, type KTextType } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type AuthFormProps = Omit<NavBarModalBaseViewProps, 'children'> & {
   title: string;
+  titleType?: KTextType;
   /** A text right below the title. */
   description?: ReactNode;
   buttonTitle: string;
@@ -17,7 +18,16 @@ type AuthFormProps = Omit<NavBarModalBaseViewProps, 'children'> & {
 };
 
 /** The page of a form, with its button above the keyboard. */
-export function AuthForm({ title, description, buttonTitle, isDisabled, onSubmit, children, ...frame }: AuthFormProps) {
+export function AuthForm({
+  title,
+  titleType = 'h-2xl',
+  description,
+  buttonTitle,
+  isDisabled,
+  onSubmit,
+  children,
+  ...frame
+}: AuthFormProps) {
   const { colors } = useAppTheme();
 
   return (
@@ -29,7 +39,7 @@ export function AuthForm({ title, description, buttonTitle, isDisabled, onSubmit
           contentContainerStyle={styles.form}
         >
           <View style={styles.heading}>
-            <KText type="h-2xl" accessibilityRole="header" style={{ color: colors.text100 }}>
+            <KText type={titleType} accessibilityRole="header" style={{ color: colors.text100 }}>
               {title}
             </KText>
             {description}

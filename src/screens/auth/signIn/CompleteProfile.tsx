@@ -48,6 +48,7 @@ export default function CompleteProfile() {
       showNavbar={hasFailed}
       showBack={false}
       title={t('create_password')}
+      titleType="h-3xl"
       buttonTitle={t('register')}
       isDisabled={!isDirty}
       onSubmit={register}
