@@ -621,7 +621,7 @@ export const en = {
     upgrade: 'Upgrade',
     upgrade_account: 'Upgrade Account',
     upgrade_account_type: 'Upgrade to {{accountType}}',
-    upgrade_for_extra: 'Upgrade to {{days}} days for just an extra {{amount}} ֏',
+    upgrade_for_extra: 'Upgrade to {{days}} days for just an extra {{amount}}\u00a0֏',
     upload: 'Upload',
     upload_cover_photo: 'Upload Cover Photo',
     upload_logo: 'Upload Logo',

@@ -609,7 +609,7 @@ export const ru: { translation: SharedTexts } = {
     upgrade: 'Улучшить',
     upgrade_account: 'Улучшить аккаунт',
     upgrade_account_type: 'Перейти на {{accountType}}',
-    upgrade_for_extra: 'Увеличить срок до {{days}} дн. с доплатой всего {{amount}} ֏',
+    upgrade_for_extra: 'Увеличить срок до {{days}} дн. с доплатой всего {{amount}}\u00a0֏',
     upload: 'Загрузить',
     upload_cover_photo: 'Загрузить обложку',
     upload_logo: 'Загрузить логотип',
