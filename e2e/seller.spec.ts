@@ -46,6 +46,15 @@ test('a seller is asked for once, and what was new about them is forgotten', asy
   ]);
 });
 
+test('a reply that knows nobody leaves a way on', async ({ page, market }) => {
+  market.plan({ method: 'User/getInfo', answer: { errorMessage: 'Not now' } });
+  await openApp(page, { path: '/user/7' });
+  await expect(words(page, 'Try again')).toBeVisible();
+  market.plan({ method: 'User/getInfo', merge: {} });
+  await words(page, 'Try again').click();
+  await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
+});
+
 test('search, order and filters narrow the ads together, and a reset undoes them', async ({ page, market }) => {
   await openApp(page, { path: '/user/7' });
   const last = () => asked(market).at(-1);

@@ -29,11 +29,13 @@ export default function UserInfoScreen() {
 function SellerPage(opener: Parameters<typeof useUserInfoPage>[0]) {
   const page = useUserInfoPage(opener);
   const { list, reply } = page;
+  // A reply with neither a person nor ads shows nothing to stay for.
+  const hasFailed = list.hasFailed || (!!reply && !reply.user && !list.rows.length);
   const viewerId = useAppSelector(({ user }) => (user.userToken ? getUserId(user) : undefined));
 
   return (
     <RequestPage
-      request={{ data: list.hasFailed ? undefined : reply, isFetching: !list.hasFailed, refetch: list.retry }}
+      request={{ data: hasFailed ? undefined : reply, isFetching: !hasFailed, refetch: list.retry }}
       noticeOf={() => false}
     >
       {({ user, options }) => {
