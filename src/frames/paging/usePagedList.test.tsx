@@ -3,7 +3,9 @@ import { Provider } from 'react-redux';
 import { startTestApp } from '../../../test/startTestApp';
 import { api } from '@/api/api';
 import { messagesApi } from '@/api/endpoints/messages';
+import { myItemsApi } from '@/api/endpoints/myItems';
 import { searchApi } from '@/api/endpoints/search';
+import { deactivateItem, setActiveItemsData } from '@/store/myItemsListSlice';
 import { usePagedList } from './usePagedList';
 
 let mockIsFocused = true;
@@ -146,4 +148,30 @@ test('rows in the cache take edits, and outlive a return to the screen, which as
   act(() => result.current.loadMore());
   await waitFor(() => expect(ids(result.current.rows)).toBe('dbcef'));
   expect(askedPages()).toEqual(['1', '2', '1', '2', '3']);
+});
+
+test('a row that was taken out while its page was asked for does not come back', async () => {
+  answer(
+    'User/getItems',
+    { answer: { list: rows('ab') } },
+    { answer: { list: rows('ab') }, delay: 300 },
+    { answer: { list: rows('b') } },
+  );
+  const { result } = open(
+    () =>
+      usePagedList(myItemsApi.endpoints.getActiveItems, {
+        home: {
+          isEdited: true,
+          select: ({ myItemsList }) => myItemsList.activeData.list,
+          keep: (list) => setActiveItemsData({ list, reset: true }),
+        },
+      }),
+    {},
+  );
+  await waitFor(() => expect(ids(result.current.rows)).toBe('ab'));
+  act(() => void result.current.reload());
+  await waitFor(() => expect(askedPages()).toHaveLength(2));
+  act(() => void store.dispatch(deactivateItem({ id: 'a' })));
+  await waitFor(() => expect(askedPages()).toEqual(['1', '1', '1']));
+  expect(ids(result.current.rows)).toBe('b');
 });

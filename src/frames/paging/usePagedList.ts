@@ -40,6 +40,8 @@ type ListHome<Page extends ListPage> = {
   select: (state: RootState) => RowOf<Page>[] | undefined;
   /** Keeps all rows, as they are after a reply. */
   keep: (rows: RowOf<Page>[], reply: Page) => UnknownAction | Thunk<unknown>;
+  /** People change the rows there, too. A page 1 from before such a change is out of date, and is asked for again. */
+  isEdited?: boolean;
 };
 
 type PagedListOptions<Page extends ListPage, Search> = PagingRules<Page> & {
@@ -90,10 +92,15 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     if (!asked) return;
     keep(next);
     const isFirst = asked.pg === 1;
+    const { rows: rowsThen } = read();
     const request = dispatch(endpoint.initiate(at(asked.pg), { forceRefetch: true, subscribe: isFirst }));
     const { data, isError } = await request;
     const before = read();
     if (before.asked !== asked) return request.unsubscribe();
+    if (isFirst && home?.isEdited && before.rows !== rowsThen) {
+      request.unsubscribe();
+      return send(askFirst(before, asked.why));
+    }
 
     if (isFirst) {
       firstRequest.current?.unsubscribe();

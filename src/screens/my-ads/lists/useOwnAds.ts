@@ -30,6 +30,7 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
     isLast: ({ isLastPage, adCounts }, { rows }) =>
       !!Number(isLastPage ?? 0) && rows.length >= (adCounts?.[status] ?? getData().count),
     home: {
+      isEdited: true,
       select: ({ myItemsList }) => myItemsList[`${status}Data`].list,
       keep: (rows, reply) => () => {
         setAnswered(search);
