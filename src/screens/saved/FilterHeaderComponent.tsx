@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SortByIcon } from '@/screens/seller/SortByIcon';
+import { SortByIcon } from '@/ui/icons/SortByIcon';
 import { CAction } from '@/ui/buttons/CAction';
 import { DropDownChevronIcon } from '@/ui/icons/DropDownChevronIcon';
 import { KText } from '@/ui/text/KText';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { OtherIcon } from '@/screens/account/OtherIcon';
+import { OtherIcon } from '@/ui/icons/OtherIcon';
 import { store } from '@/store/store';
 import { CAction } from '@/ui/buttons/CAction';
 import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';

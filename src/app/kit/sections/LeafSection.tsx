@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HelpBodyComponent } from '@/screens/account/help/HelpBodyComponent';
-import { OtherIcon } from '@/screens/account/OtherIcon';
+import { OtherIcon } from '@/ui/icons/OtherIcon';
 import { BarChartComponent } from '@/frames/chart/BarChartComponent';
 import {
   BenefitInformationBottomSheet,
@@ -12,8 +12,8 @@ import {
   type BulletInformationHandle,
 } from '@/screens/business/verification/BulletInformationBottomSheet';
 import { InputMessageBottomSheet } from '@/screens/saved/InputMessageBottomSheet';
-import { SortByIcon } from '@/screens/seller/SortByIcon';
-import { VerifyPhoneIcon } from '@/screens/seller/VerifyPhoneIcon';
+import { SortByIcon } from '@/ui/icons/SortByIcon';
+import { VerifyPhoneIcon } from '@/ui/icons/VerifyPhoneIcon';
 import { KButton } from '@/ui/buttons/KButton';
 import { ActionRow } from '@/ui/rows/ActionRow';
 import { KOptionRow } from '@/ui/rows/KOptionRow';

@@ -3,7 +3,7 @@ import Warning from '@/img/alert_warn.svg';
 import { settings } from '@/settings';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
-import { BorderElement } from '../BorderElement';
+import { BorderElement } from '@/ui/BorderElement';
 import { type HelpBlock, readHelpMarkup } from './helpMarkup';
 
 /** The text of a help page, in the site's own small markup. */

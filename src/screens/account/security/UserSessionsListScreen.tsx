@@ -12,7 +12,7 @@ import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { OtherIcon } from '../OtherIcon';
+import { OtherIcon } from '@/ui/icons/OtherIcon';
 import { DeviceInfo } from './DeviceInfo';
 
 /** The devices that are signed in to the account; any other than this one can be signed out. */

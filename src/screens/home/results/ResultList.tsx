@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { ResultSection } from '@/api/endpoints/SectionItemsReply';
-import { BorderElement } from '@/screens/account/BorderElement';
+import { BorderElement } from '@/ui/BorderElement';
 import { ListItem } from '@/screens/ad/cards/ListItem';
 import { LoadingMore } from '@/frames/LoadingMore';
 import { TextWrapper } from '@/ui/text/TextWrapper';

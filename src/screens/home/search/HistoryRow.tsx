@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { SearchEntry } from '@/api/endpoints/SearchEntry';
-import { SearchIcon } from '@/screens/seller/SearchIcon';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { CAction } from '@/ui/buttons/CAction';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { TextWrapper } from '@/ui/text/TextWrapper';

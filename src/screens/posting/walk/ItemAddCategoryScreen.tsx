@@ -7,7 +7,7 @@ import { EmptyElement } from '@/frames/EmptyElement';
 import { RequestPage } from '@/frames/RequestPage';
 import { useTabBar } from '@/frames/useTabBar';
 import { useOpenRoute } from '@/routing/openRoute';
-import { VerifyPhoneIcon } from '@/screens/seller/VerifyPhoneIcon';
+import { VerifyPhoneIcon } from '@/ui/icons/VerifyPhoneIcon';
 import { useAppSelector } from '@/store/hooks';
 import { KButton } from '@/ui/buttons/KButton';
 import { readDraft } from '../form/adDraft';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { CAction } from '@/ui/buttons/CAction';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { SortByIcon } from '../SortByIcon';
+import { SortByIcon } from '@/ui/icons/SortByIcon';
 import type { UserInfoPage } from './useUserInfoPage';
 
 /** Names the order of the ads, and offers others. */

@@ -8,7 +8,7 @@ import { useKeyboardHiding } from '@/platform/useKeyboardHiding';
 import { CAction } from '@/ui/buttons/CAction';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { SearchIcon } from '../SearchIcon';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { FilterIcon } from './FilterIcon';
 import { NAME_SHIFT } from './headerRules';
 import type { MovedStyle } from './MovedStyle';

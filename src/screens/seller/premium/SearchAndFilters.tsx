@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { CAction } from '@/ui/buttons/CAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { SearchIcon } from '../SearchIcon';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { FilterIcon } from './FilterIcon';
 
 export type SearchAndFiltersProps = {

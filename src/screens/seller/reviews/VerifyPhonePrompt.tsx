@@ -6,7 +6,7 @@ import { EmptyElement } from '@/frames/EmptyElement';
 import { TitledPage } from '@/frames/TitledPage';
 import { useOpenRoute } from '@/routing/openRoute';
 import { KButton } from '@/ui/buttons/KButton';
-import { VerifyPhoneIcon } from '../VerifyPhoneIcon';
+import { VerifyPhoneIcon } from '@/ui/icons/VerifyPhoneIcon';
 
 /** In place of a review's form, for those without a confirmed phone number; a new one leads back to the form. */
 export function VerifyPhonePrompt({ id, message }: { id?: Id; message: string }) {
