@@ -34,7 +34,8 @@ export function chooseEditRoute(
     return { name: 'ItemAddPayScreen', params: { categoryId, suggestedCategorySubId: subId, data } };
   }
   if (subTypes && !adTypes) {
-    return { name: 'ItemSelectSubTypeScreen', params: { categoryId, isFromPaidScreen: true, data: subTypes, pp } };
+    const params = { categoryId, isFromPaidScreen: true, data: subTypes, categoryChangeNote, pp };
+    return { name: 'ItemSelectSubTypeScreen', params };
   }
   if (adTypes) {
     return { name: 'ItemSelectTypeScreen', params: { categoryId, data: adTypes, categoryChangeNote, subTypes, pp } };
