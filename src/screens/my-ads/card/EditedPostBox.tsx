@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -5,7 +6,7 @@ import type { EditedPostInfo } from '@/api/endpoints/MyItemCardData';
 import { useLazyGetEditedInfoQuery, useLazyMarkEditedPostDeletedQuery } from '@/api/endpoints/myItems';
 import type { Id } from '@/api/replies';
 import { EditedAdStatus } from '@/common/enums';
-import { useOpenRoute } from '@/routing/openRoute';
+import { type Navigation, openRoute } from '@/routing/openRoute';
 import { toCard } from '@/screens/ad/cards/toCard';
 import { ExpandableContainer } from '@/screens/promotion/widgets/ExpandableContainer';
 import { CAction } from '@/ui/buttons/CAction';
@@ -24,14 +25,16 @@ export function EditedPostBox({ id, info, onClosed }: EditedPostBoxProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
-  const openRoute = useOpenRoute();
+  const navigation = useNavigation<Navigation>();
   const [getEditedInfo] = useLazyGetEditedInfoQuery();
   const [markEditedPostDeleted] = useLazyMarkEditedPostDeletedQuery();
   const { type, closable, texts = [], rejections = [] } = info;
 
   const openPreview = async () => {
     const { data, isError } = await getEditedInfo({ id });
-    if (data?.id && !isError) openRoute('ItemPreviewScreen', { item: toCard(data), isPreviewMode: true });
+    // The person may have gone on to something else meanwhile.
+    if (!data?.id || isError || !navigation.isFocused()) return;
+    openRoute(navigation, 'ItemPreviewScreen', { item: toCard(data), isPreviewMode: true });
   };
 
   const close = () => {
