@@ -238,6 +238,21 @@ test('a bundle bought on the way pays for what was chosen before', async ({ page
   expect(renewals(market)).toEqual([expect.stringMatching(/payment_method=0&repeat=1&renew_count=2$/)]);
 });
 
+test('the renewal does not follow those who left before their bundle was bought', async ({ page, market }) => {
+  const { text, button, title } = on(page);
+  await openMyAds(page);
+  await openRenewal(page);
+  market.plan({ method: 'User/buyBundle', times: 1, delay: 2000 });
+  const bought = answerTo(page, 'User/buyBundle');
+  await buyBundle(page, 'Number of renewals');
+  await page.keyboard.press('Escape');
+  await bought;
+  await button(/^Inactive/).click();
+  await button(/^Activate/).click();
+  await expect(text('Activate your ad')).toBeInViewport();
+  await expect(title).toHaveCount(0);
+});
+
 test('an ad whose term has ended is published anew', async ({ page, market }) => {
   const { text, button, title } = on(page);
   await openMyAds(page);

@@ -15,7 +15,15 @@ type PromotionRoutes = {
     isGuestUser?: boolean;
   };
   AddBundleScreen:
-    { screen?: string; category?: Id; subcategory?: Id; isFromRenew?: boolean; onClose?: () => void } | undefined;
+    | {
+        screen?: string;
+        category?: Id;
+        subcategory?: Id;
+        isFromRenew?: boolean;
+        /** Called once a bundle was bought. Whoever had left before may be anywhere by then. */
+        onClose?: (hasLeft?: boolean) => void;
+      }
+    | undefined;
 };
 
 type BundleRoutes = { MyBundlesListScreen: object | undefined };

@@ -44,8 +44,9 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
       }),
     errorIn: 'body',
     onBought: () => {
-      navigation.goBack();
-      onClose?.();
+      const hasLeft = !navigation.isFocused();
+      if (!hasLeft) navigation.goBack();
+      onClose?.(hasLeft);
     },
   });
 

@@ -32,7 +32,7 @@ export function AccountTypeCard({ plan, index }: { plan: AccountPlan; index: num
   const styles = useStyles(makeStyles);
   const isCurrent = useAppSelector(({ user }) => String(user.account_type) === String(value));
   const sheet = useRef<SheetHandle<[AccountPlan]>>(null);
-  const [isOpen, setIsOpen] = useState(value === AccountType.BUSINESS);
+  const [isOpen, setIsOpen] = useState(Number(value) === AccountType.BUSINESS);
   const look = looks[index] ?? plainLook;
   const accent = { color: colors[look.accent] };
 

@@ -118,8 +118,9 @@ export function PurchaseOptionsBlock({
       screen: 'AddBundleScreen',
       category: categoryIds.at(-1),
       subcategory: categoryIds.at(-2),
-      onClose: () => {
+      onClose: (hasLeft) => {
         onPurchaseBundleClosed?.();
+        if (hasLeft) return;
         const savedRenewalCount = selectedRenewalsCount;
         const savedAutoRenewIndex = selectedAutoRenewValue;
         const item = post as OwnAd;
