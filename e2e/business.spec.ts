@@ -200,6 +200,19 @@ test('a resume is written, changed and cut inside the posting form', async ({ pa
   expect(account.resume?.[1]).toEqual([]);
 });
 
+test('a part of the resume shows also to those who left it before it was saved', async ({ page, market }) => {
+  const { text, button, field } = on(page);
+  await openApp(page, { signedInAs: 'private', path: '/account' });
+  await button(/^Resume/).click();
+  await text('Add Personal Information').click();
+  await field('Name').fill('Ani Sargsyan');
+  market.plan({ method: 'User/getResumeEditPersonalInfoForm', times: 1, delay: 1500 });
+  await button('Save').click();
+  await page.keyboard.press('Escape');
+  await expect(text('Add Personal Information')).toBeVisible();
+  await expect(text('Ani Sargsyan')).toBeVisible();
+});
+
 test('who offers a job tells of the employer while posting it', async ({ page, market }) => {
   market.state().accounts.get(1)!.wallet.balance = 2000;
   const { text, button, field } = on(page);

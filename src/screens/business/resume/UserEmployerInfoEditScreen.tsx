@@ -22,9 +22,9 @@ export default function UserEmployerInfoEditScreen() {
   const [save] = useSendEmployerInfoFormMutation();
   const form = useFormSave({
     post: (body) => save({ body }),
+    onStored: () => updateFct?.(),
     onSaved: ({ success_message: title }) => {
       if (title) dispatch(openMessageOverlay({ title, type: 'confirm' }));
-      updateFct?.();
       navigation.goBack();
     },
   });

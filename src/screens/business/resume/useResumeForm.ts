@@ -9,9 +9,7 @@ export function useResumeForm(post: Parameters<typeof useFormSave>[0]['post']) {
 
   return useFormSave({
     post,
-    onSaved: (reply) => {
-      updateFct?.(reply);
-      navigation.goBack();
-    },
+    onStored: updateFct,
+    onSaved: () => navigation.goBack(),
   });
 }
