@@ -22,7 +22,7 @@ export type SectionItemsOptions = {
   mapView?: boolean | number;
   /** The span in degrees that the map zooms to; none where there is no map. */
   zoom?: number;
-  center?: { latitude: number; longitude: number };
+  center?: { latitude: Id; longitude: Id };
   noThumbUrl?: string;
   needsPhotos?: boolean | number;
   categoryTitle?: string;

@@ -8,6 +8,7 @@ import type { MapHandle } from '@/platform/mapProps';
 import { MapItemViewComponent } from '@/screens/ad/maps/MapItemViewComponent';
 import { MapMarkerLabelComponent } from '@/screens/ad/maps/MapMarkerLabelComponent';
 import { MapViewComponent, type MapViewComponentProps } from '@/screens/ad/maps/MapViewComponent';
+import { readPoint } from '@/screens/ad/maps/mapRegions';
 import { FadeAnimatedView } from './FadeAnimatedView';
 
 const FIRST_SPAN = 3.5;
@@ -31,7 +32,9 @@ export function ResultMap({ markers, options, selected, onSelect, onPress, onReg
   const zoomTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pressTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isLaidOut, setIsLaidOut] = useState(false);
-  const { center, zoom } = options;
+  const { zoom } = options;
+  // Like those of the markers, these may be texts, which phones' maps don't take.
+  const center = options.center && readPoint(options.center.latitude, options.center.longitude);
   const ads = selected?.data ?? [];
 
   useEffect(
