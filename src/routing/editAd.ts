@@ -22,7 +22,8 @@ export async function editAd(
     return;
   }
   const form = await withLoadingVeil(() => getItemAddInfo({ categoryId }));
-  if (!form) return;
+  // Who has gone back meanwhile wanted none.
+  if (!form || !navigation.isFocused()) return;
   const { name, params } = chooseEditRoute(ad, categoryId, appInit?.categories, form);
   openRoute(navigation, name, params as never);
 }
