@@ -6,7 +6,7 @@ import { employerOf, resumeOf } from './resumes';
 import type { Ad } from './seed/ads';
 import { homes, withChildren } from './seed/categories';
 import { cities } from './seed/places';
-import type { Account } from './state';
+import type { Account, SentForm } from './state';
 import { DAY } from './time';
 
 /** Dram for one. */
@@ -26,11 +26,19 @@ const equipment: Texts[] = [
   ['Cruise control', 'Круиз-контроль', 'Կրուիզ-հսկիչ'],
 ];
 
+/** By their ids in the form. */
+const amenities: Record<string, Texts> = {
+  9: ['Balcony', 'Балкон', 'Պատշգամբ'],
+  10: ['Parking', 'Парковка', 'Կայանատեղի'],
+  11: ['Natural gas', 'Газ', 'Բնական գազ'],
+};
+
 const isHome = ({ categoryId }: Ad) => homes.includes(categoryId);
 
 /** What the ad tells beside its text, by category. */
 function detailsOf(call: Call, ad: Ad) {
   const { say } = call;
+  const { form } = ad;
   const random = seeded(ad.id + 5);
   const attributes = ad.attributes.map(({ name, value }) => ({ name: say(name), value: say(value) }));
 
@@ -39,45 +47,48 @@ function detailsOf(call: Call, ad: Ad) {
     return {
       gattr: {
         [say(['Details', 'Характеристики', 'Տվյալներ'])]: attributes,
-        [say(['Equipment', 'Комплектация', 'Կահավորում'])]: [{ value: chosen }],
+        ...(!form && { [say(['Equipment', 'Комплектация', 'Կահավորում'])]: [{ value: chosen }] }),
       },
-      youtube_ids: ad.id % 3 ? [] : ['kelvo-drive', 'kelvo-inside'],
+      youtube_ids: form || ad.id % 3 ? [] : ['kelvo-drive', 'kelvo-inside'],
     };
   }
   if (isHome(ad)) {
     const minutes = say(['min', 'мин', 'րոպե']);
+    const metres = say(['m', 'м', 'մ']);
+    const chosen = form ? [form.values['amenities[]'] ?? []].flat() : Object.keys(amenities);
     return {
       attr: [
         ...attributes,
-        {
-          name: say(['Amenities', 'Удобства', 'Հարմարություններ']),
-          value: [
-            say(['Balcony', 'Балкон', 'Պատշգամբ']),
-            say(['Parking', 'Парковка', 'Կայանատեղի']),
-            say(['Natural gas', 'Газ', 'Բնական գազ']),
+        ...(chosen.length
+          ? [
+              {
+                name: say(['Amenities', 'Удобства', 'Հարմարություններ']),
+                value: chosen.map((id) => say(amenities[id])),
+              },
+            ]
+          : []),
+      ],
+      ...(!form && {
+        poilist: {
+          title: say(['Nearby', 'Рядом', 'Մոտակայքում']),
+          data: [
+            [say(['Metro station', 'Станция метро', 'Մետրոյի կայարան']), `650 ${metres}`, `8 ${minutes}`],
+            [say(['School', 'Школа', 'Դպրոց']), `300 ${metres}`, `4 ${minutes}`],
+            [say(['Airport', 'Аэропорт', 'Օդանավակայան']), say(['12 km', '12 км', '12 կմ'])],
           ],
         },
-      ],
-      poilist: {
-        title: say(['Nearby', 'Рядом', 'Մոտակայքում']),
-        data: [
-          [say(['Metro station', 'Станция метро', 'Մետրոյի կայարան']), '650 m', `8 ${minutes}`],
-          [say(['School', 'Школа', 'Դպրոց']), '300 m', `4 ${minutes}`],
-          [say(['Airport', 'Аэропорт', 'Օդանավակայան']), '12 km'],
-        ],
-      },
+      }),
     };
   }
   if (ad.categoryId === 131) {
+    const madeUp = [
+      ['Tavra', 'City', '2012–2018'],
+      ['Tavra', 'Terra', '2014–2020'],
+    ].slice(0, ad.id % 2 ? 1 : 2);
+    const data = form ? (form.carNames ?? []) : madeUp;
     return {
       attr: attributes,
-      compat: {
-        title: say(['Fits', 'Подходит для', 'Համապատասխանում է']),
-        data: [
-          ['Tavra', 'City', '2012–2018'],
-          ['Tavra', 'Terra', '2014–2020'],
-        ].slice(0, ad.id % 2 ? 1 : 2),
-      },
+      compat: data.length ? { title: say(['Fits', 'Подходит для', 'Համապատասխանում է']), data } : undefined,
     };
   }
   const seller = call.state.accounts.get(ad.sellerId);
@@ -106,6 +117,14 @@ export function sellerOf(call: Call, seller: Account) {
   };
 }
 
+/** The street and its point, unless the person keeps them back. */
+function readAddress({ values }: SentForm) {
+  const [isHidden, street, building, , point = ''] = [values['address[]'] ?? []].flat();
+  if (!street || isHidden === '1') return undefined;
+  const [latitude, longitude] = point.split(',').map(Number);
+  return { street: `${street} ${building}`.trim(), point: latitude ? { latitude, longitude } : undefined };
+}
+
 /** An ad with all that its page shows. */
 export function adPage(call: Call, ad: Ad) {
   const { say, state, userId } = call;
@@ -113,7 +132,12 @@ export function adPage(call: Call, ad: Ad) {
   const seller = state.accounts.get(ad.sellerId);
   const city = cities.find(({ id }) => id === ad.cityId) ?? cities[0];
   const place = placeOf(call, ad);
-  const hasAddress = isHome(ad) || random.chance(0.2);
+  const address = ad.form
+    ? readAddress(ad.form)
+    : (isHome(ad) || random.chance(0.2)) && {
+        street: `${say(random.pick(streets))} ${random.between(1, 60)}`,
+        point: undefined,
+      };
   const related = [...state.ads.values()]
     .filter((other) => other.id !== ad.id && !other.status && withChildren(ad.categoryId).includes(other.categoryId))
     .slice(ad.id % 5, (ad.id % 5) + 6);
@@ -124,11 +148,12 @@ export function adPage(call: Call, ad: Ad) {
       ([sign, rate]) => `${Math.round(ad.price / rate).toLocaleString('en-US')} ${sign}`,
     ),
     location: place,
-    ...(hasAddress && {
-      address: `${place}, ${say(random.pick(streets))} ${random.between(1, 60)}`,
+    ...(address && {
       latitude: ad.latitude,
       longitude: ad.longitude,
-      addr_radius: random.chance(0.3) ? 0.4 : null,
+      ...address.point,
+      address: `${place}, ${address.street}`,
+      addr_radius: !ad.form && random.chance(0.3) ? 0.4 : null,
     }),
     coordinates: [city.latitude, city.longitude],
     viewport: [

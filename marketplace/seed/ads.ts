@@ -1,5 +1,6 @@
 import { same, type Texts } from '../call';
 import { type Random, seeded } from '../random';
+import type { SentForm } from '../state';
 import { DAY, now } from '../time';
 import { type Category, categories, withChildren } from './categories';
 import { people } from './people';
@@ -37,6 +38,8 @@ export type Ad = {
   /** When its term ends, and when it was or will be moved up again; Unix seconds. */
   ends?: number;
   renewals?: number[];
+  /** What a person posted it with; about all others the marketplace makes things up. */
+  form?: SentForm;
 };
 
 /** Makers are made up, models too. */

@@ -99,7 +99,8 @@ const labelOf = ({ data }: Attribute, value: string) => {
 };
 
 /** The ad that a form describes. */
-function toAd(call: Call, id: number, { values, photos }: SentForm, before?: Ad): Ad {
+function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
+  const { values, photos } = form;
   const category = categoryById.get(Number(values.category_id));
   const city = cities.find((place) => place.id === Number(values.location)) ?? cities[0];
   const shown = attributesOf(adForm(call, category)).flatMap((attribute) => {
@@ -124,6 +125,7 @@ function toAd(call: Call, id: number, { values, photos }: SentForm, before?: Ad)
     photos: photos.map(({ drawing }) => drawing),
     attributes: shown,
     filters: before?.filters ?? {},
+    form: !before || before.form ? form : undefined,
   };
 }
 
