@@ -177,6 +177,16 @@ test('an ad on sale is changed: a refusal stays to be read, and back from the pr
   expect(market.requests('User/getItemEditInfo')).toHaveLength(1);
 });
 
+test('a street without a house number stays in a new ad', async ({ page }) => {
+  await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  const { text } = visible(page);
+  for (const step of ['Location', 'Shirak', 'Gyumri', 'Address']) await text(step).click();
+  await page.getByPlaceholder('Enter street name').fill('Abov');
+  await text('Abovyan Street').click();
+  await text('Save').click();
+  await expect(text('Abovyan Street')).toBeVisible();
+});
+
 test('a car part tells which cars it fits, and keeps all else meanwhile', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Parts', 'Car parts', 'New');
   const { text, field } = visible(page);

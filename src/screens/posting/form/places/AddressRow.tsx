@@ -12,6 +12,7 @@ import { idOf, isEmpty } from '../attributes';
 import { isShort } from '../formLayout';
 import type { RowProps } from '../RowProps';
 import { AddressPlace, readAddress, withAddress, withPlaces } from './addressValue';
+import { pointOf } from './placeRules';
 
 const MAX_APARTMENT_LENGTH = 10;
 
@@ -45,7 +46,8 @@ export function AddressRow({ attribute, lastRow }: RowProps) {
       navigationTitle: t('address'),
       street,
       building: hasBuilding ? building : undefined,
-      geo: hasPoint ? geo : regionPoint,
+      // Without any point to start from, a street alone could not be saved.
+      geo: hasPoint ? geo : (pointOf(values.location) ?? regionPoint),
       isRegionCords: !hasPoint,
       streetOnly: mode === undefined ? undefined : (Number(mode) as MapMode),
       addressMapValue: String(address[AddressPlace.MapName]),

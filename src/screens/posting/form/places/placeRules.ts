@@ -50,6 +50,12 @@ export function placeText({ multivalue }: ItemAddAttribute, value: unknown) {
     .join(', ');
 }
 
+/** Where a place is that was chosen from the sheet; one that came with the form has its point there. */
+export function pointOf(value: unknown): GeoPoint | undefined {
+  const point: unknown = Array.isArray(value) ? value[2] : undefined;
+  return Array.isArray(point) ? { lat: point[0] as Id, long: point[1] as Id } : undefined;
+}
+
 /** The ids that the sheet starts with. */
 export function chosenPlaces({ multivalue }: ItemAddAttribute, value: unknown): Id | Id[] {
   if (isEmpty(value)) return 0;
