@@ -32,13 +32,15 @@ export type CachedImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'conte
 /** A picture that is kept on the device once it has been fetched. */
 export function CachedImage({ source, resizeMode = 'cover', ...props }: CachedImageProps) {
   const remote = typeof source === 'object' ? source : undefined;
+  // Anything else in place of an address would take down the whole screen.
+  const uri = typeof remote?.uri === 'string' ? remote.uri : undefined;
 
   return (
     <Image
       // A row that a list uses again must not show the former row's picture.
-      recyclingKey={remote?.uri}
+      recyclingKey={uri}
       {...props}
-      source={remote?.uri ? pictureRequest(remote.uri) : typeof source === 'number' ? source : null}
+      source={uri ? pictureRequest(uri) : typeof source === 'number' ? source : null}
       priority={remote?.priority}
       cachePolicy={remote?.cache}
       contentFit={fits[resizeMode]}
