@@ -180,7 +180,7 @@ test('an ad on sale is changed: a refusal stays to be read, and back from the pr
 test('a street without a house number stays in a new ad', async ({ page }) => {
   await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
   const { text } = visible(page);
-  for (const step of ['Location', 'Shirak', 'Gyumri', 'Address']) await text(step).click();
+  await text('Address').click();
   await page.getByPlaceholder('Enter street name').fill('Abov');
   await text('Abovyan Street').click();
   await text('Save').click();

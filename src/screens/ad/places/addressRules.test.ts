@@ -32,7 +32,11 @@ test.each([
   },
   { name: 'another street', saved: save({ street: 'Teryan', point: moved }), expected: ['Teryan', moved, ''] },
   { name: 'a typed street', saved: save({ street: 'Teryan' }), expected: ['Teryan', noPoint, ''] },
-  { name: 'a street without a position', saved: save({ street: 'Teryan', point: noPoint }), expected: undefined },
+  {
+    name: 'a street without a position',
+    saved: save({ street: 'Teryan', point: noPoint }),
+    expected: ['Teryan', noPoint, ''],
+  },
   {
     name: 'a typed building that nobody suggested',
     saved: save({ building: '99', point: moved }, withBuilding),

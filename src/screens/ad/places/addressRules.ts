@@ -57,8 +57,9 @@ export function getSavedAddress(
     const isMoved = !isSamePoint(point, geo);
     const isChanged = street !== oldStreet || (hasBuildingField && building !== oldBuilding);
     const isExact = !hasBuildingField || isBuildingPicked || !!building || isFromMap;
-    if (!isChanged || !hasPosition || (!isMoved && hasBuildingField && chosenBuilding)) return undefined;
-    return [street, isMoved && isExact ? point : noPoint, building];
+    if (!isChanged || (hasPosition && !isMoved && hasBuildingField && chosenBuilding)) return undefined;
+    // Where nothing is known of the place, the words still count.
+    return [street, hasPosition && isMoved && isExact ? point : noPoint, building];
   }
 
   return oldStreet || oldBuilding ? ['', point, ''] : undefined;

@@ -46,7 +46,6 @@ export function AddressRow({ attribute, lastRow }: RowProps) {
       navigationTitle: t('address'),
       street,
       building: hasBuilding ? building : undefined,
-      // Without any point to start from, a street alone could not be saved.
       geo: hasPoint ? geo : (pointOf(values.location) ?? regionPoint),
       isRegionCords: !hasPoint,
       streetOnly: mode === undefined ? undefined : (Number(mode) as MapMode),
