@@ -4,9 +4,13 @@ import type { FilterForm } from '@/api/endpoints/FilterForm';
 import { LightTheme } from '@/ui/theme/theme';
 import { AttributeFilters } from './AttributeFilters';
 
-test('a section that lacks its rows, or holds them otherwise, takes down neither itself nor the rest', () => {
+test('a section without rows or title, or with rows that come otherwise, leaves the rest on show', () => {
   const row = { name: 'km', title: 'Mileage', type: 'range_int', data: { From: 'km1' } };
-  const attr = [{ sectionTitle: 'Look' }, { sectionTitle: 'Car', data: { 2: row, 3: null } }];
+  const attr = [
+    { sectionTitle: 'Look' },
+    { sectionTitle: 'Car', data: { 2: row, 3: null } },
+    { sectionTitle: null, data: [{ ...row, data: { To: 'km2' } }] },
+  ];
   render(
     <ThemeProvider value={LightTheme}>
       <AttributeFilters filters={{ attr } as unknown as FilterForm} filterValues={{}} setFilterKey={jest.fn()} />
@@ -15,4 +19,5 @@ test('a section that lacks its rows, or holds them otherwise, takes down neither
   expect(screen.queryByText('Look')).toBeNull();
   expect(screen.getByText('Car')).toBeTruthy();
   expect(screen.getByPlaceholderText('From')).toBeTruthy();
+  expect(screen.getByPlaceholderText('To')).toBeTruthy();
 });

@@ -47,7 +47,7 @@ export function AttributeFilters({ filters, multiSelectBottomSheetRef, ...props 
   };
 
   return getAttributeSections(filters.attr).map((section, i) => {
-    const { sectionTitle = '' } = section;
+    const sectionTitle = String(section.sectionTitle ?? '');
     const rows = rowsOf(section).map(drawRow).filter(Boolean);
     if (!rows.length) return null;
     return (
