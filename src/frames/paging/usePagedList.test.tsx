@@ -150,12 +150,15 @@ test('rows in the cache take edits, and outlive a return to the screen, which as
   expect(askedPages()).toEqual(['1', '2', '1', '2', '3']);
 });
 
-test('a row that was taken out while its page was asked for does not come back', async () => {
+test('a row that was taken out does not come back, and takes no other along', async () => {
   answer(
     'User/getItems',
-    { answer: { list: rows('ab') } },
-    { answer: { list: rows('ab') }, delay: 300 },
-    { answer: { list: rows('b') } },
+    { answer: { list: rows('abc') } },
+    { answer: { list: rows('abc') }, delay: 300 },
+    { answer: { list: rows('bcd') } },
+    { answer: { list: rows('efg') } },
+    { answer: { list: rows('fgh') } },
+    { answer: { list: rows('ij'), isLastPage: 1 } },
   );
   const { result } = open(
     () =>
@@ -168,10 +171,19 @@ test('a row that was taken out while its page was asked for does not come back',
       }),
     {},
   );
-  await waitFor(() => expect(ids(result.current.rows)).toBe('ab'));
+  const shows = (expected: string) => waitFor(() => expect(ids(result.current.rows)).toBe(expected));
+  await shows('abc');
   act(() => void result.current.reload());
   await waitFor(() => expect(askedPages()).toHaveLength(2));
   act(() => void store.dispatch(deactivateItem({ id: 'a' })));
-  await waitFor(() => expect(askedPages()).toEqual(['1', '1', '1']));
-  expect(ids(result.current.rows)).toBe('b');
+  await shows('bcd');
+
+  act(() => result.current.loadMore());
+  await shows('bcdefg');
+  act(() => void store.dispatch(deactivateItem({ id: 'c' })));
+  act(() => result.current.loadMore());
+  await shows('bdefgh');
+  act(() => result.current.loadMore());
+  await shows('bdefghij');
+  expect(askedPages()).toEqual(['1', '1', '1', '2', '2', '3']);
 });

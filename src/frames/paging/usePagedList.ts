@@ -165,7 +165,11 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     changeRow: (key: Id, change: Partial<RowOf<Page>>) => keep(changeRow(latest.current, key, change, rules)),
     /** At the end of the list; `hasScrolled` if a person has just moved it there. */
     loadMore: (hasScrolled?: boolean) => {
-      if (askedSearch.current === searchKey) send(askNext(read(), hasScrolled));
+      if (askedSearch.current !== searchKey) return;
+      const now = read();
+      // What took the place of rows that were taken out has moved up into the page that came last.
+      const hasMoved = home?.isEdited && now.pg > 1 && now.rows.length < latest.current.rows.length;
+      send(askNext(hasMoved ? { ...now, pg: now.pg - 1 } : now, hasScrolled));
     },
   };
 }
