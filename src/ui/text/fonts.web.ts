@@ -23,13 +23,10 @@ function start() {
       document.fonts.add(new FontFace(family, `url(${face.address})`, { weight: face.weight, display: 'swap' }));
     }
   }
-  const end = () => {
+  const first = ['500 15px Kelvo-Medium', '400 15px Kelvo-Regular'].map((font) => document.fonts.load(font));
+  return Promise.allSettled(first).then(() => {
     hasEnded = true;
-  };
-  return Promise.all(['500 15px Kelvo-Medium', '400 15px Kelvo-Regular'].map((font) => document.fonts.load(font))).then(
-    end,
-    end,
-  );
+  });
 }
 
 /** Loads the faces that the first screen draws with, beside all else that the start does. */

@@ -1,3 +1,4 @@
+import type { WalletInfo } from '@/api/endpoints/WalletInfo';
 import { errorMessageOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { readMoney } from '@/common/money';
@@ -40,27 +41,23 @@ export async function sendPurchase<Reply extends object>(
   const balance = lastTry.current ?? getHeldBalance();
   let isPaid = false;
 
+  const lacksPrice = (wallet?: WalletInfo) => price > 0 && readMoney(wallet?.balance) === balance - price;
+
   const request = async (): Promise<{ data?: Partial<Reply>; error?: unknown }> => {
     if (lastTry.current !== undefined) {
       const { data, error } = await readWallet();
       if (error) return { error };
-      isPaid = readMoney(data?.balance) === balance - price;
+      lastTry.current = undefined;
+      isPaid = lacksPrice(data);
+      if (isPaid) return { data: {} };
     }
-    if (!isPaid) {
-      const { data, error = 'An empty reply' } = await buy(payment);
-      const wallet = readWallet();
-      if (data) {
-        lastTry.current = undefined;
-        return { data };
-      }
-      isPaid = price > 0 && readMoney((await wallet).data?.balance) === balance - price;
-      if (!isPaid) {
-        lastTry.current = price ? balance : undefined;
-        return { error };
-      }
-    }
-    lastTry.current = undefined;
-    return { data: {} };
+    const { data, error = 'An empty reply' } = await buy(payment);
+    const wallet = readWallet();
+    if (data) return { data };
+    isPaid = lacksPrice((await wallet).data);
+    if (isPaid) return { data: {} };
+    lastTry.current = price ? balance : undefined;
+    return { error };
   };
 
   const refusalOf = (reply: Partial<Reply>) => {
