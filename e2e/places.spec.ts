@@ -36,6 +36,9 @@ test('a map zooms from what it shows, tells where it is and which marker was pre
   await expect(state).toContainText(/40\.1811 44\.50\d\d 0\.0300/);
   await button(page, '−').click();
   await expect(state).toContainText(/40\.1811 44\.50\d\d 0\.0600/);
+  // Whatever room it has, the place in its middle stays there.
+  await page.locator('.leaflet-container').evaluate((box) => Object.assign(box.style, { width: '50%', height: '50%' }));
+  await expect(state).toContainText(/40\.1811 44\.50\d\d 0\.0300/);
 
   await page.getByText('85,000').click();
   await expect(state).toContainText('Marker: $ 85,000');

@@ -99,7 +99,7 @@ export function MapView({
 
     // A map can only be drawn into a box that has a size.
     const fit = () => {
-      if (map) map.invalidateSize({ pan: false });
+      if (map) map.invalidateSize();
       else if (kit && element.clientWidth && element.clientHeight) map = start(kit, element);
     };
     const observer = new ResizeObserver(fit);

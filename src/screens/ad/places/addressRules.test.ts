@@ -12,7 +12,6 @@ const save = (address: Partial<ChosenAddress>, params: Partial<AddressSelectorPa
       street: 'Abovyan Street',
       building: '',
       point: home,
-      chosenBuilding: '',
       isFromMap: false,
       isBuildingPicked: false,
       ...address,
@@ -50,8 +49,13 @@ test.each([
   {
     name: 'a picked building',
     // The suggestions have gone by then.
-    saved: save({ building: '14', chosenBuilding: '14', isBuildingPicked: true, point: moved }, withBuilding, []),
+    saved: save({ building: '14', isBuildingPicked: true, point: moved }, withBuilding, []),
     expected: ['Abovyan Street', moved, '14'],
+  },
+  {
+    name: 'a picked building whose place could not be looked up',
+    saved: save({ building: '14', isBuildingPicked: true }, withBuilding, []),
+    expected: ['Abovyan Street', noPoint, '14'],
   },
   {
     name: 'a building from the map',

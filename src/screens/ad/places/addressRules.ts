@@ -31,15 +31,13 @@ export type ChosenAddress = {
   street: string;
   building: string;
   point: AddressPoint;
-  /** Taken from a suggestion, from the caller or from the map. */
-  chosenBuilding: string;
   isFromMap: boolean;
   isBuildingPicked: boolean;
 };
 
 /** What "save" hands to the caller; nothing when there is nothing new. */
 export function getSavedAddress(
-  { street, building, point, chosenBuilding, isFromMap, isBuildingPicked }: ChosenAddress,
+  { street, building, point, isFromMap, isBuildingPicked }: ChosenAddress,
   params: AddressSelectorParams,
   buildings: AddressSuggestion[] = [],
 ): Parameters<AddressSelectorParams['selectValue']> | undefined {
@@ -57,7 +55,7 @@ export function getSavedAddress(
     const isMoved = !isSamePoint(point, geo);
     const isChanged = street !== oldStreet || (hasBuildingField && building !== oldBuilding);
     const isExact = !hasBuildingField || isBuildingPicked || !!building || isFromMap;
-    if (!isChanged || (hasPosition && !isMoved && hasBuildingField && chosenBuilding)) return undefined;
+    if (!isChanged) return undefined;
     // Where nothing is known of the place, the words still count.
     return [street, hasPosition && isMoved && isExact ? point : noPoint, building];
   }

@@ -24,7 +24,9 @@ const CLEARING_DELAY = 1000;
 export type AddressField = 'street' | 'building';
 
 type AddressState = ChosenAddress & {
+  /** Taken from a suggestion, from the caller or from the map. */
   chosenStreet: string;
+  chosenBuilding: string;
   /** Stands at the marker on the map. */
   markerName: string;
   /** What the map said last. */
@@ -72,8 +74,11 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const lookUps = useRef(0);
   /** Until the point of what was chosen last is known, the address must not be saved with an older one. */
   const [isLookingUp, setIsLookingUp] = useState(false);
+  /** Where the map opens after a pick. It may report that only when the new point is there. */
+  const pointBeforePick = useRef<AddressPoint>(undefined);
 
   const hasBuildingField = needsBuilding(params);
+  const streetOfHouses = address.street || address.mapAddress.street || '';
   const change = (part: Partial<AddressState>) => setAddress((current) => ({ ...current, ...part }));
 
   const lookUp = async <Reply>(request: PromiseLike<{ data?: Reply }>, isStart = false) => {
@@ -160,7 +165,12 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const typeStreet = (street: string) => {
     forgetLookUps();
     clearTimeout(typing.current);
-    change(useLegacyApi ? { street } : { street, building: '', chosenBuilding: '' });
+    change({
+      street,
+      ...(!useLegacyApi && { building: '', chosenBuilding: '' }),
+      // The houses that are suggested from now on stand in the typed street.
+      ...(hasBuildingField && { chosenStreet: '' }),
+    });
     if (street) {
       const place = useLegacyApi ? { mode: MapMode.All } : { mode: streetOnly, locationId };
       typing.current = setTimeout(
@@ -177,8 +187,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     forgetLookUps();
     change({ building, isFromMap: false, isBuildingPicked: false });
     if (!building) return clearPointSoon();
-    const street = address.street || address.mapAddress.street || '';
-    setHouses((await getHouses({ locationId, street, input: building })).data ?? []);
+    setHouses((await getHouses({ locationId, street: streetOfHouses, input: building })).data ?? []);
   };
 
   const pickPlace = async ({ place_id, description }: AddressSuggestion) => {
@@ -199,7 +208,14 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     const picked: Partial<AddressState> =
       field === 'street'
         ? { street: text, chosenStreet: text }
-        : { building: text, chosenBuilding: text, isFromMap: false, isBuildingPicked: true };
+        : {
+            chosenStreet: address.chosenStreet || streetOfHouses,
+            building: text,
+            chosenBuilding: text,
+            isFromMap: false,
+            isBuildingPicked: true,
+          };
+    pointBeforePick.current = address.point;
     const next = { ...address, ...picked, isRegionPoint: false, canEditBuilding: true };
     setAddress(next);
     if (field === 'street') setStreets([]);
@@ -208,7 +224,9 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   };
 
   const moveMap = (centre: MapPoint) => {
-    if (!isNewPlace(centre, address.point, geo)) return;
+    const before = pointBeforePick.current;
+    pointBeforePick.current = undefined;
+    if (!isNewPlace(centre, address.point, geo) || (hasPoint(before) && !isNewPlace(centre, before, geo))) return;
     change({ point: { lat: centre.latitude, long: centre.longitude } });
     fetchAddressAt(centre, false);
   };
