@@ -7,13 +7,11 @@ import { LogoImage } from '@/ui/images/LogoImage';
 import { UpdateDrawing } from '@/ui/images/UpdateDrawing';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { useOnlyRoute } from './useOnlyRoute';
 
 /** This version is too old for the server; only the store leads on. */
 export default function ForceUpdateScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  useOnlyRoute();
 
   return (
     <SafeAreaView style={[styles.page, { backgroundColor: colors.bgPrimary }]}>
@@ -44,5 +42,5 @@ const styles = StyleSheet.create({
   drawing: { aspectRatio: 328 / 212, flexShrink: 1 },
   title: { fontSize: 24, fontWeight: '700', textAlign: 'center', marginTop: 32 },
   description: { fontSize: 16, fontWeight: '500', textAlign: 'center', marginTop: 12 },
-  button: { alignSelf: 'stretch' },
+  button: { alignSelf: 'stretch', marginTop: 20 },
 });

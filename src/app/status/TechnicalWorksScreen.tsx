@@ -1,30 +1,30 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { useReturnToForeground } from '@/frames/useReturnToForeground';
+import type { Navigation } from '@/routing/openRoute';
+import { showOnlyRoute } from '@/routing/showOnlyRoute';
 import { themedDrawing } from '@/ui/images/themedDrawing';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import Dark from './technical_dark.svg';
 import Light from './technical_light.svg';
-import { useOnlyRoute } from './useOnlyRoute';
 
 const TechnicalIcon = themedDrawing(Light, Dark);
 
 /** The service is down; only time helps. The tabs come back with it. */
 export default function TechnicalWorksScreen() {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
-  const navigation = useNavigation();
+  const { dark, colors } = useAppTheme();
+  const navigation = useNavigation<Navigation>();
   const { data, refetch } = useGetAppInitQuery({});
-  useOnlyRoute();
   useReturnToForeground(refetch);
 
   useEffect(() => {
-    if (data) navigation.dispatch(StackActions.replace('TabsNavigator'));
+    if (data) showOnlyRoute(navigation, 'TabsNavigator');
   }, [data, navigation]);
 
   return (
@@ -33,7 +33,7 @@ export default function TechnicalWorksScreen() {
       <KText type="h-md" accessibilityRole="header" style={[styles.text, { color: colors.text100 }]}>
         {t('technical_works_title')}
       </KText>
-      <KText type="p-xs" style={[styles.text, styles.description, { color: colors.text400 }]}>
+      <KText type="p-xs" style={[styles.text, styles.description, { color: dark ? colors.text300 : colors.text400 }]}>
         {t('technical_works_description')}
       </KText>
     </SafeAreaView>

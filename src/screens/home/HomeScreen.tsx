@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
@@ -7,7 +7,8 @@ import { isNetworkError } from '@/common/networkErrors';
 import { BackButton } from '@/frames/header/BackButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { useBackButton } from '@/frames/useBackButton';
-import { useOpenRoute } from '@/routing/openRoute';
+import { type Navigation, useOpenRoute } from '@/routing/openRoute';
+import { showOnlyRoute } from '@/routing/showOnlyRoute';
 import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setAutocompleteValue, setShowSearchContent } from '@/store/searchSlice';
@@ -23,7 +24,7 @@ import { useRateBottomSheet } from './prompts/useRateBottomSheet';
 /** Where the app opens: a search over everything, and what the marketplace puts forward. */
 export default function HomeScreen() {
   const { colors } = useAppTheme();
-  const openRoute = useOpenRoute();
+  const navigation = useNavigation<Navigation>();
   const request = useGetAppInitQuery({});
   const { data, error, isFetching, refetch } = request;
   const isDown = data === null && !error && !isFetching;
@@ -31,10 +32,9 @@ export default function HomeScreen() {
   useCategoryTitle(data?.categories);
   useRateBottomSheet();
 
-  const showTechnicalWorks = useEffectEvent(() => openRoute('TechnicalWorksScreen'));
   useEffect(() => {
-    if (isDown) showTechnicalWorks();
-  }, [isDown]);
+    if (isDown) showOnlyRoute(navigation, 'TechnicalWorksScreen');
+  }, [isDown, navigation]);
 
   return (
     <View style={[styles.fill, { backgroundColor: colors.bgPrimary }]}>

@@ -1,7 +1,8 @@
 import { Platform } from 'react-native';
 import { getBuildNumber } from '@/platform/buildNumber';
 import { fetchRemoteSetting } from '@/platform/remoteSettings';
-import { type Navigation, openRoute } from '@/routing/openRoute';
+import type { Navigation } from '@/routing/openRoute';
+import { showOnlyRoute } from '@/routing/showOnlyRoute';
 import { setOptionalUpdateDialog } from '@/store/appSlice';
 import { store } from '@/store/store';
 import { optionalUpdateBottomSheetRef } from '@/ui/sheets/sheetRefs';
@@ -14,7 +15,7 @@ export async function checkForUpdate(navigation: Navigation) {
     const minimum = Number(await fetchRemoteSetting(`MINIMUM_BUILD_NUMBER_${system}`));
     const latest = Number(await fetchRemoteSetting(`LATEST_BUILD_NUMBER_${system}`));
     const running = getBuildNumber();
-    if (running < minimum) return openRoute(navigation, 'ForceUpdateScreen');
+    if (running < minimum) return showOnlyRoute(navigation, 'ForceUpdateScreen');
 
     const sheet = optionalUpdateBottomSheetRef.current;
     const { buildNumber: offered } = store.getState().app.optionalUpdateDialog;

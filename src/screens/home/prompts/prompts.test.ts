@@ -1,5 +1,6 @@
 import { fetchRemoteSetting } from '@/platform/remoteSettings';
-import { type Navigation, openRoute } from '@/routing/openRoute';
+import type { Navigation } from '@/routing/openRoute';
+import { showOnlyRoute } from '@/routing/showOnlyRoute';
 import { setOptionalUpdateDialog } from '@/store/appSlice';
 import { closeOverlay, openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
@@ -9,7 +10,7 @@ import { checkForUpdate } from './checkForUpdate';
 import { openWhenFree } from './openWhenFree';
 
 jest.mock('@/platform/remoteSettings', () => ({ fetchRemoteSetting: jest.fn() }));
-jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn() }));
+jest.mock('@/routing/showOnlyRoute', () => ({ showOnlyRoute: jest.fn() }));
 
 const openSheet = jest.fn();
 const navigation = {} as Navigation;
@@ -31,10 +32,10 @@ describe('updates', () => {
 
   test('a build that is too old is stopped, a current one left alone', async () => {
     await runBuild(119, settings);
-    expect(openRoute).toHaveBeenCalledWith(navigation, 'ForceUpdateScreen');
+    expect(showOnlyRoute).toHaveBeenCalledWith(navigation, 'ForceUpdateScreen');
     await runBuild(130, settings);
     await runBuild(1);
-    expect(openRoute).toHaveBeenCalledTimes(1);
+    expect(showOnlyRoute).toHaveBeenCalledTimes(1);
     expect(openSheet).not.toHaveBeenCalled();
   });
 
