@@ -56,8 +56,9 @@ const createCalendarTheme = (colors: ThemeColors) => ({
   dayTextColor: colors.text300,
   monthTextColor: colors.text100,
   todayTextColor: colors.text100,
-  textDisabledColor: colors.textDisabled,
-  textSectionTitleColor: colors.text400,
+  // Days of the months before and after; in the dark theme, disabled text looks like theirs.
+  textDisabledColor: colors.border200,
+  textSectionTitleColor: colors.text300,
   arrowColor: colors.textBrand,
   arrowStyle: { paddingHorizontal: 4 },
   calendarBackground: colors.bgPrimary,
