@@ -44,7 +44,7 @@ export const onAppInit = onArrival<AppInitData>(({ adCounts, extra }, dispatch) 
   }
 });
 
-const isBan = ({ type }: BanRecord) => String(type) === AccountBanType.Ban;
+const isBan = (ban: BanRecord | null) => String(ban?.type) === AccountBanType.Ban;
 
 export const onUserMe = onArrival<UserMeData>(({ user, payments }, dispatch) => {
   if (user) {
