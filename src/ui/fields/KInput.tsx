@@ -197,7 +197,7 @@ export function KInput({
             style={[
               getInputStyle({ type, isFocused, error, inputStyle, countryCodeWidth: countries && countryCodeWidth }),
               isArea && [styles.area, growsWithText],
-              { paddingRight: showsClear || showsEye || isNumber ? 40 : 0 },
+              (showsClear || showsEye) && { paddingRight: 40 },
             ]}
           />
           {isNumber && <NumberStepButton by={1} isDisabled={isAtBound(text, 1, range)} onPress={() => step(1)} />}

@@ -49,7 +49,7 @@ const makeStyles = ({ colors }: Theme) =>
       outlineWidth: 0,
     },
     focused: { borderColor: colors.text100, backgroundColor: colors.bgPrimary },
-    number: { backgroundColor: colors.bgPrimary, textAlign: 'center' },
+    number: { paddingLeft: 40, paddingRight: 40, backgroundColor: colors.bgPrimary, textAlign: 'center' },
     phone: { fontFamily: 'Kelvo-Medium' },
     error: { borderWidth: 1.5, borderColor: colors.controlError100, backgroundColor: colors.bgPrimary },
   });

@@ -32,7 +32,7 @@ export default function ChoiceSection() {
         selectedIndex={segment}
         onOptionPress={setSegment}
       />
-      <KSectionBlock noPadding>
+      <KSectionBlock containerOuterStyle={{ paddingVertical: 16 }}>
         <KDropdown label={t('category')} options={options} style={onGrey} hint={t('activate_info')} />
       </KSectionBlock>
       <KDropdown options={options} placeholder={t('choose')} isDisabled style={onGrey} />
