@@ -42,7 +42,7 @@ export function HTMLText({
         {...props}
         source={{ html }}
         contentWidth={contentWidth ?? width - 40}
-        baseStyle={{ fontSize: 15, fontWeight: '500', fontFamily: 'Kelvo-Medium', ...baseStyle }}
+        baseStyle={{ fontSize: 15, lineHeight: 22, fontWeight: '500', fontFamily: 'Kelvo-Medium', ...baseStyle }}
         tagsStyles={{
           a: { color: colors.textBrand, textDecorationColor: colors.textBrand },
           b: bold,

@@ -80,7 +80,7 @@ export default function ItemAddVerifyCompanyScreen() {
               key={index}
               html={text}
               boldColor={colors.text100}
-              baseStyle={{ color: colors.text200, lineHeight: 22 }}
+              baseStyle={{ color: colors.text200 }}
             />
           ))}
           {links.length > 0 && (
