@@ -44,7 +44,7 @@ export function ActionConfirmationBottomSheet() {
   };
 
   return (
-    <KBottomSheet ref={sheetRef} name="actionConfirmationBottomSheet" handleIndicatorStyle={styles.handle}>
+    <KBottomSheet ref={sheetRef} name="actionConfirmationBottomSheet" handleColor="text400">
       <KBottomSheetScrollView contentContainerStyle={styles.content}>
         {!!title && (
           <KText type="h-2xl" accessibilityRole="header" style={styles.title}>
@@ -69,7 +69,6 @@ export function ActionConfirmationBottomSheet() {
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    handle: { backgroundColor: colors.text400 },
     content: { backgroundColor: colors.bgPrimary, paddingHorizontal: 24, paddingBottom: 40 },
     title: { color: colors.text100, marginTop: 6, marginBottom: 4 },
     text: { color: colors.text100 },

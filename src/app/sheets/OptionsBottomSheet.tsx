@@ -83,7 +83,7 @@ export function OptionsBottomSheet() {
     <KBottomSheet
       ref={sheetRef}
       name="optionsBottomSheet"
-      handleIndicatorStyle={styles.handle}
+      handleColor="text400"
       enableOverDrag={false}
       maxDynamicContentSize={height * 0.92}
     >
@@ -123,7 +123,6 @@ export function OptionsBottomSheet() {
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    handle: { backgroundColor: colors.text400 },
     list: { paddingHorizontal: 20 },
     listAtEnd: { paddingBottom: Platform.OS === 'ios' ? 90 : 82 },
     heading: {

@@ -42,7 +42,7 @@ export function InputMessageBottomSheet() {
   };
 
   return (
-    <KBottomSheet ref={sheetRef} name="inputMessageBottomSheet" topInset={top} handleIndicatorStyle={styles.handle}>
+    <KBottomSheet ref={sheetRef} name="inputMessageBottomSheet" topInset={top} handleColor="text400">
       <KBottomSheetScrollView contentContainerStyle={styles.content}>
         <KText type="h-xl" accessibilityRole="header" style={styles.title}>
           {t('add_note')}
@@ -65,7 +65,6 @@ export function InputMessageBottomSheet() {
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    handle: { backgroundColor: colors.text400 },
     content: {
       paddingHorizontal: 20,
       paddingBottom: Platform.OS === 'ios' ? 32 : 16,

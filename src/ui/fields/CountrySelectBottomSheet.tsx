@@ -74,7 +74,7 @@ export function CountrySelectBottomSheet({ ref }: { ref?: Ref<CountrySelectionHa
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    indicator: { backgroundColor: colors.text300, marginBottom: 4 },
+    indicator: { marginBottom: 4 },
     list: { backgroundColor: colors.bgPrimary },
     content: { paddingBottom: 32 },
     title: { color: colors.text100, paddingHorizontal: 20, marginBottom: 16 },

@@ -16,7 +16,7 @@ export function InformationSheet({ ref, name, picture, children }: InformationSh
   const styles = useStyles(makeStyles);
 
   return (
-    <KBottomSheet ref={ref} name={name} handleIndicatorStyle={styles.handle} maxDynamicContentSize={height - 80}>
+    <KBottomSheet ref={ref} name={name} handleColor="border100" maxDynamicContentSize={height - 80}>
       <KBottomSheetScrollView contentContainerStyle={styles.content}>
         {!!picture && <FadingImage source={{ uri: picture }} style={[styles.picture, { width }]} />}
         {children}
@@ -27,7 +27,6 @@ export function InformationSheet({ ref, name, picture, children }: InformationSh
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    handle: { backgroundColor: colors.border100 },
     content: { backgroundColor: colors.bgPrimary, paddingHorizontal: 24, paddingBottom: 32 },
     picture: { height: 218, alignSelf: 'center', marginBottom: 12 },
   });

@@ -27,6 +27,8 @@ export type KBottomSheetProps = Omit<BottomSheetModalProps, 'children'> & {
   name?: string;
   backHandlerDisabled?: boolean;
   hideHandleIndicator?: boolean;
+  /** Of the bar that says that the sheet can be dragged. */
+  handleColor?: 'text300' | 'text400' | 'border100';
   children?: ReactNode;
 };
 
@@ -37,6 +39,8 @@ export function KBottomSheet({
   backHandlerDisabled = false,
   enablePanDownToClose = true,
   hideHandleIndicator = false,
+  handleColor = 'text300',
+  handleIndicatorStyle,
   backgroundStyle,
   onChange,
   onAnimate,
@@ -116,7 +120,7 @@ export function KBottomSheet({
       keyboardBlurBehavior="restore"
       stackBehavior="push"
       bottomInset={Platform.OS === 'android' ? bottom : undefined}
-      handleIndicatorStyle={{ backgroundColor: colors.text300 }}
+      handleIndicatorStyle={[{ backgroundColor: colors[handleColor] }, handleIndicatorStyle]}
       handleStyle={{ backgroundColor }}
       handleComponent={hideHandleIndicator ? null : Handle}
       backgroundStyle={[{ backgroundColor: colors.bgPrimary }, backgroundStyle]}

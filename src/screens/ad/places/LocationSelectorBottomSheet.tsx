@@ -147,7 +147,7 @@ export function LocationSelectorBottomSheet() {
       enableDynamicSizing={false}
       enableOverDrag={false}
       topInset={top}
-      handleIndicatorStyle={styles.handle}
+      handleColor="text400"
       onDismiss={fold}
     >
       <KText type="h-xl" accessibilityRole="header" style={styles.title}>
@@ -216,7 +216,6 @@ export function LocationSelectorBottomSheet() {
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    handle: { backgroundColor: colors.text400 },
     title: { color: colors.text100, paddingHorizontal: 20, marginTop: 6 },
     search: { paddingHorizontal: 20 },
     list: { flex: 1 },

@@ -165,7 +165,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
       enableOverDrag={false}
       keyboardBehavior="extend"
       keyboardBlurBehavior="restore"
-      handleIndicatorStyle={styles.handle}
+      handleColor="text400"
       onDismiss={selectMultiValues}
     >
       {args && hasData ? (
@@ -252,7 +252,6 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    handle: { backgroundColor: colors.text400 },
     list: { flex: 1 },
     header: { paddingBottom: 4, backgroundColor: colors.bgPrimary },
     heading: {

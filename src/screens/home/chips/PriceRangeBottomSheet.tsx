@@ -73,7 +73,7 @@ export function PriceRangeBottomSheet() {
       ref={sheetRef}
       name="priceRangeBottomSheet"
       keyboardBlurBehavior="restore"
-      handleIndicatorStyle={styles.handle}
+      handleColor="text400"
     >
       <KBottomSheetScrollView contentContainerStyle={styles.content}>
         <View style={styles.heading}>
@@ -124,7 +124,6 @@ export function PriceRangeBottomSheet() {
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    handle: { backgroundColor: colors.text400 },
     content: {
       paddingHorizontal: 20,
       paddingBottom: Platform.OS === 'ios' ? 32 : 16,

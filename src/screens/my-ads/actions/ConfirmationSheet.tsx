@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
 import { KButton, type KButtonType } from '@/ui/buttons/KButton';
-import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
+import { KBottomSheet, type KBottomSheetProps } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import type { SheetHandle, SheetReference } from '@/ui/sheets/sheetRefs';
 import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
@@ -27,7 +27,7 @@ type ConfirmationSheetProps<Asked> = {
   cancelLabel: string;
   /** Whoever opened the sheet closes it once all is done. */
   staysOpen?: boolean;
-  isHandleFaint?: boolean;
+  handleColor?: KBottomSheetProps['handleColor'];
 };
 
 /** Asks whether something should really be done with an own ad, once for each time that it opens. */
@@ -44,7 +44,7 @@ export function ConfirmationSheet<Asked extends { item: MyItemCardData }>({
   confirmType,
   cancelLabel,
   staysOpen,
-  isHandleFaint,
+  handleColor,
 }: ConfirmationSheetProps<Asked>) {
   const styles = useStyles(makeStyles);
   const { sheetRef, open, close } = useDelayedOpen();
@@ -65,7 +65,7 @@ export function ConfirmationSheet<Asked extends { item: MyItemCardData }>({
   };
 
   return (
-    <KBottomSheet ref={sheetRef} name={name} handleIndicatorStyle={isHandleFaint ? styles.faintHandle : styles.handle}>
+    <KBottomSheet ref={sheetRef} name={name} handleColor={handleColor}>
       <KBottomSheetScrollView contentContainerStyle={styles.content}>
         <KText type={titleType} accessibilityRole="header" style={styles.text}>
           {title}
@@ -90,8 +90,6 @@ export function ConfirmationSheet<Asked extends { item: MyItemCardData }>({
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    handle: { backgroundColor: colors.text300 },
-    faintHandle: { backgroundColor: colors.text400 },
     content: {
       paddingHorizontal: 20,
       paddingBottom: Platform.OS === 'android' ? 16 : 32,

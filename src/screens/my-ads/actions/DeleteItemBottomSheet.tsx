@@ -18,7 +18,7 @@ export function DeleteItemBottomSheet() {
       confirmLabel={t('delete')}
       confirmType="error"
       cancelLabel={t('cancel_deactivation')}
-      isHandleFaint
+      handleColor="text400"
     />
   );
 }

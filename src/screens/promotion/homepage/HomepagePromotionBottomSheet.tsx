@@ -12,7 +12,6 @@ import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import type { SheetHandle } from '@/ui/sheets/sheetRefs';
 import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { HomepagePlacement } from './HomepagePlacement';
 import { InfoMessage } from './InfoMessage';
@@ -30,7 +29,6 @@ const noticeOf = (info: BusinessHomepageInfo) => {
 
 /** Sells a business its place on the homepage, and says how that stands. */
 export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>> }) {
-  const { colors } = useAppTheme();
   const { height } = useFrameSize();
   const dispatch = useAppDispatch();
   const { sheetRef, open, close } = useDelayedOpen();
@@ -66,7 +64,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
       name="actionConfirmationBottomSheet"
       keyboardBehavior="extend"
       maxDynamicContentSize={height - 80}
-      handleIndicatorStyle={{ backgroundColor: colors.text400 }}
+      handleColor="text400"
     >
       <KBottomSheetScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <RequestContent

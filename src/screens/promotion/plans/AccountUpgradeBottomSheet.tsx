@@ -3,12 +3,10 @@ import type { AccountPlan } from '@/api/endpoints/AccountTypeForm';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { SheetHandle } from '@/ui/sheets/sheetRefs';
 import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { PlanPurchase } from './PlanPurchase';
 
 /** Sells a plan. */
 export function AccountUpgradeBottomSheet({ ref }: { ref?: Ref<SheetHandle<[plan: AccountPlan]>> }) {
-  const { colors } = useAppTheme();
   const { sheetRef, open, close } = useDelayedOpen();
   const [plan, setPlan] = useState<AccountPlan>();
 
@@ -26,7 +24,7 @@ export function AccountUpgradeBottomSheet({ ref }: { ref?: Ref<SheetHandle<[plan
       // One place among the open sheets for all that ask for a yes.
       name="actionConfirmationBottomSheet"
       keyboardBehavior="extend"
-      handleIndicatorStyle={{ backgroundColor: colors.text400 }}
+      handleColor="text400"
     >
       {plan && <PlanPurchase plan={plan} onBought={close} />}
     </KBottomSheet>

@@ -61,7 +61,7 @@ export function ListSearchBottomSheet() {
       enableDynamicSizing={false}
       enableOverDrag={false}
       keyboardBlurBehavior="restore"
-      handleIndicatorStyle={styles.handle}
+      handleColor="text400"
       onDismiss={() => Keyboard.dismiss()}
     >
       <ListBox
@@ -89,7 +89,6 @@ export function ListSearchBottomSheet() {
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    handle: { backgroundColor: colors.text400 },
     list: { backgroundColor: colors.bgPrimary, paddingHorizontal: 20, paddingBottom: 30 },
     title: { color: colors.text100, marginBottom: 8 },
   });
