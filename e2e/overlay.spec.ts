@@ -22,6 +22,14 @@ test('a message takes the place of the spinner; back closes it and leaves the sc
   await expect(picker(page)).toBeVisible();
 });
 
+test('the second of two taps on a message is lost on the screen', async ({ page }) => {
+  await open(page, 'Title and body');
+  await page.getByRole('button', { name: 'Close', exact: true }).dblclick();
+  await expect(message(page)).toHaveCount(0);
+  await page.waitForTimeout(500);
+  await expect(message(page)).toHaveCount(0);
+});
+
 test('with the spinner alone, back goes on to the screen', async ({ page }) => {
   await open(page, 'Spinner');
   await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(1);

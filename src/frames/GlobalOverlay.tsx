@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { addBackListener } from '@/platform/backButton';
@@ -13,6 +13,9 @@ import { TextInputOverlay } from './overlay/TextInputOverlay';
 
 const CalendarOverlay = lazy(() => import('./overlay/CalendarOverlay'));
 
+/** Between the taps of a double one. */
+const SECOND_TAP = 250;
+
 /** The layer above every screen: the loading veil, or one dialog, as the store says. */
 export function GlobalOverlay() {
   const overlay = useAppSelector((state) => state.overlay);
@@ -24,7 +27,19 @@ export function GlobalOverlay() {
   const veil = useSharedValue(0);
   const veilStyle = useAnimatedStyle(() => ({ backgroundColor: `rgba(0,0,0,${veil.get()})` }));
 
-  const close = () => dispatch(closeOverlay());
+  const [isJustPressed, setIsJustPressed] = useState(false);
+
+  /** By a press: the second of two quick taps must not reach what lay beneath the button. */
+  const close = () => {
+    dispatch(closeOverlay());
+    setIsJustPressed(true);
+  };
+
+  useEffect(() => {
+    if (!isJustPressed) return;
+    const timer = setTimeout(() => setIsJustPressed(false), SECOND_TAP);
+    return () => clearTimeout(timer);
+  }, [isJustPressed]);
 
   useEffect(() => {
     veil.set(withTiming(isShown ? 0.8 : 0, { duration: 300 }));
@@ -46,7 +61,7 @@ export function GlobalOverlay() {
 
   return (
     <Animated.View
-      pointerEvents={isShown ? 'auto' : 'none'}
+      pointerEvents={isShown || isJustPressed ? 'auto' : 'none'}
       accessibilityViewIsModal={isShown}
       style={[styles.layer, (shown === 'rangeInput' || shown === 'textInput') && styles.atBottom, veilStyle]}
     >

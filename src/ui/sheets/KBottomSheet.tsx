@@ -53,7 +53,7 @@ export function KBottomSheet({
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useFrameSize();
   const [isOpen, setIsOpen] = useState(false);
-  const [{ modalRef, handle, moves, arrives, isGone, leaving }] = useState(() =>
+  const [{ modalRef, handle, moves, arrives, isGone, motion }] = useState(() =>
     // Back must not reach what the sheet is about to cover, and on a slow phone it rises late.
     createSheetHandle(() => setIsOpen(true)),
   );
@@ -131,7 +131,7 @@ export function KBottomSheet({
       onChange={change}
       onDismiss={dismissed}
     >
-      <SheetContent place={place} leaving={leaving}>
+      <SheetContent place={place} motion={motion}>
         {children}
       </SheetContent>
     </BottomSheetModal>
@@ -153,10 +153,12 @@ const StayingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props
 function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boolean }) {
   const { t } = useTranslation();
   const { close } = useBottomSheet();
+  const [shownAt] = useState(Date.now);
 
   const press = () => {
     Keyboard.dismiss();
-    if (closes) close();
+    // Beside a sheet that still rises, it is the second tap on what opened it.
+    if (closes && Date.now() - shownAt > animation.duration) close();
   };
 
   return (

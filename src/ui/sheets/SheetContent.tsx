@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '../notices/ErrorBoundary';
 import { FloatingRegion } from '../floating/FloatingRegion';
 import { TooltipProvider } from '../tooltips/TooltipProvider';
-import type { SheetLeaving } from './createSheetHandle';
+import type { SheetMotion } from './createSheetHandle';
 import { SheetFailure } from './SheetFailure';
 
 const SheetOpenContext = createContext(true);
@@ -15,18 +15,18 @@ export const useIsSheetOpen = () => use(SheetOpenContext);
 /** The screen that the caller stands in, for `SheetContent`. */
 export const useSheetPlace = () => ({ navigation: use(NavigationContext), route: use(NavigationRouteContext) });
 
-type SheetContentProps = { place: ReturnType<typeof useSheetPlace>; leaving: SheetLeaving; children: ReactNode };
+type SheetContentProps = { place: ReturnType<typeof useSheetPlace>; motion: SheetMotion; children: ReactNode };
 
 /** Sheets are drawn far from where they stand. This gives their content its screen back, and a place for tooltips. */
-export function SheetContent({ place, leaving, children }: SheetContentProps) {
-  const isOpen = !useSyncExternalStore(leaving.watch, leaving.get);
+export function SheetContent({ place, motion, children }: SheetContentProps) {
+  const current = useSyncExternalStore(motion.watch, motion.get);
 
   return (
     <NavigationContext value={place.navigation}>
       <NavigationRouteContext value={place.route}>
-        <SheetOpenContext value={isOpen}>
-          {/* A second tap on what closed the sheet must not do the same again. */}
-          <View style={[styles.content, !isOpen && styles.leaving]}>
+        <SheetOpenContext value={current !== 'leaving'}>
+          {/* The second of two quick taps is lost, on what opened the sheet as on what closed it. */}
+          <View style={[styles.content, current !== 'standing' && styles.moving]}>
             <FloatingRegion>
               <TooltipProvider>
                 <ErrorBoundary fallback={(tryAgain) => <SheetFailure tryAgain={tryAgain} />}>{children}</ErrorBoundary>
@@ -39,4 +39,4 @@ export function SheetContent({ place, leaving, children }: SheetContentProps) {
   );
 }
 
-const styles = StyleSheet.create({ content: { flex: 1 }, leaving: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ content: { flex: 1 }, moving: { pointerEvents: 'box-only' } });

@@ -75,3 +75,15 @@ test('a dismissal that the modal reports twice counts once', () => {
   moves(0);
   expect([isGone(), isGone()]).toEqual([true, false]);
 });
+
+test('a sheet takes taps once it stands, also when it was caught on its way out', () => {
+  const { handle, moves, arrives, motion } = makeSheet();
+  handle.present();
+  moves(0);
+  expect(motion.get()).toBe('rising');
+  arrives();
+  moves(-1);
+  expect(motion.get()).toBe('leaving');
+  moves(0);
+  expect(motion.get()).toBe('standing');
+});

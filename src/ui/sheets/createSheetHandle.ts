@@ -2,7 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { Keyboard } from 'react-native';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 
-export type SheetLeaving = ReturnType<typeof createSheetHandle>['leaving'];
+export type SheetMotion = ReturnType<typeof createSheetHandle>['motion'];
 
 /**
  * The handle of one sheet. The modal below loses calls that come at a bad moment: dismissed while closed, it never opens
@@ -15,11 +15,11 @@ export function createSheetHandle(onAsked?: () => void) {
   let phase: 'closed' | 'asked' | 'shown' | 'leaving' = 'closed';
   let isWanted = false;
   let lastData: unknown;
-  let isLeaving = false;
+  let motion: 'rising' | 'standing' | 'leaving' = 'rising';
   const watchers = new Set<() => void>();
 
-  const setIsLeaving = (next: boolean) => {
-    isLeaving = next;
+  const setMotion = (next: typeof motion) => {
+    motion = next;
     watchers.forEach((tell) => tell());
   };
 
@@ -28,7 +28,10 @@ export function createSheetHandle(onAsked?: () => void) {
     isWanted = true;
     lastData = data;
     if (phase === 'leaving') return;
-    if (phase === 'closed') phase = 'asked';
+    if (phase === 'closed') {
+      phase = 'asked';
+      setMotion('rising');
+    }
     onAsked?.();
     modal?.present(data as never);
   };
@@ -37,7 +40,7 @@ export function createSheetHandle(onAsked?: () => void) {
     isWanted = false;
     if (phase !== 'shown') return;
     phase = 'leaving';
-    setIsLeaving(true);
+    setMotion('leaving');
     modal?.dismiss(animation);
   };
 
@@ -72,10 +75,13 @@ export function createSheetHandle(onAsked?: () => void) {
     },
     handle,
     moves: (index: number) => {
-      setIsLeaving(index === -1);
+      if (index === -1) setMotion('leaving');
+      // Caught on its way out.
+      else if (motion === 'leaving') setMotion('standing');
       if (phase === 'asked') show();
     },
     arrives: () => {
+      setMotion('standing');
       if (phase === 'leaving') show();
     },
     /** False when that was known already. */
@@ -86,9 +92,9 @@ export function createSheetHandle(onAsked?: () => void) {
       if (comesBack) present(lastData);
       return true;
     },
-    /** On its way out, by whatever closed it. */
-    leaving: {
-      get: () => isLeaving,
+    /** "leaving" by whatever closed it. */
+    motion: {
+      get: () => motion,
       watch: (tell: () => void) => {
         watchers.add(tell);
         return () => watchers.delete(tell);
