@@ -54,7 +54,12 @@ const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
-    setUserData: (state, { payload }: PayloadAction<Partial<UserState>>) => ({ ...state, ...payload }),
+    setUserData: (state, { payload }: PayloadAction<Partial<UserState>>) => ({
+      ...state,
+      ...payload,
+      // An account may have none; the phone's own then stays.
+      language: payload.language ?? state.language,
+    }),
     /** The server ended the session. Who it was stays known, so that another person's sign-in is noticed. */
     userLogout: (state) => {
       const id = getUserId(state);
