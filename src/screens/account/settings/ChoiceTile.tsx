@@ -3,12 +3,17 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
+import { useFrameSize } from '@/ui/useFrameSize';
+
+/** From here on the longest word fits at full size. */
+const WIDE_ENOUGH = 350;
 
 type ChoiceTileProps = { title: string; isSelected: boolean; onPress: () => void; children: ReactNode };
 
 /** One of a few choices that stand side by side. */
 export function ChoiceTile({ title, isSelected, onPress, children }: ChoiceTileProps) {
   const styles = useStyles(makeStyles);
+  const { width } = useFrameSize();
 
   return (
     <TouchableOpacity
@@ -20,7 +25,7 @@ export function ChoiceTile({ title, isSelected, onPress, children }: ChoiceTileP
     >
       <View style={[styles.tile, isSelected && styles.selected]}>
         {children}
-        <KText type="p-lg" style={styles.title}>
+        <KText type={width < WIDE_ENOUGH ? 'p-xs' : 'p-lg'} style={styles.title}>
           {title}
         </KText>
       </View>
