@@ -55,7 +55,10 @@ export function MessageBoxOverlay({
       <ScrollView style={styles.words} alwaysBounceVertical={false}>
         {customAlert ? <View>{customAlert}</View> : <Picture type={type} />}
         {!!title && !!body && (
-          <KText type="display-lg" style={[styles.title, { color: colors.text100 }]}>
+          <KText
+            type="display-lg"
+            style={[styles.title, !showCloseButton && styles.besideCross, { color: colors.text100 }]}
+          >
             {title}
           </KText>
         )}
@@ -152,6 +155,7 @@ const styles = StyleSheet.create({
   words: { flexGrow: 0 },
   picture: { alignSelf: 'center', marginBottom: 15 },
   title: { marginBottom: 8 },
+  besideCross: { paddingRight: 16 },
   buttons: { flexDirection: 'row', marginTop: 10 },
   button: {
     flexGrow: 1,
