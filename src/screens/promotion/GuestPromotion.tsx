@@ -30,7 +30,7 @@ export function GuestPromotion({ choice }: { choice: PromotionChoice }) {
         <KText type="p-md" style={styles.text}>
           {t(isLoggedIn ? 'choose_ad_to_continue' : 'login_required')}
         </KText>
-        <KButton type="primary" title={t(isLoggedIn ? 'my_ads' : 'login')} onPress={goOn} />
+        <KButton type="primary" title={t(isLoggedIn ? 'my_ads' : 'login')} fullWidth onPress={goOn} />
       </View>
     </PromotionPage>
   );

@@ -35,7 +35,7 @@ export function SuccessScreen({ image, title, onClose }: SuccessScreenProps) {
           {title}
         </KText>
       </View>
-      <KButton type="secondary" title={t('my_ads')} onPress={showActiveAds} />
+      <KButton type="secondary" title={t('my_ads')} fullWidth onPress={showActiveAds} />
     </View>
   );
 }
