@@ -115,7 +115,10 @@ export function MapView({
     return () => {
       kit = undefined;
       observer.disconnect();
-      map?.remove();
+      if (!map) return;
+      // Or the end of a zoom under way would look for the map.
+      Object.assign(map, { _animatingZoom: false });
+      map.remove();
     };
   }, []);
 
