@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
@@ -16,16 +16,25 @@ for (const { code } of languages) LocaleConfig.locales[code] = getCalendarLocale
 // The calendar speaks Armenian whatever the language of the app.
 LocaleConfig.defaultLocale = 'am';
 
+/** Between the taps of a double one: the second must not close what the first one opened. */
+const SECOND_TAP = 250;
+
 /** The days on which an ad was or will be renewed. There is nothing to pick; a tap beside the card closes it. */
 export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCalendar & { dismissFct: () => void }) {
   const { t } = useTranslation();
   const { dark, colors } = useAppTheme();
   const { width } = useFrameSize();
 
+  const [shownAt] = useState(Date.now);
+
   useEffect(() => layoutAnimate(), []);
 
+  const pressOutside = () => {
+    if (Date.now() - shownAt > SECOND_TAP) dismissFct();
+  };
+
   return (
-    <Pressable accessibilityLabel={t('close')} onPress={dismissFct} style={styles.outside}>
+    <Pressable accessibilityLabel={t('close')} onPress={pressOutside} style={styles.outside}>
       <Pressable
         accessible={false}
         role="dialog"
