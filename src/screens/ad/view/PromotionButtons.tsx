@@ -6,7 +6,7 @@ import { AddToTopIcon } from '@/screens/promotion/services/AddToTopIcon';
 import { HomepageIcon } from '@/screens/promotion/services/HomepageIcon';
 import { LabelIcon } from '@/screens/promotion/services/LabelIcon';
 import { CAction } from '@/ui/buttons/CAction';
-import { TextWrapper } from '@/ui/text/TextWrapper';
+import { TextWrapper, type TextWrapperColor } from '@/ui/text/TextWrapper';
 import { themeSection } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import Bought from './promotion_bought.svg';
@@ -27,6 +27,7 @@ export function PromotionButtons({ ad, services, onPress }: PromotionButtonsProp
         icon={<AddToTopIcon size="large" />}
         text={services.topText}
         isBought={ad.isTop}
+        boughtColor="text"
         onPress={() => onPress(PromotionType.TOP)}
       />
       {(!!ad.isFeatured || !!ad.thumb) && (
@@ -51,14 +52,15 @@ type PromotionButtonProps = {
   icon: ReactNode;
   text?: string;
   isBought?: boolean | number;
+  boughtColor?: TextWrapperColor;
   onPress: () => void;
 };
 
-function PromotionButton({ icon, text, isBought, onPress }: PromotionButtonProps) {
+function PromotionButton({ icon, text, isBought, boughtColor = 'light', onPress }: PromotionButtonProps) {
   return (
     <CAction onPress={isBought ? undefined : onPress} style={styles.button}>
       {isBought ? <Bought /> : icon}
-      <TextWrapper color={isBought ? 'light' : 'text'} style={styles.label}>
+      <TextWrapper color={isBought ? boughtColor : 'text'} style={styles.label}>
         {text}
       </TextWrapper>
     </CAction>
