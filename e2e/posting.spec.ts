@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
+import { words } from './seen';
 import { chooseCategory, editAd, openOwnAds } from './ways';
 
 const on = (page: Page) => ({
@@ -145,6 +146,19 @@ test('an ad whose posting nobody answered is not offered as a draft once it turn
   await text('Post another Ad').click();
   await expect(text('What type of posting would you like to add')).toBeVisible();
   expect(adsCalled(market, 'Quiet parrot')).toHaveLength(1);
+});
+
+test('a draft whose saving nobody answered is saved once', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, field } = on(page);
+  await chooseCategory(page, 'Pets');
+  await field('Title').fill('Shy parrot');
+  market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
+  await text('Save as Draft').click();
+  await text('Close').click();
+  await text('Save as Draft').click();
+  await expect(text('My Ads')).toBeVisible();
+  await expect(words(page, 'Shy parrot')).toHaveCount(1);
 });
 
 test('a refused ad can be gone back to, and is promoted once', async ({ page, market }) => {

@@ -37,7 +37,7 @@ const unlessEmpty = (name: string, value: Id | undefined): SubmitPart[] =>
 
 const asText = (value: unknown): string => (Array.isArray(value) ? value.map(asText).join(',') : String(value ?? ''));
 
-function valueParts({ values, multiValueNames }: FilledForm): SubmitPart[] {
+export function valueParts({ values, multiValueNames }: FilledForm): SubmitPart[] {
   return Object.entries(values).flatMap(([name, value]): SubmitPart[] => {
     if (name === 'geo') return [[name, JSON.stringify(value ?? null)]];
     if (multiValueNames.includes(name)) {

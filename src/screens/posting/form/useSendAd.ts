@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
@@ -29,6 +30,7 @@ import { useAdForm } from './AdFormContext';
 import { saveDraft } from './adDraft';
 import type { AdForm } from './createAdForm';
 import { laidOutAttributes } from './formLayout';
+import { isAmongDrafts } from './isAmongDrafts';
 
 /** All that is sent of a form; nothing, with a message, if a field holds too much. */
 function collect(form: AdForm): FilledForm | undefined {
@@ -74,6 +76,7 @@ function missingAd({ success, ...ad }: ItemAddSubmitReply) {
 export function useSendAd() {
   const form = useAdForm();
   const navigation = useNavigation<Navigation>();
+  const hasTriedDraft = useRef(false);
 
   const begin = () => {
     Keyboard.dismiss();
@@ -101,8 +104,13 @@ export function useSendAd() {
 
   const saveAsDraft = async () => {
     const filled = begin();
-    const reply = filled && (await send(form, draftParts(filled), { errorOf: refusalOf }));
-    if (!reply) return;
+    if (!filled) return;
+    // The answer to an earlier try may have been lost. A draft that has an id is only written over.
+    const mayBeSaved = hasTriedDraft.current && !filled.step.editId && !filled.dp;
+    hasTriedDraft.current = true;
+    const isSaved = mayBeSaved && (await withLoadingVeil(async () => ({ data: await isAmongDrafts(filled) })));
+    if (!isSaved && !(await send(form, draftParts(filled), { errorOf: refusalOf }))) return;
+    hasTriedDraft.current = false;
     // A form that stays open goes on from what the server has now.
     form.change({ writesDraft: false, dp: undefined, copiedPhotos: filled.photos });
     store.dispatch(setItemDraftData(null));

@@ -1,0 +1,32 @@
+import { myItemsApi } from '@/api/endpoints/myItems';
+import { postingApi } from '@/api/endpoints/posting';
+import { fresh } from '@/api/fresh';
+import { AdTypeEnum } from '@/common/enums';
+import { store } from '@/store/store';
+import { type FilledForm, valueParts } from '../submitParts';
+import { isSame } from './attributes';
+import { readPhotos, readValues } from './readDescription';
+
+/** All that is filled in. What is said of a point follows from the address. */
+const contentOf = (form: FilledForm) =>
+  valueParts(form)
+    .filter(([name, value]) => name !== 'geo' && value && value !== '0')
+    .map(String)
+    .sort()
+    .join('\n');
+
+/** Whether the server has a draft that is just like this form. */
+export async function isAmongDrafts(filled: FilledForm) {
+  const { data } = await store.dispatch(myItemsApi.endpoints.getDraftItems.initiate({ pg: 1 }, fresh));
+  for (const { id, title } of data?.list ?? []) {
+    if (id === undefined || !isSame(title, filled.values.title)) continue;
+    const { getItemEditInfo } = postingApi.endpoints;
+    const { data: info } = await store.dispatch(getItemEditInfo.initiate({ id, mode: AdTypeEnum.DRAFT }, fresh));
+    const isLike =
+      info &&
+      readPhotos(info).length === filled.photos.length &&
+      contentOf({ ...filled, values: readValues(info) }) === contentOf(filled);
+    if (isLike) return true;
+  }
+  return false;
+}
