@@ -2,22 +2,29 @@ import { type OtherAnswer, readReply } from './readReply';
 
 const shape = {
   title: 'either',
-  list: [{ photos: [], owner: {} }],
+  list: [{ photos: [], owner: {}, body: 'text', value: 'any' }],
   point: 'places',
-  regions: { '*': [] },
+  regions: { '*': ['places'] },
 } as const;
 
-test('what stands in place of a list or a record counts as absent, and rows that are none drop out', () => {
+test('what stands in place of a list, a record or a text counts as absent, and rows that are none drop out', () => {
   const reply = {
     isVerified: null,
-    list: { a: { id: 1, photos: 'none', owner: null }, b: null, c: { id: 2, photos: { 5: 'x', 6: null }, owner: [] } },
+    list: {
+      a: { id: 1, name: {}, value: {}, photos: 'none', owner: null },
+      b: null,
+      c: { id: 2, name: [], body: 7, value: 7, photos: { 5: 'x', 6: null }, owner: [] },
+    },
     point: [null, '44.5'],
     regions: { 0: [['Yerevan', 1], null, [null, 2]], 1: null },
   };
   expect(readReply(reply, { shape: shape as never })).toEqual({
     data: {
       isVerified: null,
-      list: [{ id: 1 }, { id: 2, photos: ['x'] }],
+      list: [
+        { id: 1, value: {} },
+        { id: 2, body: '7', value: 7, photos: ['x'] },
+      ],
       point: [null, '44.5'],
       regions: {
         0: [

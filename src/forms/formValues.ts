@@ -1,4 +1,5 @@
-import { FormRowType, type FormRow, type FormSchema } from '@/api/endpoints/FormSchema';
+import { type FormRow, formRowShape, FormRowType, type FormSchema } from '@/api/endpoints/FormSchema';
+import { makeSound } from '@/api/makeSound';
 import { bustCache } from '@/common/bustCache';
 import { isRecord } from '@/common/isRecord';
 
@@ -74,7 +75,7 @@ function listSections(schema: FormSchema | undefined, isOlder?: boolean): FormSe
       key,
       title: schema._sectionTitles?.[key],
       description: schema._sectionDescriptions?.[key],
-      rows: Object.values(section as object).filter(isRecord) as FormRow[],
+      rows: makeSound(Object.values(section as object).filter(isRecord), [formRowShape]) as FormRow[],
     };
   });
 }

@@ -64,14 +64,15 @@ export type AppInitData = {
   };
 };
 
-const kindShape = { params: {} };
+const kindShape = { title: 'text', params: { '*': 'any' } } as const;
 
 export const appInitShape: Shape<AppInitData> = {
-  categories: { '*': [{ params: { ad_type: [kindShape], sub_type_id: [kindShape] } }] },
+  categories: { '*': [{ title: 'text', params: { ad_type: [kindShape], sub_type_id: [kindShape] } }] },
   featured: [{ data: [{ ...itemCardShape, user: {} }] }],
   strip: [menuStripChipShape],
   stories: [{}],
   featureAnnouncments: { '*': [] },
+  userVerified: 'any',
   adCounts: {},
   extra: {
     savedItems: {

@@ -11,4 +11,4 @@ export type BarChartData = {
 /** Statistics over time. A `message` comes in their place where there are none yet. */
 export type BarChartReply = Partial<BarChartData> & { message?: string };
 
-export const barChartShape: Shape<BarChartReply> = { x: 'places', y: 'places', highlight: [] };
+export const barChartShape: Shape<BarChartReply> = { x: 'places', y: 'places', highlight: ['places'] };

@@ -18,4 +18,7 @@ export type DirectoryCategories = Record<string, Id | { id: Id; ads_count?: numb
 
 export type BusinessDirectory = PageEnvelope<BusinessDirectoryRow> & { categoryList?: DirectoryCategories };
 
-export const businessDirectoryShape: Shape<BusinessDirectory> = { list: [userCardShape], categoryList: {} };
+export const businessDirectoryShape: Shape<BusinessDirectory> = {
+  list: [userCardShape],
+  categoryList: { '*': 'texts' },
+};

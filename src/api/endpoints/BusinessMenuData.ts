@@ -11,4 +11,4 @@ export type BusinessStatsEntry = { val?: string; type?: Id };
 
 export type BusinessStatsData = Record<string, Record<string, BusinessStatsEntry>>;
 
-export const businessStatsShape: Shape<BusinessStatsData> = { '*': { '*': {} } };
+export const businessStatsShape: Shape<BusinessStatsData> = { '*': { '*': { val: 'text' } } };

@@ -28,6 +28,7 @@ export type ContactDetails = {
 export const contactsShape: Shape<ContactsData> = { 0: [{}], 1: [{}], 2: [{}], 3: [{}], types: [], params: {} };
 
 export const contactDetailsShape: Shape<ContactDetails> = {
+  error_msg: 'any',
   manage: { add_to_active_ads: {}, remove_from_active_ads: {} },
   delete_phone: {},
 };

@@ -71,7 +71,7 @@ const rowShape = { data: 'either', values: 'either' } as const;
 const dependentRowShape = { ...rowShape, popular_brands: { list: {} } };
 
 export const filterFormShape: Shape<FilterForm> = {
-  location: { data: { '*': [] } },
+  location: { data: { '*': ['places'] } },
   category: {},
   brand: [dependentRowShape],
   subtype: rowShape,

@@ -60,6 +60,15 @@ export type FormRow = {
   keyboard?: string;
 };
 
+export const formRowShape: Shape<FormRow> = {
+  value: 'any',
+  data: 'any',
+  geo: {},
+  days: 'places',
+  hours_from: {},
+  hours_to: {},
+};
+
 /** A form as the server describes it. Each key that `_sectionOrder` lists holds the rows of a section. */
 export type FormSchema = {
   _sectionOrder?: string[];
@@ -70,7 +79,13 @@ export type FormSchema = {
   [section: string]: unknown;
 };
 
-const formSchemaShape: Shape<FormSchema> = { _sectionOrder: [], _sectionTitles: {}, _sectionDescriptions: {} };
+const formSchemaShape: Shape<FormSchema> = {
+  _sectionOrder: ['text'],
+  _sectionTitles: {},
+  _sectionDescriptions: {},
+  info: 'text',
+  '*': 'any',
+};
 
 /** For the requests of forms: a form that was left is gone, since what it held may have been saved. */
 export const askedAnew = { shape: formSchemaShape, keepUnusedDataFor: 0 };

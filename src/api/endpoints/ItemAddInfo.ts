@@ -148,25 +148,31 @@ export type ItemAddSubmitReply = ItemViewData & {
 };
 
 const attributeShape: Shape<ItemAddAttribute> = {
+  value: 'any',
   data: 'either',
-  icons: {},
+  icon: 'text',
+  icons: { '*': 'text' },
   chain: 'places',
-  formElements: { '*': { data: 'either' } },
+  formElements: { '*': { value: 'any', data: 'either' } },
   inputElements: [{}],
   info: 'places',
   deselectingValues: [],
-  valueStringList: [],
+  valueStringList: ['places'],
 };
 
 /** Sections have names of the server's own choice: see `openDescription`. */
 export const itemAddSectionShape: Shape<ItemAddSection> = { '*': attributeShape };
 
 export const itemAddInfoShape: Shape<ItemAddInfo> = {
-  _sectionOrder: [],
+  _sectionOrder: ['text'],
   _sectionTitles: {},
   _sectionDescriptions: {},
   _options: {},
   type: { ad_type: attributeShape },
   paid_info: { bundle: {} },
   company_verification_info: { screen: { paragraphs: [{}], actions: [{}] } },
+  page_message: 'text',
+  resume: 'any',
+  employerInfo: 'any',
+  '*': 'any',
 };

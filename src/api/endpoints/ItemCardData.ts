@@ -39,4 +39,9 @@ export type ItemCardData = {
   noThumbUrl?: string;
 };
 
-export const itemCardShape: Shape<ItemCardData> = { labels: [{}], label: {}, photos: [] };
+export const itemCardShape: Shape<ItemCardData> = {
+  title: 'text',
+  labels: [{ text: 'text' }],
+  label: { text: 'text' },
+  photos: [],
+};

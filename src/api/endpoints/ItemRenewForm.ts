@@ -33,6 +33,6 @@ export type ItemRenewForm = {
 };
 
 export const itemRenewFormShape: Shape<ItemRenewForm> = {
-  formData: { '*': { repeat: { data: {} }, renew_count: { data: {} } } },
-  infoData: { bundle: bundleShape, autorenewDates: [], paidRenewTexts: [] },
+  formData: { '*': { repeat: { data: {} }, renew_count: { data: { '*': 'any' } } } },
+  infoData: { bundle: bundleShape, autorenewDates: [], paidRenewTexts: ['any'] },
 };

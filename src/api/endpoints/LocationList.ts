@@ -5,4 +5,4 @@ export type LocationEntry = [name: string, id: number];
 /** Regions under "0", the cities of a region under its id. */
 export type LocationList = Record<string, LocationEntry[]>;
 
-export const locationListShape: Shape<LocationList> = { '*': [] };
+export const locationListShape: Shape<LocationList> = { '*': ['places'] };

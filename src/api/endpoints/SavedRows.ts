@@ -34,5 +34,5 @@ export type SavedUser = Saved & {
   verification_status?: VerificationStatusData;
 };
 
-export const savedSearchShape: Shape<SavedSearch> = { params: {} };
+export const savedSearchShape: Shape<SavedSearch> = { params: { '*': 'any' } };
 export const savedUserShape: Shape<SavedUser> = { verification_status: verificationStatusShape };

@@ -42,8 +42,9 @@ export type SectionItemsReply = {
 };
 
 /** An ad, a section or a marker, whose `label` is a text. */
-const entryShape: Pick<typeof itemCardShape, 'labels' | 'photos'> & Shape<ResultSection> = {
+const entryShape: Pick<typeof itemCardShape, 'labels' | 'photos'> & { label: 'texts' } & Shape<ResultSection> = {
   labels: [{}],
+  label: 'texts',
   photos: [],
   data: [itemCardShape],
 };
@@ -52,7 +53,8 @@ export const sectionItemsShape: Shape<SectionItemsReply> = {
   list: [entryShape],
   top: [itemCardShape],
   strip: [menuStripChipShape],
-  savedSearch: {},
+  error_msg: 'any',
+  savedSearch: { '*': 'any' },
   options: { center: {} },
   filters: filterFormShape,
 };

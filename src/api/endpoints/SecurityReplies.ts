@@ -32,7 +32,7 @@ export type NotificationOption = [label: string, key: string, value: unknown, di
 
 export type NotificationSection = { title?: string; data?: NotificationOption[] };
 
-export const notificationSectionsShape: Shape<NotificationSection[]> = [{ data: [] }];
+export const notificationSectionsShape: Shape<NotificationSection[]> = [{ data: ['places'] }];
 
 export type DeleteAccountInfo = {
   /** What the deletion brings with it. */

@@ -30,5 +30,6 @@ export const sessionShape: Shape<SessionData> = {
   data: {},
   payments: {},
   verification_status: verificationStatusShape,
+  imID_data: 'any',
   rejection_reasons: [],
 };

@@ -26,4 +26,8 @@ type Layout =
 /** A promotional page that the marketplace composes; `message` comes alone and says why it can't be shown. */
 export type StoryData = { message?: string } & StoryHeader & Layout;
 
-export const storyShape: Shape<StoryData> = { tabs: [], list: [{ ...itemCardShape, data: [itemCardShape] }] };
+export const storyShape: Shape<StoryData> = {
+  article: 'text',
+  tabs: [],
+  list: [{ ...itemCardShape, data: [itemCardShape] }],
+};

@@ -55,7 +55,7 @@ export type UserInfoPageData = PageEnvelope<ItemCardData> & {
 
 export const userInfoPageShape: Shape<UserInfoPageData> = {
   list: [itemCardShape],
-  user: { ...userCardShape, callList: [] },
+  user: { ...userCardShape, callList: [], description: 'text', news: 'text' },
   options: {},
   filters: { filters: filterFormShape, options: { center: {} } },
   order: { data: {} },

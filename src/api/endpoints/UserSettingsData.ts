@@ -36,7 +36,9 @@ export type UserSettingsData = {
 const sectionShape: Shape<UserSettingsSection> = { data: 'either' };
 
 export const userSettingsShape: Shape<UserSettingsData> = {
+  screen_title: 'text',
   avatar: sectionShape,
   profile: sectionShape,
   imid_verification: sectionShape,
+  '*': 'any',
 };

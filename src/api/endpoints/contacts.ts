@@ -13,7 +13,8 @@ const contactsApi = api.injectEndpoints({
         accepts: ['empty'],
         providesTags: ['UserData'],
       }),
-      getPendingVerificationPhone: read<ServerReply, { fixedInput: string; phoneInput: string }>(
+      /** Nothing of it is used. */
+      getPendingVerificationPhone: read<object, { fixedInput: string; phoneInput: string }>(
         'User',
         'getPendingVerificationPhone',
       ),

@@ -15,7 +15,10 @@ const helpApi = api.injectEndpoints({
     return {
       getHelpIndex: read<HelpIndexData>('Help', 'getIndex', { shape: { '*': [{}] }, providesTags: ['AppInit'] }),
       /** `body` is in the site's own small markup. */
-      getTopic: read<{ title?: string; body?: string }, { id: Id }>('Help', 'getTopic', { providesTags: ['AppInit'] }),
+      getTopic: read<{ title?: string; body?: string }, { id: Id }>('Help', 'getTopic', {
+        shape: { body: 'text' },
+        providesTags: ['AppInit'],
+      }),
       getContactSupportForm: read<FormSchema>('Help', 'contactSupport', askedAnew),
       sendContactSupportMessage: post<ContactSupportReply>('Help', 'contactSupport'),
     };

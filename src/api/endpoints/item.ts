@@ -16,7 +16,7 @@ export const itemApi = api.injectEndpoints({
         providesTags: ['UserInfo'],
       }),
       callItem: act<ServerReply, { id: Id }>('Item', 'call'),
-      getNeighbors: read<ServerReply, { id: Id }>('Item', 'getNeighbors'),
+      getNeighbors: read<object, { id: Id }>('Item', 'getNeighbors'),
       getReportItemInfo: read<ReportItemForm[], { id: Id }>('Item', 'getReportItemInfo', { shape: [reportItemShape] }),
       reportItem: post<ReportItemReply>('Item', 'reportItem'),
       getStory: read<StoryData, { id: Id }>('Story', 'getData', { shape: storyShape }),

@@ -21,7 +21,7 @@ export const messagesApi = api.injectEndpoints({
       getMessageInfo: read<ConversationDetail, { sid: Id }>('Message', 'getInfo', {
         shape: {
           users: { '*': { verification_status: verificationStatusShape } },
-          list: [{ userLabel: {}, info: [], attachment: {}, notice: {} }],
+          list: [{ body: 'text', userLabel: {}, info: [], attachment: {}, notice: {} }],
         },
       }),
       messageReply: post<ServerReply, { sid: Id }>('Message', 'Reply'),

@@ -34,7 +34,7 @@ export const postingApi = api.injectEndpoints({
       getChainAttributes: read<Record<string, [value: Id, label: string][]>, Record<string, unknown>>(
         'Item',
         'getChainAttributes',
-        { shape: { '*': [] }, accepts: ['empty'] },
+        { shape: { '*': ['places'] }, accepts: ['empty'] },
       ),
       getChainAttributesVIN: read<Record<string, VinEntry>, { vin: string }>('Item', 'getChainAttributesVIN', {
         shape: { '*': 'either' },
@@ -44,13 +44,13 @@ export const postingApi = api.injectEndpoints({
       getModelByBrand: read<Record<string, Id>, { categoryId: Id; brandId: Id }>('Item', 'getModelByBrand', {
         accepts: ['empty'],
       }),
-      getCarBrands: read<{ data?: NamePair[] }, object>('Brand', 'getCarBrands', { shape: { data: [] } }),
+      getCarBrands: read<{ data?: NamePair[] }, object>('Brand', 'getCarBrands', { shape: { data: ['places'] } }),
       getCarModels: read<{ data?: { models?: NamePair[] }[] }, { brandId: Id }>('Brand', 'getCarModels', {
-        shape: { data: [{ models: [] }] },
+        shape: { data: [{ models: ['places'] }] },
         accepts: ['empty'],
       }),
       getCarModelGenerations: read<{ data?: NamePair[] }, { modelId: Id }>('Brand', 'getCarModelGenerations', {
-        shape: { data: [] },
+        shape: { data: ['places'] },
         accepts: ['empty'],
       }),
       getPromotionComboEnabled: read<{ isEnabled?: boolean | number }, { categoryId: Id }>(

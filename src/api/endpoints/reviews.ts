@@ -43,7 +43,7 @@ export type ReviewFormData = { 0?: ReviewFormSection; errorMessage?: string };
 export type ReviewReplyFormData = { form?: ReviewFormSection[]; info?: string; errorMessage?: string };
 
 const reviewsShape: Shape<ReviewsPage> = { list: [userCardShape], user: userCardShape };
-const sectionShape: Shape<ReviewFormSection> = { '*': { data: {} } };
+const sectionShape: Shape<ReviewFormSection> = { '*': { value: 'any', data: {} } };
 
 export const reviewsApi = api.injectEndpoints({
   endpoints: (build) => {

@@ -1,5 +1,6 @@
 import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
+import { isRecord } from '@/common/isRecord';
 import { attributesOf, choose, findLabel, type FormValues, isChosen, isEmpty, optionsOf } from './attributes';
 import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRules';
 
@@ -45,7 +46,8 @@ export function withOnlyOptions(info: ItemAddInfo | undefined, values: FormValue
 
 export const readPhotos = (info: ItemAddInfo): AdPhoto[] => {
   const value = attributesOf(info).find(({ type }) => type === 'photos')?.value;
-  return Array.isArray(value) ? value.map(({ url, id }: { url: string; id: Id }) => ({ uri: url, id })) : [];
+  const photos = Array.isArray(value) ? (value.filter(isRecord) as { url: string; id: Id }[]) : [];
+  return photos.map(({ url, id }) => ({ uri: url, id }));
 };
 
 /** The middle of the chosen region or city, from which an address is looked for. */
