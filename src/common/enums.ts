@@ -1,5 +1,3 @@
-/* eslint-disable @typescript-eslint/no-redeclare -- each table shares its name with the type of its values */
-
 /** The codes that the server and the app agree on. Values are the server's own where they travel. */
 
 export const AccountType = { INDIVIDUAL: 0, PROFESSIONAL: 1, BUSINESS: 2 } as const;

@@ -14,7 +14,9 @@ export const isLocation = ({ name, type }: ItemAddAttribute) =>
 
 /** Every entry of a list of places; none where the only place stands by itself. */
 export const placesOf = ({ data }: Pick<ItemAddAttribute, 'data'>): PlaceEntry[] =>
-  Object.values((data ?? {}) as LocationList).flatMap((group) => (Array.isArray(group) ? group.filter(Array.isArray) : []));
+  Object.values((data ?? {}) as LocationList).flatMap((group) =>
+    Array.isArray(group) ? group.filter(Array.isArray) : [],
+  );
 
 /** The only place there is, if nothing is left to choose. */
 export function fixedPlaceOf({
