@@ -1,9 +1,3 @@
-import { askForAppInit } from '@/app/startup/askForAppInit';
-import { startApp } from '@/app/startup/startApp';
-import { runInTurn } from '@/platform/runInTurn';
-
-// Each module runs when it is first needed: the record is asked for before most of the app is even read.
-runInTurn(
-  () => askForAppInit(),
-  () => startApp(),
-);
+// The record is asked for before most of the app is even read: in the browser, each of the two has its own script.
+import '@/app/startup/askForAppInit';
+import '@/app/startup/startApp';

@@ -13,19 +13,17 @@ import { errorUtils } from '@/platform/scriptErrors';
 import { loadFonts } from '@/ui/text/fonts';
 import { logFatalErrors } from './logFatalErrors';
 
-export function startApp() {
-  // Warnings go to the console; on the screen they would cover the app.
-  LogBox.ignoreAllLogs();
-  loadFonts();
-  keepLaunchScreen();
-  keepCoveredLayouts();
-  startCrashReports();
-  logFatalErrors(errorUtils);
+// Warnings go to the console; on the screen they would cover the app.
+LogBox.ignoreAllLogs();
+loadFonts();
+keepLaunchScreen();
+keepCoveredLayouts();
+startCrashReports();
+logFatalErrors(errorUtils);
 
-  const Root = withCrashReports(App);
-  AppRegistry.registerComponent('KelvoMobile', () => Root);
-  // The generated phone projects start "main".
-  registerRootComponent(Root);
-  // Only now is there surely a loader to keep at it.
-  keepLoadingScreens();
-}
+const Root = withCrashReports(App);
+AppRegistry.registerComponent('KelvoMobile', () => Root);
+// The generated phone projects start "main".
+registerRootComponent(Root);
+// Only now is there surely a loader to keep at it.
+keepLoadingScreens();
