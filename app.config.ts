@@ -26,7 +26,7 @@ const settings = {
   helpPicturesUrl: env.KELVO_HELP_PICTURES_URL || serverUrl,
   mapTilesUrl: env.KELVO_MAP_TILES_URL || '/tiles/{z}/{x}/{y}.png',
   videoThumbnailOrigin: env.KELVO_VIDEO_THUMBNAIL_ORIGIN || serverUrl.replace(/\/$/, ''),
-  videoPlayerUrl: env.KELVO_VIDEO_PLAYER_URL || 'https://video.example/embed/',
+  videoPlayerUrl: env.KELVO_VIDEO_PLAYER_URL || `${serverUrl}embed/`,
   idramReceiverId: env.KELVO_IDRAM_RECEIVER_ID || '100000000',
   telcellLinkUrl: env.KELVO_TELCELL_LINK_URL || 'https://telcell.example/',
   imIDOrigin: env.KELVO_IMID_ORIGIN || 'https://imid.example',

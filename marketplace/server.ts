@@ -13,6 +13,7 @@ import { findForgery, readQuery } from './signature';
 import { createState } from './state';
 import { type Plan, Steering } from './steering';
 import { takesVerb } from './verbs';
+import { videoPage } from './videoPage';
 
 type Options = {
   /** 0 takes any free port. */
@@ -107,6 +108,7 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
   app.get('/vi/:id/1.jpg', ({ params }, response) =>
     response.redirect(`/photos/car/${encodeURIComponent(params.id)}.svg`),
   );
+  app.get('/embed/:id', ({ params }, response) => response.send(videoPage(params.id)));
   app.get('/icons/:name.svg', ({ params, query }, response) =>
     svg(response, drawIcon(params.name, query.dark !== undefined)),
   );

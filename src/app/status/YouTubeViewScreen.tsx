@@ -17,12 +17,13 @@ export default function YouTubeViewScreen() {
   const { top, bottom } = useSafeAreaInsets();
 
   return (
-    <NavBarBaseView>
+    <NavBarBaseView showNavbarHeader={false}>
       <WebPage
         address={`${settings.videoPlayerUrl}${cleanVideoId(String(videoId))}?autoplay=1&playsinline=1`}
         title="Video"
         script={freeContainer}
-        style={{ width, height: height - top - bottom - 10 }}
+        // Where that doesn't fit below the bar, the player's controls must not lie beyond the edge.
+        style={{ width, height: height - top - bottom - 10, flexShrink: 1, minHeight: 0 }}
       />
     </NavBarBaseView>
   );
