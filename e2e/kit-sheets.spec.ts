@@ -127,3 +127,16 @@ test('sheets come and go for people who asked for less motion', async ({ page })
     await expectSheets(page, 'none', count);
   }
 });
+
+test('what gets the focus while its sheet rises leaves the sheet in its place', async ({ page }) => {
+  // The first is the backdrop.
+  const close = page.getByRole('button', { name: 'Close', exact: true }).nth(1);
+  const spaceBelow = async () => {
+    const box = await close.boundingBox();
+    return box && 844 - box.y - box.height;
+  };
+
+  await press(page, 'Plain sheet');
+  await close.focus();
+  await expect.poll(spaceBelow).toBe(32);
+});

@@ -16,6 +16,7 @@ import { addBackListener } from '@/platform/backButton';
 import { createSheetHandle } from './createSheetHandle';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import { SheetContent, useSheetPlace } from './SheetContent';
+import { SheetLayer } from './SheetLayer';
 import { allBottomSheetsRef } from './sheetRefs';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useFrameSize } from '../useFrameSize';
@@ -111,6 +112,7 @@ export function KBottomSheet({
     <BottomSheetModal
       ref={modalRef}
       {...inaccessible}
+      containerComponent={SheetLayer}
       animationConfigs={animation}
       enableDynamicSizing
       // Long content must not take the handle below the status bar.
