@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,11 +7,15 @@ import { useTabBar } from '@/frames/useTabBar';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { TAB_BAR_HEIGHT } from '@/frames/tabBarHeight';
 
+/** Between the taps of a double one. */
+const SECOND_TAP = 300;
+
 /** Floats over the lower edge of the tabs; screens keep the height free that it reports. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const { isTabBarVisible, tabBarOpacity, setTabBarHeight, showTabBar } = useTabBar();
+  const changedAt = useRef(0);
   const opacity = useAnimatedStyle(() => ({ opacity: tabBarOpacity.get() }));
 
   if (!isTabBarVisible) return null;
@@ -24,8 +29,13 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           const focused = index === state.index;
           const { tabBarIcon, title } = descriptors[key].options;
           const press = () => {
+            // It would take the tab back to its first screen.
+            if (focused && Date.now() - changedAt.current < SECOND_TAP) return;
             const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-            if (!focused && !defaultPrevented) navigation.navigate(name);
+            if (!focused && !defaultPrevented) {
+              changedAt.current = Date.now();
+              navigation.navigate(name);
+            }
             showTabBar();
           };
           return (
