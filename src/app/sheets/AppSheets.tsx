@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { KActionSheet } from '@/ui/sheets/KActionSheet';
 import { CameraAccessBottomSheet } from '@/forms/pictures/CameraAccessBottomSheet';
 import { LoginBottomSheet } from '@/screens/auth/signIn/LoginBottomSheet';
+import { UpdateBottomSheet } from '@/screens/home/prompts/UpdateBottomSheet';
 import { carryOutEarlyOpenings } from '@/ui/sheets/sheetRefs';
 import { FeatureAnnouncementBottomSheet } from '../announcements/FeatureAnnouncementBottomSheet';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
@@ -19,6 +20,7 @@ const sheets = [
   CameraAccessBottomSheet,
   FeatureAnnouncementBottomSheet,
   IdentityVerificationBottomSheet,
+  UpdateBottomSheet,
 ];
 
 /** The sheets that any part of the app opens through their references. One that can't be drawn costs no other. */

@@ -16,7 +16,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AutoCompleteView } from './search/AutoCompleteView';
 import { HomeFeed } from './feed/HomeFeed';
 import { SearchNavBarView } from './search/SearchNavBarView';
-import { UpdateBottomSheet } from './prompts/UpdateBottomSheet';
 import { useCategoryTitle } from './search/useCategoryTitle';
 import { useHomeStart } from './prompts/useHomeStart';
 import { useRateBottomSheet } from './prompts/useRateBottomSheet';
@@ -54,7 +53,6 @@ export default function HomeScreen() {
           </>
         )}
       </RequestPage>
-      <UpdateBottomSheet />
     </View>
   );
 }

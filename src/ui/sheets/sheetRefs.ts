@@ -227,6 +227,6 @@ export type TimePickerArgs = {
 
 export const timePickerBottomSheetRef = appSheetReference<[args: TimePickerArgs]>();
 
-export const optionalUpdateBottomSheetRef = sheetReference<SheetHandle<[]>>();
+export const optionalUpdateBottomSheetRef = appSheetReference<[]>();
 
 export const cameraAccessBottomSheetRef = appSheetReference<[]>();
