@@ -110,8 +110,11 @@ test('what stands in a sheet has its screen, tooltips, and room for the keyboard
   for (const country of ['Россия', 'Հայաստան']) {
     await amount.click();
     await expect.poll(top).toBe(start - 200);
-    await page.mouse.wheel(0, -200);
-    await expect.poll(top).toBe(start);
+    // The sheet may still be scrolling by itself, and then takes no notice.
+    await expect(async () => {
+      await page.mouse.wheel(0, -200);
+      expect(await top()).toBe(start);
+    }).toPass();
     await press(page, country === 'Россия' ? 'Հայաստան, +374' : 'Россия, +7');
     await page.getByText(country).click();
     await expect(page.getByText('Choose Country Code')).toHaveCount(0);

@@ -1,15 +1,17 @@
-import type { PropsWithChildren, UIEvent } from 'react';
+import type { PropsWithChildren } from 'react';
 
 /**
  * A browser scrolls whatever gets the focus into view, even a sheet that is only just rising. Nobody could scroll that
- * back, and the sheet would stand too high.
+ * back, and the sheet would stand too high. What is clipped instead of hidden never scrolls.
  */
 export const SheetLayer = ({ children }: PropsWithChildren) => (
-  <div style={{ display: 'contents' }} onScrollCapture={scrollBack}>
+  <div ref={clipParts} style={{ display: 'contents' }}>
     {children}
   </div>
 );
 
-function scrollBack({ target, currentTarget }: UIEvent) {
-  if (target instanceof Element && target.parentElement === currentTarget) target.scrollTop = 0;
+function clipParts(layer: HTMLDivElement | null) {
+  for (const part of layer?.children ?? []) {
+    if (part instanceof HTMLElement && part.style.overflow === 'hidden') part.style.overflow = 'clip';
+  }
 }
