@@ -83,7 +83,7 @@ export const rows = (build: Build) => ({
   post: <Reply, Params = void>(
     service: string,
     method: string,
-    { buys, shape, ...options }: Change & { shape?: Shape<Reply> } = {},
+    { buys, shape, accepts, ...options }: Change & Pick<Read<Reply, Params>, 'shape' | 'accepts'> = {},
   ) =>
     build.mutation<Reply, Post<Params>>({
       ...options,
@@ -92,7 +92,7 @@ export const rows = (build: Build) => ({
         const send = () => fetcherPost(service, method, params, body, api, { patient: buys });
         const content = body instanceof FormData ? formParts(body) : body;
         const answer = await (buys ? join([service, method, params, content], send) : send());
-        return (shape && !answer.error ? readReply(answer.data, { shape }) : answer) as { data: Reply };
+        return (shape && !answer.error ? readReply(answer.data, { shape, accepts }) : answer) as { data: Reply };
       },
     }),
 });

@@ -2,7 +2,7 @@ import type { Shape } from '@/api/makeSound';
 import type { FormErrors } from '@/api/readErrors';
 import type { Id } from '@/api/replies';
 import type { CompanyVerificationState } from '@/common/enums';
-import type { ItemViewData } from './ItemViewData';
+import { type ItemViewData, itemViewShape } from './ItemViewData';
 import type { LocationList } from './LocationList';
 
 /** Options by label, as a record or as rows that keep their order. */
@@ -145,6 +145,12 @@ export type ItemAddSubmitReply = ItemViewData & {
   /** The words of the confirmation, together with `title` and `message`. */
   info?: string;
   icon?: string;
+};
+
+export const itemAddSubmitShape: Shape<ItemAddSubmitReply> & { error_msg: 'any' } = {
+  ...itemViewShape,
+  errors: 'any',
+  error_msg: 'any',
 };
 
 const attributeShape: Shape<ItemAddAttribute> = {

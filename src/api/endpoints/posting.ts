@@ -3,13 +3,16 @@ import { asLazyQuery } from '@/api/asLazyQuery';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
-import { type ItemAddInfo, itemAddInfoShape, type ItemAddSubmitReply } from './ItemAddInfo';
+import { type ItemAddInfo, itemAddInfoShape, type ItemAddSubmitReply, itemAddSubmitShape } from './ItemAddInfo';
 import { type PromotionComboInfo, promotionComboShape } from './PromotionComboInfo';
 
 export type NamePair = [name: string, id: Id];
 
 /** What a VIN tells of one attribute. */
 export type VinEntry = [value: Id, label: string] | { value?: Id; options?: [value: Id, label: string][] };
+
+/** What the server refuses is marked in the form, or has a page of its own. */
+const submitted = { buys: true, shape: itemAddSubmitShape, accepts: ['refusal', 'empty', 'silence'] } as const;
 
 export const postingApi = api.injectEndpoints({
   endpoints: (build) => {
@@ -21,9 +24,9 @@ export const postingApi = api.injectEndpoints({
       getItemEditInfo: read<ItemAddInfo, { id: Id; mode: AdTypeEnum }>('User', 'getItemEditInfo', {
         shape: itemAddInfoShape,
       }),
-      itemAddSubmit: post<ItemAddSubmitReply>('User', 'itemAddSubmit', { buys: true }),
+      itemAddSubmit: post<ItemAddSubmitReply>('User', 'itemAddSubmit', submitted),
       itemEditSubmit: post<ItemAddSubmitReply, { id: Id; mode: AdTypeEnum }>('User', 'itemEditSubmit', {
-        buys: true,
+        ...submitted,
         invalidatesTags: ['ReviewCounters'],
       }),
       uploadItemImage: post<ServerReply & { name?: string }>('User', 'uploadItemImage'),
