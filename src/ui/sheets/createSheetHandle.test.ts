@@ -76,12 +76,14 @@ test('a dismissal that the modal reports twice counts once', () => {
   expect([isGone(), isGone()]).toEqual([true, false]);
 });
 
-test('a sheet takes taps once it stands, also when it was caught on its way out', () => {
-  const { handle, moves, arrives, motion } = makeSheet();
+test('a sheet takes taps once it stands, also when it was caught on its way out or doesn’t say that it arrived', () => {
+  jest.useFakeTimers();
+  const { handle, moves, motion } = makeSheet();
   handle.present();
   moves(0);
   expect(motion.get()).toBe('rising');
-  arrives();
+  jest.runAllTimers();
+  expect(motion.get()).toBe('standing');
   moves(-1);
   expect(motion.get()).toBe('leaving');
   moves(0);

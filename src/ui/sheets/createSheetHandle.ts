@@ -2,6 +2,9 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { Keyboard } from 'react-native';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 
+/** Longer than any double tap. */
+const LONGEST_RISE = 500;
+
 export type SheetMotion = ReturnType<typeof createSheetHandle>['motion'];
 
 /**
@@ -78,6 +81,8 @@ export function createSheetHandle(onAsked?: () => void) {
       if (index === -1) setMotion('leaving');
       // Caught on its way out.
       else if (motion === 'leaving') setMotion('standing');
+      // A keyboard that rises along with it can hold up its arrival.
+      else if (motion === 'rising') setTimeout(() => motion === 'rising' && setMotion('standing'), LONGEST_RISE);
       if (phase === 'asked') show();
     },
     arrives: () => {
