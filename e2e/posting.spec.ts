@@ -156,6 +156,10 @@ test('a draft whose saving nobody answered is saved once', async ({ page, market
   market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
   await text('Save as Draft').click();
   await text('Close').click();
+  // Whether it was saved can't be seen now, either.
+  market.plan({ method: 'User/getDraftItems', times: 1, status: 500 });
+  await text('Save as Draft').click();
+  await text('Close').click();
   await text('Save as Draft').click();
   await expect(text('My Ads')).toBeVisible();
   await expect(words(page, 'Shy parrot')).toHaveCount(1);

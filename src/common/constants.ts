@@ -11,6 +11,9 @@ export const availableDynamicIcons = [
   'WomenKelvo',
 ] as const;
 
+/** The second of two quick taps comes within this time, in milliseconds. */
+export const SECOND_TAP = 300;
+
 /** How long the wallet needs to book a Telcell payment, in milliseconds. */
 export const TELCELL_PROCESSING_TIMEOUT = 6000;
 

@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { SECOND_TAP } from '@/common/constants';
 import { addBackListener } from '@/platform/backButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
@@ -12,9 +13,6 @@ import { RangeInputOverlay } from './overlay/RangeInputOverlay';
 import { TextInputOverlay } from './overlay/TextInputOverlay';
 
 const CalendarOverlay = lazy(() => import('./overlay/CalendarOverlay'));
-
-/** Between the taps of a double one. */
-const SECOND_TAP = 250;
 
 /** The layer above every screen: the loading veil, or one dialog, as the store says. */
 export function GlobalOverlay() {

@@ -3,12 +3,10 @@ import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SECOND_TAP } from '@/common/constants';
 import { useTabBar } from '@/frames/useTabBar';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { TAB_BAR_HEIGHT } from '@/frames/tabBarHeight';
-
-/** Between the taps of a double one. */
-const SECOND_TAP = 300;
 
 /** Floats over the lower edge of the tabs; screens keep the height free that it reports. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 import { getCalendarLocale } from '@/common/calendarLocales';
+import { SECOND_TAP } from '@/common/constants';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { languages } from '@/i18n/languages';
 import type { OverlayCalendar } from '@/store/overlaySlice';
@@ -16,9 +17,6 @@ for (const { code } of languages) LocaleConfig.locales[code] = getCalendarLocale
 // The calendar speaks Armenian whatever the language of the app.
 LocaleConfig.defaultLocale = 'am';
 
-/** Between the taps of a double one: the second must not close what the first one opened. */
-const SECOND_TAP = 250;
-
 /** The days on which an ad was or will be renewed. There is nothing to pick; a tap beside the card closes it. */
 export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCalendar & { dismissFct: () => void }) {
   const { t } = useTranslation();
@@ -30,6 +28,7 @@ export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCale
   useEffect(() => layoutAnimate(), []);
 
   const pressOutside = () => {
+    // The second tap on what opened it must not close it.
     if (Date.now() - shownAt > SECOND_TAP) dismissFct();
   };
 

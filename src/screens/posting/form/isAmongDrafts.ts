@@ -16,8 +16,9 @@ const contentOf = (form: FilledForm) =>
     .join('\n');
 
 /** Whether the server has a draft that is just like this form. */
-export async function isAmongDrafts(filled: FilledForm) {
-  const { data } = await store.dispatch(myItemsApi.endpoints.getDraftItems.initiate({ pg: 1 }, fresh));
+export async function isAmongDrafts(filled: FilledForm): Promise<{ data?: boolean; error?: unknown }> {
+  const { data, error } = await store.dispatch(myItemsApi.endpoints.getDraftItems.initiate({ pg: 1 }, fresh));
+  if (error) return { error };
   for (const { id, title } of data?.list ?? []) {
     if (id === undefined || !isSame(title, filled.values.title)) continue;
     const { getItemEditInfo } = postingApi.endpoints;
@@ -26,7 +27,7 @@ export async function isAmongDrafts(filled: FilledForm) {
       info &&
       readPhotos(info).length === filled.photos.length &&
       contentOf({ ...filled, values: readValues(info) }) === contentOf(filled);
-    if (isLike) return true;
+    if (isLike) return { data: true };
   }
-  return false;
+  return { data: false };
 }

@@ -108,7 +108,8 @@ export function useSendAd() {
     // The answer to an earlier try may have been lost. A draft that has an id is only written over.
     const mayBeSaved = hasTriedDraft.current && !filled.step.editId && !filled.dp;
     hasTriedDraft.current = true;
-    const isSaved = mayBeSaved && (await withLoadingVeil(async () => ({ data: await isAmongDrafts(filled) })));
+    const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled)));
+    if (isSaved === undefined) return;
     if (!isSaved && !(await send(form, draftParts(filled), { errorOf: refusalOf }))) return;
     hasTriedDraft.current = false;
     // A form that stays open goes on from what the server has now.
