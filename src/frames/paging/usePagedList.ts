@@ -146,7 +146,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
   const { first, asked, failedPg, awaitsScroll } = paging;
   return {
     rows,
-    keyExtractor: (row: RowOf<Page>, index: number) => getKey(row, rules) ?? String(index),
+    keyExtractor: (row: RowOf<Page>, index: number) => getKey(row, rules) ?? `place-${index}`,
     /** The newest replies: to page 1, and to any page. */
     first,
     latest: paging.latest,

@@ -37,7 +37,7 @@ export default function ConfirmContactScreen() {
     for (const argument of [{}, undefined]) {
       dispatch(
         appApi.util.updateQueryData('getAppInit', argument, (appInit) => {
-          if (!appInit) return;
+          if (!appInit) return appInit;
           if (userVerified !== undefined) appInit.userVerified = userVerified;
           if (userVerifiedToAddPost !== undefined) appInit.userVerifiedToAddPost = Boolean(userVerifiedToAddPost);
         }),

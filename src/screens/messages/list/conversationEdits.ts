@@ -33,6 +33,8 @@ const editUnreadMessages =
   (dispatch) => {
     dispatch(
       appApi.util.updateQueryData('getAppInit', undefined, (record) => {
+        // Null during technical works, and what is no record is replaced by what comes back.
+        if (!record) return record;
         const count = edit(Number(record.unreadMessages) || 0);
         if (typeof count === 'number' && count >= 0) record.unreadMessages = count;
       }),
