@@ -60,7 +60,7 @@ export function KActionButton({
         styles.box,
         type && styles[type],
         isDisabled && styles.disabled,
-        isChip && styles.chip,
+        isChip ? styles.chip : styles.share,
         isChip && isSelected && styles.selected,
         backgroundColor !== undefined && { backgroundColor },
         style,
@@ -91,7 +91,6 @@ export function KActionButton({
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     box: {
-      flex: 1,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
@@ -103,12 +102,9 @@ const makeStyles = ({ colors }: Theme) =>
     success: { backgroundColor: colors.bgSuccess },
     error: { backgroundColor: colors.controlError200 },
     buble: {},
+    share: { flex: 1 },
     disabled: { backgroundColor: colors.controlDefault },
     chip: {
-      // `flex: 0` would also set the width to nothing in the browser.
-      flexGrow: 0,
-      flexShrink: 0,
-      flexBasis: 'auto',
       minWidth: 80,
       maxWidth: '100%',
       minHeight: 38,
