@@ -40,13 +40,20 @@ for (const [face, folder] of Object.entries(faces)) {
     keepFeatures: ['kern', 'mark', 'mkmk', 'ccmp', 'locl', 'liga', 'tnum'],
   });
   const file = `Kelvo-${face}.ttf`;
-  await writeFile(new URL(file, target), rename(cut, face));
+  await writeFile(new URL(file, target), finish(cut, face));
   console.log(file, cut.length);
 }
 await copyFile(`${original}LICENSE_FONT`, new URL('LICENSE', target));
 
+function finish(font, face) {
+  const tables = readTables(font);
+  tables.set('name', makeNames(face));
+  measureLetters(tables);
+  return writeTables(font, tables);
+}
+
 /** The phone finds a face by its PostScript name, and its heavier sisters by the family name they share. */
-function rename(font, face) {
+function makeNames(face) {
   const names = [
     [0, 'Copyright 2025 The Google Sans Project Authors (github.com/googlefonts/googlesans)'],
     [1, 'Kelvo'],
@@ -64,33 +71,51 @@ function rename(font, face) {
     // Windows, Unicode, US English
     [3, 1, 0x409, id, texts[i].length, offset].forEach((field, j) => head.writeUInt16BE(field, 6 + 12 * i + 2 * j));
   });
-  return replaceTable(font, 'name', Buffer.concat([head, ...texts]));
+  return Buffer.concat([head, ...texts]);
 }
 
-function replaceTable(font, tag, content) {
-  const count = font.readUInt16BE(4);
-  const tables = Array.from({ length: count }, (_, i) => {
-    const record = font.subarray(12 + 16 * i, 28 + 16 * i);
-    const name = record.toString('latin1', 0, 4);
-    const start = record.readUInt32BE(8);
-    return { name, data: name === tag ? content : Buffer.from(font.subarray(start, start + record.readUInt32BE(12))) };
-  });
-  tables.find(({ name }) => name === 'head').data.writeUInt32BE(0, 8);
+/** Android keeps room above and below each text for the highest and the lowest letter that the font says it has. */
+function measureLetters(tables) {
+  const [head, loca, glyf] = ['head', 'loca', 'glyf'].map((name) => tables.get(name));
+  const isLong = head.readInt16BE(50) === 1;
+  const starts = Array.from({ length: loca.length / (isLong ? 4 : 2) }, (_, i) =>
+    isLong ? loca.readUInt32BE(4 * i) : 2 * loca.readUInt16BE(2 * i),
+  );
+  const drawn = starts.filter((start, i) => start < starts[i + 1]);
+  head.writeInt16BE(Math.min(...drawn.map((start) => glyf.readInt16BE(start + 4))), 38);
+  head.writeInt16BE(Math.max(...drawn.map((start) => glyf.readInt16BE(start + 8))), 42);
+}
 
-  const directory = Buffer.concat([font.subarray(0, 12), Buffer.alloc(16 * count)]);
+/** A font's tables by name, in their order. */
+function readTables(font) {
+  const records = Array.from({ length: font.readUInt16BE(4) }, (_, i) => font.subarray(12 + 16 * i, 28 + 16 * i));
+  return new Map(
+    records.map((record) => {
+      const start = record.readUInt32BE(8);
+      return [record.toString('latin1', 0, 4), Buffer.from(font.subarray(start, start + record.readUInt32BE(12)))];
+    }),
+  );
+}
+
+function writeTables(font, tables) {
+  // The sum over the whole font, which counts as 0 while it is taken.
+  tables.get('head').writeUInt32BE(0, 8);
+
+  const directory = Buffer.concat([font.subarray(0, 12), Buffer.alloc(16 * tables.size)]);
   const parts = [directory];
   let offset = directory.length;
-  tables.forEach(({ name, data }, i) => {
+  let headStart = 0;
+  [...tables].forEach(([name, data], i) => {
     const padded = Buffer.concat([data, Buffer.alloc(-data.length & 3)]);
     const at = 12 + 16 * i;
     directory.write(name, at, 'latin1');
     [sum(padded), offset, data.length].forEach((field, j) => directory.writeUInt32BE(field, at + 4 + 4 * j));
+    if (name === 'head') headStart = offset;
     parts.push(padded);
     offset += padded.length;
   });
 
   const whole = Buffer.concat(parts);
-  const headStart = whole.readUInt32BE(12 + 16 * tables.findIndex(({ name }) => name === 'head') + 8);
   whole.writeUInt32BE((0xb1b0afba - sum(whole)) >>> 0, headStart + 8);
   return whole;
 }
