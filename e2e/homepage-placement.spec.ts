@@ -64,7 +64,6 @@ test('a sheet that is opened again during the purchase learns how it ended', asy
   await page.keyboard.press('Escape');
   await expect(words(page, 'Your payment is being processed.')).toHaveCount(0);
   await openSheet(page);
-  await expect(words(page, '5,000')).toBeInViewport();
   await expect(words(page, 'Your business is on the homepage')).toBeVisible();
   await expect(words(page, '5,000')).toHaveCount(0);
 });

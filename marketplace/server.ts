@@ -40,13 +40,16 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     const received = request.method === 'POST' ? await readBody(request) : { body: {}, parts: [] };
     steering.requests.push({ method: name, verb: request.method, url, query, ...received });
     const plan = steering.take(name);
-    if (plan?.delay) await wait(plan.delay);
-    if (plan?.drop) return request.socket.destroy();
-    if (plan?.text !== undefined)
-      return response
-        .status(plan.status ?? 200)
-        .type('json')
-        .send(plan.text);
+    const close = () => request.socket.destroy();
+    const send = async (status: number, body: string) => {
+      if (plan?.delay) await wait(plan.delay);
+      return plan?.lose ? close() : response.status(status).type('json').send(body);
+    };
+    if (plan?.drop) {
+      await wait(plan.delay ?? 0);
+      return close();
+    }
+    if (plan?.text !== undefined) return send(plan.status ?? 200, plan.text);
 
     const token = query.userToken ? String(query.userToken) : undefined;
     const call: Call = {
@@ -66,7 +69,8 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     const hasEnded = token !== undefined && call.userId === undefined && plan?.answer === undefined;
     const reply = plan?.answer !== undefined ? plan.answer : await act(call);
     const merged = plan?.merge ? { ...(reply as object), ...plan.merge } : reply;
-    response.status(plan?.status ?? 200).json(hasEnded ? { ...Object(merged), logout: 1 } : merged);
+    // Written out now: what people do while it is held back isn't in it.
+    await send(plan?.status ?? 200, JSON.stringify(hasEnded ? { ...Object(merged), logout: 1 } : merged) ?? '');
   }
 
   app.use((request, response, next) => {

@@ -10,9 +10,12 @@ export type Plan = {
   /** Fields laid over the real reply, `{ logout: 1 }` for example. */
   merge?: Record<string, unknown>;
   status?: number;
-  /** Milliseconds. */
+  /** Milliseconds that the answer is held back once it is worked out: a late answer is an old one. */
   delay?: number;
+  /** Closes the connection before anything is done. */
   drop?: boolean;
+  /** Does the work, then closes the connection without an answer. */
+  lose?: boolean;
   /** A body that is sent as it stands: empty, or no JSON. */
   text?: string;
 };

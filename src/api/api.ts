@@ -11,6 +11,7 @@ const apiTags = [
   'Saves',
   'Blocked',
   'Messages',
+  'Conversation',
   'AccountMenu',
   'WalletInfo',
   'Bundles',
@@ -21,4 +22,10 @@ const apiTags = [
 export type ApiTag = (typeof apiTags)[number];
 
 /** The one cache of server replies; `endpoints/` holds what can be asked, a file a topic. */
-export const api = createApi({ baseQuery, tagTypes: apiTags, endpoints: () => ({}) });
+export const api = createApi({
+  baseQuery,
+  tagTypes: apiTags,
+  // Else one slow request would hold up every refresh.
+  invalidationBehavior: 'immediately',
+  endpoints: () => ({}),
+});

@@ -2,6 +2,7 @@ import type { EndpointBuilder, QueryDefinition } from '@reduxjs/toolkit/query/re
 import { formParts } from '@/platform/formParts';
 import type { ApiTag } from './api';
 import type { Shape } from './makeSound';
+import { changeEnded, countChanges, isOutdated } from './outdated';
 import { type OtherAnswer, readReply } from './readReply';
 import { type BaseQuery, type Fields, fetcher, fetcherPost } from './request';
 
@@ -9,8 +10,11 @@ type Build = EndpointBuilder<BaseQuery, ApiTag, 'api'>;
 
 type Read<Reply, Argument> = Pick<
   QueryDefinition<Argument, BaseQuery, ApiTag, Reply, 'api'>,
-  'providesTags' | 'keepUnusedDataFor' | 'onQueryStarted' | 'serializeQueryArgs' | 'merge' | 'forceRefetch'
+  'keepUnusedDataFor' | 'onQueryStarted' | 'serializeQueryArgs' | 'merge' | 'forceRefetch'
 > & {
+  providesTags?: readonly ApiTag[];
+  /** For the few that change something by being read. */
+  touches?: readonly ApiTag[];
   shape?: Shape<Reply>;
   accepts?: readonly OtherAnswer[];
 };
@@ -21,7 +25,10 @@ type ReadOptions<Reply, Argument> =
     : [options: Read<Reply, Argument> & { shape: Shape<Reply> }];
 
 type Change = {
+  /** The reads that are asked for again after it. */
   invalidatesTags?: readonly ApiTag[];
+  /** The reads whose reply doesn't count if they were under way when it ended; all unless named. */
+  touches?: readonly ApiTag[];
   /** It buys or publishes: it may take its time, and a second press with the same content joins the first. */
   buys?: boolean;
 };
@@ -44,30 +51,50 @@ function join(content: unknown[], send: () => Sending) {
 const fetchOnce: typeof fetcher = (service, method, fields, ...rest) =>
   join([service, method, fields], () => fetcher(service, method, fields, ...rest));
 
+async function changing(sending: Sending, touched: readonly ApiTag[] = ['Reply']) {
+  const answer = await sending;
+  changeEnded(touched);
+  return answer;
+}
+
 /** A GET that changes something on the server: sent when it is asked for, never by the cache. */
 const change =
   (build: Build, send: typeof fetcher) =>
-  <Reply, Argument extends Fields = void>(service: string, method: string, { buys, ...options }: Change = {}) =>
+  <Reply, Argument extends Fields = void>(
+    service: string,
+    method: string,
+    { buys, touches, ...options }: Change = {},
+  ) =>
     build.mutation<Reply, Argument>({
       ...options,
       queryFn: async (argument, api) =>
-        (await send(service, method, argument, api, { patient: buys })) as { data: Reply },
+        (await changing(send(service, method, argument, api, { patient: buys }), touches)) as { data: Reply },
     });
 
 /** The forms that an endpoint can have; each makes one row of the catalogue from its service and method. */
 export const rows = (build: Build) => ({
-  /** A read, held in the cache. What isn't the record or list that it awaits counts as a failed request. */
+  /**
+   * A read, held in the cache. What isn't the record or list that it awaits counts as a failed request. Of a change that
+   * ended meanwhile its reply says nothing, so it is asked for once more before anybody gets it.
+   */
   read: <Reply, Argument extends Fields = void>(
     service: string,
     method: string,
     ...[options = {}]: ReadOptions<Reply, Argument>
   ) => {
-    const { shape, accepts, ...held }: Read<Reply, Argument> = options;
+    const { shape, accepts, touches, providesTags = [], ...held }: Read<Reply, Argument> = options;
+    const tags: ApiTag[] = [...providesTags, 'Reply'];
     return build.query<Reply, Argument>({
       ...held,
-      providesTags: [...((held.providesTags as ApiTag[] | undefined) ?? []), 'Reply'],
+      providesTags: tags,
       queryFn: async (argument, api) => {
-        const { data, error } = await fetcher(service, method, argument, api);
+        const ask = async (): Sending => {
+          const since = countChanges();
+          const answer = await fetcher(service, method, argument, api);
+          return !answer.error && isOutdated(tags, since) ? ask() : answer;
+        };
+        const { data, error } = await ask();
+        if (touches) changeEnded(touches);
         return (error ? { error } : readReply(data, { shape, accepts })) as { data: Reply };
       },
     });
@@ -83,7 +110,7 @@ export const rows = (build: Build) => ({
   post: <Reply, Params = void>(
     service: string,
     method: string,
-    { buys, shape, accepts, ...options }: Change & Pick<Read<Reply, Params>, 'shape' | 'accepts'> = {},
+    { buys, touches, shape, accepts, ...options }: Change & Pick<Read<Reply, Params>, 'shape' | 'accepts'> = {},
   ) =>
     build.mutation<Reply, Post<Params>>({
       ...options,
@@ -91,7 +118,7 @@ export const rows = (build: Build) => ({
         const { params, body } = (argument ?? {}) as { params?: Fields; body?: object };
         const send = () => fetcherPost(service, method, params, body, api, { patient: buys });
         const content = body instanceof FormData ? formParts(body) : body;
-        const answer = await (buys ? join([service, method, params, content], send) : send());
+        const answer = await changing(buys ? join([service, method, params, content], send) : send(), touches);
         return (shape && !answer.error ? readReply(answer.data, { shape, accepts }) : answer) as { data: Reply };
       },
     }),

@@ -7,9 +7,11 @@ import { api } from './api';
 import { appApi } from './endpoints/app';
 import { itemApi } from './endpoints/item';
 import { postingApi } from './endpoints/posting';
+import { savedItemsApi } from './endpoints/savedItems';
 import { signInApi } from './endpoints/signIn';
 import { userApi } from './endpoints/user';
 import { walletApi } from './endpoints/wallet';
+import { readAfresh } from './readAfresh';
 
 const { market, store } = startTestApp();
 const token = () => store.getState().user.userToken;
@@ -144,6 +146,36 @@ test('a double tap buys once, a later press or another content buys again', asyn
   };
   await Promise.all([publish('Bike', 'a'), publish('Bike', 'a'), publish('Boat', 'a'), publish('Bike', 'abc')]);
   expect(asked('User/itemAddSubmit')).toHaveLength(3);
+});
+
+test('a reply from before a change is asked for once more, also if the change got no answer', async () => {
+  store.dispatch(setUserData({ userToken: 't' }));
+  const saved = () => store.dispatch(readAfresh(savedItemsApi.endpoints.getFavoriteAds, {}));
+  await store.dispatch(savedItemsApi.endpoints.getToggleSavedAd.initiate({ id: 1000, s: 1 }));
+  expect((await saved()).data?.list).toHaveLength(1);
+
+  market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 200 });
+  market.plan({ method: 'User/clearSavedAds', times: 1, lose: true });
+  const late = saved();
+  const upload = () => store.dispatch(postingApi.endpoints.uploadItemImage.initiate({ body: new FormData() }));
+  const [cleared] = await Promise.all([
+    store.dispatch(savedItemsApi.endpoints.removeSavedAds.initiate({})),
+    // Changes nothing that is read.
+    upload(),
+  ]);
+  expect(isNetworkError(cleared.error as Error)).toBe(true);
+  expect((await late).data?.list).toEqual([]);
+  expect(asked('User/getFavoriteAds')).toHaveLength(3);
+
+  market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 200 });
+  await Promise.all([saved(), upload()]);
+  expect(asked('User/getFavoriteAds')).toHaveLength(4);
+});
+
+test('to read afresh is to ask after a read that is under way, once for all who wait', async () => {
+  const read = () => store.dispatch(readAfresh(userApi.endpoints.getUserMe, {}));
+  await Promise.all([getMe(), read(), read()]);
+  expect(asked('User/me')).toHaveLength(2);
 });
 
 test('choosing a language while app init is under way ends with app init in that language', async () => {

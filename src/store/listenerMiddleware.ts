@@ -1,5 +1,6 @@
 import { createListenerMiddleware, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
 import { api } from '@/api/api';
+import { readAfresh } from '@/api/readAfresh';
 import { userApi } from '@/api/endpoints/user';
 import type { RootState } from './rootReducer';
 
@@ -15,9 +16,6 @@ startListening({
   matcher: api.util.invalidateTags.match,
   effect: async ({ payload: tags }, { dispatch, getState }) => {
     if (!tags.includes('UserData')) return;
-    // A request under way may have been sent before the change, or for another session.
-    await dispatch(userApi.util.getRunningQueryThunk('getUserMe', {}));
-    if (!getState().user.userToken) return;
-    dispatch(userApi.endpoints.getUserMe.initiate({}, { forceRefetch: true, subscribe: false }));
+    if (getState().user.userToken) dispatch(readAfresh(userApi.endpoints.getUserMe, {}));
   },
 });

@@ -24,7 +24,9 @@ export const appApi = api.injectEndpoints({
         'getFeatureAnnouncementsByGroupId',
         { shape: featureAnnouncementShape },
       ),
-      trackPushNotification: post<ServerReply, { notificationType: string }>('Analytics', 'pushNotificationClicked'),
+      trackPushNotification: post<ServerReply, { notificationType: string }>('Analytics', 'pushNotificationClicked', {
+        touches: [],
+      }),
     };
   },
 });

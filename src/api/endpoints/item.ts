@@ -15,7 +15,7 @@ export const itemApi = api.injectEndpoints({
         shape: itemViewShape,
         providesTags: ['UserInfo'],
       }),
-      callItem: act<ServerReply, { id: Id }>('Item', 'call'),
+      callItem: act<ServerReply, { id: Id }>('Item', 'call', { touches: [] }),
       getNeighbors: read<object, { id: Id }>('Item', 'getNeighbors'),
       getReportItemInfo: read<ReportItemForm[], { id: Id }>('Item', 'getReportItemInfo', { shape: [reportItemShape] }),
       reportItem: post<ReportItemReply>('Item', 'reportItem'),

@@ -23,8 +23,13 @@ export const messagesApi = api.injectEndpoints({
           users: { '*': { verification_status: verificationStatusShape } },
           list: [{ body: 'text', userLabel: {}, info: [], attachment: {}, notice: {} }],
         },
+        providesTags: ['Conversation'],
+        // To the server it counts as read from now on.
+        touches: ['Messages'],
       }),
-      messageReply: post<ServerReply, { sid: Id }>('Message', 'Reply'),
+      messageReply: post<ServerReply, { sid: Id }>('Message', 'Reply', {
+        touches: ['Messages', 'Conversation'],
+      }),
       messageDelete: post<ServerReply & { unreadMessages?: number }, { id: Id }>('Message', 'delete'),
       getSendForm: read<SendMessageForm, { id: Id; uid?: Id }>('Message', 'getSendForm', {
         shape: { 0: { your_name: {}, your_message: {}, attach_my_resume: {} }, resume: {} },

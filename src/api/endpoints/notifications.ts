@@ -16,8 +16,8 @@ export const notificationsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
-      setDeviceToken: post<ServerReply, { token: string }>('Notification', 'createToken'),
-      deleteDeviceToken: post<ServerReply, { token: string }>('Notification', 'deleteToken'),
+      setDeviceToken: post<ServerReply, { token: string }>('Notification', 'createToken', { touches: [] }),
+      deleteDeviceToken: post<ServerReply, { token: string }>('Notification', 'deleteToken', { touches: [] }),
 
       getNotifications: read<PageEnvelope<UserNotification>, { pg: number }>('User', 'getNotifications', {
         shape: { list: [{ actionData: {} }] },

@@ -29,8 +29,8 @@ export const postingApi = api.injectEndpoints({
         ...submitted,
         invalidatesTags: ['ReviewCounters'],
       }),
-      uploadItemImage: post<ServerReply & { name?: string }>('User', 'uploadItemImage'),
-      uploadItemDocument: post<ServerReply & { name?: string }>('User', 'uploadItemDocument'),
+      uploadItemImage: post<ServerReply & { name?: string }>('User', 'uploadItemImage', { touches: [] }),
+      uploadItemDocument: post<ServerReply & { name?: string }>('User', 'uploadItemDocument', { touches: [] }),
       acceptPostingRules: act<ServerReply>('User', 'acceptPostingRules'),
       getGeneratedTitle: read<{ title?: string }, { item: string }>('Item', 'getGeneratedTitle'),
       /** Options by attribute id. */

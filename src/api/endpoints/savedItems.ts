@@ -17,35 +17,36 @@ const choiceShapes: Omit<Shape<SavedListPage<SavedAd>>, 'list'> = {
   order: { data: 'either' },
 };
 
+/** Other lists, which people scroll through as they press hearts, know nothing of them. */
+const saved = { touches: ['AppInit', 'Saves'] } as const;
+const hearts = { ...saved, invalidatesTags: ['Saves'] } as const;
+
 export const savedItemsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read, toggle } = rows(build);
     return {
-      getToggleSavedAd: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedAd', {
-        invalidatesTags: ['Saves'],
-      }),
-      getToggleSavedUser: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedUser', {
-        invalidatesTags: ['Saves'],
-      }),
-      getToggleSavedSearch: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedSearch', {
-        invalidatesTags: ['Saves'],
-      }),
+      getToggleSavedAd: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedAd', hearts),
+      getToggleSavedUser: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedUser', hearts),
+      getToggleSavedSearch: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedSearch', hearts),
       getFavoriteAds: read<SavedListPage<SavedAd>, { category?: Id; order?: Id }>('User', 'getFavoriteAds', {
         shape: { list: [itemCardShape], ...choiceShapes },
+        providesTags: ['Saves'],
       }),
       getFavoriteUsers: read<SavedListPage<SavedUser>, { user_type?: Id; order?: Id }>('User', 'getFavoriteUsers', {
         shape: { list: [savedUserShape], ...choiceShapes },
+        providesTags: ['Saves'],
       }),
       getFavoriteSearches: read<SavedListPage<SavedSearch>, { category?: Id }>('User', 'getFavoriteSearches', {
         shape: { list: [savedSearchShape], ...choiceShapes },
+        providesTags: ['Saves'],
       }),
-      resetSavedSearch: act<ServerReply, { id: Id }>('User', 'resetSavedSearch'),
-      removeSavedAds: act<ServerReply, object>('User', 'clearSavedAds'),
-      removeAllSavedUsers: act<ServerReply, object>('User', 'clearSavedUsers'),
-      removeAllSavedSearches: act<ServerReply, object>('User', 'clearSavedSearches'),
-      setSavedNoteAd: post<ServerReply, { id: Id; note: string }>('User', 'setSavedAdNote'),
-      setUserSavedNote: post<ServerReply, { id: Id; note: string }>('User', 'setSavedUserNote'),
-      setSearchSavedNote: post<ServerReply, { id: Id; note: string }>('User', 'setSavedSearchNote'),
+      resetSavedSearch: act<ServerReply, { id: Id }>('User', 'resetSavedSearch', saved),
+      removeSavedAds: act<ServerReply, object>('User', 'clearSavedAds', saved),
+      removeAllSavedUsers: act<ServerReply, object>('User', 'clearSavedUsers', saved),
+      removeAllSavedSearches: act<ServerReply, object>('User', 'clearSavedSearches', saved),
+      setSavedNoteAd: post<ServerReply, { id: Id; note: string }>('User', 'setSavedAdNote', saved),
+      setUserSavedNote: post<ServerReply, { id: Id; note: string }>('User', 'setSavedUserNote', saved),
+      setSearchSavedNote: post<ServerReply, { id: Id; note: string }>('User', 'setSavedSearchNote', saved),
     };
   },
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
+import { readAfresh } from '@/api/readAfresh';
 import { itemApi } from '@/api/endpoints/item';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import { type Navigation, openRoute } from '@/routing/openRoute';
@@ -28,11 +29,9 @@ export function useRedirect() {
     if (!redirectTo || !itemId) return;
     dispatch(closeOverlay());
     closeAllOpenBottomSheets();
-    const request = itemApi.endpoints.getItemById.initiate(
-      { id: itemId, includeAllPosts: true },
-      { forceRefetch: true, subscribe: false },
+    const { data, isError } = await dispatch(
+      readAfresh(itemApi.endpoints.getItemById, { id: itemId, includeAllPosts: true }),
     );
-    const { data, isError } = await dispatch(request);
     // After a failure it is that of an earlier time.
     const ad = isError ? undefined : data;
     // The person may have gone on to something else meanwhile.

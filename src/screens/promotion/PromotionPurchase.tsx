@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import type { PaidItemReply } from '@/api/endpoints/FullPaymentInfo';
 import { itemApi } from '@/api/endpoints/item';
 import { useLazyPayItemWalletQuery } from '@/api/endpoints/wallet';
@@ -42,7 +42,7 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
     for (const [paramName, value] of Object.entries(getChanges(service, label)))
       dispatch(updateActiveItemValue({ id: ad.id, paramName, value }));
     // The ad's own page knows it by its id as text.
-    dispatch(itemApi.endpoints.getItemById.initiate({ id: String(ad.id) }, fresh));
+    dispatch(readAfresh(itemApi.endpoints.getItemById, { id: String(ad.id) }));
     onBought();
   };
 

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
+import { readAfresh } from '@/api/readAfresh';
 import type { SavedAd } from '@/api/endpoints/SavedRows';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -8,7 +9,7 @@ import { setNoteSavedAd, setSavedAdsFromServer } from '@/store/savedItemsSlice';
 import { store } from '@/store/store';
 import { EmptySavedIcon } from './EmptySavedIcon';
 import { SavedList } from './SavedList';
-import { fresh, type SavedListOptions, useSavedList } from './useSavedList';
+import { type SavedListOptions, useSavedList } from './useSavedList';
 
 const { getFavoriteAds, setSavedNoteAd } = savedItemsApi.endpoints;
 
@@ -16,7 +17,7 @@ const options: SavedListOptions<SavedAd> = {
   getHeld: ({ ads, adIds, adsCleared }) => ({ rows: ads, ids: adIds, isCleared: adsCleared }),
   hold: (ads) => setSavedAdsFromServer({ ads }),
   filterName: 'category',
-  ask: (query) => store.dispatch(getFavoriteAds.initiate(query, fresh)),
+  ask: (query) => store.dispatch(readAfresh(getFavoriteAds, query)),
   holdNote: setNoteSavedAd,
   sendNote: (params) => store.dispatch(setSavedNoteAd.initiate({ params }, { track: false })),
 };

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
+import { readAfresh } from '@/api/readAfresh';
 import type { SavedSearch } from '@/api/endpoints/SavedRows';
 import { EmptyElement } from '@/frames/EmptyElement';
 import type { Navigation } from '@/routing/openRoute';
@@ -11,7 +12,7 @@ import { EmptySavedSearchesIcon } from './EmptySavedSearchesIcon';
 import { restoreSearch } from './restoreSearch';
 import { SavedList } from './SavedList';
 import { SearchItem } from './SearchItem';
-import { fresh, type SavedListOptions, useSavedList } from './useSavedList';
+import { type SavedListOptions, useSavedList } from './useSavedList';
 
 const { getFavoriteSearches, resetSavedSearch, setSearchSavedNote } = savedItemsApi.endpoints;
 
@@ -23,7 +24,7 @@ const options: SavedListOptions<SavedSearch> = {
   }),
   hold: (searches) => setSavedSearchesFromServer({ searches }),
   filterName: 'category',
-  ask: (query) => store.dispatch(getFavoriteSearches.initiate(query, fresh)),
+  ask: (query) => store.dispatch(readAfresh(getFavoriteSearches, query)),
   holdNote: setNoteSavedSearch,
   sendNote: (params) => store.dispatch(setSearchSavedNote.initiate({ params }, { track: false })),
   showsNews: true,

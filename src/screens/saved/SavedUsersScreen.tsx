@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
+import { readAfresh } from '@/api/readAfresh';
 import type { SavedUser } from '@/api/endpoints/SavedRows';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -8,7 +9,7 @@ import { store } from '@/store/store';
 import { EmptyUsersIcon } from './EmptyUsersIcon';
 import { SavedList } from './SavedList';
 import { UserItem } from './UserItem';
-import { fresh, type SavedListOptions, useSavedList } from './useSavedList';
+import { type SavedListOptions, useSavedList } from './useSavedList';
 
 const { getFavoriteUsers, setUserSavedNote } = savedItemsApi.endpoints;
 
@@ -16,7 +17,7 @@ const options: SavedListOptions<SavedUser> = {
   getHeld: ({ users, userIds, usersCleared }) => ({ rows: users, ids: userIds, isCleared: usersCleared }),
   hold: (users) => setSavedUsersFromServer({ users }),
   filterName: 'user_type',
-  ask: (query) => store.dispatch(getFavoriteUsers.initiate(query, fresh)),
+  ask: (query) => store.dispatch(readAfresh(getFavoriteUsers, query)),
   holdNote: setNoteSavedUser,
   sendNote: (params) => store.dispatch(setUserSavedNote.initiate({ params }, { track: false })),
   showsNews: true,

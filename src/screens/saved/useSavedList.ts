@@ -31,9 +31,6 @@ import {
 
 type Answer<Reply> = PromiseLike<{ data?: Reply; error?: unknown }>;
 
-/** Always asks the server; no held reply stands in for it. */
-export const fresh = { forceRefetch: true, subscribe: false };
-
 /** What tells the saved lists apart. */
 export type SavedListOptions<Row extends Saved> = {
   getHeld: (savedItems: SavedItemsState) => Held<Row>;

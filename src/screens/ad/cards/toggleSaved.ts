@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { appApi } from '@/api/endpoints/app';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
 import type { SavedAd, SavedSearch, SavedUser } from '@/api/endpoints/SavedRows';
 import type { RootState } from '@/store/rootReducer';
@@ -27,8 +26,8 @@ const kinds: {
 export const isSaved = ({ savedItems }: Pick<RootState, 'savedItems'>, kind: SavedKind, id?: number | string) =>
   id !== undefined && id in savedItems[kinds[kind].held];
 
-/** The last press by kind and id: several hearts may show the same thing, and a list gives its hearts to other ads. */
-const presses = new Map<string, { isUnderWay: boolean }>();
+/** By kind and id: several hearts may show the same thing, and a list gives its hearts to other ads. */
+const underWay = new Set<string>();
 
 /**
  * Saves something on the server, or removes it; the own list follows only when the server agreed. Tells what was done, if
@@ -39,23 +38,15 @@ export const setSaved =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<'saved' | 'removed' | undefined> => {
     const { request, toggle } = kinds[kind];
     const name = `${kind} ${item.id}`;
-    if (presses.get(name)?.isUnderWay) return undefined;
+    if (underWay.has(name)) return undefined;
 
-    const press = { isUnderWay: true };
-    presses.set(name, press);
+    underWay.add(name);
     const isSameSession = sameSession(getState);
     const { data } = await dispatch(request.initiate({ id: item.id, s: save ? 1 : 0 }, { track: false }));
-    press.isUnderWay = false;
+    underWay.delete(name);
     if (data?.ok !== 1 || !isSameSession()) return undefined;
 
-    const follow = () => {
-      if (presses.get(name) !== press || !isSameSession()) return;
-      if (isSaved(getState(), kind, item.id) !== save) dispatch(toggle(item));
-    };
-    follow();
-    // An App/init that was asked for before the press doesn't know of it and would undo it.
-    const appInits = [{}, undefined].map((all) => dispatch(appApi.util.getRunningQueryThunk('getAppInit', all)));
-    Promise.all(appInits).then(follow);
+    if (isSaved(getState(), kind, item.id) !== save) dispatch(toggle(item));
     return save ? 'saved' : 'removed';
   };
 

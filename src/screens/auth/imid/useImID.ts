@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { readAfresh } from '@/api/readAfresh';
 import type { ImIDResultReply } from '@/api/endpoints/ImIDReplies';
 import {
   signInApi,
@@ -113,8 +114,8 @@ export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | n
 
   const ask = async (correlationId: string) => {
     const { getImIDResult, getImIDVerificationResult } = signInApi.endpoints;
-    const { initiate } = isVerification ? getImIDVerificationResult : getImIDResult;
-    const { data } = await dispatch(initiate({ corr_id: correlationId }, { forceRefetch: true, subscribe: false }));
+    const result = isVerification ? getImIDVerificationResult : getImIDResult;
+    const { data } = await dispatch(readAfresh(result, { corr_id: correlationId }));
     return data;
   };
 

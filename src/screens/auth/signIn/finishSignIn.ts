@@ -1,5 +1,5 @@
 import { itemApi } from '@/api/endpoints/item';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import type { SavedAd } from '@/api/endpoints/SavedRows';
 import { sellersApi } from '@/api/endpoints/sellers';
 import { navigateAfterLogin, type Reloaded } from '@/routing/navigateAfterLogin';
@@ -56,15 +56,15 @@ export async function finishSignIn(
 
 async function saveAwaitingAd(ad: SavedAd) {
   await store.dispatch(setSaved('ad', ad, true));
-  await store.dispatch(itemApi.endpoints.getItemById.initiate({ id: ad.id }, fresh));
+  await store.dispatch(readAfresh(itemApi.endpoints.getItemById, { id: ad.id }));
   return {};
 }
 
 /** Loads what the redirect is about once more: signed in, it may name a conversation that exists already. */
 async function reload({ screen, isBusinessUser, userId, refetchItemId }: LoginRedirect) {
   const { data } = isBusinessUser
-    ? await store.dispatch(sellersApi.endpoints.getUserInfo.initiate({ cname: userId, userId }, fresh))
-    : await store.dispatch(itemApi.endpoints.getItemById.initiate({ id: refetchItemId ?? '' }, fresh));
+    ? await store.dispatch(readAfresh(sellersApi.endpoints.getUserInfo, { cname: userId, userId }))
+    : await store.dispatch(readAfresh(itemApi.endpoints.getItemById, { id: refetchItemId ?? '' }));
   // A review is written even to somebody with whom one has talked.
   return { data: screen === 'SendMessageScreen' ? (data as Reloaded | undefined) : undefined };
 }

@@ -1,5 +1,5 @@
 import { resumeApi, useGetResumeQuery } from '@/api/endpoints/resume';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -15,7 +15,7 @@ export default function UserResumeEditScreen() {
   const request = useGetResumeQuery({ userId });
 
   /** A change may be through only after this screen was left. */
-  const readAgain = () => void dispatch(resumeApi.endpoints.getResume.initiate({ userId }, fresh));
+  const readAgain = () => void dispatch(readAfresh(resumeApi.endpoints.getResume, { userId }));
 
   return (
     <RequestPage request={request} backgroundColor={colors.bgSecondary}>

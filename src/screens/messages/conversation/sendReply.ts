@@ -1,4 +1,5 @@
 import { nanoid } from '@reduxjs/toolkit';
+import { readAfresh } from '@/api/readAfresh';
 import type { ConversationDetail } from '@/api/endpoints/ConversationDetail';
 import { messagesApi } from '@/api/endpoints/messages';
 import { refusalOf } from '@/api/refusalOf';
@@ -61,7 +62,7 @@ export const sendReply = (sid: Id, text: string) => async (dispatch: AppDispatch
   if (!isSameSession()) return;
 
   const ended = getEnded(getState(), sid);
-  const { data, isError } = await dispatch(getMessageInfo.initiate({ sid }, { forceRefetch: true, subscribe: false }));
+  const { data, isError } = await dispatch(readAfresh(getMessageInfo, { sid }));
   if (!isSameSession()) return;
   const fresh = isError ? undefined : data;
   const isLost = !fresh || findLost(ended, fresh.list ?? [], getUserId(getState().user)).length > 0;

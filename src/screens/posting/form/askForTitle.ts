@@ -1,5 +1,5 @@
 import { postingApi } from '@/api/endpoints/posting';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import { store } from '@/store/store';
 import { isEmpty } from './attributes';
 import type { AdForm, AdFormState } from './createAdForm';
@@ -26,7 +26,7 @@ export async function askForTitle(form: AdForm) {
   if (Number(info?._options?.generateTitle) !== 1) return;
   const item = titleRequest(form.get());
   const answer = await form.ask('title', () =>
-    store.dispatch(postingApi.endpoints.getGeneratedTitle.initiate({ item }, fresh)),
+    store.dispatch(readAfresh(postingApi.endpoints.getGeneratedTitle, { item })),
   );
   const title = answer?.data?.title;
   if (title && title.length > 2 && form.get().values.title === values.title) form.setValues({ title });

@@ -1,6 +1,6 @@
 import { postingApi } from '@/api/endpoints/posting';
 import type { ItemAddAttribute } from '@/api/endpoints/ItemAddInfo';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import { store } from '@/store/store';
 import {
@@ -77,7 +77,7 @@ export async function followChain(form: AdForm, attribute: ItemAddAttribute, id:
   if (!attribute.chain) return;
   const request = chainRequest(form.get(), attribute, id ?? '', isReset);
   const answer = await form.ask(`chain ${attribute.name}`, () =>
-    store.dispatch(postingApi.endpoints.getChainAttributes.initiate(request, fresh)),
+    store.dispatch(readAfresh(postingApi.endpoints.getChainAttributes, request)),
   );
   if (!answer?.data) return;
 

@@ -1,6 +1,6 @@
 import { myItemsApi } from '@/api/endpoints/myItems';
 import { postingApi } from '@/api/endpoints/posting';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import { AdTypeEnum } from '@/common/enums';
 import { store } from '@/store/store';
 import { type FilledForm, valueParts } from '../submitParts';
@@ -17,12 +17,12 @@ const contentOf = (form: FilledForm) =>
 
 /** Whether the server has a draft that is just like this form. */
 export async function isAmongDrafts(filled: FilledForm): Promise<{ data?: boolean; error?: unknown }> {
-  const { data, error } = await store.dispatch(myItemsApi.endpoints.getDraftItems.initiate({ pg: 1 }, fresh));
+  const { data, error } = await store.dispatch(readAfresh(myItemsApi.endpoints.getDraftItems, { pg: 1 }));
   if (error) return { error };
   for (const { id, title } of data?.list ?? []) {
     if (id === undefined || !isSame(title, filled.values.title)) continue;
     const { getItemEditInfo } = postingApi.endpoints;
-    const { data: info } = await store.dispatch(getItemEditInfo.initiate({ id, mode: AdTypeEnum.DRAFT }, fresh));
+    const { data: info } = await store.dispatch(readAfresh(getItemEditInfo, { id, mode: AdTypeEnum.DRAFT }));
     const isLike =
       info &&
       readPhotos(info).length === filled.photos.length &&

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import { AdTypeEnum } from '@/common/enums';
 import { type Navigation, replaceRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -20,10 +20,10 @@ function askFor({ step, dp, copiedPhotos }: AdFormState) {
   const id = step.editId ?? dp;
   if (id) {
     const mode = copiedPhotos ? AdTypeEnum.DRAFT : (step.mode ?? AdTypeEnum.ACTIVE);
-    return store.dispatch(getItemEditInfo.initiate({ id, mode }, fresh));
+    return store.dispatch(readAfresh(getItemEditInfo, { id, mode }));
   }
   const { categoryId, adType } = step;
-  return store.dispatch(getItemAddInfo.initiate({ categoryId, ...(adType !== undefined && { adType }) }, fresh));
+  return store.dispatch(readAfresh(getItemAddInfo, { categoryId, ...(adType !== undefined && { adType }) }));
 }
 
 /** Whether an existing ad has to be paid for before it can be edited. */

@@ -1,5 +1,5 @@
 import { resumeApi } from '@/api/endpoints/resume';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
 import type { AdForm } from './createAdForm';
@@ -12,10 +12,10 @@ export function useReadOwner(form: AdForm) {
 
   return async () => {
     if (form.get().info?.employerInfo) {
-      const { data: employerInfo } = await dispatch(getEmployerInfo.initiate({ userId }, fresh));
+      const { data: employerInfo } = await dispatch(readAfresh(getEmployerInfo, { userId }));
       if (employerInfo) form.change(({ info }) => ({ info: { ...info, employerInfo } }));
     } else {
-      const { data: resume } = await dispatch(getResume.initiate({ userId }, fresh));
+      const { data: resume } = await dispatch(readAfresh(getResume, { userId }));
       if (resume) form.change(({ info }) => ({ info: { ...info, resume } }));
     }
   };

@@ -1,6 +1,6 @@
 import type { HandedOn, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import { CompanyVerificationState } from '@/common/enums';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { store } from '@/store/store';
@@ -56,6 +56,6 @@ export async function askForNextStep(
 ) {
   const { categoryId, adType } = step;
   const about = { categoryId, ...(adType !== undefined && { adType }) };
-  const info = await withLoadingVeil(() => store.dispatch(postingApi.endpoints.getItemAddInfo.initiate(about, fresh)));
+  const info = await withLoadingVeil(() => store.dispatch(readAfresh(postingApi.endpoints.getItemAddInfo, about)));
   if (info && navigation.isFocused()) openNextStep(navigation, step, keepHandedOn(info, handedOn), after);
 }

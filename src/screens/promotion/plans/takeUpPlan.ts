@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { userApi } from '@/api/endpoints/user';
+import { readAfresh } from '@/api/readAfresh';
 import type { AccountType } from '@/common/enums';
 import type { Navigation } from '@/routing/openRoute';
 import { invalidateUserDataAndAppInit } from '@/store/invalidate';
@@ -7,14 +8,13 @@ import { store } from '@/store/store';
 import { setUserData } from '@/store/userSlice';
 
 const { getAccountMenu, getAccountTypeForm } = userApi.endpoints;
-const anew = { forceRefetch: true, subscribe: false };
 
 /** After a plan was bought: the app shows the new kind of account, and the account's menu if people still wait for it. */
 export async function takeUpPlan(navigation: Navigation, accountType?: AccountType) {
   store.dispatch(setUserData({ account_type: accountType }));
-  await store.dispatch(getAccountMenu.initiate({}, anew));
+  await store.dispatch(readAfresh(getAccountMenu, {}));
   invalidateUserDataAndAppInit();
-  store.dispatch(getAccountTypeForm.initiate({}, anew));
+  store.dispatch(readAfresh(getAccountTypeForm, {}));
 
   // Among the settings there is no such menu: the plans stay.
   const hasMenu = navigation.getState()?.routeNames.includes('AccountScreen');

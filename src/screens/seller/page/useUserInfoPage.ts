@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { type SellerArgument, sellersApi } from '@/api/endpoints/sellers';
 import type { UserInfoPageData } from '@/api/endpoints/UserInfoPageData';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import { usePagedList } from '@/frames/paging/usePagedList';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -54,7 +54,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
   const params = getParams(search);
 
   const showNothingAsNew = useEffectEvent(() => {
-    dispatch(getUserInfo.initiate({ reset_saved_info: 1, id }, fresh));
+    dispatch(readAfresh(getUserInfo, { reset_saved_info: 1, id }));
   });
   useEffect(() => showNothingAsNew(), []);
 

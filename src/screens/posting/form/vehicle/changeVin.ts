@@ -1,5 +1,5 @@
 import { postingApi } from '@/api/endpoints/posting';
-import { fresh } from '@/api/fresh';
+import { readAfresh } from '@/api/readAfresh';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { attributesOf, idOf, isSame, noChoice } from '../attributes';
@@ -22,7 +22,7 @@ function clearFilled(form: AdForm) {
 async function lookUp(form: AdForm, vin: string) {
   const { getChainAttributesVIN } = postingApi.endpoints;
   await withLoadingVeil(async () => {
-    const { data } = await store.dispatch(getChainAttributesVIN.initiate({ vin }, fresh));
+    const { data } = await store.dispatch(readAfresh(getChainAttributesVIN, { vin }));
     form.change((state) => withVin(state, vin, data));
     const { filledByVin, values } = form.get();
     // The brand is locked now, and choosing it is what brings its models.
