@@ -1,3 +1,6 @@
 import { fetchPicture } from './fetchPicture';
 
-export const filePart = async (address: string, type: string) => new Blob([await fetchPicture(address)], { type });
+export async function filePart(address: string, type: string, name?: string): Promise<Blob> {
+  const parts = [await fetchPicture(address)];
+  return name ? new File(parts, name, { type }) : new Blob(parts, { type });
+}

@@ -19,6 +19,10 @@ async function findOversize(attachments: string[]) {
   return sizes.some((size) => size > MAX_SUPPORT_ATTACHMENT_BYTES);
 }
 
+/** Servers know by its name that a part is a file. */
+const getAttachmentPart = (address: string) =>
+  filePart(address, 'image/jpeg', address.split('/').at(-1) || 'image.jpg');
+
 /** A message to the support: the form, and photos beside it. */
 export function useContactSupportController() {
   const { t } = useTranslation();
@@ -52,7 +56,7 @@ export function useContactSupportController() {
     post: (body) => send({ body }),
     getBody: async (values) => {
       const body = await getFormData(values, { action: 'Send', encoding: 'typed' });
-      const photos = await Promise.all(latest.current.map((address) => filePart(address, 'image/jpeg')));
+      const photos = await Promise.all(latest.current.map(getAttachmentPart));
       photos.forEach((photo, index) => body.append(`__upload__attachment${index}`, photo));
       return body;
     },

@@ -45,12 +45,18 @@ test('leaving notes what for, and nothing of the payment before', async () => {
   expect(openPaymentApp.mock.calls[0][0]).toMatch(/^idramapp:\/\/payment\?.*&title=IDWM-7-\d+&/);
 });
 
-test('a phone without Idram says so, and notes nothing', async () => {
-  canOpenPaymentApp.mockResolvedValueOnce(false);
-  openPaymentApp.mockRejectedValueOnce(new Error('No app'));
+test('a phone without Idram says so, and notes nothing, nor logs who pays how much', async () => {
+  const refuse = async (link: string) => Promise.reject(new Error(`Could not open URL '${link}': no app for ${link}`));
+  canOpenPaymentApp.mockImplementationOnce(refuse);
+  openPaymentApp.mockImplementationOnce(refuse);
   await idramPay({ amount: 500, screen: 'combo' });
   expect(message()).toBe(i18n.t('error_cannot_launch_app'));
   expect(record()?.screen).toBe(null);
+  const logged = jest.mocked(console.error).mock.calls.map((words) => words.join(' '));
+  expect(logged).toEqual([
+    "Looking for the payment app failed: Error: Could not open URL '…",
+    "Error launching Idram: Error: Could not open URL '…",
+  ]);
 });
 
 test.each([

@@ -2,7 +2,6 @@ import { walletApi } from '@/api/endpoints/wallet';
 import { errorMessageOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { PaymentMethodEnum } from '@/common/enums';
-import { withoutQuery } from '@/common/withoutQuery';
 import i18n from '@/i18n/i18n';
 import { trackEvent } from '@/platform/analytics';
 import { canOpenPaymentApp, launchTelcell, openPaymentApp } from '@/platform/paymentApps';
@@ -37,10 +36,13 @@ const payBy =
     });
   };
 
+/** The phone's own words for a failure end with the link, which says who pays how much. */
+const withoutLink = (error: unknown) => String(error).replace(/\w+:\/\/[^]*/, '…');
+
 /** Opens the link even where no app seems to take it: people learn only from a failure that the app is missing. */
 async function openLink(link: string, handOff: HandOff) {
   const isTaken = await canOpenPaymentApp(link).catch((error) => {
-    console.error('Looking for the payment app failed:', withoutQuery(String(error)));
+    console.error('Looking for the payment app failed:', withoutLink(error));
   });
   if (isTaken) noteHandOff(handOff);
   await openPaymentApp(link);
@@ -56,7 +58,7 @@ export const idramPay = payBy(PaymentMethodEnum.IDRAM, 'IDWM', async (amount, tr
   try {
     await openLink(getIdramLink(amount, transactionId), handOff);
   } catch (error) {
-    console.error('Error launching Idram:', withoutQuery(String(error)));
+    console.error('Error launching Idram:', withoutLink(error));
     trackFailure(PaymentMethodEnum.IDRAM, handOff);
     sayCannotLaunch();
   }
@@ -79,7 +81,7 @@ export const telcellPay = payBy(PaymentMethodEnum.TELCELL, 'TCFM', async (amount
     noteHandOff(handOff);
     await launchTelcell(String(invoice));
   } catch (error) {
-    console.error('Error launching Telcell:', withoutQuery(String(error)));
+    console.error('Error launching Telcell:', withoutLink(error));
     sayCannotLaunch();
   }
 });
