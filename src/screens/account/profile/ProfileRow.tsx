@@ -147,7 +147,8 @@ export function ProfileRow({ row, lastRow, profile, verifications, onShowReasons
 }
 
 const styles = StyleSheet.create({
-  input: { height: 64 },
+  // The height is fixed; larger letters need all of it.
+  input: { height: 64, paddingVertical: 0 },
   place: { paddingVertical: 10 },
   grouped: { marginBottom: 8 },
 });

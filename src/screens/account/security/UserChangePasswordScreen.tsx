@@ -61,6 +61,7 @@ export default function UserChangePasswordScreen() {
 
 const styles = StyleSheet.create({
   sections: { gap: 20, paddingTop: 20 },
-  row: { height: 64 },
+  // The height is fixed; larger letters need all of it.
+  row: { height: 64, paddingVertical: 0 },
   button: { marginTop: 80, marginHorizontal: 20 },
 });

@@ -111,7 +111,15 @@ const makeStyles = ({ colors }: Theme) =>
     benefits: { gap: 12, paddingVertical: 8 },
     benefit: { flexDirection: 'row', gap: 8 },
     benefitText: { flex: 1, color: colors.text100 },
-    offer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginTop: 20 },
+    offer: {
+      flexDirection: 'row',
+      // Where both don't fit, the price stays whole.
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: 12,
+      marginTop: 20,
+    },
     terms: { flexShrink: 1 },
     button: { paddingHorizontal: 24, paddingVertical: 14 },
   });
