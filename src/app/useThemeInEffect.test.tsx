@@ -21,6 +21,7 @@ test('the theme follows the device once that has settled, and the person at once
   };
   expect(theme()).toBe(1);
 
+  jest.advanceTimersByTime(1000);
   select('dark');
   jest.advanceTimersByTime(500);
   select('light');
@@ -34,4 +35,11 @@ test('the theme follows the device once that has settled, and the person at once
   jest.mocked(useSelectedTheme).mockReturnValue('light');
   act(() => void store.dispatch(userSetColorScheme(1)));
   expect(theme()).toBe(1);
+
+  // The device is followed again, and says a little later how it looks.
+  act(() => void store.dispatch(userSetColorScheme(0)));
+  jest.advanceTimersByTime(100);
+  select('dark');
+  jest.advanceTimersByTime(0);
+  expect(theme()).toBe(2);
 });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { setSystemLook } from '@/platform/systemLook';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { userSetTheme } from '@/store/userSlice';
 import { useSelectedTheme } from '@/ui/theme/useSelectedTheme';
@@ -11,12 +12,19 @@ export function useThemeInEffect() {
   const dispatch = useAppDispatch();
   const choice = useAppSelector(({ user }) => user.colorScheme);
   const theme = useSelectedTheme() === 'dark' ? 2 : 1;
+  const chosenAt = useRef(0);
   const apply = useEffectEvent(() => dispatch(userSetTheme(theme)));
 
-  useLayoutEffect(() => void apply(), [choice]);
+  useLayoutEffect(() => {
+    chosenAt.current = Date.now();
+    setSystemLook(choice);
+    apply();
+  }, [choice]);
 
   useEffect(() => {
-    const timer = setTimeout(() => apply(), SETTLING_TIME);
+    // A phone that is to be followed again says only now how it looks.
+    const isAnswer = Date.now() - chosenAt.current < SETTLING_TIME;
+    const timer = setTimeout(() => apply(), isAnswer ? 0 : SETTLING_TIME);
     return () => clearTimeout(timer);
   }, [theme]);
 }

@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { PageStatusBar } from '@/frames/PageStatusBar';
 import { useBackButton } from '@/frames/useBackButton';
 import { CAction } from '@/ui/buttons/CAction';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
@@ -67,6 +68,7 @@ export function FullScreenGallery({ photos, imageIndex, onImageIndexChange, onRe
       navigationBarTranslucent
       onRequestClose={requestCloseWithAnimation}
     >
+      <PageStatusBar dark />
       <GestureHandlerRootView style={styles.fill}>
         <Animated.View style={[styles.layer, layerStyle]}>
           <ZoomableGallery

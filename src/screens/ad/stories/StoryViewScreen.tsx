@@ -8,6 +8,7 @@ import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
+import { PageStatusBar } from '@/frames/PageStatusBar';
 import { RequestPage } from '@/frames/RequestPage';
 import { useNavBar } from '@/frames/useNavBar';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -42,7 +43,9 @@ function Story({ story }: { story: StoryData }) {
   const { scrollNavbar } = useNavBar();
   const [selectedTab, selectTab] = useState<string>();
 
+  // The bar has the story's colour, which knows nothing of the person's theme.
   const background = story.header_background_color;
+  const barTheme = getThemeOn(background, theme);
   const header = <StoryHeader story={story} selectedTab={selectedTab} selectTab={selectTab} />;
   const scrolling = {
     onScroll: scrollNavbar,
@@ -52,8 +55,8 @@ function Story({ story }: { story: StoryData }) {
   } as const;
 
   return (
-    // The bar has the story's colour, which knows nothing of the person's theme.
-    <ThemeProvider value={getThemeOn(background, theme)}>
+    <ThemeProvider value={barTheme}>
+      <PageStatusBar dark={barTheme.dark} />
       <NavBarBaseView
         title={story.header_title}
         showNavbarHeader={false}

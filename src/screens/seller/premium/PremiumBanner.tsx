@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedStyle } from 'react-native-reanimated';
+import { PageStatusBar } from '@/frames/PageStatusBar';
 import { useNavBar } from '@/frames/useNavBar';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -21,6 +22,7 @@ export function PremiumBanner({ bannerUri }: { bannerUri?: string }) {
 
   return (
     <View pointerEvents="none" style={[styles.banner, { backgroundColor: colors.bgSecondary }]}>
+      <PageStatusBar dark />
       {!!bannerUri && (
         <Moving style={pictureStyle}>
           <CachedImage source={{ uri: bannerUri }} style={styles.picture} />

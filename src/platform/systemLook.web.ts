@@ -1,0 +1,1 @@
+export const setSystemLook = (_choice: 0 | 1 | 2) => {};
