@@ -293,3 +293,60 @@ test('one of many brands is searched for, and brings its models', async ({ page 
   await text('City').click();
   await expect(text('City')).toBeVisible();
 });
+
+test('a text under an option stays, in the form and with the ad', async ({ page, market }) => {
+  await openForm(page, 'Electronics', 'Phones', 'New');
+  const { text, field, back } = visible(page);
+  await field('Title').fill('Phone');
+  await text('Location').click();
+  await text('Shirak').click();
+  await text('Gyumri').click();
+  await text('I deliver').click();
+  await field('Places').fill('All of Gyumri');
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  await back.click();
+  await expect(field('Places')).toHaveValue('All of Gyumri');
+  await text('Save as Draft').click();
+  await text('Phone').click();
+  await expect(field('Places')).toHaveValue('All of Gyumri');
+  await text('Next').click();
+  await text('Post').click();
+  expect(lastParts(market)).toMatchObject({ delivery_places: 'All of Gyumri' });
+  await text('My Ads').click();
+  await editAd(page);
+  await expect(field('Places')).toHaveValue('All of Gyumri');
+});
+
+test('a title follows the car while the marketplace makes it, and never once somebody wrote it', async ({
+  page,
+  market,
+}) => {
+  await openForm(page, 'Vehicles', 'Cars', 'For sale');
+  const { text, field } = visible(page);
+  await text('Make').click();
+  await text('Norde').click();
+  await text('Save').click();
+  await text('Year').click();
+  await text('2020').click();
+  await expect(field('Title')).toHaveValue('Norde 2020');
+  await text('Location').click();
+  await text('Shirak').click();
+  await text('Gyumri').click();
+  await text('Next').click();
+  await text('Post').click();
+  await text('My Ads').click();
+
+  await editAd(page);
+  await text('Year').click();
+  await text('2021').click();
+  await expect(field('Title')).toHaveValue('Norde 2021');
+  await field('Title').fill('My faithful car');
+  const asked = market.requests('Item/getGeneratedTitle').length;
+  await field('Mileage').fill('1000');
+  await expect.poll(() => market.requests('Item/getGeneratedTitle').length).toBeGreaterThan(asked);
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  expect(lastParts(market, 'User/itemEditSubmit')).toMatchObject({ title: 'My faithful car' });
+  expect(JSON.stringify(market.requests())).not.toContain('\u200B');
+});

@@ -348,3 +348,117 @@ test('a changed ad closes its form, also after it was paid for; a rejected one h
   await text('Post').click();
   await expect(text('Your changes have been saved')).toBeVisible();
 });
+
+test('who looks around goes on with what was typed, in the ad that it was typed for', async ({ page }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, field, button, back } = on(page);
+  const goBack = () => page.keyboard.press('Escape');
+  await chooseCategory(page, 'Electronics', 'Phones', 'New');
+  await field('Title').fill('Phone in its box');
+  await field('Description').fill('Without a scratch');
+  await goBack();
+  // Another form begins empty, and leaves alone what it has no part in.
+  for (const leave of [goBack, () => back.click()]) {
+    await button('Used').click();
+    await expect(field('Title')).toHaveValue('');
+    await leave();
+  }
+  await text('New').click();
+  await expect(field('Title')).toHaveValue('Phone in its box');
+  await expect(field('Description')).toHaveValue('Without a scratch');
+  await goBack();
+
+  await page.goto('/account');
+  await button(/^Ads/).click();
+  await button(/^Rejected/).click();
+  await text('Correct the ad').click();
+  await expect(field('Title')).toHaveValue('');
+  await back.click();
+  await page.goto('/add-item');
+  await text('Continue Editing').click();
+  await expect(field('Description')).toHaveValue('Without a scratch');
+});
+
+test('a draft that its bundle can no longer pay for is paid for before one goes on with it', async ({
+  page,
+  market,
+}) => {
+  const none = { available: 0, from: 0 };
+  const postings = { available: 1, from: 5 };
+  const expires = Date.now() + 60_000;
+  const account = accountIn(market);
+  account.bundles = [{ id: 1, categoryId: 70, expires, postings, republishes: none, renewals: none }];
+  account.wallet.balance = 1000;
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, field } = on(page);
+  await chooseCategory(page, 'Services');
+  await text('Continue').click();
+  await field('Title').fill('I mend roofs');
+  await page.keyboard.press('Escape');
+  await expect(text('Continue')).toBeVisible();
+
+  await page.goto('/add-item');
+  market.plan({ method: 'User/getItemAddInfo', times: 1, status: 500 });
+  await text('Continue Editing').click();
+  await expect(text('From Bundle (1/5)')).toBeVisible();
+
+  postings.available = 0;
+  await page.goto('/add-item');
+  await text('Continue Editing').click();
+  await text('Wallet').click();
+  await text('Continue').click();
+  await expect(field('Title')).toHaveValue('I mend roofs');
+  await fillIn(page, 'I mend roofs');
+  await text('Post').click();
+  await expect(text('Your ad has been posted')).toBeVisible();
+  expect(partsOf(market)).toMatchObject({ payment_method: '1' });
+});
+
+test('a category that takes no ads now says so, and leaves the list standing', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text } = on(page);
+  market.plan({ method: 'User/getItemAddInfo', answer: { success: 0, message: 'Closed until Monday' } });
+  await chooseCategory(page, 'Pets');
+  await expect(text('Closed until Monday')).toBeVisible();
+  await text('Close').click();
+  await expect(text('What type of posting would you like to add')).toBeVisible();
+});
+
+test('what an ad offers stays, on the way to the preview and through the drafts', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, back, button } = on(page);
+  const isForRent = (sent: Record<string, string>) => {
+    const kinds = market
+      .requests('User/itemAddSubmit')
+      .at(-1)
+      ?.parts?.filter(({ name }) => name === 'ad_type');
+    expect(new Set(kinds?.map(({ value }) => value))).toEqual(new Set(['2']));
+    expect(partsOf(market)).toMatchObject(sent);
+  };
+  await chooseCategory(page, 'Real estate', 'Garages', 'For rent', 'Metal');
+  await fillIn(page, 'A metal garage');
+  await back.click();
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  isForRent({ ad_sub_type: '22', _form_action: 'Post' });
+  await back.click();
+  await text('Save as Draft').click();
+  await text('A metal garage').click();
+  await text('Next').click();
+  await text('Post').click();
+  await expect(text('Your ad has been posted')).toBeVisible();
+  isForRent({ _form_confirm: '1' });
+  const [garage] = adsCalled(market, 'A metal garage');
+  expect(market.state().sentForms.get(garage.id)?.values).toMatchObject({ ad_type: '2', ad_sub_type: '22' });
+
+  await page.goto('/add-item');
+  await chooseCategory(page, 'Real estate', 'Land', 'For rent');
+  await on(page).field('Title').fill('A field');
+  await text('Save as Draft').click();
+  await expect(button(/^Drafts/)).toBeVisible();
+  await text('A field').click();
+  // Land for sale isn't paid in turns.
+  await expect(text('monthly')).toBeVisible();
+  await fillIn(page, 'A field');
+  expect(partsOf(market)).toMatchObject({ type: '3' });
+});

@@ -307,7 +307,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
         ),
       ]),
     ),
-    ...offers(call, category),
+    ...offers(call, category, sent),
     ...placement(call, category),
     ...companyGate(call, category),
     ...aboutOwner(call, category),
@@ -316,7 +316,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
 
 /** An attribute with the value that was sent for it. */
 function withSent(attribute: Attribute, { values, carNames }: SentForm): Attribute {
-  const { name, type, formElements } = attribute;
+  const { name, type, formElements, inputElements } = attribute;
   const value = values[`${name}[]`] ?? values[name];
   if (type === 'photos') return attribute;
   return {
@@ -329,6 +329,9 @@ function withSent(attribute: Attribute, { values, carNames }: SentForm): Attribu
         : (value ?? attribute.value),
     ...(name === 'model' && { data: modelsOf(Number(values.make)) }),
     ...(type === 'carpartscompat' && { valueStringList: carNames ?? [] }),
+    ...(Array.isArray(inputElements) && {
+      inputElements: inputElements.map((input: { name: string }) => ({ ...input, value: values[input.name] })),
+    }),
     ...(formElements instanceof Object && {
       formElements: Object.fromEntries(
         Object.entries(formElements).map(([key, element]) => [key, { ...(element as object), value: values[key] }]),
@@ -350,8 +353,9 @@ const places = ({ say }: Call) => {
   };
 };
 
-function offers(call: Call, { adTypes, kinds: kindsOfAds }: Category) {
+function offers(call: Call, { adTypes, kinds: kindsOfAds }: Category, sent?: SentForm) {
   const options = adTypes ?? kindsOfAds;
+  const chosen = sent ? Number(sent.values[adTypes ? 'ad_type' : 'type']) : number(call, 'adType');
   return (
     options && {
       type: {
@@ -361,7 +365,7 @@ function offers(call: Call, { adTypes, kinds: kindsOfAds }: Category) {
           type: 'dropdown',
           label: call.say(['Kind of ad', 'Вид объявления', 'Հայտարարության տեսակ']),
           data: Object.fromEntries(options.map(({ id, title }) => [call.say(title), id])),
-          value: number(call, 'adType') || undefined,
+          value: chosen || undefined,
         },
       },
     }

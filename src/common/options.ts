@@ -6,6 +6,9 @@ export const sanitizeKey = (key: number | string) => {
   return /^(0|[1-9]\d*)$/.test(text) ? text + ZERO_WIDTH_SPACE : text;
 };
 
+/** A text without that space, as it may leave the app. */
+export const withoutMarks = (text: string) => text.replaceAll(ZERO_WIDTH_SPACE, '');
+
 type OptionRow<Value> = { key: number | string; value: Value };
 
 /** A list of {key, value} rows as a record of options in the rows' order; anything else stays as it is. */

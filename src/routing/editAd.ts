@@ -1,5 +1,6 @@
 import type { AppInitData } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import { refusalOf } from '@/api/refusalOf';
 import type { AdTypeEnum } from '@/common/enums';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { chooseEditRoute, type EditedAd } from './chooseEditRoute';
@@ -21,7 +22,7 @@ export async function editAd(
     openRoute(navigation, 'ItemAddScreen', { editId: ad.id, categoryId: ad.category_id ?? '', mode });
     return;
   }
-  const form = await withLoadingVeil(() => getItemAddInfo({ categoryId }));
+  const form = await withLoadingVeil(() => getItemAddInfo({ categoryId }), { errorOf: refusalOf });
   // Who has gone back meanwhile wanted none.
   if (!form || !navigation.isFocused()) return;
   const { name, params } = chooseEditRoute(ad, categoryId, appInit?.categories, form);

@@ -12,6 +12,7 @@ export type ItemDraft = {
   adSubType?: Id;
   adPrice?: number;
   categoryId?: Id;
+  lastCategoryId?: Id;
   purchaseMethod?: ItemAddInfo['purchaseMethod'];
   /** The draft belongs to this sign-in alone. */
   userToken?: string | null;

@@ -44,7 +44,8 @@ export type ItemAddAttribute = {
   /** A choice asks the server for the options of other rows with these two. */
   chain?: [eid: Id, params: unknown];
   formElements?: Record<string, FormSubElement>;
-  inputElements?: { label?: string; name: string }[];
+  /** Texts to fill in, each for one option. */
+  inputElements?: { label?: string; name: string; value?: Id }[];
   /** Notes on the options, by their place. */
   info?: string[];
   hideTypeValue?: Id;

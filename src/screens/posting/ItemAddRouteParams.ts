@@ -7,8 +7,6 @@ import type { SubmitPart } from './submitParts';
 export type ItemAddRouteParams = PostingStep & {
   /** The description, if a step before has asked for it already. */
   data?: ItemAddInfo;
-  /** Goes on with the draft on this phone. */
-  draft?: boolean;
 };
 
 /** Before the form, with its description. */

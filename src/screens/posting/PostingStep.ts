@@ -16,4 +16,6 @@ export type PostingStep = {
   mode?: AdTypeEnum;
   /** The top category that the choice of categories began with. */
   lastCategoryId?: Id;
+  /** Goes on with the draft on this phone. */
+  draft?: boolean;
 };

@@ -55,6 +55,15 @@ test.each([
   expect(finalParts(form).filter(([name]) => !framing.includes(name))).toEqual(parts);
 });
 
+test.each([
+  ['beside the one that was chosen before, an empty kind is left out', 2, ['', ''], ['2']],
+  ['a kind that the form tells goes along', 2, ['For rent', 2], ['2', '2']],
+  ['without one, it is empty', undefined, undefined, ['']],
+])('%s', (_, adType, value, sent) => {
+  const form = { ...filled, step: { categoryId: 12, adType }, values: { ad_type: value } };
+  expect(only(firstStageParts(form), 'ad_type').map(([, kind]) => kind)).toEqual(sent);
+});
+
 test('a new ad names its photos in the first stage, and the copy that has them in the final one', () => {
   expect(names(firstStageParts(filled))).toEqual([
     '_form_confirm',

@@ -1,7 +1,8 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
 import { AdTypeEnum } from '@/common/enums';
-import { type FormValues, isEmpty } from './form/attributes';
+import { withoutMarks } from '@/common/options';
+import { type FormValues, isChosen, isEmpty } from './form/attributes';
 import type { AdPhoto } from './form/readDescription';
 import type { PostingStep } from './PostingStep';
 
@@ -10,7 +11,7 @@ export type SubmitPart = readonly [name: string, value: string];
 
 export function toFormData(parts: readonly SubmitPart[]) {
   const body = new FormData();
-  for (const [name, value] of parts) body.append(name, value);
+  for (const [name, value] of parts) body.append(name, withoutMarks(value));
   return body;
 }
 
@@ -37,8 +38,10 @@ const unlessEmpty = (name: string, value: Id | undefined): SubmitPart[] =>
 
 const asText = (value: unknown): string => (Array.isArray(value) ? value.map(asText).join(',') : String(value ?? ''));
 
-export function valueParts({ values, multiValueNames }: FilledForm): SubmitPart[] {
+export function valueParts({ step, values, multiValueNames }: FilledForm): SubmitPart[] {
   return Object.entries(values).flatMap(([name, value]): SubmitPart[] => {
+    // Of two parts with one name the last wins, and the step before the form has told the kind already.
+    if (name === 'ad_type' && !isChosen(value) && !isEmpty(step.adType)) return [];
     if (name === 'geo') return [[name, JSON.stringify(value ?? null)]];
     if (multiValueNames.includes(name)) {
       if (isEmpty(value)) return [];

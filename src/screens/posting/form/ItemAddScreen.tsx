@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import { refusalOf } from '@/api/refusalOf';
 import { BackButton } from '@/frames/header/BackButton';
 import { ContainerElement } from '@/frames/ContainerElement';
 import { KActivityIndicator } from '@/frames/KActivityIndicator';
@@ -14,13 +15,13 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { LocationSelectorBottomSheet } from '@/screens/ad/places/LocationSelectorBottomSheet';
 import { UserEmployerInfoComponent } from '@/screens/business/resume/UserEmployerInfoComponent';
 import { UserResumeComponent } from '@/screens/business/resume/UserResumeComponent';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setItemDraftData } from '@/store/itemSlice';
+import { useAppSelector } from '@/store/hooks';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { PostingRules } from '../PostingRules';
 import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
+import { dropDraft } from './adDraft';
 import { AdFormContext, useAdForm, useFormState } from './AdFormContext';
 import { ListSearchBottomSheet } from './choices/ListSearchBottomSheet';
 import { createAdForm } from './createAdForm';
@@ -63,7 +64,9 @@ export default function ItemAddScreen() {
             <KActivityIndicator />
           </View>
         }
-        noticeOf={({ fail }) => !!Number(fail) && <NoItemsInfoElement icon={Warning} title={t('ad_does_not_exist')} />}
+        noticeOf={(info) =>
+          Number(info.fail) ? <NoItemsInfoElement icon={Warning} title={t('ad_does_not_exist')} /> : refusalOf(info)
+        }
       >
         {(info) => <FormPage info={info} />}
       </RequestPage>
@@ -74,20 +77,16 @@ export default function ItemAddScreen() {
 function FormPage({ info }: { info: ItemAddInfo }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const form = useAdForm();
   const readOwner = useReadOwner(form);
-  const { type, editId } = useFormState(({ step }) => step);
+  const type = useFormState(({ step }) => step.type);
   const isStored = useFormState(({ dp }) => !!dp);
   const { categoryChangeNote, page_message: message, paid_info: terms } = info;
   const { employerInfo, resume } = ownerOf(info);
 
   const giveUp = () => {
-    if (!editId) {
-      form.change({ writesDraft: false });
-      dispatch(setItemDraftData(null));
-    }
+    dropDraft(form);
     navigation.goBack();
   };
 

@@ -1,26 +1,40 @@
+import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { store } from '@/store/store';
+import type { PostingStep } from '../PostingStep';
+import { type FormValues, isEmpty } from './attributes';
 import type { AdForm } from './createAdForm';
 
-/** Keeps a new ad on this phone, until the server has it. */
+/** Whether there is enough of an ad to offer going on with it. */
+export const isWorthKeeping = ({ title, description, price }: FormValues) =>
+  [title, description, price].some((value) => !isEmpty(value));
+
+/** Keeps a new ad on this phone, until the server has it. There is one place: who only looks around leaves it alone. */
 export function saveDraft(form: AdForm) {
-  const { info, values, step, purchaseMethod, writesDraft } = form.get();
+  const { info, values, step, purchaseMethod, hasEntries } = form.get();
   const { userToken } = store.getState().user;
-  if (!writesDraft || !info || !userToken) return;
-  const { type, adType, adSubType, adPrice, categoryId } = step;
-  store.dispatch(
-    setItemDraftData({
-      formValues: values,
-      data: info,
-      type,
-      adType,
-      adSubType,
-      adPrice,
-      categoryId,
-      purchaseMethod,
-      userToken,
-    }),
-  );
+  if (step.editId || !hasEntries || !info || !userToken || !isWorthKeeping(values)) return;
+  const { type, adType, adSubType, adPrice, categoryId, lastCategoryId } = step;
+  const draft = {
+    formValues: values,
+    data: info,
+    type,
+    adType,
+    adSubType,
+    adPrice,
+    categoryId,
+    lastCategoryId,
+    purchaseMethod,
+    userToken,
+  };
+  store.dispatch(setItemDraftData(draft));
+  form.change({ draft });
+}
+
+/** The form is given up, or the server has what it holds. What another one has left stays. */
+export function dropDraft(form: AdForm) {
+  form.change({ hasEntries: false });
+  if (store.getState().item.draftData === form.get().draft) store.dispatch(setItemDraftData(null));
 }
 
 /** The draft on this phone; that of another session is deleted unseen. */
@@ -32,3 +46,12 @@ export function readDraft(): ItemDraft | undefined {
   store.dispatch(setItemDraftData(null));
   return undefined;
 }
+
+/** What tells one new ad from another before anything is entered. */
+const kinds = ['categoryId', 'type', 'adType', 'adSubType'] as const;
+
+/** Whether somebody chose again what the draft was begun with. An ad that was posted before has a text of its own. */
+export const isBegunAgain = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
+  !!draft &&
+  ![step.editId, pp, draft.data?.pp].some(Boolean) &&
+  kinds.every((name) => String(draft[name] ?? '') === String(step[name] ?? ''));

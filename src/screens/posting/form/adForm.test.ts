@@ -4,7 +4,9 @@ import { postingApi } from '@/api/endpoints/posting';
 import { AdTypeEnum } from '@/common/enums';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/userSlice';
-import { readDraft, saveDraft } from './adDraft';
+import type { ItemDraft } from '@/store/itemSlice';
+import type { PostingStep } from '../PostingStep';
+import { dropDraft, isBegunAgain, readDraft, saveDraft } from './adDraft';
 import { askForTitle } from './askForTitle';
 import { chooseOption } from './choices/chooseOption';
 import { createAdForm } from './createAdForm';
@@ -107,6 +109,74 @@ test('a proposed title takes the place of the one before, never of what was type
   }
 });
 
+test('a title that the form opened with is replaced only if the server had made it', async () => {
+  const replies = answerByHand('getGeneratedTitle');
+  const opened = { ...title, value: 'Petrol car\u200B' };
+  for (const [proposedThen, shown] of [
+    ['Petrol car', 'Electric car'],
+    ['Car', 'Petrol car'],
+    [undefined, 'Petrol car'],
+  ]) {
+    const form = openForm({ ...info, car: { engine, size, title: opened } });
+    form.setValues({ engine_type: ['Electric', 3] });
+    askForTitle(form);
+    replies.at(-2)?.({ title: 'Electric car' });
+    replies.at(-1)?.(proposedThen && { title: proposedThen });
+    await settled();
+    expect(form.get().values.title).toBe(shown);
+  }
+});
+
+const typeInto = (form: ReturnType<typeof openForm>, text: string) => {
+  form.setValues({ title: text });
+  saveDraft(form);
+};
+
+test('only what somebody entered takes the place of the draft, and goes only with its own form', () => {
+  store.dispatch(setUserData({ userToken: 'first', id: 5 }));
+  const kept = () => readDraft()?.formValues?.title;
+  const first = openForm();
+  typeInto(first, 'Bicycle');
+
+  const looking = openForm({ ...info, car: { engine, size, title: { ...title, value: 'For you' } } });
+  saveDraft(looking);
+  dropDraft(looking);
+  const choosing = openForm();
+  choosing.setValues({ engine_type: ['Petrol', 1] });
+  saveDraft(choosing);
+  typeInto(openForm(info, { editId: 5, mode: AdTypeEnum.ACTIVE }), 'On sale');
+  expect(kept()).toBe('Bicycle');
+
+  typeInto(looking, 'Scooter');
+  dropDraft(first);
+  expect(kept()).toBe('Scooter');
+  dropDraft(looking);
+  expect(kept()).toBeUndefined();
+});
+
+test.each<[string, Partial<ItemDraft>, Partial<PostingStep>, ItemAddInfo, boolean]>([
+  ['the same steps', { type: 2, adSubType: 11 }, { type: '2', adSubType: 11 }, {}, true],
+  ['another type', { adType: 1 }, { adType: 2 }, {}, false],
+  ['a type that the draft lacks', {}, { adSubType: 11 }, {}, false],
+  ['another category', { categoryId: 13 }, {}, {}, false],
+  ['an ad that is corrected', {}, {}, { pp: 8 }, false],
+  ['an ad that is edited', {}, { editId: 8 }, {}, false],
+  ['the draft of a correction', { data: { pp: 8 } }, {}, {}, false],
+])('whether a draft is gone on with: %s', (_, draft, step, description, isSameAd) => {
+  expect(isBegunAgain({ categoryId: 12, ...draft }, { categoryId: 12, ...step }, description)).toBe(isSameAd);
+});
+
+test('a draft goes on with its own options and the terms of today', () => {
+  const form = createAdForm({ categoryId: 12 });
+  const draft = {
+    data: { ...info, purchaseMethod: 2 } as const,
+    formValues: { title: 'Bicycle' },
+    purchaseMethod: 2,
+  } as const;
+  openDraft(form, draft, { car: {}, paid_info: { cost: 500 }, purchaseMethod: 1 });
+  expect(form.get()).toMatchObject({ info: { car: info.car, paid_info: { cost: 500 } }, purchaseMethod: 1 });
+});
+
 test('a draft is kept whole for the same session, and deleted unseen for another one', () => {
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
   const step = { type: 2, adType: 1, adPrice: 500 };
@@ -115,24 +185,25 @@ test('a draft is kept whole for the same session, and deleted unseen for another
   saveDraft(form);
 
   const draft = JSON.parse(JSON.stringify(readDraft()));
-  const next = createAdForm({ categoryId: 12 });
+  const next = createAdForm({ categoryId: 12, ...step });
   openDraft(next, draft);
   expect(next.get()).toMatchObject({
-    step: { categoryId: 12, ...step },
     values: { title: 'Bicycle', engine_type: ['Petrol', 1], engine_size: ['1.6 L', 2] },
     info: { pp: 8 },
     purchaseMethod: 1,
   });
 
-  form.change({ writesDraft: false });
-  form.setValues({ title: 'Sent' });
-  saveDraft(form);
-  saveDraft(openForm(info, { editId: 5, mode: AdTypeEnum.ACTIVE }));
-  expect(readDraft()?.formValues?.title).toBe('Bicycle');
-
   store.dispatch(setUserData({ userToken: 'second' }));
   expect(readDraft()).toBeUndefined();
   expect(store.getState().item.draftData).toBeNull();
+});
+
+test("what the server's copy doesn't tell of stays as it was typed", () => {
+  const form = openForm();
+  form.setValues({ title: 'Bicycle', engine_type: ['Petrol', 1], places: 'Gyumri' });
+  form.change({ dp: 31, copiedPhotos: [] });
+  openDescription(form, { ...info, car: { engine, title: { ...title, value: '' } } });
+  expect(form.get().values).toMatchObject({ title: '', engine_type: ['Petrol', 1], places: 'Gyumri' });
 });
 
 test("the server's copy brings the photos that it has, beside those that were uploaded since", () => {

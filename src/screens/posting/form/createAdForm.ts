@@ -1,6 +1,7 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
 import type { GeoPoint } from '@/screens/ad/maps/mapRegions';
+import type { ItemDraft } from '@/store/itemSlice';
 import type { PostingStep } from '../PostingStep';
 import type { FormValues } from './attributes';
 import { type AdPhoto, withOnlyOptions } from './readDescription';
@@ -15,6 +16,10 @@ export type AdFormState = {
   /** The server's description; choices rewrite the options of other rows in it. */
   info?: ItemAddInfo;
   values: FormValues;
+  /** The values that the form opened with, until the server has told whether their title was one of its own. */
+  openedWith?: FormValues;
+  /** The title that the server made: it follows the other values, unlike one that somebody wrote. */
+  madeTitle?: string;
   /** Names of the values that the server refused, until they change. */
   refused: readonly string[];
   photos: readonly AdPhoto[];
@@ -33,8 +38,10 @@ export type AdFormState = {
   dp?: Id;
   /** The photos that this copy has. It takes the place of what the form holds, once, after the preview. */
   copiedPhotos?: readonly AdPhoto[];
-  /** Off once the server has the ad, or when it is given up. */
-  writesDraft: boolean;
+  /** Whether something was entered that the server doesn't have. */
+  hasEntries: boolean;
+  /** What this phone keeps of the form. */
+  draft?: ItemDraft;
 };
 
 type Change = Partial<AdFormState>;
@@ -52,7 +59,7 @@ export function createAdForm(step: PostingStep) {
     documents: {},
     filledByVin: [],
     lastVin: '',
-    writesDraft: !step.editId,
+    hasEntries: false,
   };
   const listeners = new Set<() => void>();
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
@@ -74,11 +81,12 @@ export function createAdForm(step: PostingStep) {
     get: () => state,
     change,
 
-    /** Lays values over the others; those that change are no longer marked as refused. */
+    /** Lays what somebody enters over the other values; what changes is no longer marked as refused. */
     setValues: (values: FormValues) =>
       change((current) => ({
         values: { ...current.values, ...values },
         refused: current.refused.filter((name) => !(name in values)),
+        hasEntries: true,
       })),
 
     subscribe(listener: () => void) {

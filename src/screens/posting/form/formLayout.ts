@@ -24,6 +24,10 @@ export const sectionKeysOf = (info: ItemAddInfo | undefined, type: Id | undefine
 export const laidOutAttributes = (info: ItemAddInfo | undefined, type: Id | undefined) =>
   sectionKeysOf(info, type).flatMap((key) => Object.values(sectionOf(info, key)));
 
+/** Where the server makes all titles itself. */
+export const isTitleHidden = (info: ItemAddInfo | undefined, type: Id | undefined) =>
+  Number(info?._options?.autoTitle) === 1 && !isShort(type);
+
 type Circumstances = { info: ItemAddInfo | undefined; type?: Id; isEdit: boolean; status: unknown };
 
 /** Whether an attribute has a row of its own; the price row draws those of its currency and frequency. */
@@ -31,7 +35,7 @@ function hasRow({ name, hideTypeValue, hideStatusValue }: ItemAddAttribute, circ
   const { info, type, isEdit, status } = circumstances;
   if (name === 'currency' || name === 'price_frequency' || name.startsWith('_')) return false;
   if (name === 'code' && (isShort(type) || !(isChosen(status) ? Number(idOf(status)) === 1 : isEdit))) return false;
-  if (name === 'title' && Number(info?._options?.autoTitle) === 1 && !isShort(type)) return false;
+  if (name === 'title' && isTitleHidden(info, type)) return false;
   if (type !== undefined && hideTypeValue === type) return false;
   return hideStatusValue === undefined || status === undefined || hideStatusValue !== idOf(status);
 }

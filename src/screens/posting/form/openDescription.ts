@@ -32,16 +32,23 @@ const withSoundSections = (info: ItemAddInfo): ItemAddInfo => {
   return { ...info, ...Object.fromEntries(sections.map((key) => [key, makeSound(info[key], itemAddSectionShape)])) };
 };
 
+/** The server's copy of what was typed. What it doesn't tell of stays. */
+const withCopy = (typed: FormValues, copy: FormValues): FormValues => ({
+  ...typed,
+  ...Object.fromEntries(Object.entries(copy).filter(([, value]) => value !== undefined && value !== null)),
+});
+
 /** Fills the form from the server's description: the first one, or one that was asked for again. */
 export function openDescription(form: AdForm, description: ItemAddInfo) {
   const info = withSoundSections(description);
-  const { info: before, step, copiedPhotos, photos, documents, removedPhotoIds } = form.get();
+  const { info: before, values: typed, step, copiedPhotos, photos, documents, removedPhotoIds } = form.get();
   const isOfAd = !!step.editId || !!copiedPhotos;
-  const values = readValues(info);
+  const values = copiedPhotos ? withCopy(typed, readValues(info)) : readValues(info);
   form.change({
     stage: 'done',
     info,
     values,
+    openedWith: values,
     refused: [],
     models: isOfAd ? readModels(info) : undefined,
     regionPoint: readRegionPoint(info),
@@ -59,16 +66,15 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
   });
 }
 
-/** Goes on with an ad as it was left. */
-export function openDraft(form: AdForm, { data, formValues, purchaseMethod, ...draft }: ItemDraft) {
-  const { type, adType, adSubType, adPrice } = draft;
+/**
+ * Goes on with an ad as it was left. Its description has the options that choices had loaded, so of a new one only the
+ * terms of the placement count.
+ */
+export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) {
+  const { data, formValues, purchaseMethod } = draft;
   if (!data || !Object.keys(formValues ?? {}).length) return;
-  openDescription(form, data);
+  const terms = latest ?? { paid_info: data.paid_info, purchaseMethod: data.purchaseMethod ?? purchaseMethod };
+  openDescription(form, { ...data, paid_info: terms.paid_info, purchaseMethod: terms.purchaseMethod });
   const values = { ...formValues };
-  form.change(({ step }) => ({
-    step: { ...step, type, adType, adSubType, adPrice },
-    values,
-    purchaseMethod: data.purchaseMethod ?? purchaseMethod,
-    ...readVin(values),
-  }));
+  form.change({ values, openedWith: values, draft, ...readVin(values) });
 }

@@ -1,5 +1,5 @@
 import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import { readValues } from './readDescription';
+import { readValues, withKind } from './readDescription';
 
 const places = {
   0: [['Yerevan', 1]],
@@ -39,6 +39,23 @@ test.each([
   expect(read(attribute)[name]).toEqual(value);
 });
 
+const categories = {
+  0: [
+    { id: 24, title: 'Land' },
+    { id: 12, title: 'Cars', params: { ad_type: [] } },
+  ],
+};
+
+test.each([
+  ['its own, where only the form asks for it', { categoryId: '24' }, 1, 1],
+  ['none, where the category has asked for a type', { categoryId: 12 }, 1, undefined],
+  ['none, where the category is unknown', { categoryId: 13 }, 1, undefined],
+  ['the one before, where nothing is told', { categoryId: 24, type: 3 }, '', 3],
+])('the kind of a reopened ad is %s', (_, step, value, type) => {
+  const info = { type: { ad_type: { name: 'ad_type', type: 'dropdown', value } } };
+  expect(withKind(step, info, categories).type).toBe(type);
+});
+
 test('an address brings its point, an attribute the values under it, and photos no value', () => {
   expect(read({ name: 'address', type: 'address', value: [0, 'Abovyan', '5', '', '40.18,44.51', ''] }).geo).toEqual({
     lat: '40.18',
@@ -47,6 +64,10 @@ test('an address brings its point, an attribute the values under it, and photos 
   expect(read({ type: 'carreg', value: 3, formElements: { car_reg_transit: { value: 1 } } })).toEqual({
     x: 3,
     car_reg_transit: 1,
+  });
+  expect(read({ type: 'radiogroup', value: 1, inputElements: [{ name: 'places', value: 'Gyumri' }] })).toEqual({
+    x: 1,
+    places: 'Gyumri',
   });
   expect(read({ type: 'photos', value: [{ id: 1, url: 'a' }] })).toEqual({});
 });

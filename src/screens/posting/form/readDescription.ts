@@ -1,6 +1,10 @@
+import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
 import { isRecord } from '@/common/isRecord';
+import { withoutMarks } from '@/common/options';
+import { findCategory } from '@/store/categoryTree';
+import type { PostingStep } from '../PostingStep';
 import { attributesOf, choose, findLabel, type FormValues, isChosen, isEmpty, optionsOf } from './attributes';
 import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRules';
 
@@ -10,6 +14,7 @@ export type AdPhoto = { uri: string; id?: Id; name?: string };
 function startingValue(attribute: ItemAddAttribute): unknown {
   const { type, value, valueLabel, data } = attribute;
   if (!isEmpty(valueLabel)) return [valueLabel, value];
+  if (typeof value === 'string' && type !== 'dropdown') return withoutMarks(value);
   if (type !== 'dropdown' || !data || isEmpty(value)) return value;
   if (isLocation(attribute) && !fixedPlaceOf(attribute)) return toPlaces(attribute, value);
   const isKnown = findLabel(optionsOf(attribute), value) !== undefined;
@@ -20,7 +25,7 @@ function startingValue(attribute: ItemAddAttribute): unknown {
 export function readValues(info: ItemAddInfo): FormValues {
   const values: FormValues = {};
   for (const attribute of attributesOf(info)) {
-    const { name, value, formElements = {} } = attribute;
+    const { name, value, formElements = {}, inputElements = [] } = attribute;
     if (attribute.type === 'photos') continue;
     if (name === 'address' && Array.isArray(value) && value[4]) {
       const [lat, long] = String(value[4]).split(',');
@@ -30,8 +35,16 @@ export function readValues(info: ItemAddInfo): FormValues {
     for (const [key, { value: held, valueLabel }] of Object.entries(formElements)) {
       values[key] = isEmpty(valueLabel) ? held : [valueLabel, held];
     }
+    for (const input of inputElements) values[input.name] = input.value;
   }
   return withOnlyOptions(info, values);
+}
+
+/** The kind that a description tells belongs to the ad, unless its category has already asked what is offered. */
+export function withKind(step: PostingStep, info: ItemAddInfo, categories: CategoryTree | undefined): PostingStep {
+  const category = findCategory(categories, step.categoryId);
+  const kind = info.type?.ad_type?.value;
+  return category && !category.params?.ad_type && !isEmpty(kind) ? { ...step, type: kind as Id } : step;
 }
 
 /** Where nothing is chosen and only one option is left, it is taken. */

@@ -1,29 +1,30 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { appApi } from '@/api/endpoints/app';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
 import { readAfresh } from '@/api/readAfresh';
+import { refusalOf } from '@/api/refusalOf';
 import { AdTypeEnum } from '@/common/enums';
 import { type Navigation, replaceRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
+import { askForDescription } from '../askForDescription';
 import { keepHandedOn } from '../handedOn';
+import { isUnposted } from '../submitParts';
 import { readDraft } from './adDraft';
 import type { AdForm, AdFormState } from './createAdForm';
 import { openDescription, openDraft, restoreModels } from './openDescription';
+import { withKind } from './readDescription';
 
 /** The description of a new ad, or that of an existing one with its values. */
 function askFor({ step, dp, copiedPhotos }: AdFormState) {
-  const { getItemAddInfo, getItemEditInfo } = postingApi.endpoints;
   const id = step.editId ?? dp;
-  if (id) {
-    const mode = copiedPhotos ? AdTypeEnum.DRAFT : (step.mode ?? AdTypeEnum.ACTIVE);
-    return store.dispatch(readAfresh(getItemEditInfo, { id, mode }));
-  }
-  const { categoryId, adType } = step;
-  return store.dispatch(readAfresh(getItemAddInfo, { categoryId, ...(adType !== undefined && { adType }) }));
+  if (!id) return askForDescription(step);
+  const mode = copiedPhotos ? AdTypeEnum.DRAFT : (step.mode ?? AdTypeEnum.ACTIVE);
+  return store.dispatch(readAfresh(postingApi.endpoints.getItemEditInfo, { id, mode }));
 }
 
 /** Whether an existing ad has to be paid for before it can be edited. */
@@ -44,7 +45,9 @@ export function useFormRequest(form: AdForm) {
     form.change({ stage: 'loading' });
     const answer = await form.ask('description', () => askFor(form.get()));
     if (!answer) return;
-    if (!answer.data) return form.change({ stage: 'failed' });
+    // A refusal has words for who comes with nothing; what was typed waits for a better answer.
+    const isRefused = !!form.get().info && refusalOf(answer.data) !== undefined;
+    if (!answer.data || isRefused) return form.change({ stage: 'failed' });
 
     const { step, info: before = params.data } = form.get();
     const next = keepHandedOn(answer.data, before);
@@ -57,13 +60,15 @@ export function useFormRequest(form: AdForm) {
         data: { ...next, pp: editId, editId, mode },
       });
     }
+    const { data: appInit } = appApi.endpoints.getAppInit.select({})(store.getState());
+    if (step.editId && isUnposted(step)) form.change({ step: withKind(step, next, appInit?.categories) });
     openDescription(form, next);
     restoreModels(form);
   };
 
   const start = useEffectEvent(() => {
     const draft = params.draft && !params.editId ? readDraft() : undefined;
-    if (draft) openDraft(form, draft);
+    if (draft) openDraft(form, draft, params.data);
     if (form.get().info) restoreModels(form);
     else load();
   });

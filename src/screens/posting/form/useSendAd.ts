@@ -12,7 +12,6 @@ import { findFieldByName, validateMultivalueLimit } from '@/common/formDescripti
 import i18n from '@/i18n/i18n';
 import { navigationRef } from '@/routing/navigationRef';
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import { setItemDraftData } from '@/store/itemSlice';
 import { getOwnAdCounts } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
@@ -27,7 +26,7 @@ import {
   toFormData,
 } from '../submitParts';
 import { useAdForm } from './AdFormContext';
-import { saveDraft } from './adDraft';
+import { dropDraft, saveDraft } from './adDraft';
 import type { AdForm } from './createAdForm';
 import { laidOutAttributes } from './formLayout';
 import { isAmongDrafts } from './isAmongDrafts';
@@ -98,7 +97,7 @@ export function useSendAd() {
     const dp = isNew ? (step.editId ?? item.id) : item.id;
     // An ad that the server couldn't show is as good as not sent.
     const isStored = item.success === undefined || Number(item.success) !== 0;
-    if (isStored) form.change({ dp, writesDraft: false, ...(isNew && { copiedPhotos: filled.photos }) });
+    if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copiedPhotos: filled.photos }) });
     openRoute(navigation, 'ItemAddPreviewScreen', { ...step, item, dp, parts: finalParts({ ...filled, dp }) });
   };
 
@@ -113,8 +112,8 @@ export function useSendAd() {
     if (!isSaved && !(await send(form, draftParts(filled), { errorOf: refusalOf }))) return;
     hasTriedDraft.current = false;
     // A form that stays open goes on from what the server has now.
-    form.change({ writesDraft: false, dp: undefined, copiedPhotos: filled.photos });
-    store.dispatch(setItemDraftData(null));
+    form.change({ dp: undefined, copiedPhotos: filled.photos });
+    dropDraft(form);
     if (Number(filled.step.mode) !== AdTypeEnum.DRAFT) navigation.dispatch(StackActions.popToTop());
     openRoute(navigationRef, 'MyItemsTabScreen', {
       screen: MyAdsTabsEnum.DraftTab,

@@ -17,14 +17,11 @@ import { CAction } from '@/ui/buttons/CAction';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { keepHandedOn } from '../handedOn';
+import { FROM_BUNDLE, FROM_WALLET, keepHandedOn } from '../handedOn';
 import { openNextStep } from '../walk/nextStep';
 
 /** The help page about ads that cost money. */
 const PAID_ADS = 8;
-
-const FROM_WALLET = 1;
-const FROM_BUNDLE = 2;
 
 /** The terms again, since a bundle may have been bought or used up meanwhile. */
 function useTerms() {

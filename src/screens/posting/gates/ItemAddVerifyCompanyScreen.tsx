@@ -22,7 +22,7 @@ import { HTMLText } from '@/ui/text/HTMLText';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { buildBreadcrumbTitle } from '../walk/categoryPath';
-import { chooseNextRoute } from '../walk/nextStep';
+import { openNextStep } from '../walk/nextStep';
 import { extractIdFromUrl } from './extractIdFromUrl';
 
 type Action = NonNullable<NonNullable<CompanyVerificationInfo['screen']>['actions']>[number];
@@ -51,7 +51,7 @@ export default function ItemAddVerifyCompanyScreen() {
     openRoute(navigation, 'SettingsNavigator', { screen: 'HelpTopicScreen', params: { id, navigationTitle: label } });
   };
 
-  const onComplete = () => replaceRoute(navigation, chooseNextRoute(data, 'company'), { ...step, data });
+  const onComplete = () => openNextStep(navigation, step, data, 'company', replaceRoute);
 
   const startVerification = () =>
     offerVerification(() => {
@@ -76,12 +76,7 @@ export default function ItemAddVerifyCompanyScreen() {
       <NavBarScrollView title={title} contentContainerStyle={styles.page}>
         <View style={styles.explanation}>
           {paragraphs.map(({ text }, index) => (
-            <HTMLText
-              key={index}
-              html={text}
-              boldColor={colors.text100}
-              baseStyle={{ color: colors.text200 }}
-            />
+            <HTMLText key={index} html={text} boldColor={colors.text100} baseStyle={{ color: colors.text200 }} />
           ))}
           {links.length > 0 && (
             <View style={styles.links}>

@@ -1,13 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import { useOpenRoute } from '@/routing/openRoute';
+import type { Navigation } from '@/routing/openRoute';
 import { useAppDispatch } from '@/store/hooks';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { KButton } from '@/ui/buttons/KButton';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { findCategory } from '@/store/categoryTree';
+import { goOnWithDraft } from './nextStep';
 
 type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
 
@@ -15,11 +17,8 @@ type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
 export function DraftOffer({ draft, categories }: DraftOfferProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const openRoute = useOpenRoute();
-  const { categoryId = '', type, adType, adSubType, adPrice } = draft;
-  const title = findCategory(categories, categoryId)?.title ?? '';
-
-  const goOn = () => openRoute('ItemAddScreen', { draft: true, categoryId, type, adType, adSubType, adPrice });
+  const navigation = useNavigation<Navigation>();
+  const title = findCategory(categories, draft.categoryId)?.title ?? '';
 
   return (
     <NavBarScrollView>
@@ -28,7 +27,12 @@ export function DraftOffer({ draft, categories }: DraftOfferProps) {
           {t('unfinished_draft').replace('{CATEGORY}', () => title)}
         </TextWrapper>
         <KButton type="tertiary" fullWidth title={t('new_ad')} onPress={() => dispatch(setItemDraftData(null))} />
-        <KButton type="primary" fullWidth title={t('continue_editing')} onPress={goOn} />
+        <KButton
+          type="primary"
+          fullWidth
+          title={t('continue_editing')}
+          onPress={() => goOnWithDraft(navigation, draft)}
+        />
       </View>
     </NavBarScrollView>
   );

@@ -10,8 +10,7 @@ import { useOpenRoute } from '@/routing/openRoute';
 import { VerifyPhoneIcon } from '@/ui/icons/VerifyPhoneIcon';
 import { useAppSelector } from '@/store/hooks';
 import { KButton } from '@/ui/buttons/KButton';
-import { readDraft } from '../form/adDraft';
-import { isEmpty } from '../form/attributes';
+import { isWorthKeeping, readDraft } from '../form/adDraft';
 import { ItemAddBaseView } from '../ItemAddBaseView';
 import { PostingRules } from '../PostingRules';
 import { CategoryList } from './CategoryList';
@@ -32,14 +31,13 @@ function PostingEntry({ appInit }: { appInit: AppInitData }) {
   const userToken = useAppSelector(({ user }) => user.userToken);
   const draft = useAppSelector(({ item }) => item.draftData);
   const isOwnDraft = !!userToken && draft?.userToken === userToken;
-  const { description, title, price } = draft?.formValues ?? {};
 
   // Reading it deletes what somebody else has left.
   useEffect(() => void readDraft(), [draft, userToken]);
 
   if (!mayPost(appInit)) return <PhoneGate armenianOnly={appInit.postArmenianOnly ? 1 : 0} />;
   if (needsRules) return <PostingRules onCancel={() => openRoute('HomeScreen')} />;
-  if (draft && isOwnDraft && [description, title, price].some((value) => !isEmpty(value))) {
+  if (isOwnDraft && isWorthKeeping(draft.formValues ?? {})) {
     return <DraftOffer draft={draft} categories={appInit.categories} />;
   }
   return <CategoryList categories={appInit.categories} />;

@@ -1,13 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
 import { getDataMap } from '@/common/getDataMap';
-import { useOpenRoute } from '@/routing/openRoute';
+import type { Navigation } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { KindList } from './KindList';
+import { openNextStep } from './nextStep';
 
 /** The kind of ad, where the form itself tells which there are. */
 export default function ItemAddTypeScreen() {
-  const params = useRouteParams<'ItemAddTypeScreen'>();
-  const openRoute = useOpenRoute();
-  const kinds = Object.entries(getDataMap(params.data.type?.ad_type?.data)).map(([title, id]) => ({ id, title }));
+  const { data, ...step } = useRouteParams<'ItemAddTypeScreen'>();
+  const navigation = useNavigation<Navigation>();
+  const kinds = Object.entries(getDataMap(data.type?.ad_type?.data)).map(([title, id]) => ({ id, title }));
 
-  return <KindList kinds={kinds} onChoose={(type) => openRoute('ItemAddScreen', { ...params, type })} />;
+  return <KindList kinds={kinds} onChoose={(type) => openNextStep(navigation, { ...step, type }, data, 'kind')} />;
 }

@@ -1,11 +1,12 @@
 import type { HandedOn, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import { postingApi } from '@/api/endpoints/posting';
-import { readAfresh } from '@/api/readAfresh';
+import { refusalOf } from '@/api/refusalOf';
 import { CompanyVerificationState } from '@/common/enums';
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import { store } from '@/store/store';
+import type { ItemDraft } from '@/store/itemSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { keepHandedOn } from '../handedOn';
+import { askForDescription } from '../askForDescription';
+import { isBegunAgain, readDraft } from '../form/adDraft';
+import { FROM_BUNDLE, keepHandedOn } from '../handedOn';
 import type { PostingStep } from '../PostingStep';
 
 /** What can stand between a category and its form, in this order. */
@@ -35,6 +36,7 @@ export const gatesAfter = {
   adType: ['companyUpgrade', 'payment'],
   company: ['payment', 'kind'],
   payment: ['kind'],
+  kind: [],
 } as const satisfies Record<string, readonly Gate[]>;
 
 type Step = keyof typeof gatesAfter;
@@ -44,9 +46,18 @@ export function chooseNextRoute(info: ItemAddInfo, after: Step) {
   return gate ? gates[gate].route : 'ItemAddScreen';
 }
 
-/** Opens what the description asks for next, at last the form. */
-export const openNextStep = (navigation: Navigation, step: PostingStep, data: ItemAddInfo, after: Step) =>
-  openRoute(navigation, chooseNextRoute(data, after), { ...step, data });
+/** Opens what the description asks for next, at last the form. An ad that was begun before goes on as it was left. */
+export function openNextStep(
+  navigation: Navigation,
+  step: PostingStep,
+  data: ItemAddInfo,
+  after: Step,
+  open: typeof openRoute = openRoute,
+) {
+  const name = step.draft ? 'ItemAddScreen' : chooseNextRoute(data, after);
+  const draft = step.draft || (name === 'ItemAddScreen' && isBegunAgain(readDraft(), step, data));
+  open(navigation, name, { ...step, data, draft });
+}
 
 /** Asks for the description of the form, and goes on with what the steps before have added to it. */
 export async function askForNextStep(
@@ -54,8 +65,27 @@ export async function askForNextStep(
   step: PostingStep,
   { after, handedOn }: { after: Step; handedOn?: HandedOn },
 ) {
-  const { categoryId, adType } = step;
-  const about = { categoryId, ...(adType !== undefined && { adType }) };
-  const info = await withLoadingVeil(() => store.dispatch(readAfresh(postingApi.endpoints.getItemAddInfo, about)));
+  const info = await withLoadingVeil(() => askForDescription(step), { errorOf: refusalOf });
   if (info && navigation.isFocused()) openNextStep(navigation, step, keepHandedOn(info, handedOn), after);
+}
+
+/** Opens the form with the draft. If a bundle was to pay for it that has nothing left, its placement is paid first. */
+export async function goOnWithDraft(navigation: Navigation, { data, purchaseMethod, ...draft }: ItemDraft) {
+  const { categoryId = '', type, adType, adSubType, adPrice, lastCategoryId } = draft;
+  const step = { categoryId, type, adType, adSubType, adPrice, lastCategoryId, draft: true };
+  if (purchaseMethod !== FROM_BUNDLE) return openRoute(navigation, 'ItemAddScreen', step);
+
+  const answer = await withLoadingVeil(async () => ({ data: await askForDescription(step) }));
+  if (!navigation.isFocused()) return;
+  const latest = answer?.data;
+  // Without the terms of today those that it had will do.
+  if (!latest || refusalOf(latest)) return openRoute(navigation, 'ItemAddScreen', step);
+  const { paid_info: { paid, bundle } = {} } = latest;
+  const isPaid = Number(paid) === 1;
+  const isUsedUp = isPaid && !(Number(bundle?.available) > 0);
+  const before = { ...data, purchaseMethod: isPaid ? purchaseMethod : undefined };
+  openRoute(navigation, isUsedUp ? 'ItemAddPayScreen' : 'ItemAddScreen', {
+    ...step,
+    data: keepHandedOn(latest, before),
+  });
 }

@@ -30,7 +30,8 @@ export function LocationRow({ attribute, lastRow }: RowProps) {
   const takeFixed = useEffectEvent(() => {
     // The value itself is there already, as that of every list with a single option.
     if (!fixed || !isEmpty(attribute.value)) return;
-    if (fixed.point && !form.get().values.geo) form.setValues({ geo: fixed.point });
+    const { point } = fixed;
+    if (point) form.change(({ values }) => ({ values: { ...values, geo: values.geo || point } }));
     form.later('title', () => askForTitle(form));
   });
   useEffect(() => takeFixed(), []);
