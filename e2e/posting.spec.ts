@@ -151,8 +151,8 @@ test('an ad whose posting nobody answered is not offered as a draft once it turn
 test('a draft whose saving nobody answered is saved once', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field } = on(page);
-  await chooseCategory(page, 'Pets');
-  await field('Title').fill('Shy parrot');
+  await chooseCategory(page, 'Real estate', 'Land', 'For rent');
+  await field('Title').fill('Shy field');
   market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
   await text('Save as Draft').click();
   await text('Close').click();
@@ -162,7 +162,7 @@ test('a draft whose saving nobody answered is saved once', async ({ page, market
   await text('Close').click();
   await text('Save as Draft').click();
   await expect(text('My Ads')).toBeVisible();
-  await expect(words(page, 'Shy parrot')).toHaveCount(1);
+  await expect(words(page, 'Shy field')).toHaveCount(1);
 });
 
 test('a refused ad can be gone back to, and is promoted once', async ({ page, market }) => {

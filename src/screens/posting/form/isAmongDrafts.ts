@@ -7,10 +7,10 @@ import { type FilledForm, valueParts } from '../submitParts';
 import { isSame } from './attributes';
 import { readPhotos, readValues } from './readDescription';
 
-/** All that is filled in. What is said of a point follows from the address. */
+/** All that is filled in. The point follows from the address, and the kind was chosen before the form. */
 const contentOf = (form: FilledForm) =>
   valueParts(form)
-    .filter(([name, value]) => name !== 'geo' && value && value !== '0')
+    .filter(([name, value]) => name !== 'geo' && name !== 'ad_type' && value && value !== '0')
     .map(String)
     .sort()
     .join('\n');
