@@ -2,7 +2,7 @@ import {
   applyNumberMask,
   applyPhoneNumberMask,
   cleanPhoneNumber,
-  layIntoMask,
+  fitBehindCode,
   removeNonNumericValues,
 } from './phoneNumbers';
 
@@ -17,9 +17,24 @@ test.each([
   expect(applyNumberMask(mask, text)).toBe(result);
 });
 
-test('a number typed before its mask was known never loses digits to it', () => {
-  expect(layIntoMask('88 88-88-88', '99123456')).toBe('99 12-34-56');
-  expect(layIntoMask('88 88-88-88', '099123456')).toBe('099123456');
+const masks = { '+374': '88 88-88-88', '+7': '888 888-88-88' };
+
+test.each([
+  ['+374', '91123456', '91 12-34-56'],
+  ['+374', '091 12 34 56', '91 12-34-56'],
+  ['+374', '+37491123456', '91 12-34-56'],
+  ['+374', '00374 91 123456', '91 12-34-56'],
+  ['+374', '+374 (091) 12-34-56', '91 12-34-56'],
+  ['+374', '911234567', '911234567'],
+  ['+374', '+79161234567', '+79161234567'],
+  ['+7', '8 916 123-45-67', '916 123-45-67'],
+  ['+7', '+7 916 123-45-67', '916 123-45-67'],
+  ['+7', '0916 123-45-67', '0916 123-45-67'],
+] as const)('behind %s "%s" becomes "%s", pasted and digit by digit', (countryCode, typed, shown) => {
+  const country = { countryCode, mask: masks[countryCode] };
+  expect(fitBehindCode(country, typed)).toBe(shown);
+  const digitByDigit = [...typed].reduce((text, sign) => fitBehindCode(country, text + sign), '');
+  expect(digitByDigit.replace(/\D/g, '')).toBe(shown.replace(/\D/g, ''));
 });
 
 test.each([

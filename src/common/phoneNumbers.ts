@@ -1,3 +1,5 @@
+import type { CountryOption } from './CountryOption';
+
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** Lays the digits of a text into a mask, in which each "8" stands for one digit. */
@@ -17,10 +19,20 @@ export function applyNumberMask(mask: string, text: string) {
   return result;
 }
 
-/** The same for a text that wasn't typed under this mask: one with too many digits for it stays as it is. */
-export function layIntoMask(mask: string, text: string) {
-  const masked = applyNumberMask(mask, text);
-  return text && digitsOf(masked) === digitsOf(text) ? masked : text;
+/**
+ * A number as it stands behind its country's code. Many write it as they dial it, with that code again or with the 0
+ * (in Russia the 8) of calls inside the country: what the mask has no room for goes, if it is one of these.
+ * A number that still doesn't fit stays as it was typed.
+ */
+export function fitBehindCode({ countryCode, mask }: Pick<CountryOption, 'countryCode' | 'mask'>, text: string) {
+  if (!mask) return text;
+  const places = digitsOf(mask).length;
+  const code = digitsOf(countryCode);
+  const digits = [new RegExp(`^(00)?${code}`), code === '7' ? /^8/ : /^0/].reduce(
+    (left, prefix) => (left.length > places ? left.replace(prefix, '') : left),
+    digitsOf(text),
+  );
+  return digits.length > places ? text : digits && applyNumberMask(mask, digits);
 }
 
 /** The mask by the number of digits, for countries that have none of their own here. */

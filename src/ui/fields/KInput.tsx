@@ -10,7 +10,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import type { CountryOption } from '@/common/CountryOption';
-import { applyNumberMask, layIntoMask } from '@/common/phoneNumbers';
+import { fitBehindCode } from '@/common/phoneNumbers';
 import { vibrate } from '@/platform/haptics';
 import { CountryCodeButton } from './CountryCodeButton';
 import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
@@ -98,9 +98,8 @@ export function KInput({
   const isArea = type === 'textarea';
   const countries = type === 'phone' ? countryOptions : undefined;
   const country = countries?.[countryIndex];
-  const mask = country?.mask;
   const givenText = value ?? ownText;
-  const text = mask ? layIntoMask(mask, givenText) : givenText;
+  const text = country ? fitBehindCode(country, givenText) : givenText;
   const range = { minValue, maxValue };
   const showBound = useBoundToast(range);
   const isEdited = isFocused && !!text;
@@ -113,7 +112,7 @@ export function KInput({
   };
 
   const change = (typed: string) => {
-    if (mask) return take(applyNumberMask(mask, typed));
+    if (country) return take(fitBehindCode(country, typed));
     if (!isNumber) return take(typed);
 
     const digits = typed.replace(/\D/g, '');
@@ -125,7 +124,7 @@ export function KInput({
   const report = useEffectEvent(() => {
     if (text !== givenText) onChangeText?.(text);
   });
-  useEffect(() => report(), [mask]);
+  useEffect(() => report(), [country?.mask]);
 
   const step = (by: 1 | -1) => {
     const next = stepNumber(text, by, range);
@@ -190,7 +189,6 @@ export function KInput({
             autoCapitalize="none"
             multiline={isArea}
             numberOfLines={isArea ? 4 : 1}
-            maxLength={mask ? mask.length : undefined}
             secureTextEntry={isHidden}
             {...(!isArea && getReturnKey({ next, onSend }))}
             {...inputProps}
