@@ -143,6 +143,7 @@ test('once somebody is reviewed, the suggestions and the numbers on the tabs fol
 
 test('a review that is accepted only after its form was left shows all the same', async ({ page, market }) => {
   await openReviews(page);
+  await scrollTo(page, () => pages(market, 'getReviews').includes(2));
   await button(page, 'Write a Review').click();
   await star(page, 'Bad').click();
   await text(page).fill('Sent in a hurry');
@@ -151,7 +152,7 @@ test('a review that is accepted only after its form was left shows all the same'
   await expect.poll(() => asked(market, 'sendReview').length).toBe(1);
   await page.keyboard.press('Escape');
   await expect(button(page, 'Send')).toHaveCount(0);
-  await expect(words(page, 'Sent in a hurry')).toBeVisible();
+  await expect(words(page, 'Sent in a hurry')).toBeInViewport();
 });
 
 test('an answer to a review far down shows there, and a refresh that fails takes nothing away', async ({

@@ -96,6 +96,17 @@ test('search, order and filters narrow the ads together, and a reset undoes them
   ]);
 });
 
+test('another order, chosen far down, begins at its first ad; a business’s header stays shrunk', async ({ page }) => {
+  await openApp(page, { path: '/u/ararat-auto' });
+  await expect(words(page, 'Newest')).toBeVisible();
+  await expect.poll(() => scroll(page, 100_000)).toBeGreaterThan(3000);
+  await button(page, 'Filters').click();
+  await page.getByRole('radio', { name: 'Cheapest' }).click();
+  await button(page, 'Apply').click();
+  await expect(words(page, 'Tavra City, 2026')).toBeInViewport();
+  expect(await scroll(page)).toBeGreaterThan(300);
+});
+
 test('a page that comes empty or fails is asked for again, without losing what is there', async ({ page, market }) => {
   const first = ads('abcdefghijklmnopqrst', { isLastPage: 0 });
   const replies = [{}, first, { list: [], isLastPage: 0 }, ads('ABCDEFGHIJKLMNOPQRST', { isLastPage: 0 }), {}, first];

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, ReactNode, Ref } from 'react';
+import { type ReactElement, type ReactNode, type RefObject, useRef } from 'react';
 import { type FlatListProps, Platform } from 'react-native';
 import { FollowedScrollView } from '../FollowedScrollView';
 import { Loading } from '../Loading';
@@ -14,6 +14,7 @@ import { useTabBar } from '../useTabBar';
 import type { ListPage, RowOf } from './pagingRules';
 import type { PagedListState } from './usePagedList';
 import { useScrollToEnd } from './useScrollToEnd';
+import { useScrollToStart } from './useScrollToStart';
 
 type Row<Item> = { item: Item; index: number };
 
@@ -37,7 +38,7 @@ type PagedListProps<Page extends ListPage> = Pick<
   | 'onMomentumScrollEnd'
   | 'onEndReachedThreshold'
 > & {
-  ref?: Ref<FlashListRef<RowOf<Page>>>;
+  ref?: RefObject<FlashListRef<RowOf<Page>> | null>;
   onScroll?: (event: ScrollEvent) => void;
   list: PagedListState<Page>;
   renderItem: (row: Row<RowOf<Page>>) => ReactElement | null;
@@ -50,6 +51,8 @@ type PagedListProps<Page extends ListPage> = Pick<
   noticeOf?: (first: Page) => ReactNode;
   loading?: ReactNode;
   canRefresh?: boolean;
+  /** How far down the rows of another search begin, for a header that then stays out of sight. */
+  start?: number;
   /** Beside what the bars take. */
   room?: { top?: number; bottom?: number };
   /** Another kind of list, such as a `SwipeableList`. */
@@ -60,6 +63,7 @@ type PagedListProps<Page extends ListPage> = Pick<
 
 /** A paged list in each of its states: room for the bars, pull to refresh, and a foot while more is on the way. */
 export function PagedList<Page extends ListPage>({
+  ref,
   list,
   renderItem,
   bar = {},
@@ -68,6 +72,7 @@ export function PagedList<Page extends ListPage>({
   noticeOf = () => null,
   loading,
   canRefresh = true,
+  start = 0,
   room = {},
   renderList,
   onScroll,
@@ -76,6 +81,9 @@ export function PagedList<Page extends ListPage>({
 }: PagedListProps<Page>) {
   const { largeHeaderHeight } = useNavBar();
   const { tabBarHeight } = useTabBar();
+  const ownRef = useRef<FlashListRef<RowOf<Page>>>(null);
+  const listRef = ref ?? ownRef;
+  useScrollToStart(listRef, list.isSearching, start);
   const { watchScroll, threshold } = useScrollToEnd(list);
   const scroll = (event: ScrollEvent) => {
     watchScroll(event);
@@ -112,6 +120,7 @@ export function PagedList<Page extends ListPage>({
         <FlashList
           {...common}
           {...props}
+          ref={listRef}
           // What is new at the top must not come in above what is seen.
           maintainVisibleContentPosition={{ disabled: true }}
           onScroll={scroll}

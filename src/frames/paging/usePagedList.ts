@@ -160,6 +160,8 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     refresh: () => send(askFirst(read(), 'refresh')),
     /** The same without a sign. */
     reload: () => send(askFirst(read())),
+    /** As for another search, which is read from its first row on. */
+    startOver: () => send(askFirst(read(), 'search')),
     retry: () => send(askAgain(read(), rules)),
     /** Not for rows that live at a home. */
     changeRow: (key: Id, change: Partial<RowOf<Page>>) => keep(changeRow(latest.current, key, change, rules)),

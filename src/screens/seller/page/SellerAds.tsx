@@ -33,6 +33,7 @@ type SellerAdsProps = Omit<SellerPageProps, 'userId'> &
     ComponentProps<typeof PagedList<UserInfoPageData>>,
     | 'scrollEventThrottle'
     | 'ref'
+    | 'start'
     | 'onScroll'
     | 'onScrollBeginDrag'
     | 'onScrollEndDrag'

@@ -46,6 +46,8 @@ export function usePremiumPage(showSearch: boolean) {
     listProps: {
       ...snapping,
       ref: list,
+      // Up to here a scroll shrinks the header.
+      start: phase2End,
       // Every frame: the header moves with these events.
       scrollEventThrottle: 1,
       // The list's own scroll must not take the keyboard away again.

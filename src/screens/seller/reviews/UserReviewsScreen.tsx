@@ -25,7 +25,7 @@ export default function UserReviewsScreen() {
   const openRoute = useOpenRoute();
   const isOwn = useAppSelector(({ user }) => !!user.userToken && String(getUserId(user)) === String(openedUser.id));
   const list = usePagedList(reviewsApi.endpoints.getReviews, { search: { id: openedUser.id }, retry: 'failed' });
-  const startAgain = useWhileOpen(list.reload);
+  const startOver = useWhileOpen(list.startOver);
 
   const { user = openedUser, breakdown, mode, rating } = list.latest ?? {};
   const section = themeSection[Number(dark)];
@@ -62,7 +62,7 @@ export default function UserReviewsScreen() {
             type="primary"
             fullWidth
             title={t('write_review')}
-            onPress={() => openRoute('WriteReviewScreen', { id, closeFct: startAgain })}
+            onPress={() => openRoute('WriteReviewScreen', { id, closeFct: startOver })}
           />
         </View>
       )}
