@@ -153,6 +153,16 @@ test('a search and filters go together, also through a failure', async ({ page, 
   await tab(page, 'Active').click();
   await expect(button('Filters')).toHaveText('2');
   await expect(text('Your search did not match any postings.')).toBeVisible();
+
+  // What a search found never passes for all ads, even when the app ends over it.
+  await search.fill('tavra');
+  await search.press('Enter');
+  await expect(ad('Tavra Vento, 2015')).toBeVisible();
+  market.plan({ method: 'User/getItems', drop: true });
+  await page.reload();
+  await button(/^Ads/).click();
+  await expect(text('Try again')).toBeVisible();
+  await expect(ad('Tavra Vento, 2015')).toHaveCount(0);
 });
 
 /** The button of a notification, which is at the list's top or further down. */

@@ -2,10 +2,13 @@ import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit
 import type { AdCounts } from '@/api/endpoints/AppInitData';
 import type { LocationList } from '@/api/endpoints/LocationList';
 import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
+import type { MyItemsSearch } from '@/api/endpoints/myItems';
 import type { Id } from '@/api/replies';
 
 type MyItemsListData = {
   list: MyItemCardData[];
+  /** What the list was the answer to; absent when it holds all ads. */
+  search?: MyItemsSearch;
   /** The server's number of ads, not that of the loaded ones. */
   count: number;
   isLastPage?: boolean | number;
@@ -20,7 +23,9 @@ export type MyItemsListState = Record<ListKey, MyItemsListData> & {
   appliedFiltersCount: number;
 };
 
-type MyItemsPage = Partial<Pick<MyItemsListData, 'list' | 'isLastPage' | 'categoryList' | 'locationList'>> & {
+type MyItemsPage = Partial<
+  Pick<MyItemsListData, 'list' | 'search' | 'isLastPage' | 'categoryList' | 'locationList'>
+> & {
   /** Starts the list anew. */
   reset?: boolean;
 };
@@ -51,6 +56,7 @@ const setData =
     const data = state[key];
     const page = payload.list ?? [];
     data.list = payload.reset ? page : [...data.list, ...page];
+    data.search = payload.search;
     data.isLastPage = payload.isLastPage;
     data.categoryList = payload.categoryList ?? data.categoryList;
     data.locationList = payload.locationList ?? data.locationList;

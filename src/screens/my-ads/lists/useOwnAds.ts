@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { MyItemsPageReply, MyItemsSearch } from '@/api/endpoints/myItems';
 import type { Id } from '@/api/replies';
 import { type PagedEndpoint, usePagedList } from '@/frames/paging/usePagedList';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setOwnAdCounts, updateAppliedFiltersCount } from '@/store/myItemsListSlice';
 import { store } from '@/store/store';
 import { countApplied, isSame, isSearchWorthwhile } from './ownAdsSearch';
@@ -16,8 +16,8 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [search, setSearch] = useState<MyItemsSearch>({});
-  /** What the rows in the store were the answer to; those held from the last run are all ads. */
-  const [answered, setAnswered] = useState<MyItemsSearch>({});
+  /** The rows in the store may be those that an earlier visit searched for, also one before the app's end. */
+  const answered = useAppSelector(({ myItemsList }) => myItemsList[`${status}Data`].search);
   const [isSearchable, setIsSearchable] = useState(false);
   /** Ads whose notice about an edited version was closed. It comes back with a reply that still has it. */
   const [closedNotices, setClosedNotices] = useState<Id[]>([]);
@@ -33,27 +33,20 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
       isEdited: true,
       select: ({ myItemsList }) => myItemsList[`${status}Data`].list,
       keep: (rows, reply) => () => {
-        setAnswered(search);
         setClosedNotices((ids) => ids.filter((id) => !reply.list?.some((ad) => ad.id === id)));
-        dispatch(setData({ ...reply, list: rows, reset: true }));
+        dispatch(setData({ ...reply, list: rows, search, reset: true }));
         if (reply.adCounts) dispatch(setOwnAdCounts(reply.adCounts));
       },
     },
   });
 
-  const isAnswered = isSame(search, answered);
+  const isAnswered = isSame(search, answered ?? {});
   const applied = countApplied(search);
   if (!isSearchable && isSearchWorthwhile(list.rows.length, search)) setIsSearchable(true);
 
   useEffect(() => {
     if (isFocused) dispatch(updateAppliedFiltersCount(applied));
   }, [dispatch, isFocused, applied]);
-
-  /** The next visit begins with all ads, so it must not find a part of them. */
-  const leave = useEffectEvent(() => {
-    if (countApplied(answered)) dispatch(setData({ reset: true }));
-  });
-  useEffect(() => () => leave(), []);
 
   /** Ads that are held stay on show when they can't be refreshed. */
   const keepsRows = list.hasFailed && isAnswered && list.rows.length > 0;
