@@ -100,10 +100,12 @@ test('a new account by phone: code, name and password, then the login', async ({
   await openLoginSheet(page);
   await shown(page, 'link', 'Create an Account').click();
   const number = field(page, 'Phone Number');
-  await number.fill('9912345');
+  await number.fill('+7 916 123-45-67');
+  await expect(number).toHaveValue('+7 916 123-45-67');
   await button(page, 'Continue').click();
   await expect(words(page, 'Phone number is invalid')).toBeVisible();
-  await number.fill('99123456');
+  await number.fill('');
+  await number.pressSequentially('099 12 34 56');
   await expect(number).toHaveValue('99 12-34-56');
   await button(page, 'Continue').dblclick();
   await expect(words(page, /sent to your \+374 99 12-34-56 number/)).toBeVisible();
@@ -160,6 +162,36 @@ test('a new account by e-mail starts with an empty field and a code of its own',
   const [{ query }] = market.requests('User/registerSendCode');
   expect(query).toMatchObject({ login: 'nare@kelvo.example', regType: '1', signup_method: 'email' });
 });
+
+for (const { written, path, open = [], name, method } of [
+  { written: 'a review', path: '/write-review/2', name: 'Your Review', method: 'User/sendReview' },
+  {
+    written: 'a first message',
+    path: '/user/7',
+    open: ['Contact Information', 'Message'],
+    name: 'Your Message',
+    method: 'Message/send',
+  },
+]) {
+  test(`${written} outlives the session it was begun in, for the same person`, async ({ page, market }) => {
+    await openApp(page, { path, signedInAs: 'private' });
+    for (const step of open) await button(page, step).click();
+    const text = page.getByRole('textbox', { name }).filter({ visible: true });
+    await text.fill('Half an hour of work');
+
+    // The login comes each time, and takes nothing away.
+    for (const [person, found] of [
+      ['ani', 'Half an hour of work'],
+      ['ani', 'Half an hour of work'],
+      ['auto', ''],
+    ]) {
+      market.plan({ method, times: 1, answer: { logout: 1 } });
+      await button(page, 'Send').click();
+      await enterPassword(page, `${person}@kelvo.example`, `${person}-local`);
+      await expect(text).toHaveValue(found);
+    }
+  });
+}
 
 test('a forgotten password is set anew', async ({ page, market }) => {
   await openLoginSheet(page);

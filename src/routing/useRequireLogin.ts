@@ -1,33 +1,42 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppSelector } from '@/store/hooks';
+import { getUserId } from '@/store/userSlice';
 import { type Navigation, openRoute, replaceRoute } from './openRoute';
 import type { RouteName } from './routeParams';
 import { useIsLoggedIn } from './useIsLoggedIn';
 
 /**
  * Sends a signed-out person to the login, once: whoever comes back still signed out leaves the screen.
- * With `replace` the login takes the screen's place, and a fresh one follows a sign-in; otherwise the screen waits below.
+ * With `replace` the login takes the place of a screen that was opened signed out, and a fresh one follows a sign-in.
+ * Otherwise, and when the session ends on the screen, it waits below.
+ * Returns whose screen it is: a form with that key keeps what was typed for the same person only.
  */
 export function useRequireLogin(from?: RouteName, replace = true) {
   const navigation = useNavigation<Navigation & { goBack: () => void }>();
   const { name, params, key } = useRoute();
   const isFocused = useIsFocused();
   const isLoggedIn = useIsLoggedIn();
+  const person = useAppSelector(({ user }) => getUserId(user));
+  const [isWaiting] = useState(isLoggedIn || !replace);
   const hasAsked = useRef(false);
 
   const askToLogIn = useEffectEvent(() => {
     if (hasAsked.current) return navigation.goBack();
     hasAsked.current = true;
     const asked = { from: from ?? name };
-    if (replace) {
+    if (isWaiting) {
+      openRoute(navigation, 'AuthNavigator', { screen: 'LoginScreen', params: asked });
+    } else {
       const login = { ...asked, originalRoute: { name, params, key } };
       replaceRoute(navigation, 'AuthNavigator', { screen: 'LoginScreen', params: login });
-    } else {
-      openRoute(navigation, 'AuthNavigator', { screen: 'LoginScreen', params: asked });
     }
   });
 
   useEffect(() => {
-    if (isFocused && !isLoggedIn) askToLogIn();
+    if (isLoggedIn) hasAsked.current = false;
+    else if (isFocused) askToLogIn();
   }, [isFocused, isLoggedIn]);
+
+  return person;
 }

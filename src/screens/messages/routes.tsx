@@ -28,7 +28,7 @@ export const messageListRoutes: RouteList<MessageListRoutes> = {
   MessagesListScreen: { component: lazy(() => import('./list/MessagesListScreen')), title: 'messages' },
 };
 
-/** Conversations cover the tabs, and leave with the session. */
+/** They cover the tabs; an open conversation leaves with the session, a first message waits for the next one. */
 export const messageRoutes: RouteList<MessageRoutes> = {
   MessageViewScreen: {
     component: lazy(() => import('./conversation/MessageViewScreen')),
@@ -38,7 +38,6 @@ export const messageRoutes: RouteList<MessageRoutes> = {
   SendMessageScreen: {
     component: lazy(() => import('./firstMessage/SendMessageScreen')),
     opening: 'bottom',
-    signedIn: true,
   },
 };
 

@@ -22,7 +22,11 @@ import { getReportBody } from './getReportBody';
 
 /** Tells the moderators what is wrong with an ad, in a form that the server describes. */
 export default function ReportItemScreen() {
-  useRequireLogin('ReportItemScreen', false);
+  const person = useRequireLogin('ReportItemScreen', false);
+  return <ReportForm key={person} />;
+}
+
+function ReportForm() {
   const { itemId } = useRouteParams<'ReportItemScreen'>();
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -11,6 +11,7 @@ import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
 import { useKeyboardShown } from '@/platform/useKeyboardShown';
 import { useOpenRoute } from '@/routing/openRoute';
+import { useRequireLogin } from '@/routing/useRequireLogin';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { UserInfoComponent } from '@/screens/ad/people/UserInfoComponent';
@@ -30,6 +31,11 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** The first message to a seller, about an ad or from the seller's page, in a form that the server describes. */
 export default function SendMessageScreen() {
+  const person = useRequireLogin('SendMessageScreen', false);
+  return <FirstMessageForm key={person} />;
+}
+
+function FirstMessageForm() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();

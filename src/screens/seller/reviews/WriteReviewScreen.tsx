@@ -29,11 +29,11 @@ import { VerifyPhonePrompt } from './VerifyPhonePrompt';
 
 /** Rates another user, in a form that the server describes. */
 export default function WriteReviewScreen() {
-  useRequireLogin('WriteReviewScreen');
+  const person = useRequireLogin('WriteReviewScreen');
   const { id } = useRouteParams<'WriteReviewScreen'>();
 
   // A link may bring another user to a form that is open already.
-  return <ReviewForm key={id} id={id} />;
+  return <ReviewForm key={`${id} ${person}`} id={id} />;
 }
 
 const slides = {
