@@ -12,6 +12,7 @@ import {
   supportRoutes,
 } from '@/screens/account/routes';
 import { adRoutes, locationRoutes } from '@/screens/ad/routes';
+import { announcementRoutes } from '@/screens/announcements/routes';
 import { authRoutes } from '@/screens/auth/routes';
 import { businessFormRoutes, resumeRoutes, verificationRoutes } from '@/screens/business/routes';
 import { categoryRoutes, filterRoutes } from '@/screens/filters/routes';
@@ -86,6 +87,7 @@ const mainRoutes: AnyRouteList = {
   ...reviewRoutes,
   ...deletionRoutes,
   ...appRoutes,
+  ...announcementRoutes,
   ...adRoutes,
   ...sellerRoutes,
   ...messageRoutes,

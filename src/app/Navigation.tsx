@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
 import { useKelvoFonts } from '@/ui/text/fonts';
 import { DarkTheme, LightTheme } from '@/ui/theme/theme';
-import { useAnnouncementChecks } from './announcements/useAnnouncementChecks';
+import { useAnnouncementChecks } from '@/screens/announcements/useAnnouncementChecks';
 import { useIncoming } from './incoming/useIncoming';
 import { linking } from './links';
 import { MainStack } from './MainStack';

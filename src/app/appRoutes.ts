@@ -1,5 +1,4 @@
 import { lazy } from 'react';
-import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
 import type { ListBoxScreenParams } from '@/frames/listBox/ListBoxScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
@@ -11,8 +10,6 @@ type PickerRoutes = { ListBoxScreen: ListBoxParams };
 
 type AppRoutes = {
   ReviewStatusScreen: ListBoxParams;
-  FeatureAnnouncementScreen: { latestFeature?: FeatureAnnouncement };
-  YouTubeViewScreen: { videoId: string };
   ForceUpdateScreen: undefined;
   TechnicalWorksScreen: undefined;
 };
@@ -29,11 +26,6 @@ export const pickerRoutes: RouteList<PickerRoutes> = {
 /** The app's own screens over the tabs. */
 export const appRoutes: RouteList<AppRoutes> = {
   ReviewStatusScreen: pickerRoutes.ListBoxScreen,
-  FeatureAnnouncementScreen: {
-    component: lazy(() => import('./announcements/FeatureAnnouncementScreen')),
-    opening: 'bottom',
-  },
-  YouTubeViewScreen: { component: lazy(() => import('./status/YouTubeViewScreen')) },
   ForceUpdateScreen: { component: lazy(() => import('./status/ForceUpdateScreen')), opening: 'bottom' },
   TechnicalWorksScreen: { component: lazy(() => import('./status/TechnicalWorksScreen')), opening: 'bottom' },
 };

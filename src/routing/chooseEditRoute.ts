@@ -1,6 +1,7 @@
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import type { Id, RouteParams } from './routeParams';
+import type { Id } from '@/api/replies';
+import type { RouteParams } from './routeParams';
 
 export type EditedAd = {
   id: Id;

@@ -1,11 +1,11 @@
 import type { AppInitData } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { refusalOf } from '@/api/refusalOf';
+import type { Id } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { chooseEditRoute, type EditedAd } from './chooseEditRoute';
 import { type Navigation, openRoute } from './openRoute';
-import type { Id } from './routeParams';
 
 type GetItemAddInfo = (args: { categoryId: Id }) => PromiseLike<{ data?: ItemAddInfo; error?: unknown }>;
 

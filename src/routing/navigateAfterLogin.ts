@@ -1,6 +1,7 @@
+import type { Id } from '@/api/replies';
 import type { LoginRedirect } from '@/store/temporaryConfigSlice';
 import { type Navigation, openRoute, replaceRoute } from './openRoute';
-import type { Id, RouteName } from './routeParams';
+import type { RouteName } from './routeParams';
 
 /** The ad or seller, loaded again with what it holds for the person who has just signed in. */
 export type Reloaded = { conversation_sid?: Id; user?: { name?: string } };

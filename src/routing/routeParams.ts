@@ -7,8 +7,5 @@ export interface RouteParams {}
 
 export type RouteName = keyof RouteParams & string;
 
-/** The server sends ids as numbers and as text. */
-export type Id = number | string;
-
 /** The title that whoever opens the route gives it. */
 export type Titled = { navigationTitle?: string };

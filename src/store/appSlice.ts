@@ -21,9 +21,11 @@ export type CategoryBreadcrumbs = {
 export type AppState = {
   data: {
     lastStateBeforeAppRedirection?: Partial<AppRedirectionState>;
+    /** Nothing reads these two yet: what counts stands in the start-up record. */
     unreadMessages?: number;
     userVerified?: unknown;
   };
+  /** Nothing fills it yet: the screen is given its announcement. */
   featureAnnouncements: FeatureAnnouncement[];
   /** The newest build for which the update prompt was shown. */
   optionalUpdateDialog: { buildNumber: number };

@@ -5,6 +5,7 @@ type MessagesListState = { data: { list: Conversation[] } };
 
 const initialState: MessagesListState = { data: { list: [] } };
 
+/** Nothing reads or fills it yet: the inbox lives in the cache of replies. */
 const messagesListSlice = createSlice({
   name: 'messagesList',
   initialState,

@@ -4,7 +4,7 @@ import { CameraAccessBottomSheet } from '@/forms/pictures/CameraAccessBottomShee
 import { LoginBottomSheet } from '@/screens/auth/signIn/LoginBottomSheet';
 import { UpdateBottomSheet } from '@/screens/home/prompts/UpdateBottomSheet';
 import { carryOutEarlyOpenings } from '@/ui/sheets/sheetRefs';
-import { FeatureAnnouncementBottomSheet } from '../announcements/FeatureAnnouncementBottomSheet';
+import { FeatureAnnouncementBottomSheet } from '@/screens/announcements/FeatureAnnouncementBottomSheet';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { ActionConfirmationBottomSheet } from './ActionConfirmationBottomSheet';
 import { IdentityVerificationBottomSheet } from './IdentityVerificationBottomSheet';

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
+import { withinTime } from '@/common/withinTime';
 import { pickPictures, reducePicture, type PictureLimits, type PictureSource } from '@/platform/pictures';
 import { cameraAccessBottomSheetRef, kActionSheetRef } from '@/ui/sheets/sheetRefs';
 
@@ -69,14 +70,7 @@ export function useImagePicker(
     pending,
     /** Resolves once every picked photo has been handed over; rejects when one never comes, and waits for it no more. */
     whenDelivered: async () => {
-      let timer: ReturnType<typeof setTimeout>;
-      const tooLate = new Promise<never>((_, reject) => {
-        timer = setTimeout(() => reject(new Error('No photo in time')), LIMIT);
-      });
-      await Promise.race([Promise.all(running.current), tooLate]).finally(() => {
-        clearTimeout(timer);
-        running.current.clear();
-      });
+      await withinTime(Promise.all(running.current), LIMIT).finally(() => running.current.clear());
     },
   };
 }

@@ -27,7 +27,7 @@ const onBackground = (colors: ThemeColors) => ({ headerStyle: { backgroundColor:
 
 type HeaderOptions = NativeStackNavigationOptions;
 
-/** For a stack that shows the platform's own header: a back button and a centred title. */
+/** For a stack that shows the platform's own header: a back button and a centred title. None does yet. */
 export const getScreenOptions = (_: unknown, colors: ThemeColors, gestureEnabled = true): HeaderOptions => ({
   ...onBackground(colors),
   headerLeft: () => <NavigationBackButton tintColor={colors.text100} />,

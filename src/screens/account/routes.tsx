@@ -1,7 +1,8 @@
 import { lazy } from 'react';
+import type { Id } from '@/api/replies';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Id, Titled } from '@/routing/routeParams';
+import type { Titled } from '@/routing/routeParams';
 import type { StoredRoute } from '@/store/temporaryConfigSlice';
 
 type AccountRoutes = {

@@ -1,8 +1,9 @@
 import { lazy } from 'react';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { Id } from '@/api/replies';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Id, Titled } from '@/routing/routeParams';
+import type { Titled } from '@/routing/routeParams';
 import type { AddressSelectorParams } from './places/AddressSelectorParams';
 import type { MapParams } from './maps/getShownPlace';
 import ItemViewScreen from './view/ItemViewScreen';
@@ -22,6 +23,7 @@ type ItemParams = {
   noUserInfo?: boolean;
   hideContactInfo?: boolean;
   isFromMessageTab?: boolean;
+  /** Keeps the ad out of the recently viewed ones. Nothing sets it yet. */
   saveNoRecent?: boolean;
 };
 
@@ -30,6 +32,7 @@ type OverlayRoutes = {
   ReportItemScreen: { itemId: Id };
   MapViewScreen: MapParams & { navigationBarTitle?: string };
   StoryViewScreen: { id: Id } & Titled;
+  YouTubeViewScreen: { videoId: string };
   ItemPreviewScreen: ItemParams;
 };
 
@@ -51,6 +54,7 @@ export const adRoutes: RouteList<OverlayRoutes> = {
   ReportItemScreen: { component: lazy(() => import('./view/ReportItemScreen')), title: 'report_ad' },
   MapViewScreen: { component: lazy(() => import('./maps/MapViewScreen')) },
   StoryViewScreen: { component: lazy(() => import('./stories/StoryViewScreen')), opening: 'bottom' },
+  YouTubeViewScreen: { component: lazy(() => import('./view/YouTubeViewScreen')) },
   ItemPreviewScreen: { component: ItemViewRoute, title: ({ item }) => item?.title, opening: 'bottom', swipe: false },
 };
 

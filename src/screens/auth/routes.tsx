@@ -1,8 +1,9 @@
 import { lazy } from 'react';
 import type { ContactEntry } from '@/api/endpoints/ContactsData';
+import type { Id } from '@/api/replies';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Id, Titled } from '@/routing/routeParams';
+import type { Titled } from '@/routing/routeParams';
 import type { StoredRoute } from '@/store/temporaryConfigSlice';
 
 /** A guarded route that the sign-in took the place of; it comes back afterwards. */

@@ -1,9 +1,9 @@
 import { lazy } from 'react';
-import type { ServerReply } from '@/api/replies';
+import type { Id, ServerReply } from '@/api/replies';
 import type { CompanyVerificationSource } from '@/common/enums';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Id, Titled } from '@/routing/routeParams';
+import type { Titled } from '@/routing/routeParams';
 
 /** Where a company's verification was begun, unless in the settings. */
 type VerificationStart = { source?: CompanyVerificationSource };

@@ -1,8 +1,9 @@
 import { lazy } from 'react';
 import type { CategoryRow } from '@/api/endpoints/AppInitData';
+import type { Id } from '@/api/replies';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Id, Titled } from '@/routing/routeParams';
+import type { Titled } from '@/routing/routeParams';
 import HomeScreen from './HomeScreen';
 
 type HomeRoutes = {

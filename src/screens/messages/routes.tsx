@@ -1,8 +1,9 @@
 import { lazy } from 'react';
 import type { Conversation } from '@/api/endpoints/ConversationPage';
 import type { UserCardData } from '@/api/endpoints/UserCardData';
+import type { Id } from '@/api/replies';
 import type { RouteList } from '@/routing/routeList';
-import type { Id, Titled } from '@/routing/routeParams';
+import type { Titled } from '@/routing/routeParams';
 
 type FirstMessageParams = {
   /** The seller, when the message isn't about an ad. */

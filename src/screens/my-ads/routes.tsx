@@ -1,9 +1,10 @@
 import { lazy } from 'react';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
+import type { Id } from '@/api/replies';
 import type { AdTypeEnum, MyAdsTabsEnum, PromotionType } from '@/common/enums';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { Route, RouteList } from '@/routing/routeList';
-import type { Id, Titled } from '@/routing/routeParams';
+import type { Titled } from '@/routing/routeParams';
 
 /** What to do with an ad as soon as the own ads are open: one flag at most, none for its renewal. */
 export type MyAdsRedirect = {
@@ -16,7 +17,7 @@ export type MyAdsRedirect = {
   promotionType?: PromotionType;
 };
 
-/** After posting: the numbers on the tabs as they are known so far. */
+/** After posting: the numbers on the tabs as they are known so far. Handed over, but nothing reads them yet. */
 type FromAdFlow = {
   fromAdFlow?: true;
   isFromConfirmationScreen?: true;

@@ -1,6 +1,6 @@
 import type { CategoryKind } from '@/api/endpoints/AppInitData';
 import type { HandedOn, ItemAddInfo, ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
-import type { Id } from '@/routing/routeParams';
+import type { Id } from '@/api/replies';
 import type { PostingStep } from './PostingStep';
 import type { SubmitPart } from './submitParts';
 

@@ -1,5 +1,5 @@
+import type { Id } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
-import type { Id } from '@/routing/routeParams';
 
 /** What each step of posting hands on to the next, whole. */
 export type PostingStep = {

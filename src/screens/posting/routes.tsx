@@ -1,10 +1,11 @@
 import { lazy } from 'react';
 import type { CategoryKind } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Id, Titled } from '@/routing/routeParams';
+import type { Titled } from '@/routing/routeParams';
 import type {
   CarCompatSelectorParams,
   ComboScreenParams,
@@ -25,6 +26,7 @@ type ItemEditRoutes = {
   ItemAddPayScreen: PostingGateParams & { suggestedCategorySubId?: Id };
   ItemAddScreen: ItemAddRouteParams;
   ItemSelectTypeScreen: KindChoiceParams & { subTypes?: CategoryKind[] };
+  /** Nothing reads `isFromPaidScreen` yet. */
   ItemSelectSubTypeScreen: KindChoiceParams & { isFromPaidScreen?: boolean };
   ItemAddTypeScreen: PostingStep & { data: ItemAddInfo };
   ItemAddConfirmationScreen: ItemAddConfirmationParams;

@@ -1,8 +1,9 @@
 import { lazy } from 'react';
+import type { Id } from '@/api/replies';
 import type { PromotionType } from '@/common/enums';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
-import type { Id, Titled } from '@/routing/routeParams';
+import type { Titled } from '@/routing/routeParams';
 import type { PromotedAd } from './promotionRules';
 import { type BundleTabs, bundleTabs } from './bundles/bundleTabs';
 

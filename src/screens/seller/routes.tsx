@@ -1,6 +1,6 @@
 import { lazy } from 'react';
+import type { Id } from '@/api/replies';
 import type { InnerRoute, RouteList } from '@/routing/routeList';
-import type { Id } from '@/routing/routeParams';
 import { type ReviewTabRoutes, reviewTabs } from './reviews/reviewTabs';
 
 type Seller = { id: Id; name?: string; isBusinessUser?: boolean };

@@ -1,5 +1,6 @@
 import { notificationsApi } from '@/api/endpoints/notifications';
 import { signInApi } from '@/api/endpoints/signIn';
+import { withinTime } from '@/common/withinTime';
 import { resetPostHogUser } from '@/platform/analytics';
 import { getPushToken } from '@/platform/push';
 import { store } from '@/store/store';
@@ -8,18 +9,10 @@ import { resetUserData } from '@/store/userSlice';
 /** A phone without a connection may never get to its token. */
 const TOKEN_LIMIT = 3000;
 
-function findPushToken() {
-  let timer: ReturnType<typeof setTimeout>;
-  const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No push token in time')), TOKEN_LIMIT);
-  });
-  return Promise.race([getPushToken(), tooLate]).finally(() => clearTimeout(timer));
-}
-
 /** This phone gets no more messages that are meant for the person. */
 async function stopPushMessages() {
   try {
-    const token = await findPushToken();
+    const token = await withinTime(getPushToken(), TOKEN_LIMIT);
     if (!token) return;
     const { deleteDeviceToken } = notificationsApi.endpoints;
     const { error } = await store.dispatch(deleteDeviceToken.initiate({ params: { token } }, { track: false }));

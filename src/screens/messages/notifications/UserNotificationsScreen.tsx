@@ -6,7 +6,7 @@ import { PagedList } from '@/frames/paging/PagedList';
 import { usePagedList } from '@/frames/paging/usePagedList';
 import { navigationRef } from '@/routing/navigationRef';
 import type { Navigation } from '@/routing/openRoute';
-import { useFeatureAnnouncement } from '../useFeatureAnnouncement';
+import { useFeatureAnnouncement } from '@/screens/announcements/useFeatureAnnouncement';
 import { navigateToNotificationAction } from './navigateToNotificationAction';
 import { NotificationRow } from './NotificationRow';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { navigationRef } from '@/routing/navigationRef';
-import { useFeatureAnnouncement } from '@/screens/messages/useFeatureAnnouncement';
+import { useFeatureAnnouncement } from './useFeatureAnnouncement';
 
 /** Looks for announcements when the server names new ones. Gives the check for a route where people arrive. */
 export function useAnnouncementChecks() {
