@@ -40,7 +40,11 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     const received = request.method === 'POST' ? await readBody(request) : { body: {}, parts: [] };
     steering.requests.push({ method: name, verb: request.method, url, query, ...received });
     const plan = steering.take(name);
-    const close = () => request.socket.destroy();
+    /** Only once the reply has begun: browsers send a request again that ended without a sign on a used connection. */
+    const close = () => {
+      response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
+      request.socket.end();
+    };
     const send = async (status: number, body: string) => {
       if (plan?.delay) await wait(plan.delay);
       return plan?.lose ? close() : response.status(status).type('json').send(body);
