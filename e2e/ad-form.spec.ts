@@ -350,3 +350,23 @@ test('a title follows the car while the marketplace makes it, and never once som
   expect(lastParts(market, 'User/itemEditSubmit')).toMatchObject({ title: 'My faithful car' });
   expect(JSON.stringify(market.requests())).not.toContain('\u200B');
 });
+
+test('in another language the form says the same', async ({ page }) => {
+  await openForm(page, 'Electronics', 'Phones', 'New');
+  const { text, field } = visible(page);
+  await field('Title').fill('Phone');
+  await text('Condition').click();
+  await text('Like new').click();
+  await text('Save').click();
+  await text('I deliver').click();
+  await field('Places').fill('Gyumri');
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Settings', exact: true }).click();
+  await page.getByRole('button', { name: /^Language/ }).click();
+  await page.getByRole('radio', { name: 'Русский' }).click();
+  await page.getByRole('tab', { name: 'Подать' }).click();
+  await expect(field('Заголовок')).toHaveValue('Phone');
+  await expect(field('Места')).toHaveValue('Gyumri');
+  await expect(text('Как новое')).toBeVisible();
+});

@@ -303,9 +303,10 @@ test('hardware back leaves each step by itself, and the ad to be gone on with', 
   await expect(text('Preview')).toBeVisible();
   await goBack();
   await expect(field('Title')).toHaveValue('Two rooms');
+  await field('Title').fill('Two sunny rooms');
   await goBack();
   await text('Continue Editing').click();
-  await expect(field('Title')).toHaveValue('Two rooms');
+  await expect(field('Title')).toHaveValue('Two sunny rooms');
 
   await text('Next').click();
   await expect(text('Preview')).toBeVisible();
@@ -374,6 +375,11 @@ test('who looks around goes on with what was typed, in the ad that it was typed 
   await text('Correct the ad').click();
   await expect(field('Title')).toHaveValue('');
   await back.click();
+  await button(/^Drafts/).click();
+  await editAd(page);
+  await text('Next').click();
+  await text('Post').click();
+  await expect(text('Your ad has been posted')).toBeVisible();
   await page.goto('/add-item');
   await text('Continue Editing').click();
   await expect(field('Description')).toHaveValue('Without a scratch');

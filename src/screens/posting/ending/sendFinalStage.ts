@@ -7,6 +7,7 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { setItemDraftData } from '@/store/itemSlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
+import type { PostingStep } from '../PostingStep';
 import { type SubmitPart, toFormData } from '../submitParts';
 
 /** Each send has a body of its own, so that a second one repeats nothing of the first. */
@@ -26,12 +27,16 @@ export function readOutcome(reply: Partial<ItemAddSubmitReply>) {
   return { title, info, message: message || refusal, errorMessage, isRefused: !!errorMessage || !!refusal };
 }
 
+/** Ads of the drafts in My ads have nothing to do with the draft on this phone. */
+const isFromMyAds = (navigation: Navigation) =>
+  navigation.getState()?.routes.some(({ params }) => !!(params as Partial<PostingStep> | undefined)?.editId);
+
 /** Shows what became of a new ad. Only one that the server has needs its draft no more. */
 export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmitReply>) {
   const outcome = readOutcome(reply);
   // It refuses the copy of an ad that was posted before, by a try that nobody answered.
   const isPosted = !outcome.isRefused || 'dp' in Object(reply.errors);
-  if (isPosted) store.dispatch(setItemDraftData(null));
+  if (isPosted && !isFromMyAds(navigation)) store.dispatch(setItemDraftData(null));
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
 }
 

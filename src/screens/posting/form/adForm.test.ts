@@ -198,24 +198,16 @@ test('a draft is kept whole for the same session, and deleted unseen for another
   expect(store.getState().item.draftData).toBeNull();
 });
 
-test("what the server's copy doesn't tell of stays as it was typed", () => {
-  const form = openForm();
-  form.setValues({ title: 'Bicycle', engine_type: ['Petrol', 1], places: 'Gyumri' });
-  form.change({ dp: 31, copiedPhotos: [] });
-  openDescription(form, { ...info, car: { engine, title: { ...title, value: '' } } });
-  expect(form.get().values).toMatchObject({ title: '', engine_type: ['Petrol', 1], places: 'Gyumri' });
-});
-
 test("the server's copy brings the photos that it has, beside those that were uploaded since", () => {
   const form = openForm();
   const sent = [{ uri: 'a', name: 'up1' }];
   const late = { uri: 'b', name: 'up2' };
-  form.change({ dp: 31, copiedPhotos: sent, photos: [...sent, late], removedPhotoIds: [7] });
+  form.change({ dp: 31, copied: { values: {}, photos: sent }, photos: [...sent, late], removedPhotoIds: [7] });
   const photos: ItemAddAttribute = { name: 'photos', type: 'photos', value: [{ id: 1, url: 'a.jpg' }] };
   const copy = { ...info, photos: { photos } };
   openDescription(form, copy);
   const held = [{ uri: 'a.jpg', id: 1 }, late];
-  expect(form.get()).toMatchObject({ photos: held, removedPhotoIds: [], copiedPhotos: undefined });
+  expect(form.get()).toMatchObject({ photos: held, removedPhotoIds: [], copied: undefined });
   // In another language it is the same ad.
   openDescription(form, copy);
   expect(form.get().photos).toEqual(held);

@@ -36,8 +36,8 @@ export type AdFormState = {
   regionPoint?: GeoPoint;
   /** The server's copy of the ad, after a first stage. */
   dp?: Id;
-  /** The photos that this copy has. It takes the place of what the form holds, once, after the preview. */
-  copiedPhotos?: readonly AdPhoto[];
+  /** What this copy was made of. It takes the place of that in the form, once, after the preview. */
+  copied?: Pick<AdFormState, 'values' | 'photos'>;
   /** Whether something was entered that the server doesn't have. */
   hasEntries: boolean;
   /** What this phone keeps of the form. */
@@ -86,7 +86,8 @@ export function createAdForm(step: PostingStep) {
       change((current) => ({
         values: { ...current.values, ...values },
         refused: current.refused.filter((name) => !(name in values)),
-        hasEntries: true,
+        // An upload may end when the ad is on its way already.
+        hasEntries: current.hasEntries || !current.copied,
       })),
 
     subscribe(listener: () => void) {

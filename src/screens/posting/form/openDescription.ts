@@ -5,7 +5,7 @@ import type { ItemDraft } from '@/store/itemSlice';
 import { attributesOf, type FormValues, idOf, isChosen, optionsOf, sectionOf } from './attributes';
 import { loadModels } from './choices/chooseBrand';
 import type { AdForm } from './createAdForm';
-import { readPhotos, readRegionPoint, readValues } from './readDescription';
+import { keepTyped, readPhotos, readRegionPoint, readValues } from './readDescription';
 import { mainCarFields, VIN_LENGTH } from './vehicle/vinRules';
 
 /** Fields that a VIN had filled stay locked to it. */
@@ -32,37 +32,28 @@ const withSoundSections = (info: ItemAddInfo): ItemAddInfo => {
   return { ...info, ...Object.fromEntries(sections.map((key) => [key, makeSound(info[key], itemAddSectionShape)])) };
 };
 
-/** The server's copy of what was typed. What it doesn't tell of stays. */
-const withCopy = (typed: FormValues, copy: FormValues): FormValues => ({
-  ...typed,
-  ...Object.fromEntries(Object.entries(copy).filter(([, value]) => value !== undefined && value !== null)),
-});
-
 /** Fills the form from the server's description: the first one, or one that was asked for again. */
 export function openDescription(form: AdForm, description: ItemAddInfo) {
   const info = withSoundSections(description);
-  const { info: before, values: typed, step, copiedPhotos, photos, documents, removedPhotoIds } = form.get();
-  const isOfAd = !!step.editId || !!copiedPhotos;
-  const values = copiedPhotos ? withCopy(typed, readValues(info)) : readValues(info);
+  const { info: before, values: typed, openedWith, step, copied, photos, removedPhotoIds } = form.get();
+  const isOfAd = !!step.editId || !!copied;
+  // Another language changes nothing about the ad.
+  const isSameAd = !!before && !copied;
+  const values = before ? keepTyped(info, typed, copied?.values) : readValues(info);
   form.change({
     stage: 'done',
     info,
     values,
-    openedWith: values,
+    openedWith: isSameAd ? openedWith : values,
     refused: [],
     models: isOfAd ? readModels(info) : undefined,
     regionPoint: readRegionPoint(info),
-    // The copy has the values that were sent, so the same ones stay locked.
-    ...(!copiedPhotos && (step.editId ? readVin(values) : { filledByVin: [], lastVin: '' })),
+    // What stays as it was typed stays locked, too.
+    ...(!before && step.editId && readVin(values)),
     ...(info.purchaseMethod && { purchaseMethod: info.purchaseMethod }),
-    // Another language changes nothing about the photos.
-    photos:
-      before && !copiedPhotos
-        ? photos
-        : [...readPhotos(info), ...photos.filter((photo) => !copiedPhotos?.includes(photo))],
-    removedPhotoIds: copiedPhotos ? [] : removedPhotoIds,
-    documents: copiedPhotos ? documents : {},
-    copiedPhotos: undefined,
+    photos: isSameAd ? photos : [...readPhotos(info), ...photos.filter((photo) => !copied?.photos.includes(photo))],
+    removedPhotoIds: copied ? [] : removedPhotoIds,
+    copied: undefined,
   });
 }
 

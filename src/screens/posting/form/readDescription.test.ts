@@ -1,5 +1,5 @@
 import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import { readValues, withKind } from './readDescription';
+import { keepTyped, readValues, withKind } from './readDescription';
 
 const places = {
   0: [['Yerevan', 1]],
@@ -37,6 +37,30 @@ test.each([
 ])('a value %s', (_, attribute, value) => {
   const name = 'name' in attribute ? attribute.name : 'x';
   expect(read(attribute)[name]).toEqual(value);
+});
+
+const engines: ItemAddInfo = {
+  a: {
+    engine: { name: 'engine', type: 'dropdown', data: { Benzin: 1, Strom: 3 }, value: '3' },
+    title: { name: 'title', type: 'text', value: 'Copy' },
+    areas: { name: 'service_area', type: 'dropdown', multivalue: 1, data: places },
+    extras: { name: 'extras', type: 'multicheck', value: null },
+  },
+};
+
+test('what was typed stays under a description in other words, and under a copy that lacks it', () => {
+  const typed = {
+    engine: ['Petrol', 1],
+    title: 'Typed',
+    service_area: [['Արաբկիր', 102]],
+    extras: [9],
+    delivery: 'Gyumri',
+  };
+  const renamed = { ...typed, engine: ['Benzin', 1], service_area: [['Arabkir', 102]] };
+  expect(keepTyped(engines, typed)).toEqual(renamed);
+  expect(keepTyped(engines, typed, typed)).toEqual({ ...typed, engine: ['Strom', '3'], title: 'Copy' });
+  // A paper, say, whose upload ended after the ad was sent.
+  expect(keepTyped(engines, typed, { ...typed, title: 'Sent' }).title).toBe('Typed');
 });
 
 const categories = {

@@ -5,7 +5,17 @@ import { isRecord } from '@/common/isRecord';
 import { withoutMarks } from '@/common/options';
 import { findCategory } from '@/store/categoryTree';
 import type { PostingStep } from '../PostingStep';
-import { attributesOf, choose, findLabel, type FormValues, isChosen, isEmpty, optionsOf } from './attributes';
+import {
+  attributesOf,
+  changeAttributes,
+  choose,
+  findLabel,
+  type FormValues,
+  idOf,
+  isChosen,
+  isEmpty,
+  optionsOf,
+} from './attributes';
 import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRules';
 
 /** A photo in the form: one that the server holds has an `id`, a new one the `name` of its upload. */
@@ -38,6 +48,30 @@ export function readValues(info: ItemAddInfo): FormValues {
     for (const input of inputElements) values[input.name] = input.value;
   }
   return withOnlyOptions(info, values);
+}
+
+/** What a row keeps, without the words that its options have in one language. */
+const withoutWords = ({ type, multivalue }: ItemAddAttribute, value: unknown) => {
+  if (type !== 'dropdown') return value;
+  return Number(multivalue) === 1 && Array.isArray(value) ? value.map(idOf) : idOf(value);
+};
+
+/**
+ * What was typed, in the words of a description that came later. What that tells by itself counts only where nothing has
+ * changed since the values were sent.
+ */
+export function keepTyped(info: ItemAddInfo, typed: FormValues, sent: FormValues = {}): FormValues {
+  const isNewer = (name: string) => typed[name] !== sent[name];
+  const names = attributesOf(info).map(({ name }) => name);
+  const described = changeAttributes(info, (attribute) =>
+    isNewer(attribute.name)
+      ? { value: withoutWords(attribute, typed[attribute.name]), valueLabel: undefined }
+      : undefined,
+  );
+  const told = Object.entries(readValues(described)).filter(
+    ([name, value]) => value !== undefined && value !== null && (names.includes(name) || !isNewer(name)),
+  );
+  return { ...typed, ...Object.fromEntries(told) };
 }
 
 /** The kind that a description tells belongs to the ad, unless its category has already asked what is offered. */

@@ -20,16 +20,16 @@ import { openDescription, openDraft, restoreModels } from './openDescription';
 import { withKind } from './readDescription';
 
 /** The description of a new ad, or that of an existing one with its values. */
-function askFor({ step, dp, copiedPhotos }: AdFormState) {
+function askFor({ step, dp, copied }: AdFormState) {
   const id = step.editId ?? dp;
   if (!id) return askForDescription(step);
-  const mode = copiedPhotos ? AdTypeEnum.DRAFT : (step.mode ?? AdTypeEnum.ACTIVE);
+  const mode = copied ? AdTypeEnum.DRAFT : (step.mode ?? AdTypeEnum.ACTIVE);
   return store.dispatch(readAfresh(postingApi.endpoints.getItemEditInfo, { id, mode }));
 }
 
 /** Whether an existing ad has to be paid for before it can be edited. */
-const mustPay = ({ step, copiedPhotos }: AdFormState, info: ItemAddInfo) =>
-  !!step.editId && !copiedPhotos && Number(info.paid_info?.paid) === 1 && !info.purchaseMethod;
+const mustPay = ({ step, copied }: AdFormState, info: ItemAddInfo) =>
+  !!step.editId && !copied && Number(info.paid_info?.paid) === 1 && !info.purchaseMethod;
 
 /** Fills the form when it opens, in another language, and once after the preview; a page can show how that goes. */
 export function useFormRequest(form: AdForm) {
@@ -82,7 +82,7 @@ export function useFormRequest(form: AdForm) {
   useEffect(() => translate(), [language]);
 
   useWhenFocused(() => {
-    if (form.get().copiedPhotos) load();
+    if (form.get().copied) load();
   });
 
   return { data: stage === 'done' ? info : undefined, isFetching: stage === 'loading', refetch: load };

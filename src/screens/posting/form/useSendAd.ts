@@ -97,7 +97,7 @@ export function useSendAd() {
     const dp = isNew ? (step.editId ?? item.id) : item.id;
     // An ad that the server couldn't show is as good as not sent.
     const isStored = item.success === undefined || Number(item.success) !== 0;
-    if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copiedPhotos: filled.photos }) });
+    if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copied: filled }) });
     openRoute(navigation, 'ItemAddPreviewScreen', { ...step, item, dp, parts: finalParts({ ...filled, dp }) });
   };
 
@@ -112,7 +112,7 @@ export function useSendAd() {
     if (!isSaved && !(await send(form, draftParts(filled), { errorOf: refusalOf }))) return;
     hasTriedDraft.current = false;
     // A form that stays open goes on from what the server has now.
-    form.change({ dp: undefined, copiedPhotos: filled.photos });
+    form.change({ dp: undefined, copied: filled });
     dropDraft(form);
     if (Number(filled.step.mode) !== AdTypeEnum.DRAFT) navigation.dispatch(StackActions.popToTop());
     openRoute(navigationRef, 'MyItemsTabScreen', {
