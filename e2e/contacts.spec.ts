@@ -123,7 +123,10 @@ test('the address changes everywhere once its code is right', async ({ page, mar
   await expect(button(page, 'new@kelvo.example')).toBeVisible();
 });
 
-test('a contact is taken off the ads and deleted, unless the request gets lost', async ({ page, market }) => {
+test('a contact is taken off the ads and deleted, also by a request whose answer gets lost', async ({
+  page,
+  market,
+}) => {
   await openContacts(page);
   await addPhone(page, '77123456');
   await typeCode(page, market, '+37477123456');
@@ -132,13 +135,14 @@ test('a contact is taken off the ads and deleted, unless the request gets lost',
   await button(page, /^Add$/).click();
   await expect(button(page, 'Remove from all active ads')).toBeVisible();
 
-  market.plan({ method: 'User/deleteContact', times: 1, status: 500 });
-  await button(page, 'Delete this contact').click();
-  await button(page, /^Delete$/).click();
-  await expect(message(page)).toContainText('error communicating');
-  await page.keyboard.press('Escape');
-  await button(page, 'Delete this contact').click();
-  await button(page, /^Delete$/).click();
+  // Once nothing was done, once it was without an answer.
+  for (const loss of [{ drop: true }, { lose: true }]) {
+    market.plan({ method: 'User/deleteContact', times: 1, ...loss });
+    await button(page, 'Delete this contact').click();
+    await button(page, /^Delete$/).click();
+    await expect(message(page)).toContainText('error communicating');
+    await page.keyboard.press('Escape');
+  }
   await expect(button(page, 'Add Phone Number').first()).toBeVisible();
   await expect(button(page, /\+374 77 12-34-56/)).toHaveCount(0);
 });

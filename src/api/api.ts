@@ -13,6 +13,10 @@ const apiTags = [
   'Messages',
   'Conversation',
   'AccountMenu',
+  'Business',
+  'Contacts',
+  'Resume',
+  'Sessions',
   'WalletInfo',
   'Bundles',
   /** Of every read. */

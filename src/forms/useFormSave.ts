@@ -14,8 +14,6 @@ type FormSaveOptions<Reply> = {
   post: (body: FormData) => PromiseLike<{ data?: Reply; error?: unknown }>;
   /** What the server accepted; not called when the person has left meanwhile. */
   onSaved: (reply: Reply) => void;
-  /** Comes before, and always: what the person went back to has to show the change. */
-  onStored?: (reply: Reply) => void;
   /** Writes the values in another way than `getFormData` does by itself, adds parts, or waits for something. */
   getBody?: (values: FormValues) => Promise<FormData>;
   /** The form lists its errors itself, until somebody goes on writing. */
@@ -33,7 +31,6 @@ type FormSaveOptions<Reply> = {
 export function useFormSave<Reply extends ServerReply>({
   post,
   onSaved,
-  onStored,
   getBody = getFormData,
   showsErrors,
   closesOnRefusal,
@@ -65,7 +62,6 @@ export function useFormSave<Reply extends ServerReply>({
     }
     const refusal = errorMessageOf(reply);
     if (refusal) showError(refusal);
-    onStored?.(reply);
     if (navigation.isFocused()) onSaved(reply);
   };
 

@@ -31,6 +31,7 @@ export const bundlesApi = api.injectEndpoints({
       }),
       addBusinessToHomepage: act<HomepagePlacementReply, object | void>('User', 'addBusinessToHomepage', {
         buys: true,
+        invalidatesTags: ['Business', 'AccountMenu', 'WalletInfo'],
       }),
       getBusinessBundles: read<
         PageEnvelope<BusinessBundle> & { messageTitle?: string },

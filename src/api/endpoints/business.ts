@@ -11,32 +11,40 @@ import {
 import { type BusinessSettingsMenuData, businessSettingsMenuShape } from './BusinessSettingsMenuData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
+/** What others see of a business, and its own menus. */
+const business = { invalidatesTags: ['Business', 'AccountMenu', 'UserInfo'] } as const;
+
 const businessApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
     return {
-      getBusinessInfo: read<BusinessMenuData, string>('User', 'getBusinessInfo', { shape: businessMenuShape }),
+      getBusinessInfo: read<BusinessMenuData, string>('User', 'getBusinessInfo', {
+        shape: businessMenuShape,
+        providesTags: ['Business'],
+      }),
       getBusinessInfoStats: read<BusinessStatsData>('User', 'getBusinessInfoStats', {
         shape: businessStatsShape,
         accepts: ['empty'],
+        providesTags: ['AppInit'],
       }),
       getBusinessChartData: read<BarChartReply, { type: Id }>('User', 'getBusinessChartData', {
         shape: barChartShape,
         accepts: ['empty'],
+        providesTags: ['AppInit'],
       }),
       getBusinessSettingsMenu: read<BusinessSettingsMenuData, string>('User', 'getBusinessSettingsMenu', {
         shape: businessSettingsMenuShape,
-        providesTags: ['AppInit'],
+        providesTags: ['AppInit', 'Business'],
       }),
 
       getBusinessInfoForm: read<FormSchema>('User', 'getBusinessInfoForm', askedAnew),
-      setBusinessInfoForm: post<ServerReply>('User', 'getBusinessInfoForm'),
+      setBusinessInfoForm: post<ServerReply>('User', 'getBusinessInfoForm', business),
       getBusinessPageForm: read<FormSchema>('User', 'getBusinessPageForm', askedAnew),
-      setBusinessPageForm: post<ServerReply>('User', 'getBusinessPageForm'),
+      setBusinessPageForm: post<ServerReply>('User', 'getBusinessPageForm', business),
       getBusinessAdPagesForm: read<FormSchema>('User', 'getBusinessAdPagesForm', askedAnew),
-      setBusinessAdPagesForm: post<ServerReply>('User', 'getBusinessAdPagesForm'),
+      setBusinessAdPagesForm: post<ServerReply>('User', 'getBusinessAdPagesForm', business),
       getBusinessHoursForm: read<FormSchema>('User', 'getBusinessHoursForm', askedAnew),
-      setBusinessHoursForm: post<ServerReply>('User', 'getBusinessHoursForm'),
+      setBusinessHoursForm: post<ServerReply>('User', 'getBusinessHoursForm', business),
     };
   },
 });

@@ -7,6 +7,8 @@ import { askedAnew, type FormSchema } from './FormSchema';
 /** How it goes on, once the papers are there. */
 type SubmittedReply = ServerReply & { title?: string; message?: string; business_message?: string };
 
+const company = { invalidatesTags: ['Business', 'AccountMenu'] } as const;
+
 export const companyVerificationApi = api.injectEndpoints({
   endpoints: (build) => {
     const { post, read } = rows(build);
@@ -24,11 +26,13 @@ export const companyVerificationApi = api.injectEndpoints({
       setCompanyVerificationInformationForm: post<ServerReply, { source?: string }>(
         'User',
         'getCompanyVerificationInformationForm',
+        company,
       ),
       getCompanyVerificationDocumentsForm: read<FormSchema>('User', 'getCompanyVerificationDocumentsForm', askedAnew),
       setCompanyVerificationDocumentsForm: post<SubmittedReply, { source?: string }>(
         'User',
         'getCompanyVerificationDocumentsForm',
+        company,
       ),
     };
   },

@@ -4,6 +4,8 @@ import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import { type ContactDetails, contactDetailsShape, type ContactsData, contactsShape } from './ContactsData';
 
+const contacts = { invalidatesTags: ['Contacts'] } as const;
+
 const contactsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
@@ -11,7 +13,7 @@ const contactsApi = api.injectEndpoints({
       getContacts: read<ContactsData>('User', 'getContacts', {
         shape: contactsShape,
         accepts: ['empty'],
-        providesTags: ['UserData'],
+        providesTags: ['UserData', 'Contacts'],
       }),
       /** Nothing of it is used. */
       getPendingVerificationPhone: read<object, { fixedInput: string; phoneInput: string }>(
@@ -19,9 +21,13 @@ const contactsApi = api.injectEndpoints({
         'getPendingVerificationPhone',
       ),
       addConfirmPhoneNumber: act<ServerReply, { number: string; prefix: string }>('User', 'addConfirmPhoneNumber'),
-      confirmPhoneCode: act<ServerReply, { code: string }>('User', 'confirmPhoneCode'),
-      deleteContact: act<ServerReply, { id: Id }>('User', 'deleteContact'),
-      saveOtherContactInfo: act<ServerReply, { type: string; contact: string }>('User', 'saveOtherContactInfo'),
+      confirmPhoneCode: act<ServerReply, { code: string }>('User', 'confirmPhoneCode', contacts),
+      deleteContact: act<ServerReply, { id: Id }>('User', 'deleteContact', contacts),
+      saveOtherContactInfo: act<ServerReply, { type: string; contact: string }>(
+        'User',
+        'saveOtherContactInfo',
+        contacts,
+      ),
       changeEmailSendCodeWithPassword: act<ServerReply, { email: string; password: string; mode: number }>(
         'User',
         'changeEmailSendCodeWithPassword',

@@ -19,7 +19,7 @@ export const itemApi = api.injectEndpoints({
       getNeighbors: read<object, { id: Id }>('Item', 'getNeighbors'),
       getReportItemInfo: read<ReportItemForm[], { id: Id }>('Item', 'getReportItemInfo', { shape: [reportItemShape] }),
       reportItem: post<ReportItemReply>('Item', 'reportItem'),
-      getStory: read<StoryData, { id: Id }>('Story', 'getData', { shape: storyShape }),
+      getStory: read<StoryData, { id: Id }>('Story', 'getData', { shape: storyShape, providesTags: ['AppInit'] }),
     };
   },
 });

@@ -72,6 +72,7 @@ export const myItemsApi = api.injectEndpoints({
       getItemStats: read<BarChartReply, { id: Id }>('User', 'getItemStats', {
         shape: barChartShape,
         accepts: ['empty'],
+        providesTags: ['AppInit'],
       }),
       getEditedInfo: read<ItemViewData, { id: Id }>('Item', 'getEditedInfo', { shape: itemViewShape }),
       markEditedPostDeleted: act<ServerReply, { id: Id }>('Item', 'markEditedPostDeleted'),

@@ -6,6 +6,8 @@ import { type EmployerInfoData, employerInfoShape } from './EmployerInfoData';
 import { type ResumeData, resumeShape } from './ResumeData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
+const resume = { invalidatesTags: ['Resume'] } as const;
+
 export const resumeApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read } = rows(build);
@@ -13,29 +15,29 @@ export const resumeApi = api.injectEndpoints({
       getResume: read<ResumeData, { userId: Id }>('User', 'getResume', {
         shape: resumeShape,
         accepts: ['empty'],
-        providesTags: ['AppInit'],
+        providesTags: ['AppInit', 'Resume'],
       }),
       getResumeEditPersonalInfoForm: read<FormSchema, { id: Id }>('User', 'getResumeEditPersonalInfoForm', {
         ...askedAnew,
         providesTags: ['AppInit'],
       }),
-      setResumeEditPersonalInfoForm: post<ServerReply>('User', 'getResumeEditPersonalInfoForm'),
+      setResumeEditPersonalInfoForm: post<ServerReply>('User', 'getResumeEditPersonalInfoForm', resume),
       getResumeEditWorkExperienceForm: read<FormSchema, { id: Id }>('User', 'getResumeEditWorkExperienceForm', {
         ...askedAnew,
         providesTags: ['AppInit'],
       }),
-      setResumeEditWorkExperienceForm: post<ServerReply, { id: Id }>('User', 'getResumeEditWorkExperienceForm'),
+      setResumeEditWorkExperienceForm: post<ServerReply, { id: Id }>('User', 'getResumeEditWorkExperienceForm', resume),
       getResumeEditEducationForm: read<FormSchema, { id: Id }>('User', 'getResumeEditEducationForm', {
         ...askedAnew,
         providesTags: ['AppInit'],
       }),
-      setResumeEditEducationForm: post<ServerReply, { id: Id }>('User', 'getResumeEditEducationForm'),
+      setResumeEditEducationForm: post<ServerReply, { id: Id }>('User', 'getResumeEditEducationForm', resume),
       getResumeEditLanguageForm: read<FormSchema, { id: Id }>('User', 'getResumeEditLanguageForm', {
         ...askedAnew,
         providesTags: ['AppInit'],
       }),
-      setResumeEditLanguageForm: post<ServerReply, { id: Id }>('User', 'getResumeEditLanguageForm'),
-      deleteResumeItem: act<ServerReply, { id: Id; type: number }>('User', 'deleteResumeItem'),
+      setResumeEditLanguageForm: post<ServerReply, { id: Id }>('User', 'getResumeEditLanguageForm', resume),
+      deleteResumeItem: act<ServerReply, { id: Id; type: number }>('User', 'deleteResumeItem', resume),
       getEmployerInfoForm: read<FormSchema, object>('User', 'getEmployerInfoForm', askedAnew),
       sendEmployerInfoForm: post<ServerReply & { success_message?: string }>('User', 'getEmployerInfoForm'),
       getEmployerInfo: read<EmployerInfoData, { userId: Id }>('User', 'getEmployerInfo', {

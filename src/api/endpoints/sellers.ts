@@ -27,6 +27,7 @@ export const sellersApi = api.injectEndpoints({
       getBusinessHours: read<BusinessHoursData, { id: Id }>('User', 'getBusinessHours', {
         accepts: ['empty'],
         shape: businessHoursShape,
+        providesTags: ['UserInfo'],
       }),
     };
   },

@@ -49,7 +49,9 @@ export const userApi = api.injectEndpoints({
         // It may be saved before it is opened again.
         keepUnusedDataFor: 0,
       }),
-      saveSettings: post<ServerReply>('User', 'saveSettings', { invalidatesTags: ['Reviews'] }),
+      saveSettings: post<ServerReply>('User', 'saveSettings', {
+        invalidatesTags: ['Reviews', 'AccountMenu', 'UserInfo'],
+      }),
       verifyUser: post<ServerReply>('User', 'verify'),
       getNotificationSettings: read<NotificationSection[]>('User', 'getNotificationSettings', {
         shape: notificationSectionsShape,
@@ -59,9 +61,9 @@ export const userApi = api.injectEndpoints({
 
       getActiveSessionList: read<ActiveSessions, object>('User', 'getActiveSessionList', {
         shape: activeSessionsShape,
-        providesTags: ['AppInit'],
+        providesTags: ['AppInit', 'Sessions'],
       }),
-      logoutSession: act<ServerReply, { token: string }>('User', 'logoutSession'),
+      logoutSession: act<ServerReply, { token: string }>('User', 'logoutSession', { invalidatesTags: ['Sessions'] }),
       getChangePasswordForm: read<ChangePasswordForm>('User', 'getChangePasswordForm', {
         ...askedAnew,
         shape: { ...askedAnew.shape, form: askedAnew.shape },

@@ -1,6 +1,7 @@
 import {
   applyPage,
   askAgain,
+  askAll,
   askFirst,
   askNext,
   goesOn,
@@ -19,7 +20,7 @@ const page = (ids: string, isLastPage = 0): Page => ({ list: rows(ids), isLastPa
 const shown = (paging: Paging<Page>) => paging.rows.map(({ id }) => id).join('');
 
 /** Each step asks for the first or the next page, and gets this reply; without one the request fails. */
-type Step = [what: 'first' | 'search' | 'next' | 'scroll' | 'again', reply?: Page];
+type Step = [what: 'first' | 'search' | 'next' | 'scroll' | 'again' | 'all' | 'due', reply?: Page];
 
 /** Also tells which pages were asked for, those included that were due at once. */
 function run(steps: Step[], rules: Rules = {}) {
@@ -32,6 +33,8 @@ function run(steps: Step[], rules: Rules = {}) {
       next: () => askNext(paging),
       scroll: () => askNext(paging, true),
       again: () => askAgain(paging, rules),
+      all: () => askAll(paging),
+      due: () => paging,
     }[what]();
     if (!next?.asked) continue;
     asked.push(next.asked.pg);
@@ -163,6 +166,57 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     [['first', page('ab')], ['next'], ['next', page('x')], ['scroll', page('bc')]],
     { failedPage: 'asksAgain' },
     { asked: [1, 2, 2], shown: 'abc' },
+  ],
+  [
+    'read again, each page takes the place of its own rows',
+    [
+      ['first', page('abc')],
+      ['next', page('def')],
+      ['all', page('acd')],
+    ],
+    {},
+    { asked: [1, 2, 1], shown: 'acdef' },
+  ],
+  [
+    'up to the one that had come last',
+    [
+      ['first', page('abc')],
+      ['next', page('def')],
+      ['next', page('ghi')],
+      ['all', page('xab')],
+      ['due', page('cdf')],
+      ['due', page('ghi')],
+      ['due', page('x')],
+      ['next', page('j')],
+    ],
+    {},
+    { asked: [1, 2, 3, 1, 2, 3, 4], shown: 'xabcdfghij' },
+  ],
+  [
+    'or to the end, if there are fewer now',
+    [
+      ['first', page('abc')],
+      ['next', page('def')],
+      ['all', page('ae', 1)],
+      ['due', page('x')],
+      ['next', page('x')],
+    ],
+    {},
+    { asked: [1, 2, 1], shown: 'ae' },
+  ],
+  [
+    'or to a failure, after which all are still due',
+    [
+      ['first', page('abc')],
+      ['next', page('def')],
+      ['all', page('acd')],
+      ['due'],
+      ['scroll', page('x')],
+      ['all', page('acd')],
+      ['due', page('ef')],
+    ],
+    { failedPage: 'asksAgain' },
+    { asked: [1, 2, 1, 2, 1, 2], shown: 'acdef' },
   ],
 ])('%s', (_, steps, rules, expected) => {
   expect(run(steps, rules)).toMatchObject(expected);

@@ -20,7 +20,12 @@ export type PagingRules<Page extends ListPage> = {
 };
 
 /** A request under way. */
-type Asked = { pg: number; why?: 'search' | 'refresh' };
+type Asked = {
+  pg: number;
+  why?: 'search' | 'refresh';
+  /** Of pages that are read again: how many rows the ones before it have, and where it ends. */
+  again?: { above: number; lastPg: number };
+};
 
 export type Paging<Page extends ListPage> = {
   rows: RowOf<Page>[];
@@ -86,6 +91,27 @@ export const askAgain = <Page extends ListPage>(paging: Paging<Page>, { retry }:
   // Without rows the list is loading, not empty.
   ask(paging.rows.length ? paging : nothingLoaded, { pg: (retry === 'failed' && paging.failedPg) || 1 });
 
+/** All pages that have come, one after another, so that nobody loses their place. */
+export const askAll = <Page extends ListPage>(paging: Paging<Page>) =>
+  ask(paging, { pg: 1, again: { above: 0, lastPg: Math.max(paging.pg, 1) } });
+
+/** A page that was read again stands in the place of its old rows, and the next one is due. */
+function replacePage<Page extends ListPage>(
+  paging: Paging<Page>,
+  { pg, lastPg, above }: { pg: number; lastPg: number; above: number },
+  reply: Page,
+  rules: PagingRules<Page>,
+): Paging<Page> {
+  const before = paging.rows.slice(0, above);
+  const read = [...before, ...getFresh(getList(reply), before, rules)];
+  const hasEnded = isEnd(reply, { pg, rows: read }, rules);
+  const settled = { ...paging, first: pg === 1 ? reply : paging.first, latest: reply, hasEnded };
+  if (hasEnded || pg >= lastPg) return { ...settled, rows: read, pg };
+
+  const below = getFresh(paging.rows.slice(read.length), read, rules);
+  return { ...settled, rows: [...read, ...below], asked: { pg: pg + 1, again: { above: read.length, lastPg } } };
+}
+
 /** A new page 1 above the rows that it lacks. Those that nothing tells apart stay unless the old page 1 had them. */
 function joinFirst<Page extends ListPage>(
   { rows, first }: Paging<Page>,
@@ -97,7 +123,7 @@ function joinFirst<Page extends ListPage>(
   return [...fresh, ...getFresh(older, fresh, rules)];
 }
 
-/** The list after a request has ended, without a reply if it failed. One that no longer counts changes nothing. */
+/** The list after a request has ended, without a reply if it failed; more may be due at once. One that no longer counts changes nothing. */
 export function applyPage<Page extends ListPage>(
   paging: Paging<Page>,
   asked: Asked,
@@ -105,8 +131,12 @@ export function applyPage<Page extends ListPage>(
   rules: PagingRules<Page>,
 ): Paging<Page> {
   if (paging.asked !== asked) return paging;
-  const { pg } = asked;
+  const { again } = asked;
   const settled = { ...paging, asked: undefined };
+  if (again && reply) return replacePage(settled, { ...asked, ...again }, reply, rules);
+
+  // Pages that were to be read again are all still due.
+  const pg = again ? 1 : asked.pg;
   if (!reply) return { ...settled, failedPg: pg, awaitsScroll: pg > 1 && rules.failedPage === 'asksAgain' };
 
   const list = getList(reply);

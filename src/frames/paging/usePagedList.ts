@@ -9,6 +9,7 @@ import type { RootState } from '@/store/rootReducer';
 import {
   applyPage,
   askAgain,
+  askAll,
   askFirst,
   askNext,
   changeRow,
@@ -97,9 +98,9 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     const { data, isError } = await request;
     const before = read();
     if (before.asked !== asked) return request.unsubscribe();
-    if (isFirst && home?.isEdited && before.rows !== rowsThen) {
+    if ((isFirst || asked.again) && home?.isEdited && before.rows !== rowsThen) {
       request.unsubscribe();
-      return send(askFirst(before, asked.why));
+      return send(asked.again ? askAll(before) : askFirst(before, asked.why));
     }
 
     if (isFirst) {
@@ -111,7 +112,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     if (home && reply) dispatch(home.keep(after.rows, reply));
     if (isFirst) layoutAnimate();
     keep(after);
-    if (goesOn(before, after, rules)) send(askNext(after));
+    send(goesOn(before, after, rules) ? askNext(after) : after);
   };
 
   const start = useEffectEvent(() => {
@@ -153,7 +154,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     isLoading: !first && !rows.length && failedPg === undefined,
     isSearching: asked?.why === 'search',
     isRefreshing: asked?.why === 'refresh',
-    isLoadingMore: !!asked && asked.pg > 1,
+    isLoadingMore: !!asked && asked.pg > 1 && !asked.again,
     hasFailed: failedPg !== undefined && !awaitsScroll,
     awaitsScroll,
     /** For a pull, with its spinner. */
@@ -162,6 +163,8 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     reload: () => send(askFirst(read())),
     /** As for another search, which is read from its first row on. */
     startOver: () => send(askFirst(read(), 'search')),
+    /** Each page in the place of its own rows. */
+    readAgain: () => send(askAll(read())),
     retry: () => send(askAgain(read(), rules)),
     /** Not for rows that live at a home. */
     changeRow: (key: Id, change: Partial<RowOf<Page>>) => keep(changeRow(latest.current, key, change, rules)),

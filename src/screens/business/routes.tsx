@@ -1,5 +1,5 @@
 import { lazy } from 'react';
-import type { Id, ServerReply } from '@/api/replies';
+import type { Id } from '@/api/replies';
 import type { CompanyVerificationSource } from '@/common/enums';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
@@ -15,8 +15,8 @@ type VerificationRoutes = {
   UserCompanyVerificationSuccessScreen: { title?: string; message?: string; businessMessage?: string } | undefined;
 };
 
-/** `id` 0 stands for a new entry; `updateFct` is called once something was saved. */
-type ResumeEditScreenParams = Titled & { id: Id; updateFct?: (reply?: ServerReply) => void };
+/** `id` 0 stands for a new entry; `updateFct` is called after each try to save. */
+type ResumeEditScreenParams = Titled & { id: Id; updateFct?: () => void };
 
 type ResumeRoutes = {
   UserResumePersonalInfoEditScreen: ResumeEditScreenParams;

@@ -23,10 +23,8 @@ export default function UserSessionsListScreen() {
   const request = useGetActiveSessionListQuery({});
   const [endSession] = useLazyLogoutSessionQuery();
 
-  const end = async ({ token }: ActiveSession) => {
-    const reply = await withLoadingVeil(() => endSession({ token }), { errorOf: (answer) => refusalOf(answer, 'ok') });
-    if (reply) request.refetch();
-  };
+  const end = ({ token }: ActiveSession) =>
+    withLoadingVeil(() => endSession({ token }), { errorOf: (answer) => refusalOf(answer, 'ok') });
 
   const ask = (session: ActiveSession) =>
     actionConfirmationBottomSheetRef.current?.open({

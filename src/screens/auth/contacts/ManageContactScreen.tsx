@@ -55,7 +55,10 @@ export default function ManageContactScreen() {
       ...config,
       title: name,
       onConfirm: async () => {
-        if (await withLoadingVeil(request, { errorIn: 'body' })) done();
+        const reply = await withLoadingVeil(request, { errorIn: 'body' });
+        // It may have been done all the same.
+        if (reply) done();
+        else load();
       },
     });
 

@@ -14,7 +14,7 @@ type UserEmployerInfoComponentProps = {
   /** Under a plain title, as part of an ad's text; otherwise in a section. */
   inline?: boolean;
   editable?: boolean;
-  /** Called after a change, to read the information again. */
+  /** Called after a change, whatever came of it: to read the information again. */
   updateFct?: () => void;
 };
 

@@ -21,8 +21,11 @@ export default function UserEmployerInfoEditScreen() {
   const request = useGetEmployerInfoFormQuery({});
   const [save] = useSendEmployerInfoFormMutation();
   const form = useFormSave({
-    post: (body) => save({ body }),
-    onStored: () => updateFct?.(),
+    post: async (body) => {
+      const answer = await save({ body });
+      updateFct?.();
+      return answer;
+    },
     onSaved: ({ success_message: title }) => {
       if (title) dispatch(openMessageOverlay({ title, type: 'confirm' }));
       navigation.goBack();

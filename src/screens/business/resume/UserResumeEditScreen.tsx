@@ -1,8 +1,7 @@
-import { resumeApi, useGetResumeQuery } from '@/api/endpoints/resume';
-import { readAfresh } from '@/api/readAfresh';
+import { useGetResumeQuery } from '@/api/endpoints/resume';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { RequestPage } from '@/frames/RequestPage';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { UserResumeComponent } from './UserResumeComponent';
@@ -10,18 +9,14 @@ import { UserResumeComponent } from './UserResumeComponent';
 /** The person's own resume. */
 export default function UserResumeEditScreen() {
   const { colors } = useAppTheme();
-  const dispatch = useAppDispatch();
   const userId = useAppSelector(({ user }) => getUserId(user)) ?? '';
   const request = useGetResumeQuery({ userId });
 
-  /** A change may be through only after this screen was left. */
-  const readAgain = () => void dispatch(readAfresh(resumeApi.endpoints.getResume, { userId }));
-
   return (
-    <RequestPage request={request} backgroundColor={colors.bgSecondary}>
+    <RequestPage request={request} keepsContent={false} backgroundColor={colors.bgSecondary}>
       {(data) => (
         <NavBarKeyboardAwareScrollView backgroundColor={colors.bgSecondary} keyboardShouldPersistTaps="handled">
-          <UserResumeComponent data={data} editable updateFct={readAgain} />
+          <UserResumeComponent data={data} editable />
         </NavBarKeyboardAwareScrollView>
       )}
     </RequestPage>

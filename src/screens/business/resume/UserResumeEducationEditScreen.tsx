@@ -3,14 +3,14 @@ import { useGetResumeEditEducationFormQuery, useSetResumeEditEducationFormMutati
 import { FormComponent } from '@/forms/FormComponent';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { FormPage } from '../FormPage';
-import { useResumeForm } from './useResumeForm';
+import { useEntryForm } from './useEntryForm';
 
 export default function UserResumeEducationEditScreen() {
   const { id } = useRouteParams<'UserResumeEducationEditScreen'>();
   const { t } = useTranslation();
   const request = useGetResumeEditEducationFormQuery({ id });
   const [save] = useSetResumeEditEducationFormMutation();
-  const form = useResumeForm((body) => save({ params: { id }, body }));
+  const form = useEntryForm('education', save);
 
   return (
     <FormPage request={request}>{(data) => <FormComponent {...form} data={data} buttonLabel={t('save')} />}</FormPage>

@@ -3,14 +3,14 @@ import { useGetResumeEditLanguageFormQuery, useSetResumeEditLanguageFormMutation
 import { FormComponent } from '@/forms/FormComponent';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { FormPage } from '../FormPage';
-import { useResumeForm } from './useResumeForm';
+import { useEntryForm } from './useEntryForm';
 
 export default function UserResumeLanguageEditScreen() {
   const { id } = useRouteParams<'UserResumeLanguageEditScreen'>();
   const { t } = useTranslation();
   const request = useGetResumeEditLanguageFormQuery({ id });
   const [save] = useSetResumeEditLanguageFormMutation();
-  const form = useResumeForm((body) => save({ params: { id }, body }));
+  const form = useEntryForm('languages', save);
 
   return (
     <FormPage request={request}>{(data) => <FormComponent {...form} data={data} buttonLabel={t('save')} />}</FormPage>

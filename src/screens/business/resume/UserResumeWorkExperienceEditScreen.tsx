@@ -7,14 +7,14 @@ import {
 import { FormComponent } from '@/forms/FormComponent';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { FormPage } from '../FormPage';
-import { useResumeForm } from './useResumeForm';
+import { useEntryForm } from './useEntryForm';
 
 export default function UserResumeWorkExperienceEditScreen() {
   const { id } = useRouteParams<'UserResumeWorkExperienceEditScreen'>();
   const { t } = useTranslation();
   const request = useGetResumeEditWorkExperienceFormQuery({ id });
   const [save] = useSetResumeEditWorkExperienceFormMutation();
-  const form = useResumeForm((body) => save({ params: { id }, body }));
+  const form = useEntryForm('jobs', save);
 
   return (
     <FormPage request={request} extraScrollHeight={Platform.OS === 'android' ? 170 : 120}>

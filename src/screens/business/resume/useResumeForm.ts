@@ -2,14 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useFormSave } from '@/forms/useFormSave';
 import { useRouteParams } from '@/routing/useRouteParams';
 
-/** Saves a part of the resume, and lets whoever opened the form show it. */
+/** Saves a part of the resume, and lets whoever opened the form show what came of it. */
 export function useResumeForm(post: Parameters<typeof useFormSave>[0]['post']) {
-  const { updateFct } = useRouteParams<'UserResumeWorkExperienceEditScreen'>();
+  const { updateFct } = useRouteParams<'UserResumePersonalInfoEditScreen'>();
   const navigation = useNavigation();
 
   return useFormSave({
-    post,
-    onStored: updateFct,
+    post: async (body) => {
+      const answer = await post(body);
+      updateFct?.();
+      return answer;
+    },
     onSaved: () => navigation.goBack(),
   });
 }

@@ -23,7 +23,7 @@ export default function UserBusinessScreen() {
   };
 
   return (
-    <RequestPage request={request} showNavbarHeader={false}>
+    <RequestPage request={request} keepsContent={false} showNavbarHeader={false}>
       {({ info, ...sections }) => (
         <NavBarScrollView backgroundColor={colors.bgSecondary}>
           {info && (

@@ -23,7 +23,11 @@ export default function UserBusinessStatsScreen() {
   useEffect(() => layoutAnimate(), []);
 
   return (
-    <RequestPage request={request} noticeOf={(stats) => !Object.keys(stats).length && <EmptyStatistics />}>
+    <RequestPage
+      request={request}
+      keepsContent={false}
+      noticeOf={(stats) => !Object.keys(stats).length && <EmptyStatistics />}
+    >
       {(stats) => (
         <NavBarScrollView
           backgroundColor={colors.bgSecondary}

@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { MyItemsPageReply, MyItemsSearch } from '@/api/endpoints/myItems';
 import type { Id } from '@/api/replies';
 import { type PagedEndpoint, usePagedList } from '@/frames/paging/usePagedList';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { setOwnAdCounts, updateAppliedFiltersCount } from '@/store/myItemsListSlice';
 import { store } from '@/store/store';
+import { isOwnAdInDoubt } from './isOwnAdInDoubt';
 import { countApplied, isSame, isSearchWorthwhile } from './ownAdsSearch';
 import type { OwnAdList } from './ownAdLists';
 
@@ -40,6 +42,12 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
     },
   });
 
+  const readAgain = useEffectEvent(() => void list.readAgain());
+  useEffect(() => {
+    // The others are read when they come to the front.
+    if (isFocused) return listenerMiddleware.startListening({ predicate: isOwnAdInDoubt, effect: () => readAgain() });
+  }, [isFocused]);
+
   const isAnswered = isSame(search, answered ?? {});
   const applied = countApplied(search);
   if (!isSearchable && isSearchWorthwhile(list.rows.length, search)) setIsSearchable(true);
@@ -60,7 +68,7 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
       ...(keepsRows && {
         awaitsScroll: true,
         loadMore: (hasScrolled?: boolean) => {
-          if (hasScrolled) list.reload();
+          if (hasScrolled) list.readAgain();
         },
       }),
     },

@@ -2,6 +2,7 @@ import { resumeApi } from '@/api/endpoints/resume';
 import { readAfresh } from '@/api/readAfresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
+import { withoutVeil } from '@/store/withLoadingVeil';
 import type { AdForm } from './createAdForm';
 
 /** Reads again what the form shows of the person: as an employer, or the resume. */
@@ -12,10 +13,10 @@ export function useReadOwner(form: AdForm) {
 
   return async () => {
     if (form.get().info?.employerInfo) {
-      const { data: employerInfo } = await dispatch(readAfresh(getEmployerInfo, { userId }));
+      const employerInfo = await withoutVeil(() => dispatch(readAfresh(getEmployerInfo, { userId })));
       if (employerInfo) form.change(({ info }) => ({ info: { ...info, employerInfo } }));
     } else {
-      const { data: resume } = await dispatch(readAfresh(getResume, { userId }));
+      const resume = await withoutVeil(() => dispatch(readAfresh(getResume, { userId })));
       if (resume) form.change(({ info }) => ({ info: { ...info, resume } }));
     }
   };
