@@ -1,22 +1,19 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
-import { type ActionConfirmationConfig, actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import type { Theme } from '@/ui/theme/theme';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { useStyles } from '@/ui/theme/useStyles';
 
 /** The one sheet in which the app asks whether something should really be done. */
 export function ActionConfirmationBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [config, setConfig] = useState<ActionConfirmationConfig>({});
+  const { sheetRef, args: config = {}, close } = useFilledSheet(actionConfirmationBottomSheetRef);
   const { title, description, element, buttonText, buttonType = 'secondary', isDisabled } = config;
   const body =
     element ??
@@ -25,14 +22,6 @@ export function ActionConfirmationBottomSheet() {
         {description}
       </KText>
     ));
-
-  useSheetReference(actionConfirmationBottomSheetRef, {
-    open: (next) => {
-      setConfig(next);
-      open();
-    },
-    close,
-  });
 
   const answer = async (callback?: () => unknown) => {
     close();

@@ -1,32 +1,23 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLazyGetImidInfoBannerQuery } from '@/api/endpoints/user';
 import { KActivityIndicator } from '@/frames/KActivityIndicator';
 import { RequestContent } from '@/frames/RequestContent';
 import { InformationSheet } from '@/ui/sheets/InformationSheet';
 import { type IdentityVerificationOpenArgs, identityVerificationBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { IdentityVerificationBanner } from './IdentityVerificationBanner';
 
 /** Says what verification through imID is for, and starts it. */
 export function IdentityVerificationBottomSheet() {
-  const { sheetRef, open, close } = useDelayedOpen();
   const [getBanner, banner] = useLazyGetImidInfoBannerQuery();
-  const [{ onContinue, onLearnMore }, setArgs] = useState<IdentityVerificationOpenArgs>({});
-
-  useSheetReference(identityVerificationBottomSheetRef, {
-    open: (args = {}) => {
-      setArgs(args);
-      getBanner({});
-      open();
-    },
-    close,
-  });
+  const { sheetRef, args, close } = useFilledSheet<IdentityVerificationOpenArgs | undefined>(
+    identityVerificationBottomSheetRef,
+    { onOpen: () => getBanner({}) },
+  );
 
   const goOn = () => {
     close();
-    onContinue?.();
+    args?.onContinue?.();
   };
 
   return (
@@ -40,7 +31,7 @@ export function IdentityVerificationBottomSheet() {
           </View>
         }
       >
-        {(data) => <IdentityVerificationBanner {...data} onContinue={goOn} onLearnMore={onLearnMore} />}
+        {(data) => <IdentityVerificationBanner {...data} onContinue={goOn} onLearnMore={args?.onLearnMore} />}
       </RequestContent>
     </InformationSheet>
   );

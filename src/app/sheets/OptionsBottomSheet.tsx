@@ -6,11 +6,10 @@ import { ResetFilters } from '@/ui/buttons/ResetFilters';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
-import { optionsBottomSheetRef, type OptionsSheetConfig, type OptionValue } from '@/ui/sheets/sheetRefs';
+import { optionsBottomSheetRef, type OptionValue } from '@/ui/sheets/sheetRefs';
 import type { Theme } from '@/ui/theme/theme';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { useFrameSize } from '@/ui/useFrameSize';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
 import { useStyles } from '@/ui/theme/useStyles';
 import { type Choice, isChosen, isNothingChosen, toggleMultiSelectValue } from './optionChoice';
 import { OptionSheetRow } from './OptionSheetRow';
@@ -26,30 +25,22 @@ export function OptionsBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const { height } = useFrameSize();
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [config, setConfig] = useState<OptionsSheetConfig>();
   const [choice, setChoice] = useState<Choice>();
-  const [footerHeight, setFooterHeight] = useState(FOOTER_HEIGHT);
-  const { title, options = {}, multiSelect, instantApply, showReset, resetLabel } = config ?? {};
-
-  useSheetReference(optionsBottomSheetRef, {
-    open: (next) => {
-      setConfig(next);
-      setChoice(next.selectedValue);
-      open();
-    },
-    close,
+  const { sheetRef, args, close } = useFilledSheet(optionsBottomSheetRef, {
+    onOpen: ({ selectedValue }) => setChoice(selectedValue),
   });
+  const [footerHeight, setFooterHeight] = useState(FOOTER_HEIGHT);
+  const { title, options = {}, multiSelect, instantApply, showReset, resetLabel } = args ?? {};
 
   const save = (saved: Choice) => {
     // First, since what follows may open the sheet again.
     close();
-    config?.onSave(saved ?? '');
+    args?.onSave(saved ?? '');
   };
 
   const tap = (value: OptionValue) => {
     if (multiSelect) {
-      const picked = toggleMultiSelectValue(choice, value, config?.deselectingValues, multiSelect);
+      const picked = toggleMultiSelectValue(choice, value, args?.deselectingValues, multiSelect);
       return setChoice(picked.length ? picked : '');
     }
     const next = isChosen(choice, value) ? '' : value;
@@ -103,9 +94,9 @@ export function OptionsBottomSheet() {
               label={label}
               isMany={!!multiSelect}
               isChosen={isChosen(choice, value)}
-              icon={config?.icons && (config.icons[value] ?? '')}
-              optionType={config?.optionType}
-              numberOfLines={config?.mulitline ? 6 : 1}
+              icon={args?.icons && (args.icons[value] ?? '')}
+              optionType={args?.optionType}
+              numberOfLines={args?.mulitline ? 6 : 1}
               onPress={() => tap(value)}
             />
           )

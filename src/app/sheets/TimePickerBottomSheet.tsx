@@ -9,8 +9,7 @@ import { KText } from '@/ui/text/KText';
 import { type TimePickerArgs, timePickerBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { useStyles } from '@/ui/theme/useStyles';
 
 /** Lets people pick a time of day, or a day. */
@@ -18,19 +17,14 @@ export function TimePickerBottomSheet() {
   const { t } = useTranslation();
   const { dark } = useAppTheme();
   const styles = useStyles(makeStyles);
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [args, setArgs] = useState<TimePickerArgs>();
   const [time, setTime] = useState(() => new Date(2000, 0, 1));
   const [openings, setOpenings] = useState(0);
 
-  useSheetReference(timePickerBottomSheetRef, {
-    open: (next) => {
-      setArgs(next);
+  const { sheetRef, args, close } = useFilledSheet(timePickerBottomSheetRef, {
+    onOpen: (next) => {
       setTime(keepWithin(next.time, next.days));
       setOpenings((count) => count + 1);
-      open();
     },
-    close,
   });
 
   const save = () => {

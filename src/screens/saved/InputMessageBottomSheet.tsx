@@ -6,9 +6,8 @@ import { KButton } from '@/ui/buttons/KButton';
 import { KInput } from '@/ui/fields/KInput';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
-import { type InputMessageArgs, inputMessageBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { inputMessageBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -18,17 +17,9 @@ export function InputMessageBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const { top } = useSafeAreaInsets();
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [args, setArgs] = useState<InputMessageArgs>();
   const [note, setNote] = useState('');
-
-  useSheetReference(inputMessageBottomSheetRef, {
-    open: (next) => {
-      setArgs(next);
-      setNote(next.value ?? '');
-      open();
-    },
-    close,
+  const { sheetRef, args, close } = useFilledSheet(inputMessageBottomSheetRef, {
+    onOpen: ({ value = '' }) => setNote(value),
   });
 
   const cancel = () => {

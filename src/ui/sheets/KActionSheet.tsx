@@ -1,14 +1,12 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { KBottomSheet } from './KBottomSheet';
 import { KBottomSheetScrollView } from './KBottomSheetScrollView';
 import { KButton } from '../buttons/KButton';
 import { KText } from '../text/KText';
-import { type ActionSheetConfig, kActionSheetRef } from './sheetRefs';
+import { kActionSheetRef } from './sheetRefs';
 import type { Theme } from '../theme/theme';
-import { useDelayedOpen } from './useDelayedOpen';
-import { useSheetReference } from './useSheetReference';
+import { useFilledSheet } from './useFilledSheet';
 import { useStyles } from '../theme/useStyles';
 
 const OPENING_DELAY = 200;
@@ -23,16 +21,7 @@ type KActionSheetProps = {
 export function KActionSheet({ reference = kActionSheetRef, name = 'actionSheet' }: KActionSheetProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
-  const { sheetRef, open, close } = useDelayedOpen(OPENING_DELAY);
-  const [config, setConfig] = useState<ActionSheetConfig>();
-
-  useSheetReference(reference, {
-    open: (next) => {
-      setConfig(next);
-      open();
-    },
-    close,
-  });
+  const { sheetRef, args: config, close } = useFilledSheet(reference, { delay: OPENING_DELAY });
 
   const choose = (index: number) => {
     // First, since what follows may open the sheet again.

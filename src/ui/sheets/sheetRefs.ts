@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
-import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import type { ReceiptRow } from '@/api/endpoints/wallet';
-import type { AdTypeEnum } from '@/common/enums';
 import type { CountryOption } from '@/common/CountryOption';
 import { navigationRef } from '@/routing/navigationRef';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
@@ -21,7 +19,7 @@ export type SheetHandle<Args extends unknown[]> = {
   close: () => void;
 };
 
-const sheetReference = <Handle>(): SheetReference<Handle> => ({ current: null });
+export const sheetReference = <Handle>(): SheetReference<Handle> => ({ current: null });
 
 /** What was asked of the app's own sheets before they were mounted, with the route that was in front. */
 const earlyOpenings = new Map<object, { routeKey?: string; open: () => void }>();
@@ -163,37 +161,9 @@ export const republishBottomSheetRef = sheetReference<
   SheetHandle<[args: RepublishArgs]> & Pick<KBottomSheetHandle, 'dismiss'>
 >();
 
-type OwnAdAction = (item: MyItemCardData) => void;
-
-type ActivateArgs = { item: MyItemCardData; onPress: () => void };
-
-export const activateBottomSheetRef = sheetReference<SheetHandle<[args: ActivateArgs]>>();
-
-type DeleteItemArgs = { item: MyItemCardData; deleteItem: OwnAdAction };
-
-export const deleteItemBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
-
-export const deleteItemDraftBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
-
-type DeactivateItemArgs = { item: MyItemCardData; deactivateItem: OwnAdAction };
-
-export const deactivateItemBottomSheetRef = sheetReference<SheetHandle<[args: DeactivateItemArgs]>>();
-
-export type PostMoreActionsArgs = {
-  item: MyItemCardData;
-  /** The list that the ad is in. */
-  mode: AdTypeEnum;
-  isEditedPostOnModeration: boolean;
-  editItem: OwnAdAction;
-  deactivateItem: OwnAdAction;
-  deleteItem: OwnAdAction;
-};
-
-export const postMoreActionsBottomSheetRef = sheetReference<SheetHandle<[args: PostMoreActionsArgs]>>();
-
 export type ReceiptArgs = { receipt?: ReceiptRow[]; title?: string; receiptId?: OptionValue };
 
-export const receiptBottomSheetRef = sheetReference<Pick<SheetHandle<[args: ReceiptArgs]>, 'open'>>();
+export const receiptBottomSheetRef = sheetReference<SheetHandle<[args: ReceiptArgs]>>();
 
 /** `description`, `benefits` and `outroText` are HTML. */
 export type FeatureAnnouncementOpenArgs = {

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ColorValue, StyleSheet } from 'react-native';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -6,7 +6,7 @@ import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import type { SheetHandle } from '@/ui/sheets/sheetRefs';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -26,21 +26,12 @@ export type BulletInformationData = {
 export type BulletInformationHandle = SheetHandle<[data: BulletInformationData]>;
 
 /** Lists points, such as the reasons of a refusal, with the ways on from there. */
-export function BulletInformationBottomSheet({ ref }: { ref: Ref<BulletInformationHandle> }) {
+export function BulletInformationBottomSheet({ ref }: { ref: RefObject<BulletInformationHandle | null> }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const openRoute = useOpenRoute();
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [data, setData] = useState<BulletInformationData>();
-  const { title, items = [], bulletColor, footerInfo, footerLinkText, onAction } = data ?? {};
-
-  useImperativeHandle(ref, () => ({
-    open: (next) => {
-      setData(next);
-      open();
-    },
-    close,
-  }));
+  const { sheetRef, args, close } = useFilledSheet(ref);
+  const { title, items = [], bulletColor, footerInfo, footerLinkText, onAction } = args ?? {};
 
   const openSupport = () => {
     close();

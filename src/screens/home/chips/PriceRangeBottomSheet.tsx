@@ -8,10 +8,9 @@ import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KButton } from '@/ui/buttons/KButton';
 import { KInput } from '@/ui/fields/KInput';
 import { KText } from '@/ui/text/KText';
-import { type OptionValue, priceRangeBottomSheetRef, type PriceRangeOpenArgs } from '@/ui/sheets/sheetRefs';
+import { type OptionValue, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import type { Theme } from '@/ui/theme/theme';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { useStyles } from '@/ui/theme/useStyles';
 import { isRangeReversed, isRangeText } from './priceRange';
 
@@ -23,22 +22,14 @@ const nothing: Range = { from: '', to: '' };
 export function PriceRangeBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [args, setArgs] = useState<PriceRangeOpenArgs>();
   const [range, setRange] = useState(nothing);
+  const { sheetRef, args, close } = useFilledSheet(priceRangeBottomSheetRef, {
+    onOpen: ({ value1, value2, units }) => setRange({ from: value1, to: value2, unit: units?.value }),
+  });
   const { title, units, showReset, resetLabel } = args ?? {};
   const { from, to, unit } = range;
   const upper = useRef<TextInput>(null);
   const hasUnit = !!units && unit !== undefined && unit !== null;
-
-  useSheetReference(priceRangeBottomSheetRef, {
-    open: (next) => {
-      setArgs(next);
-      setRange({ from: next.value1, to: next.value2, unit: next.units?.value });
-      open();
-    },
-    close,
-  });
 
   const cancel = () => {
     Keyboard.dismiss();
@@ -69,12 +60,7 @@ export function PriceRangeBottomSheet() {
   );
 
   return (
-    <KBottomSheet
-      ref={sheetRef}
-      name="priceRangeBottomSheet"
-      keyboardBlurBehavior="restore"
-      handleColor="text400"
-    >
+    <KBottomSheet ref={sheetRef} name="priceRangeBottomSheet" keyboardBlurBehavior="restore" handleColor="text400">
       <KBottomSheetScrollView contentContainerStyle={styles.content}>
         <View style={styles.heading}>
           <KText type="h-xl" accessibilityRole="header" numberOfLines={showReset ? 2 : 1} style={styles.title}>

@@ -1,6 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { activateBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
+import { type SheetHandle, sheetReference } from '@/ui/sheets/sheetRefs';
 import { ConfirmationSheet } from './ConfirmationSheet';
+
+type ActivateArgs = { item: MyItemCardData; onPress: () => void };
+
+export const activateBottomSheetRef = sheetReference<SheetHandle<[args: ActivateArgs]>>();
 
 /** Before an inactive ad is published again. */
 export function ActivateBottomSheet() {

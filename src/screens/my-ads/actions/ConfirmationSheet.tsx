@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
@@ -6,8 +5,7 @@ import { KButton, type KButtonType } from '@/ui/buttons/KButton';
 import { KBottomSheet, type KBottomSheetProps } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import type { SheetHandle, SheetReference } from '@/ui/sheets/sheetRefs';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { KText, type KTextType } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -47,16 +45,7 @@ export function ConfirmationSheet<Asked extends { item: MyItemCardData }>({
   handleColor,
 }: ConfirmationSheetProps<Asked>) {
   const styles = useStyles(makeStyles);
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [asked, setAsked] = useState<Asked>();
-
-  useSheetReference(reference, {
-    open: (next) => {
-      setAsked(next);
-      open();
-    },
-    close,
-  });
+  const { sheetRef, args: asked, close } = useFilledSheet(reference);
 
   const confirm = () => {
     // First: a second tap then finds the sheet on its way out.

@@ -1,6 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { deactivateItemBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
+import { type SheetHandle, sheetReference } from '@/ui/sheets/sheetRefs';
 import { ConfirmationSheet } from './ConfirmationSheet';
+
+type DeactivateItemArgs = { item: MyItemCardData; deactivateItem: (item: MyItemCardData) => void };
+
+export const deactivateItemBottomSheetRef = sheetReference<SheetHandle<[args: DeactivateItemArgs]>>();
 
 /** Before an active ad is taken off the marketplace. */
 export function DeactivateItemBottomSheet() {

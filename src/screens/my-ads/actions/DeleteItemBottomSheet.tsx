@@ -1,6 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { deleteItemBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
+import { type SheetHandle, sheetReference } from '@/ui/sheets/sheetRefs';
 import { ConfirmationSheet } from './ConfirmationSheet';
+
+export type DeleteItemArgs = { item: MyItemCardData; deleteItem: (item: MyItemCardData) => void };
+
+export const deleteItemBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
 
 /** Before an inactive or a rejected ad is deleted. */
 export function DeleteItemBottomSheet() {

@@ -1,6 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { deleteItemDraftBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { type SheetHandle, sheetReference } from '@/ui/sheets/sheetRefs';
 import { ConfirmationSheet } from './ConfirmationSheet';
+import type { DeleteItemArgs } from './DeleteItemBottomSheet';
+
+export const deleteItemDraftBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
 
 /** Before a draft is deleted. */
 export function DeleteItemDraftBottomSheet() {

@@ -1,39 +1,36 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import { AdTypeEnum } from '@/common/enums';
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
 import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
-import {
-  deactivateItemBottomSheetRef,
-  deleteItemBottomSheetRef,
-  deleteItemDraftBottomSheetRef,
-  type PostMoreActionsArgs,
-  postMoreActionsBottomSheetRef,
-} from '@/ui/sheets/sheetRefs';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { type SheetHandle, sheetReference } from '@/ui/sheets/sheetRefs';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { DeactivateItemBottomSheet } from './DeactivateItemBottomSheet';
-import { DeleteItemDraftBottomSheet } from './DeleteItemDraftBottomSheet';
+import { DeactivateItemBottomSheet, deactivateItemBottomSheetRef } from './DeactivateItemBottomSheet';
+import { deleteItemBottomSheetRef } from './DeleteItemBottomSheet';
+import { DeleteItemDraftBottomSheet, deleteItemDraftBottomSheetRef } from './DeleteItemDraftBottomSheet';
+
+type PostMoreActionsArgs = {
+  item: MyItemCardData;
+  /** The list that the ad is in. */
+  mode: AdTypeEnum;
+  isEditedPostOnModeration: boolean;
+  editItem: (item: MyItemCardData) => void;
+  deactivateItem: (item: MyItemCardData) => void;
+  deleteItem: (item: MyItemCardData) => void;
+};
+
+export const postMoreActionsBottomSheetRef = sheetReference<SheetHandle<[args: PostMoreActionsArgs]>>();
 
 /** What else can be done with an own ad: change it, or part with it, which another sheet asks about. */
 export function PostMoreActionsBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [actions, setActions] = useState<PostMoreActionsArgs>();
-
-  useSheetReference(postMoreActionsBottomSheetRef, {
-    open: (next) => {
-      setActions(next);
-      open();
-    },
-    close,
-  });
+  const { sheetRef, args: actions, close } = useFilledSheet(postMoreActionsBottomSheetRef);
 
   const edit = ({ item, editItem }: PostMoreActionsArgs) => {
     editItem(item);

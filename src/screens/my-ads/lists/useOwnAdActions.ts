@@ -14,12 +14,10 @@ import {
 } from '@/store/myItemsListSlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import {
-  activateBottomSheetRef,
-  deleteItemBottomSheetRef,
-  postMoreActionsBottomSheetRef,
-  republishBottomSheetRef,
-} from '@/ui/sheets/sheetRefs';
+import { republishBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { activateBottomSheetRef } from '../actions/ActivateBottomSheet';
+import { deleteItemBottomSheetRef } from '../actions/DeleteItemBottomSheet';
+import { postMoreActionsBottomSheetRef } from '../actions/PostMoreActionsBottomSheet';
 import { useEditAd } from '../useEditAd';
 
 const { ACTIVE, DRAFT, INACTIVE, PENDING, REJECTED } = AdTypeEnum;

@@ -1,22 +1,13 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import type { RefObject } from 'react';
 import type { AccountPlan } from '@/api/endpoints/AccountTypeForm';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { SheetHandle } from '@/ui/sheets/sheetRefs';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { PlanPurchase } from './PlanPurchase';
 
 /** Sells a plan. */
-export function AccountUpgradeBottomSheet({ ref }: { ref?: Ref<SheetHandle<[plan: AccountPlan]>> }) {
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [plan, setPlan] = useState<AccountPlan>();
-
-  useImperativeHandle(ref, () => ({
-    open: (offered) => {
-      setPlan(offered);
-      open();
-    },
-    close,
-  }));
+export function AccountUpgradeBottomSheet({ ref }: { ref: RefObject<SheetHandle<[plan: AccountPlan]> | null> }) {
+  const { sheetRef, args: plan, close } = useFilledSheet(ref);
 
   return (
     <KBottomSheet

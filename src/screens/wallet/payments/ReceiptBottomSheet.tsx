@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
-import { type ReceiptArgs, receiptBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { receiptBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -16,15 +14,8 @@ const OPENING_DELAY = 300;
 export function ReceiptBottomSheet() {
   const styles = useStyles(makeStyles);
   const { height } = useFrameSize();
-  const { sheetRef, open } = useDelayedOpen(OPENING_DELAY);
-  const [{ title, receipt = [], receiptId }, setReceipt] = useState<ReceiptArgs>({});
-
-  useSheetReference(receiptBottomSheetRef, {
-    open: (args) => {
-      setReceipt(args);
-      open();
-    },
-  });
+  const { sheetRef, args } = useFilledSheet(receiptBottomSheetRef, { delay: OPENING_DELAY });
+  const { title, receipt = [], receiptId } = args ?? {};
 
   return (
     <KBottomSheet ref={sheetRef} name="electronic_receipt" maxDynamicContentSize={height - 150}>

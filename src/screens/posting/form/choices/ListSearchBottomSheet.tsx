@@ -6,9 +6,8 @@ import { ListBox } from '@/frames/listBox/ListBox';
 import { ListBoxSearchBarComponent } from '@/frames/listBox/ListBoxSearchBarComponent';
 import { type ListBoxSorts } from '@/frames/listBox/listBoxRows';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
-import type { SheetHandle, SheetReference } from '@/ui/sheets/sheetRefs';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { type SheetHandle, sheetReference } from '@/ui/sheets/sheetRefs';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -25,26 +24,16 @@ type ListSearchArgs = ListBoxSorts & {
   selectValue: (id: Id | null) => void;
 };
 
-export const listSearchBottomSheetRef: SheetReference<SheetHandle<[args: ListSearchArgs]>> = { current: null };
+export const listSearchBottomSheetRef = sheetReference<SheetHandle<[args: ListSearchArgs]>>();
 
 /** A long list of options with a search over it. */
 export function ListSearchBottomSheet() {
   const styles = useStyles(makeStyles);
   const { top } = useSafeAreaInsets();
-  const { sheetRef, open, close } = useDelayedOpen();
-  const [args, setArgs] = useState<ListSearchArgs>();
   const [search, setSearch] = useState('');
+  const { sheetRef, args, close } = useFilledSheet(listSearchBottomSheetRef, { onOpen: () => setSearch('') });
   const { title, initialOptions = {}, selectedOption, icons, selectValue, ...sorts } = args ?? {};
   const chosen = findLabel(initialOptions, selectedOption);
-
-  useSheetReference(listSearchBottomSheetRef, {
-    open: (next) => {
-      setArgs(next);
-      setSearch('');
-      open();
-    },
-    close,
-  });
 
   const select = (id: Id | null) => {
     Keyboard.dismiss();
