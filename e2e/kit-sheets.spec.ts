@@ -77,7 +77,8 @@ test('fields work inside a sheet, and back closes the topmost one', async ({ pag
   await expect(page.getByText('Choose Country Code')).toHaveCount(0);
   const phone = page.getByLabel('Phone', { exact: true });
   await phone.pressSequentially('926123a456789');
-  await expect(phone).toHaveValue('926 123-45-67');
+  // What doesn't fit stays as typed.
+  await expect(phone).toHaveValue('926 123-45-6789');
 
   await press(page, 'Россия, +7');
   await expect(page.getByText('Choose Country Code')).toBeInViewport({ ratio: 1 });
