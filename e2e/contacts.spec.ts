@@ -123,6 +123,17 @@ test('the address changes everywhere once its code is right', async ({ page, mar
   await expect(button(page, 'new@kelvo.example')).toBeVisible();
 });
 
+test('a page with the person’s data goes with a session that was ended elsewhere', async ({ page, market }) => {
+  await openContacts(page);
+  await button(page, 'ani@kelvo.example').click();
+  await page.getByLabel('Current Password').fill('ani-local');
+  await page.getByLabel('New Email').fill('new@kelvo.example');
+  market.state().sessions.delete('session-of-private');
+  await button(page, 'Continue').click();
+  await expect(page.getByLabel('New Email')).toHaveCount(0);
+  await expect(page.getByText('ani@kelvo.example')).toHaveCount(0);
+});
+
 test('a contact is taken off the ads and deleted, also by a request whose answer gets lost', async ({
   page,
   market,

@@ -30,6 +30,7 @@ async function signedIn(record: Parameters<typeof setUserData>[0]) {
 
 const nothing = { email: undefined, ads: 0, saved: 0, replies: 0 };
 const everything = { email: 'first@example.com', ads: 3, saved: 1, replies: 1 };
+const allButSaved = { ...everything, saved: 0 };
 
 test('signing out empties what came with the account', async () => {
   const { store, leftovers } = await signedIn({ id: 5 });
@@ -40,12 +41,13 @@ test('signing out empties what came with the account', async () => {
 test.each([
   ['another person, by the id', { id: 5 }, { id: 6 }, nothing],
   ['another person, by the id of the profile', { data: { id: 5 } }, { data: { id: 6 } }, nothing],
-  ['the same person, whose id comes as text', { data: { id: 5 } }, { id: '5' }, everything],
-  ['a record that names nobody', { id: 5 }, { name: 'Ani' }, everything],
+  ['the same person, whose id comes as text', { data: { id: 5 } }, { id: '5' }, allButSaved],
+  ['a record that names nobody', { id: 5 }, { name: 'Ani' }, allButSaved],
 ])('after a session that the server ended, %s signs in', async (_, first, second, left) => {
   const { store, leftovers } = await signedIn(first);
-  store.dispatch(userLogout());
   expect(leftovers()).toEqual(everything);
+  store.dispatch(userLogout());
+  expect(leftovers()).toEqual(allButSaved);
   store.dispatch(setUserData({ userToken: 'second', ...second }));
   expect(leftovers()).toEqual(left);
   expect(store.getState().user).toMatchObject({ userToken: 'second', ...second });

@@ -18,17 +18,19 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
 /**
  * The next person on this phone must not see the last one's data: a sign-out (`resetUserData`) also empties what came
  * with the account, and a sign-in as somebody else signs the last person out first. A session that the server ended
- * (`userLogout`) leaves that, since the reply that said so has still to arrive. With either end go the person's id in
- * reports, the ad that they were writing, and what they had wanted to do before they signed in; what is wanted from then
- * on stands.
+ * (`userLogout`) leaves that, since the reply that said so has still to arrive. With either end go what they saved, which
+ * shows on ads without a session too, the person's id in reports, the ad that they were writing, and what they had wanted
+ * to do before they signed in; what is wanted from then on stands.
  */
 export const resetForNextPerson: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
     if (setUserData.match(action) && isAnotherPerson(getState().user, action.payload)) dispatch(resetUserData());
-    const isEnd = !!getState().user.userToken && (userLogout.match(action) || resetUserData.match(action));
+    const isSignOut = userLogout.match(action) || resetUserData.match(action);
+    const isEnd = isSignOut && !!getState().user.userToken;
     const result = next(action);
+    if (isSignOut) dispatch(removeAllSavedItems());
     if (isEnd) {
       dispatch(resetTemporaryConfig());
       dispatch(setItemDraftData(null));
@@ -37,7 +39,6 @@ export const resetForNextPerson: Middleware<object, RootState> =
     }
     if (resetUserData.match(action)) {
       dispatch(resetMyItemsList());
-      dispatch(removeAllSavedItems());
       dispatch(setUnreadMessagesCounter(0));
       dispatch(api.util.resetApiState());
     }

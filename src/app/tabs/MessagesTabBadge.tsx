@@ -8,8 +8,9 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 export function MessagesTabBadge() {
   const { colors } = useAppTheme();
   const isLoggedIn = useIsLoggedIn();
-  const { data } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
-  const count = Number(data?.unreadMessages);
+  // Not `data`: while nobody is signed in, that keeps what the last person's was.
+  const { currentData } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
+  const count = Number(currentData?.unreadMessages);
 
   if (!isLoggedIn || !(count > 0)) return null;
   return (

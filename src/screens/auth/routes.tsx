@@ -42,8 +42,8 @@ export const authRoutes: RouteList<AuthRoutes> = {
   RegisterScreen: { component: lazy(() => import('./signIn/RegisterScreen')), title: 'register' },
   PartnerLoginScreen: { component: lazy(() => import('./imid/PartnerLoginScreen')) },
   PhoneVerification: { component: lazy(() => import('./codes/PhoneVerification')) },
-  ConfirmContactScreen: { component: lazy(() => import('./codes/ConfirmContactScreen')) },
-  ManageContactScreen: { component: lazy(() => import('./contacts/ManageContactScreen')) },
+  ConfirmContactScreen: { component: lazy(() => import('./codes/ConfirmContactScreen')), signedIn: true },
+  ManageContactScreen: { component: lazy(() => import('./contacts/ManageContactScreen')), signedIn: true },
   CompleteProfile: { component: lazy(() => import('./signIn/CompleteProfile')), swipe: false },
   ForgotPasswordScreen: { component: lazy(() => import('./password/ForgotPasswordScreen')) },
   ResetPasswordScreen: { component: lazy(() => import('./password/ResetPasswordScreen')), swipe: false },
@@ -52,6 +52,9 @@ export const authRoutes: RouteList<AuthRoutes> = {
     title: navigationTitle(),
     signedIn: true,
   },
-  UserEmailChangeScreen: { component: lazy(() => import('@/screens/account/contacts/UserEmailChangeScreen')) },
+  UserEmailChangeScreen: {
+    component: lazy(() => import('@/screens/account/contacts/UserEmailChangeScreen')),
+    signedIn: true,
+  },
   AddPhoneNumberScreen: { component: lazy(() => import('./contacts/AddPhoneNumberScreen')), signedIn: true },
 };

@@ -54,14 +54,17 @@ export const verificationRoutes: RouteList<VerificationRoutes> = {
     title: 'company_verification',
     opening: 'bottom',
     swipe: false,
+    signedIn: true,
   },
   UserCompanyVerificationDocumentsFormScreen: {
     component: lazy(() => import('./verification/UserCompanyVerificationDocumentsFormScreen')),
     title: 'company_verification',
+    signedIn: true,
   },
   UserCompanyVerificationSuccessScreen: {
     component: lazy(() => import('./verification/UserCompanyVerificationSuccessScreen')),
     title: ({ title }) => title,
+    signedIn: true,
   },
 };
 
@@ -70,23 +73,32 @@ export const resumeRoutes: RouteList<ResumeRoutes> = {
   UserResumePersonalInfoEditScreen: {
     component: lazy(() => import('./resume/UserResumePersonalInfoEditScreen')),
     title: 'personal_info',
+    signedIn: true,
   },
-  UserResumeEditScreen: { component: lazy(() => import('./resume/UserResumeEditScreen')), title: 'resume' },
+  UserResumeEditScreen: {
+    component: lazy(() => import('./resume/UserResumeEditScreen')),
+    title: 'resume',
+    signedIn: true,
+  },
   UserResumeEducationEditScreen: {
     component: lazy(() => import('./resume/UserResumeEducationEditScreen')),
     title: navigationTitle(),
+    signedIn: true,
   },
   UserResumeLanguageEditScreen: {
     component: lazy(() => import('./resume/UserResumeLanguageEditScreen')),
     title: navigationTitle(),
+    signedIn: true,
   },
   UserEmployerInfoEditScreen: {
     component: lazy(() => import('./resume/UserEmployerInfoEditScreen')),
     title: navigationTitle('employer_info'),
+    signedIn: true,
   },
   UserResumeWorkExperienceEditScreen: {
     component: lazy(() => import('./resume/UserResumeWorkExperienceEditScreen')),
     title: navigationTitle(),
+    signedIn: true,
   },
 };
 
