@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, test } from './fixtures';
 import { button, message } from './seen';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -137,6 +137,23 @@ test('an account is deleted by password and code, and nobody signs in to it agai
   await page.locator('input').and(page.getByLabel('Password')).fill('ani-local');
   await page.keyboard.press('Enter');
   await expect(message(page)).toContainText('Wrong login or password');
+});
+
+test('whoever thinks better of deleting while the password is checked is asked for no code', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Login and security', 'Delete account', 'Continue');
+  await page.getByLabel('Current Password').fill('ani-local');
+  market.plan({ method: 'User/sendDeleteAccountConfirmCode', delay: 1000 });
+  const answer = answerTo(page, 'User/sendDeleteAccountConfirmCode');
+  await button(page, 'Continue').last().click();
+  await page.keyboard.press('Escape');
+  await answer;
+  await page.waitForTimeout(300);
+  await expect(page.getByLabel('Verification Code')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Delete account' }).last()).toBeVisible();
 });
 
 test('a password is changed from the keyboard, once all of it is right', async ({ page, market }) => {

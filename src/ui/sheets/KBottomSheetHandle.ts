@@ -7,4 +7,6 @@ export type KBottomSheetHandle = Pick<
 > & {
   /** When the sheet was last asked to open; it shows a little later. */
   openedAt: number;
+  /** False from the moment it leaves, whatever closed it. */
+  isOpen: () => boolean;
 };

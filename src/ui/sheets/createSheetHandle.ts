@@ -54,6 +54,7 @@ export function createSheetHandle(onAsked?: () => void) {
 
   const handle: KBottomSheetHandle = {
     openedAt: 0,
+    isOpen: () => phase !== 'closed' && motion !== 'leaving',
     present,
     dismiss,
     close: dismiss,

@@ -5,7 +5,7 @@ import { errorMessageOf, refusalOf } from '@/api/refusalOf';
 import { useSendDeleteAccountConfirmCodeMutation } from '@/api/endpoints/user';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { logEvent } from '@/platform/analytics';
-import { useOpenRoute } from '@/routing/openRoute';
+import { useNextStep } from '@/screens/auth/useNextStep';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KButton } from '@/ui/buttons/KButton';
 import { SheetTextInput } from '@/ui/fields/SheetTextInput';
@@ -24,7 +24,7 @@ export function DeleteAccountConfirmBottomSheet() {
   const { t } = useTranslation();
   const { colors, dark } = useAppTheme();
   const styles = useStyles(makeStyles);
-  const openRoute = useOpenRoute();
+  const openNextStep = useNextStep();
   const { sheetRef, open, close } = useDelayedOpen();
   const [sendCode] = useSendDeleteAccountConfirmCodeMutation();
   const [message, setMessage] = useState('');
@@ -56,8 +56,10 @@ export function DeleteAccountConfirmBottomSheet() {
     layoutAnimate();
     if (errorMessageOf(reply)) return setIsWrong(true);
     logEvent('delete_acc_s1');
+    // Whoever closed the sheet meanwhile has thought better of it.
+    if (!sheetRef.current?.isOpen()) return;
     close();
-    openRoute('DeleteAccountVerification', { message, password });
+    openNextStep('DeleteAccountVerification', { message, password });
   };
 
   return (
