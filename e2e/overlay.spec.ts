@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, test } from './fixtures';
+import { expect, openApp, sendToApp, test } from './fixtures';
 import { back, message } from './seen';
 
 const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -20,6 +20,15 @@ test('a message takes the place of the spinner; back closes it and leaves the sc
   await back(page);
   await open(page, 'Picker');
   await expect(picker(page)).toBeVisible();
+});
+
+test('back closes the message first, also when a page was drawn beneath it since', async ({ page }) => {
+  await open(page, 'Title and body');
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005');
+  await expect(page.getByRole('button', { name: 'Call' })).toBeAttached();
+  await back(page);
+  await expect(message(page)).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Call' })).toBeVisible();
 });
 
 test('the second of two taps on a message is lost on the screen', async ({ page }) => {

@@ -94,7 +94,11 @@ test('a map of prices opens from the results, follows the search and leads back'
   await openApp(page);
   const { button, field, text } = visible(page);
   await button('Real estate').click();
+  const toggle = await button('Map').boundingBox();
   await button('Map').click();
+  await page.waitForTimeout(150);
+  // The second tap hits what takes the button's place.
+  await page.mouse.click((toggle?.x ?? 0) + 30, (toggle?.y ?? 0) + 10);
   const price = page.getByText(/^[\d.]+[MK] ֏$/).first();
   await expect(price).toBeVisible();
   await expect.poll(() => asked(market).at(-1)?.b).toMatch(/^[\d.]+,[\d.]+:[\d.]+,[\d.]+$/);

@@ -1,10 +1,10 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { SECOND_TAP } from '@/common/constants';
 import { addBackListener } from '@/platform/backButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
+import { loseSecondTap, useIsSecondTapLost } from '@/ui/secondTap';
 import { LoadingBox } from './Loading';
 import { getShownOverlay } from './overlay/getShownOverlay';
 import { MessageBoxOverlay } from './overlay/MessageBoxOverlay';
@@ -22,22 +22,14 @@ export function GlobalOverlay() {
   const shown = getShownOverlay(overlay);
   const isShown = shown !== undefined;
   const isDialog = isShown && shown !== 'active';
+  const isSecondTapLost = useIsSecondTapLost();
   const veil = useSharedValue(0);
   const veilStyle = useAnimatedStyle(() => ({ backgroundColor: `rgba(0,0,0,${veil.get()})` }));
 
-  const [isJustPressed, setIsJustPressed] = useState(false);
-
-  /** By a press: the second of two quick taps must not reach what lay beneath the button. */
   const close = () => {
     dispatch(closeOverlay());
-    setIsJustPressed(true);
+    loseSecondTap();
   };
-
-  useEffect(() => {
-    if (!isJustPressed) return;
-    const timer = setTimeout(() => setIsJustPressed(false), SECOND_TAP);
-    return () => clearTimeout(timer);
-  }, [isJustPressed]);
 
   useEffect(() => {
     veil.set(withTiming(isShown ? 0.8 : 0, { duration: 300 }));
@@ -48,18 +40,18 @@ export function GlobalOverlay() {
     if (shown !== 'rangeInput') Keyboard.dismiss();
   }, [overlay, shown]);
 
-  // Added anew with each dialog, so that it comes before what the screens have added until then.
   useEffect(() => {
     if (!isDialog) return;
-    return addBackListener(() => {
+    const closeByBack = () => {
       dispatch(closeOverlay());
       return true;
-    });
-  }, [isDialog, overlay, dispatch]);
+    };
+    return addBackListener(closeByBack, true);
+  }, [isDialog, dispatch]);
 
   return (
     <Animated.View
-      pointerEvents={isShown || isJustPressed ? 'auto' : 'none'}
+      pointerEvents={isShown || isSecondTapLost ? 'auto' : 'none'}
       accessibilityViewIsModal={isShown}
       style={[styles.layer, (shown === 'rangeInput' || shown === 'textInput') && styles.atBottom, veilStyle]}
     >

@@ -1,15 +1,17 @@
-type Listener = { handler: () => boolean };
+type Listener = { handler: () => boolean; isOnTop: boolean };
 
 const listeners = new Set<Listener>();
 
 /** A browser has no hardware back: the Escape key plays it, also from a text field, which keeps its keys to itself. */
 function press(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing) return;
-  if ([...listeners].reverse().some(({ handler }) => handler())) event.preventDefault();
+  const newestFirst = [...listeners].reverse();
+  const inOrder = [...newestFirst.filter(({ isOnTop }) => isOnTop), ...newestFirst.filter(({ isOnTop }) => !isOnTop)];
+  if (inOrder.some(({ handler }) => handler())) event.preventDefault();
 }
 
-export function addBackListener(handler: () => boolean) {
-  const listener = { handler };
+export function addBackListener(handler: () => boolean, isOnTop = false) {
+  const listener = { handler, isOnTop };
   if (!listeners.size) window.addEventListener('keydown', press, true);
   listeners.add(listener);
   return () => {

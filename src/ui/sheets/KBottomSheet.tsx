@@ -18,6 +18,7 @@ import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import { SheetContent, useSheetPlace } from './SheetContent';
 import { SheetLayer } from './SheetLayer';
 import { allBottomSheetsRef } from './sheetRefs';
+import { loseSecondTap } from '../secondTap';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useFrameSize } from '../useFrameSize';
 
@@ -85,9 +86,13 @@ export function KBottomSheet({
   };
 
   const animate: BottomSheetModalProps['onAnimate'] = (from, to, ...positions) => {
-    if (to !== -1) enter();
-    // At once: by the time it has gone somebody may be typing in a field below it.
-    else Keyboard.dismiss();
+    if (to === -1) {
+      // At once: by the time it has gone somebody may be typing in a field below it.
+      Keyboard.dismiss();
+      loseSecondTap();
+    } else {
+      enter();
+    }
     moves(to);
     onAnimate?.(from, to, ...positions);
   };

@@ -4,6 +4,7 @@ import { useTabBar } from '@/frames/useTabBar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSearchFilterValues, type ViewType } from '@/store/searchSlice';
 import { CAction } from '@/ui/buttons/CAction';
+import { loseSecondTap } from '@/ui/secondTap';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -20,8 +21,10 @@ export function MapItemListButtonComponent({ viewType }: { viewType: ViewType })
   const isMap = viewType === 'map';
   const Picture = isMap ? GridView : MapView;
 
-  const press = () =>
+  const press = () => {
     dispatch(setSearchFilterValues({ ...filterValues, viewType: isMap ? 'gallery' : 'map', __lastViewType: viewType }));
+    loseSecondTap();
+  };
 
   return (
     <CAction onPress={press} style={[styles.button, { bottom: tabBarHeight + 10 }]}>

@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react';
+import { SECOND_TAP } from '@/common/constants';
+
+const watchers = new Set<() => void>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const set = (next?: typeof timer) => {
+  timer = next;
+  watchers.forEach((tell) => tell());
+};
+
+const watch = (tell: () => void) => {
+  watchers.add(tell);
+  return () => watchers.delete(tell);
+};
+
+/** For a press that puts something else under the finger: the second of two quick taps then does nothing. */
+export function loseSecondTap() {
+  clearTimeout(timer);
+  set(setTimeout(set, SECOND_TAP));
+}
+
+export const useIsSecondTapLost = () => useSyncExternalStore(watch, () => timer !== undefined);
