@@ -30,3 +30,14 @@ for (const [how, plan] of [
     await expect(language(page, 'Русский')).toHaveCount(0);
   });
 }
+
+test('news waits for the language', async ({ page, market }) => {
+  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [1] } } });
+  await openApp(page, { firstRunDone: false });
+  await language(page, 'Русский').click();
+  await page.waitForTimeout(1000);
+  expect(market.requests('App/getFeatureAnnouncements')).toHaveLength(0);
+  await page.getByRole('button', { name: 'Подтвердить' }).click();
+  await expect.poll(() => market.requests('App/getFeatureAnnouncements').map(({ query }) => query.lc)).toEqual(['1']);
+  await expect(page.getByRole('tab', { name: 'Избранное' })).toHaveCount(0);
+});

@@ -32,7 +32,7 @@ export function Navigation() {
   const hasFonts = useKelvoFonts();
   // The first screen comes before the sheets that may be opened on it.
   const isSettled = useDeferredValue(isAppReady);
-  const onStateChange = useRouteChanges(useAnnouncementChecks());
+  const onStateChange = useRouteChanges(useAnnouncementChecks(isNavigationReady && !isFirstRun));
   useInterfaceLanguage();
   useThemeInEffect();
   useIncoming(isNavigationReady);

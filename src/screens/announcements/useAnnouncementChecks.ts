@@ -3,8 +3,11 @@ import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { navigationRef } from '@/routing/navigationRef';
 import { useFeatureAnnouncement } from './useFeatureAnnouncement';
 
-/** Looks for announcements when the server names new ones. Gives the check for a route where people arrive. */
-export function useAnnouncementChecks() {
+/**
+ * Looks for announcements when the server names new ones, which waits until there are routes and people have chosen their
+ * language. Gives the check for a route where people arrive.
+ */
+export function useAnnouncementChecks(isReady: boolean) {
   const activeIds = useGetAppInitQuery({}).data?.featureAnnouncments;
   const { checkAndOpenActiveFeatureAnnouncement } = useFeatureAnnouncement();
 
@@ -13,8 +16,8 @@ export function useAnnouncementChecks() {
   });
 
   useEffect(() => {
-    if (activeIds) checkCurrentRoute();
-  }, [activeIds]);
+    if (isReady && activeIds) checkCurrentRoute();
+  }, [isReady, activeIds]);
 
   return (routeName: string) => {
     checkAndOpenActiveFeatureAnnouncement(routeName);
