@@ -1,5 +1,6 @@
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, shot, test } from './fixtures';
+import { button } from './seen';
 
 /** The ads that have been opened; the home feed shows the same titles. */
 const openedAds = (market: Marketplace) => [...new Set(market.requests('Item/getInfo').map(({ query }) => query.id))];
@@ -19,6 +20,18 @@ test('a link opens an ad, when it starts the app and later', async ({ page, mark
   await expect(page.getByText(second.title[0]).last()).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
+});
+
+test('a link finds its way past open photos and messages, and says that its ad is coming', async ({ page, market }) => {
+  await openApp(page, { path: '/item/1005' });
+  await button(page, /^1 \/ /).click();
+  await expect(button(page, 'Close')).toBeVisible();
+  market.plan({ method: 'Item/getInfo', delay: 1500 });
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1006');
+  await expect(button(page, 'Close')).toHaveCount(0);
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Message')).toBeVisible();
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
 });
 
 test('links to a tab and to a review reach the running app', async ({ page }) => {

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { PageStatusBar } from '@/frames/PageStatusBar';
 import { useBackButton } from '@/frames/useBackButton';
+import { useWhenFocused } from '@/routing/useWhenFocused';
 import { CAction } from '@/ui/buttons/CAction';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { PhotoDots } from './PhotoDots';
@@ -52,6 +53,9 @@ export function FullScreenGallery({ photos, imageIndex, onImageIndexChange, onRe
       }),
     );
   };
+
+  // It would cover what a link opens.
+  useWhenFocused(() => requestCloseWithAnimation);
 
   // A phone tells the modal alone; in a browser, the screen beneath hears the key as well.
   useBackButton(() => {

@@ -9,6 +9,7 @@ import type { Id } from '@/api/replies';
 import { AdStatus, type PromotionType } from '@/common/enums';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { Page } from '@/frames/Page';
+import { Loading } from '@/frames/Loading';
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { TitledPage } from '@/frames/TitledPage';
@@ -93,6 +94,8 @@ function Ad({ ad }: { ad?: ItemViewData }) {
 
   const isDeactivated = item?.status === AdStatus.Deactivated;
   const shown = ad ?? { title: item?.title, category: item?.category, price: item?.price };
+  /** A link brings no more than the ad's id. */
+  const isKnown = !!ad || !!item?.title;
   const preview = isDeactivated || item?.thumb_type === 'logo' ? undefined : item?.thumb;
   const hasPhotos = !!ad?.photos?.length;
   const hasContacts = !isPreviewMode && !hideContactInfo && !!ad?.user;
@@ -139,7 +142,12 @@ function Ad({ ad }: { ad?: ItemViewData }) {
           {(hasPhotos || (!!preview && !item?.thumb_type)) && (
             <ItemPhotosView photos={hasPhotos ? ad.photos : undefined} preview={preview} />
           )}
-          {!isDeactivated && (
+          {!isKnown && (
+            <View style={styles.loading}>
+              <Loading />
+            </View>
+          )}
+          {isKnown && !isDeactivated && (
             <>
               <ItemView item={shown} />
               {ad?.price_history && <PriceHistory {...ad.price_history} />}
@@ -196,6 +204,7 @@ function SaveButton({ id = '', item }: { id?: Id; item?: ItemCardData }) {
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center' },
   save: { marginHorizontal: 8 },
+  loading: { height: 120 },
   gone: { marginTop: 120, padding: 20, fontSize: 20, textAlign: 'center' },
   seller: { marginVertical: 6, borderTopWidth: 1, borderBottomWidth: 1 },
 });
