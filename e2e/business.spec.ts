@@ -181,14 +181,14 @@ test('a resume is written, changed and cut inside the posting form', async ({ pa
     await page.mouse.move(x - 200, y, { steps: 8 });
     await page.mouse.up();
   };
-  await swipeAndPress('Edit');
+  await swipeAndPress('Edit: Cook');
   await field('Position').fill('Baker');
   await button('Save').click();
   await expect(text('Baker')).toBeVisible();
 
   market.plan({ method: 'User/deleteResumeItem', times: 1, answer: { success: 0, message: 'Not now' } });
   for (const isRefused of [true, false]) {
-    await swipeAndPress('Delete');
+    await swipeAndPress('Delete: Baker');
     await expect(text('Are you sure you want to remove this position from your resume?')).toBeVisible();
     await button('Delete').click();
     if (!isRefused) continue;

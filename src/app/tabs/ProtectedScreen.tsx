@@ -31,7 +31,7 @@ export function ProtectedScreen({ title, text, icon: Icon, trackingValue }: Logi
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: tabBarHeight }]}>
-      <KText type="h-2xl" style={styles.title}>
+      <KText type="h-2xl" accessibilityRole="header" style={styles.title}>
         {t(title)}
       </KText>
       <View style={styles.body}>

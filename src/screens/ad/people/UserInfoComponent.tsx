@@ -48,7 +48,12 @@ export function UserInfoComponent({
         <View style={user.avatartype === 1 ? styles.logoFrame : styles.personFrame}>
           <CachedImage source={{ uri: user.avatar }} style={user.avatartype === 1 ? styles.logo : styles.person} />
         </View>
-        <TextWrapper numberOfLines={1} color="text" style={styles.name}>
+        <TextWrapper
+          accessibilityRole={openUser ? undefined : 'header'}
+          numberOfLines={1}
+          color="text"
+          style={styles.name}
+        >
           {user.name}
         </TextWrapper>
       </CAction>

@@ -68,10 +68,17 @@ const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     content: { gap: 24, paddingBottom: 20 },
     consent: { fontSize: 10, lineHeight: 14, color: colors.text200 },
-    link: { alignSelf: 'flex-start', color: colors.text100, textDecorationLine: 'underline' },
-    button: { flexDirection: 'row', alignItems: 'center' },
+    // Padded into the gaps, for fingers.
+    link: {
+      alignSelf: 'flex-start',
+      paddingVertical: 12,
+      marginVertical: -12,
+      color: colors.text100,
+      textDecorationLine: 'underline',
+    },
+    button: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
     enabled: { backgroundColor: '#072F31' },
-    name: { marginLeft: 6 },
+    name: { marginLeft: 6, flexShrink: 0 },
     title: { color: '#fff' },
     disabledTitle: { color: colors.textDisabled },
   });

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLazyDeleteResumeItemQuery } from '@/api/endpoints/resume';
@@ -13,6 +12,7 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { ActionLink } from './ActionLink';
 import { ResumeBlock } from './ResumeBlock';
+import { ResumeEntry, type ResumeEntryProps } from './ResumeEntry';
 import { resumeItems } from './resumeItems';
 
 type ResumeEntriesProps<Entry> = {
@@ -22,7 +22,8 @@ type ResumeEntriesProps<Entry> = {
   editable?: boolean;
   /** Something was changed, or may have been. */
   onChange: () => void;
-  children: (entry: Entry) => ReactNode;
+  /** What is shown of an entry. */
+  children: (entry: Entry) => ResumeEntryProps;
 };
 
 /** The entries of one type; their owner changes and deletes them by dragging them aside, and adds others. */
@@ -55,16 +56,32 @@ export function ResumeEntries<Entry extends { id: Id }>({
       },
     });
 
-  const getButtons = ({ id }: Entry) => [
-    { image: EditIcon, backgroundColor: '#006df0', accessibilityLabel: t('edit'), onPress: () => edit(id, t('edit')) },
-    { image: DeleteIcon, backgroundColor: '#d80027', accessibilityLabel: t('delete'), onPress: askToDelete },
-  ];
+  const getButtons = (entry: Entry) => {
+    const { title: name } = children(entry);
+    const label = (action: string) => (name ? `${action}: ${name}` : action);
+    return [
+      {
+        image: EditIcon,
+        backgroundColor: '#006df0',
+        accessibilityLabel: label(t('edit')),
+        onPress: () => edit(entry.id, t('edit')),
+      },
+      {
+        image: DeleteIcon,
+        backgroundColor: '#d80027',
+        accessibilityLabel: label(t('delete')),
+        onPress: askToDelete,
+      },
+    ];
+  };
 
   return (
     <ResumeBlock title={t(title)} inline={inline}>
       {entries?.map((entry) => (
         <SwipeableRow key={entry.id} item={entry} rightButtons={editable ? getButtons : undefined}>
-          <View style={styles.entry}>{children(entry)}</View>
+          <View style={styles.entry}>
+            <ResumeEntry {...children(entry)} />
+          </View>
         </SwipeableRow>
       ))}
       {editable && (

@@ -28,49 +28,23 @@ export function UserResumeComponent({ data, inline, editable, updateFct }: UserR
       )}
       <ResumeHeader data={data} {...part} />
       <ResumeEntries type={ResumeItemType.Job} entries={jobs} {...part}>
-        {({ job_title, company_name, date, description }) => (
-          <Entry title={job_title} subtitle={company_name} date={date} description={description || undefined} />
-        )}
+        {({ job_title: title, company_name: subtitle, date, description }) => ({
+          title,
+          subtitle,
+          date,
+          description: description || undefined,
+        })}
       </ResumeEntries>
       <ResumeEntries type={ResumeItemType.Education} entries={education} {...part}>
-        {({ degree, school_name, date, description = '' }) => (
-          <Entry title={degree} subtitle={school_name} date={date} description={description} />
-        )}
+        {({ degree: title, school_name: subtitle, date, description = '' }) => ({ title, subtitle, date, description })}
       </ResumeEntries>
       <ResumeEntries type={ResumeItemType.Language} entries={languages} {...part}>
-        {({ title, level }) => <Entry title={title} subtitle={level} />}
+        {({ title, level: subtitle }) => ({ title, subtitle })}
       </ResumeEntries>
     </View>
   );
 }
 
-type EntryProps = { title?: string; subtitle?: string; date?: string; description?: string };
-
-const Entry = ({ title, subtitle, date, description }: EntryProps) => (
-  <>
-    <TextWrapper color="text" style={styles.title}>
-      {title}
-    </TextWrapper>
-    {!!subtitle && (
-      <TextWrapper color="text" style={styles.line}>
-        {subtitle}
-      </TextWrapper>
-    )}
-    {!!date && (
-      <TextWrapper color="light" style={styles.line}>
-        {date}
-      </TextWrapper>
-    )}
-    {description !== undefined && (
-      <TextWrapper color="text" style={styles.line}>
-        {description}
-      </TextWrapper>
-    )}
-  </>
-);
-
 const styles = StyleSheet.create({
   notice: { fontSize: 15, textAlign: 'center', marginTop: 16, marginHorizontal: 16 },
-  title: { fontSize: 17, fontWeight: '600' },
-  line: { fontSize: 15 },
 });

@@ -34,6 +34,7 @@ export function ActiveActionContainer({ item }: { item: MyItemCardData }) {
       <Validity item={item} isUrgent={!!can_republish} />
       {!!can_republish && (
         <CAction
+          hitSlop={12}
           onPress={unlessBanned(() => republishBottomSheetRef.current?.open({ item, isActive: true }))}
           style={styles.republish}
         >

@@ -52,7 +52,8 @@ export function ExpandableContainer({
       <Animated.View style={[heightStyle, { overflow: 'hidden' }, containerStyle]}>
         <View
           collapsable={false}
-          aria-hidden={!isExpanded}
+          // Without a header the content holds what unfolds it.
+          aria-hidden={!!renderHeader && !isExpanded}
           style={contentStyle}
           onLayout={({ nativeEvent: { layout } }) => {
             contentHeight.set(layout.height);
