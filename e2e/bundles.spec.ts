@@ -134,8 +134,16 @@ test('a bundle bought on the way to something else leads back to it', async ({ p
 
 test('a plan that was paid through an app is changed to once', async ({ page, market }) => {
   await open(page, [/^Ani Sargsyan/, /^Account type/], 'private');
-  await button(page, 'Get').first().click();
+  await button(page, 'Get').first().waitFor();
+  // Two at once open one sheet, for the last.
+  await page.evaluate(() => {
+    const offers = [...document.querySelectorAll<HTMLElement>('[role=button]')].filter(
+      (one) => one.textContent === 'Get',
+    );
+    offers.reverse().forEach((offer) => offer.click());
+  });
   await expect(text(page, 'Get Professional')).toBeVisible();
+  await expect(button(page, 'Pay')).toHaveCount(1);
   const [app] = await Promise.all([page.waitForEvent('popup'), button(page, 'Pay').click()]);
   await app.getByRole('button', { name: 'Pay', exact: true }).click();
   await expect.poll(() => sent(market, 'changeAccountType')).toEqual([expect.objectContaining({ accountType: '1' })]);

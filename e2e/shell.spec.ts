@@ -37,13 +37,13 @@ test('a link opens its tab and takes nothing else along', async ({ page }) => {
 test('a tab is where it was left, also after a double tap; pressed again, it goes to its start', async ({ page }) => {
   await openApp(page, { path: '/account', signedInAs: 'private' });
   await button(page, /^Ads/).click();
-  await expect(title(page, 'My ads')).toBeVisible();
+  await expect(title(page, 'My Ads')).toBeVisible();
   await tab(page, 'Homepage').click();
   await tab(page, 'Profile').dblclick();
   await page.waitForTimeout(500);
-  await expect(title(page, 'My ads')).toBeVisible();
+  await expect(title(page, 'My Ads')).toBeVisible();
   await tab(page, 'Profile').click();
-  await expect(title(page, 'My ads')).toHaveCount(0);
+  await expect(title(page, 'My Ads')).toHaveCount(0);
 });
 
 test('a link to a review asks for the login first and leaves the tabs beneath', async ({ page }) => {

@@ -3,22 +3,24 @@ import { twoDigits } from '@/common/twoDigits';
 
 type DayMonthYear = [day: number, month: number, year: number];
 
-function toDate(value: unknown) {
-  const [day, month, year] = Array.isArray(value) ? value.map(Number) : [];
+/** Where no day is shown, none may be held. */
+function toDate(value: unknown, showDay: FormRow['showDay']) {
+  const [heldDay, month, year] = Array.isArray(value) ? value.map(Number) : [];
+  const day = heldDay || (showDay ? undefined : 1);
   return day && month && year ? new Date(year, month - 1, day) : undefined;
 }
 
 export function formatDate(value: unknown, showDay: FormRow['showDay']) {
-  const date = toDate(value);
+  const date = toDate(value, showDay);
   if (!date) return undefined;
   const monthAndYear = `${twoDigits(date.getMonth() + 1)}/${date.getFullYear()}`;
   return showDay ? `${twoDigits(date.getDate())}/${monthAndYear}` : monthAndYear;
 }
 
 /** Where the picker starts and ends: unless the row says otherwise, a hundred years back, and today. */
-export function getDateArgs(value: unknown, { minYear, maxYear }: FormRow, now = new Date()) {
+export function getDateArgs(value: unknown, { minYear, maxYear, showDay }: FormRow, now = new Date()) {
   return {
-    time: toDate(value) ?? now,
+    time: toDate(value, showDay) ?? now,
     days: {
       earliest: new Date(minYear || now.getFullYear() - 100, 0, 1),
       latest: maxYear ? new Date(maxYear, 11, 31) : now,

@@ -2,9 +2,7 @@ import { lazy } from 'react';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { Id } from '@/api/replies';
 import type { AdTypeEnum, MyAdsTabsEnum, PromotionType } from '@/common/enums';
-import { navigationTitle } from '@/routing/navigationTitle';
 import type { Route, RouteList } from '@/routing/routeList';
-import type { Titled } from '@/routing/routeParams';
 
 /** What to do with an ad as soon as the own ads are open: one flag at most, none for its renewal. */
 export type MyAdsRedirect = {
@@ -39,7 +37,7 @@ type MyAdsRoutes = {
    * tab.
    */
   MyItemsTabScreen:
-    ({ screen?: MyAdsTabsEnum; params?: object; showBack?: boolean } & Titled & MyAdsRedirect & FromAdFlow) | undefined;
+    ({ screen?: MyAdsTabsEnum; params?: object; showBack?: boolean } & MyAdsRedirect & FromAdFlow) | undefined;
   /** `mode` names the list that the ad was opened from. */
   MyItemViewScreen: { item?: OpenedOwnAd; mode: AdTypeEnum; categoryId?: Id };
 };
@@ -66,7 +64,7 @@ export const myItemsTabs: RouteList<MyAdsTabs> = {
 export const myAdsRoutes: RouteList<MyAdsRoutes> = {
   MyItemsTabScreen: {
     component: lazy(() => import('./MyItemsTabScreen')),
-    title: navigationTitle('my_ads'),
+    title: 'my_ads',
     routes: myItemsTabs,
   },
   MyItemViewScreen: { component: lazy(() => import('./view/MyItemViewScreen')), title: ({ item }) => item?.title },

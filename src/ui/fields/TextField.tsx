@@ -92,6 +92,8 @@ export function TextField({
             style={[
               styles.label,
               !!hint && styles.besideHint,
+              // Long texts scroll up to the label, not beneath it.
+              multiline && { marginBottom: raisedTop },
               { color: error ? colors.textError : colors.text200 },
               labelStyle,
             ]}

@@ -12,7 +12,7 @@ import { ProfileCard } from './ProfileCard';
 
 type AccountMenuProps = {
   menu: AccountMenuData;
-  openRow: (key: string, title?: string) => void;
+  openRow: (key: string) => void;
   onAddFunds: () => void;
   onRefresh: () => void;
 };
@@ -46,12 +46,16 @@ export function AccountMenu({ menu, openRow, onAddFunds, onRefresh }: AccountMen
           />
         }
       >
-        <View>
+        <View style={styles.person}>
           <ProfileCard menu={menu} />
-          <View style={styles.divider}>
-            <View style={styles.line} />
-          </View>
-          {accountType && <AccountMenuCard section={accountType} {...card} />}
+          {accountType && (
+            <>
+              <View style={styles.divider}>
+                <View style={styles.line} />
+              </View>
+              <AccountMenuCard section={accountType} {...card} />
+            </>
+          )}
         </View>
         {accountData?.map((section, position) => (
           <AccountMenuCard key={`${section.key}${position}`} section={section} {...card} />
@@ -72,6 +76,7 @@ const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.bgSecondary },
     content: { gap: 16, paddingHorizontal: 16 },
+    person: { borderRadius: 20, overflow: 'hidden' },
     divider: { paddingHorizontal: 20, backgroundColor: colors.bgPrimary },
     line: { height: 1, backgroundColor: colors.border100 },
     veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.bgSecondary },

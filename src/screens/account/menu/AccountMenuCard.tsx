@@ -22,7 +22,7 @@ import AdsIcon from './icons/ads.svg';
 type AccountMenuCardProps = {
   section: AccountMenuSection;
   menu: AccountMenuData;
-  openRow: (key: string, title?: string) => void;
+  openRow: (key: string) => void;
   onAddFunds: () => void;
 };
 
@@ -48,7 +48,7 @@ export function AccountMenuCard({ section, menu, openRow, onAddFunds }: AccountM
         titleTextType={width < 360 ? 'h-md' : 'h-lg'}
         subtitle={title}
         containerStyle={styles.ads}
-        onPress={() => openRow(key, label)}
+        onPress={() => openRow(key)}
       />
     );
   }
@@ -124,7 +124,7 @@ export function AccountMenuCard({ section, menu, openRow, onAddFunds }: AccountM
         title: row.title,
         badge: row.badge,
         hasDivider: row.key === 'reviewSuggestions',
-        onPress: () => openRow(row.key, row.title),
+        onPress: () => openRow(row.key),
       }))}
       {...looks[key]}
     />

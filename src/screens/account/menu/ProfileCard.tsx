@@ -75,8 +75,6 @@ const makeStyles = ({ colors }: Theme) =>
       alignItems: 'center',
       gap: 16,
       padding: 20,
-      borderTopLeftRadius: 20,
-      borderTopRightRadius: 20,
       backgroundColor: colors.bgPrimary,
     },
     picture: { width: 56, height: 56, borderRadius: 28, backgroundColor: colors.bgSecondary },

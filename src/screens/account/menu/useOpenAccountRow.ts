@@ -1,16 +1,13 @@
-import { useTranslation } from 'react-i18next';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useAppSelector } from '@/store/hooks';
 
 /** Opens what a row of the account menu stands for. What only a sheet can do, the screen does itself. */
 export function useOpenAccountRow(sheets: Partial<Record<string, () => void>>) {
-  const { t } = useTranslation();
   const openRoute = useOpenRoute();
   const myItems = useAppSelector(({ myItemsList }) => myItemsList);
 
-  const openAds = (title?: string) =>
+  const openAds = () =>
     openRoute('MyItemsTabScreen', {
-      navigationTitle: title || t('ads'),
       activeCount: myItems.activeData.count,
       inactiveCount: myItems.inactiveData.count,
       pendingCount: myItems.pendingData.count,
@@ -18,7 +15,7 @@ export function useOpenAccountRow(sheets: Partial<Record<string, () => void>>) {
       draftCount: myItems.draftData.count,
     });
 
-  const actions: Partial<Record<string, (title?: string) => void>> = {
+  const actions: Partial<Record<string, () => void>> = {
     ...sheets,
     ads: openAds,
     wallet: () => openRoute('WalletTabScreen'),
@@ -34,9 +31,9 @@ export function useOpenAccountRow(sheets: Partial<Record<string, () => void>>) {
     reviewSuggestions: () => openRoute('MyReviewsMenuScreen', { screen: 'MySuggestedReviewsScreen' }),
   };
 
-  return (key: string, title?: string) => {
+  return (key: string) => {
     const act = actions[key];
-    if (act) act(title);
+    if (act) act();
     else console.warn(`Unhandled navigation key: ${key}`);
   };
 }

@@ -1,6 +1,5 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { UserSettingsRow } from '@/api/endpoints/UserSettingsData';
-import { AccountType } from '@/common/enums';
 import { isOn } from '@/forms/formValues';
 import { PlainInput } from '@/forms/rows/PlainInput';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -108,10 +107,7 @@ export function ProfileRow({ row, lastRow, profile, verifications, onShowReasons
         />
       );
 
-    case 'verification': {
-      const { proveIdentity } = verifications;
-      // Companies prove themselves below; without the kit there is nothing to press.
-      if (user.account_type === AccountType.BUSINESS || !(value || proveIdentity)) return null;
+    case 'verification':
       return (
         <OptionRow
           type="verification"
@@ -121,10 +117,9 @@ export function ProfileRow({ row, lastRow, profile, verifications, onShowReasons
           valueColor="action"
           isVerified={value}
           lastRow
-          onPress={value ? undefined : proveIdentity}
+          onPress={value ? undefined : verifications.proveIdentity}
         />
       );
-    }
     case 'imid_verification':
       return (
         <View style={row.isGrouped && styles.grouped}>

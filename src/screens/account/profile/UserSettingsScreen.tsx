@@ -2,6 +2,7 @@ import { Fragment, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { UserSettingsData, UserSettingsRow } from '@/api/endpoints/UserSettingsData';
+import { AccountType } from '@/common/enums';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useBottomEdge } from '@/frames/useBottomEdge';
@@ -13,6 +14,7 @@ import {
 } from '@/screens/business/verification/BulletInformationBottomSheet';
 import { getGroupedVerificationRows } from '@/screens/business/verification/getGroupedVerificationRows';
 import { useRejectionReasons } from '@/screens/business/verification/useRejectionReasons';
+import { useAppSelector } from '@/store/hooks';
 import { KButton } from '@/ui/buttons/KButton';
 import { KSectionBlock } from '@/ui/rows/KSectionBlock';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -30,6 +32,7 @@ export default function UserSettingsScreen() {
   const bottomEdge = useBottomEdge();
   const profile = useProfile();
   const verifications = useVerifications(profile.reload);
+  const isCompany = useAppSelector(({ user }) => user.account_type === AccountType.BUSINESS);
   const reasonsSheet = useRef<BulletInformationHandle>(null);
   const showReasons = useRejectionReasons(reasonsSheet);
 
@@ -37,14 +40,22 @@ export default function UserSettingsScreen() {
     <ProfileRow key={key} {...{ row, lastRow, profile, verifications }} onShowReasons={showReasons} />
   );
 
-  const drawBlock = (rows: UserSettingsRow[], block: number) => {
+  /** Companies prove themselves in a block of their own; without the kit there is nothing to press. */
+  const isDrawn = ({ type, value }: UserSettingsRow) =>
+    type !== 'verification' || (!isCompany && !!(value || verifications.proveIdentity));
+
+  const drawBlock = (block: UserSettingsRow[], place: number) => {
+    const rows = block.filter(isDrawn);
+    if (!rows.length) return null;
     const draw = getGroupedVerificationRows(rows, drawRow);
     return (
-      <KSectionBlock key={block} noBorder noBackground={rows.some(({ type }) => type === 'avatar')}>
+      <KSectionBlock key={place} noBorder noBackground={rows.some(({ type }) => type === 'avatar')}>
         {rows.map((row, position) =>
           Array.isArray(row.data) ? (
             <Fragment key={position}>
-              {row.data.map((inner, index, { length }) => drawRow(inner, index === length - 1, `${position}-${index}`))}
+              {row.data
+                .filter(isDrawn)
+                .map((inner, index, { length }) => drawRow(inner, index === length - 1, `${position}-${index}`))}
             </Fragment>
           ) : (
             draw(row, position, position === rows.length - 1)

@@ -11,12 +11,14 @@ type ValidityProps = {
 /** How long an ad stays, and how much of that is left. */
 export function Validity({ item, isUrgent }: ValidityProps) {
   const { colors } = useAppTheme();
-  const { valid_until = '', valid = '', is_expired, is_expiring } = item;
+  const { valid_until, valid, is_expired, is_expiring } = item;
+  const term = [valid_until, valid].filter(Boolean).join(isUrgent ? '/ ' : ' / ');
   const color = isUrgent || is_expired || is_expiring ? colors.textError : colors.text100;
 
+  if (!term) return null;
   return (
     <KText type="p-xs" style={{ color }}>
-      {`${valid_until}${isUrgent ? '' : ' '}/ ${valid}`}
+      {term}
     </KText>
   );
 }

@@ -3,6 +3,7 @@ import { useGetItemStatsQuery } from '@/api/endpoints/myItems';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
 import { RequestPage } from '@/frames/RequestPage';
+import { TitledPage } from '@/frames/TitledPage';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { BarChartComponent } from '@/frames/chart/BarChartComponent';
 import Chart from '@/frames/chart/chart.svg';
@@ -14,18 +15,21 @@ export default function ItemStatsScreen() {
   const request = useGetItemStatsQuery({ id: item.id });
 
   return (
-    <RequestPage
-      request={request}
-      noticeOf={({ message }) => !!message && <NoItemsInfoElement icon={Chart} title={message} />}
-    >
-      {(stats) => (
-        <NavBarScrollView>
-          <TextWrapper color="text" style={styles.title}>
-            {item.title}
-          </TextWrapper>
-          <BarChartComponent data={stats} />
-        </NavBarScrollView>
-      )}
+    <RequestPage request={request} noticeOf={() => false}>
+      {(stats) =>
+        stats.message ? (
+          <TitledPage>
+            <NoItemsInfoElement icon={Chart} title={stats.message} />
+          </TitledPage>
+        ) : (
+          <NavBarScrollView>
+            <TextWrapper color="text" style={styles.title}>
+              {item.title}
+            </TextWrapper>
+            <BarChartComponent data={stats} />
+          </NavBarScrollView>
+        )
+      }
     </RequestPage>
   );
 }

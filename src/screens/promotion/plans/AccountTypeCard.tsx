@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import type { AccountPlan } from '@/api/endpoints/AccountTypeForm';
@@ -9,12 +9,10 @@ import { CAction } from '@/ui/buttons/CAction';
 import { KButton } from '@/ui/buttons/KButton';
 import { DropDownChevronIcon } from '@/ui/icons/DropDownChevronIcon';
 import { StarBulletPoint } from '@/ui/rows/StarBulletPoint';
-import type { SheetHandle } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
 import type { Theme, ThemeColors } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { AccountUpgradeBottomSheet } from './AccountUpgradeBottomSheet';
 
 type Look = Record<'background' | 'accent', keyof ThemeColors> & { button?: keyof ThemeColors };
 
@@ -24,14 +22,20 @@ const looks: Look[] = [
 ];
 const plainLook: Look = { background: 'bgSecondary', accent: 'text100' };
 
-/** One of the account plans; `index` is its place among them. */
-export function AccountTypeCard({ plan, index }: { plan: AccountPlan; index: number }) {
+type AccountTypeCardProps = {
+  plan: AccountPlan;
+  /** Its place among the plans. */
+  index: number;
+  onGet: () => void;
+};
+
+/** One of the account plans. */
+export function AccountTypeCard({ plan, index, onGet }: AccountTypeCardProps) {
   const { label, description, benefits = [], benefits_headline, price = 0, valid_for, value, action_text } = plan;
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
   const isCurrent = useAppSelector(({ user }) => String(user.account_type) === String(value));
-  const sheet = useRef<SheetHandle<[AccountPlan]>>(null);
   const [isOpen, setIsOpen] = useState(Number(value) === AccountType.BUSINESS);
   const look = looks[index] ?? plainLook;
   const accent = { color: colors[look.accent] };
@@ -92,11 +96,10 @@ export function AccountTypeCard({ plan, index }: { plan: AccountPlan; index: num
             type="primary"
             title={action_text || t('upgrade')}
             style={[styles.button, look.button && { backgroundColor: colors[look.button] }]}
-            onPress={() => sheet.current?.open(plan)}
+            onPress={onGet}
           />
         )}
       </View>
-      <AccountUpgradeBottomSheet ref={sheet} />
     </View>
   );
 }

@@ -17,7 +17,7 @@ export function AccountUpgradeBottomSheet({ ref }: { ref: RefObject<SheetHandle<
       keyboardBehavior="extend"
       handleColor="text400"
     >
-      {plan && <PlanPurchase plan={plan} onBought={close} />}
+      {plan && <PlanPurchase key={plan.id} plan={plan} onBought={close} />}
     </KBottomSheet>
   );
 }

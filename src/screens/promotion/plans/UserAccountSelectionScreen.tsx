@@ -1,18 +1,22 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AccountPlan } from '@/api/endpoints/AccountTypeForm';
 import { useGetAccountTypeFormQuery } from '@/api/endpoints/user';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useWhenFocused } from '@/routing/useWhenFocused';
+import type { SheetHandle } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AccountTypeCard } from './AccountTypeCard';
+import { AccountUpgradeBottomSheet } from './AccountUpgradeBottomSheet';
 
 /** The account plans, with the one that is in force. */
 export default function UserAccountSelectionScreen() {
   const { colors } = useAppTheme();
   const request = useGetAccountTypeFormQuery({});
+  const sheet = useRef<SheetHandle<[AccountPlan]>>(null);
 
   useEffect(() => layoutAnimate(), []);
 
@@ -31,9 +35,10 @@ export default function UserAccountSelectionScreen() {
           )}
           <View style={styles.plans}>
             {options.map((plan, index) => (
-              <AccountTypeCard key={plan.id} plan={plan} index={index} />
+              <AccountTypeCard key={plan.id} plan={plan} index={index} onGet={() => sheet.current?.open(plan)} />
             ))}
           </View>
+          <AccountUpgradeBottomSheet ref={sheet} />
         </NavBarScrollView>
       )}
     </RequestPage>
