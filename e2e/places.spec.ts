@@ -46,6 +46,37 @@ test('a map zooms from what it shows, tells where it is and which marker was pre
   await expect(state).toContainText('Marker: none');
 });
 
+for (const [how, moveAndLeave] of [
+  [
+    'zooms',
+    async (page: Page) => {
+      await page.mouse.wheel(0, -200);
+      await page.keyboard.press('Escape');
+    },
+  ],
+  [
+    'glides',
+    async (page: Page) => {
+      await page.mouse.down();
+      await page.mouse.move(250, 500, { steps: 4 });
+      // Both at once: a moment later the map would know how to stop.
+      await page.evaluate(() => {
+        document.dispatchEvent(new MouseEvent('mouseup', { clientX: 250, clientY: 500, bubbles: true }));
+        window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+      });
+    },
+  ],
+] as const) {
+  test(`a map that goes while it still ${how} is missed by nobody`, async ({ page }) => {
+    await openSection(page, 'Map');
+    await expect(mapPicture(page)).toBeVisible();
+    await page.locator('.leaflet-container').hover();
+    await moveAndLeave(page);
+    await expect(page.locator('.leaflet-container')).toHaveCount(0);
+    await page.waitForTimeout(500);
+  });
+}
+
 const address = { address: 'Abovyan 12, Yerevan', latitude: 40.1811, longitude: 44.5136 };
 
 for (const { known, place, mark, about } of [

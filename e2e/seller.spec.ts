@@ -189,7 +189,9 @@ test('a business’s header is left open or shrunk, and has its search in the na
   const top = async () => (await name.boundingBox())?.y;
   const open = await top();
 
-  await scroll(page, 60);
+  // Over the banner, where a finger begins as well.
+  await page.mouse.move(195, 120);
+  await page.mouse.wheel(0, 60);
   await expect.poll(() => scroll(page)).toBeGreaterThan(300);
   await expect.poll(top).toBeLessThan(200);
   const end = await scroll(page);

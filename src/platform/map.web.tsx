@@ -116,8 +116,9 @@ export function MapView({
       kit = undefined;
       observer.disconnect();
       if (!map) return;
-      // Or the end of a zoom under way would look for the map.
-      Object.assign(map, { _animatingZoom: false });
+      // What a zoom, a turn of the wheel or a flick has still to do would look for the map.
+      const stay = () => map;
+      Object.assign(map, { _animatingZoom: false, setZoom: stay, setZoomAround: stay, panBy: stay });
       map.remove();
     };
   }, []);

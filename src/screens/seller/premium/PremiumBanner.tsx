@@ -24,12 +24,12 @@ export function PremiumBanner({ bannerUri }: { bannerUri?: string }) {
     <View pointerEvents="none" style={[styles.banner, { backgroundColor: colors.bgSecondary }]}>
       <PageStatusBar dark />
       {!!bannerUri && (
-        <Moving style={pictureStyle}>
+        <Moving isInert style={pictureStyle}>
           <CachedImage source={{ uri: bannerUri }} style={styles.picture} />
         </Moving>
       )}
       <View style={styles.shade}>
-        <Moving style={shadeStyle}>
+        <Moving isInert style={shadeStyle}>
           <LinearGradient colors={['rgba(0,0,0,0.75)', 'rgba(0,0,0,0)']} style={styles.gradient} />
         </Moving>
       </View>

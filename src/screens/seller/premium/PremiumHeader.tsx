@@ -103,7 +103,7 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
         <Moving style={cardStyle}>
           <View pointerEvents="box-none" style={styles.cardPlace}>
             <View pointerEvents="none" style={styles.shadowPlace}>
-              <Moving style={edgeStyle}>
+              <Moving isInert style={edgeStyle}>
                 <View style={styles.shadow} />
               </Moving>
             </View>
@@ -117,7 +117,7 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
                 style={[styles.content, (stats.length > 0 || hasBody) && styles.aboveDetails]}
               >
                 <View pointerEvents="none" style={styles.avatarPlace}>
-                  <Moving style={avatarStyle}>
+                  <Moving isInert style={avatarStyle}>
                     <Animated.View style={[styles.avatar, avatarCornerStyle]}>
                       <CachedImage source={{ uri: user.avatar }} style={styles.picture} />
                     </Animated.View>
