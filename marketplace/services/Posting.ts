@@ -64,9 +64,9 @@ const listOf = (values: SentForm['values'], name: string) => (values[name] ?? []
 
 /** What was sent now, with the photos that the ad had before. */
 function readForm(call: Call, before?: SentForm): SentForm {
-  // Who goes on with a draft isn't asked again what kind of thing it is.
-  const { ad_sub_type = '' } = before?.values ?? {};
-  const values: SentForm['values'] = { ad_sub_type, ...readValues(call) };
+  // Who edits an ad isn't asked again what kind it is.
+  const { type = '', ad_sub_type = '' } = before?.values ?? {};
+  const values: SentForm['values'] = { type, ad_sub_type, ...readValues(call) };
   const removed = listOf(values, 'rfiles[]').map(Number);
   const names = new Set(before?.photos.map((photo) => photo.drawing));
   const added = listOf(values, 'ufiles[]').map((name) => `upload/${name}`);

@@ -60,8 +60,10 @@ export function useFormRequest(form: AdForm) {
         data: { ...next, pp: editId, editId, mode },
       });
     }
-    const { data: appInit } = appApi.endpoints.getAppInit.select({})(store.getState());
-    if (step.editId && isUnposted(step)) form.change({ step: withKind(step, next, appInit?.categories) });
+    if (step.editId && isUnposted(step)) {
+      const { data: appInit } = await store.dispatch(appApi.endpoints.getAppInit.initiate({}, { subscribe: false }));
+      form.change({ step: withKind(step, next, appInit?.categories) });
+    }
     openDescription(form, next);
     restoreModels(form);
   };
