@@ -163,8 +163,16 @@ test('a new account by e-mail starts with an empty field and a code of its own',
   expect(query).toMatchObject({ login: 'nare@kelvo.example', regType: '1', signup_method: 'email' });
 });
 
-for (const { written, path, open = [], name, method } of [
+for (const { written, path, open = [], name, method, send = 'Send' } of [
   { written: 'a review', path: '/write-review/2', name: 'Your Review', method: 'User/sendReview' },
+  {
+    written: 'a reply to a review',
+    path: '/account',
+    open: ['Received reviews', 'Reply'],
+    name: 'Your reply',
+    method: 'User/sendReviewReply',
+    send: 'Reply',
+  },
   {
     written: 'a first message',
     path: '/user/7',
@@ -186,7 +194,7 @@ for (const { written, path, open = [], name, method } of [
       ['auto', ''],
     ]) {
       market.plan({ method, times: 1, answer: { logout: 1 } });
-      await button(page, 'Send').click();
+      await button(page, send).click();
       await enterPassword(page, `${person}@kelvo.example`, `${person}-local`);
       await expect(text).toHaveValue(found);
     }

@@ -13,6 +13,7 @@ import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { useRequireLogin } from '@/routing/useRequireLogin';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { KTextArea } from '@/ui/fields/KTextArea';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
@@ -21,6 +22,7 @@ import { useReviewForm } from './useReviewForm';
 
 /** Answers a review about the signed-in user, or changes the answer. */
 export default function WriteReviewReplyScreen() {
+  const person = useRequireLogin('WriteReviewReplyScreen', false);
   const { id } = useRouteParams<'WriteReviewReplyScreen'>();
   const isLoggedIn = useIsLoggedIn();
   const request = useGetReviewReplyFormQuery({ id }, { skip: !isLoggedIn });
@@ -34,7 +36,7 @@ export default function WriteReviewReplyScreen() {
       request={{ ...request, data: isUsable ? request.data : undefined }}
       noticeOf={({ errorMessage }) => errorMessage}
     >
-      {(data) => <ReplyForm data={data} />}
+      {(data) => <ReplyForm key={person} data={data} />}
     </RequestPage>
   );
 }
