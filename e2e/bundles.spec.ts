@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { button } from './seen';
+import { payInApp } from './ways';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
 
@@ -120,6 +121,8 @@ test('a bundle bought on the way to something else leads back to it', async ({ p
   await page.getByRole('combobox', { name: /^Terms/ }).click();
   await page.getByRole('radio', { name: 'Bundle used up' }).click();
   await button(page, 'Sell it in a sheet').click();
+  // The page has one of its own; the other is the sheet's.
+  await expect(text(page, 'Purchase a Bundle')).toHaveCount(2);
   await text(page, 'Purchase a Bundle').last().click();
   await choose(page, 'Category', 'Services');
   await choose(page, 'Number of ads', '5');
@@ -144,8 +147,7 @@ test('a plan that was paid through an app is changed to once', async ({ page, ma
   });
   await expect(text(page, 'Get Professional')).toBeVisible();
   await expect(button(page, 'Pay')).toHaveCount(1);
-  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, 'Pay').click()]);
-  await app.getByRole('button', { name: 'Pay', exact: true }).click();
+  await payInApp(page, button(page, 'Pay'));
   await expect.poll(() => sent(market, 'changeAccountType')).toEqual([expect.objectContaining({ accountType: '1' })]);
   await expect(button(page, 'Add Funds')).toBeVisible();
   await expect(text(page, 'Professional')).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
+import { payInApp } from './ways';
 
 const openSheet = (page: Page) => button(page, 'Promote on the homepage').click();
 
@@ -9,8 +10,7 @@ test('a business tops its wallet up and stands on the homepage', async ({ page, 
   await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
   await expect(words(page, '5,000')).toBeVisible();
-  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, 'Place on Homepage').last().click()]);
-  await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: 'Pay', exact: true }).click()]);
+  await payInApp(page, button(page, 'Place on Homepage').last());
   await expect(words(page, 'Your business is on the homepage')).toBeVisible();
   expect(market.requests('User/addBusinessToHomepage')).toHaveLength(1);
   await expect(button(page, 'Learn more')).toHaveCount(0);

@@ -104,6 +104,8 @@ test('what stands in a sheet has its screen, tooltips, and room for the keyboard
   const top = async () => Math.round((await amount.boundingBox())?.y ?? 0);
   await press(page, 'Form');
   await expect(page.getByText('On KitSectionScreen')).toBeInViewport();
+  // A press on what still rises scrolls it.
+  await expectSheets(page, 'form', 0);
   await press(page, 'Help');
   await expect(page.getByText('Your Ad will be published again.')).toBeVisible();
 

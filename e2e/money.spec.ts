@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { receivePayment } from '../marketplace/services/Wallet';
 import { expect, openApp, sendToApp, test } from './fixtures';
-
-type Way = 'Pay' | 'Pay, and come back without a link' | 'Decline' | 'Come back without a link';
+import { leavePaymentApp, payInApp } from './ways';
 
 const pay = (page: Page) => page.getByRole('button', { name: 'Pay', exact: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Amount' });
@@ -21,12 +20,6 @@ async function leaveToPay(page: Page) {
   return app;
 }
 
-/** Leaves for the payment app and comes back from it. */
-async function payInApp(page: Page, way: Way = 'Pay') {
-  const app = await leaveToPay(page);
-  await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: way, exact: true }).click()]);
-}
-
 const recorded = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root7/app') ?? '{}').data?.lastStateBeforeAppRedirection);
 
@@ -35,14 +28,14 @@ test('who tops up through Idram gets what they pay for, once', async ({ page, ma
   await openSample(page);
   const app = await leaveToPay(page);
   await expect(app.getByText('1,500\u00a0֏')).toBeVisible();
-  await app.getByRole('button', { name: 'Pay', exact: true }).click();
+  await leavePaymentApp(app);
   await bought(page, 1);
   await expect(page.getByText('0\u00a0֏', { exact: true }).filter({ visible: true })).toBeVisible();
 
   // The same link brings people back from the next payment, too.
-  await payInApp(page);
+  await payInApp(page, pay(page));
   await bought(page, 2);
-  await payInApp(page, 'Decline');
+  await payInApp(page, pay(page), 'Decline');
   await expect(page.getByText('There is not enough money in your wallet')).toBeVisible();
   expect(purchases()).toBe(3);
 });
@@ -50,7 +43,7 @@ test('who tops up through Idram gets what they pay for, once', async ({ page, ma
 test('without a return link nothing is bought; when it comes after all, one purchase', async ({ page, market }) => {
   const purchases = () => market.requests('Kit/buy').length;
   await openSample(page);
-  await payInApp(page, 'Pay, and come back without a link');
+  await payInApp(page, pay(page), 'Pay, and come back without a link');
   await expect(page.getByText('3,000\u00a0֏')).toHaveCount(2);
   await expect.poll(() => recorded(page)).toMatchObject({ screen: 'promotion', id: null, isPaymentCompleted: null });
   expect(purchases()).toBe(0);
@@ -73,7 +66,7 @@ test.describe('a return that comes too late buys nothing', () => {
 
   test('after a purchase by hand', async ({ page, market }) => {
     await openSample(page);
-    await payInApp(page, 'Pay, and come back without a link');
+    await payInApp(page, pay(page), 'Pay, and come back without a link');
     await pay(page).click();
     await bought(page, 1);
     market.state().accounts.get(1)!.wallet.balance = 9000;
@@ -85,7 +78,7 @@ test.describe('a return that comes too late buys nothing', () => {
     await openSample(page);
     await page.getByRole('button', { name: 'Leave what is sold here' }).click();
     await page.getByRole('button', { name: 'Sell it in a sheet' }).click();
-    await payInApp(page, 'Pay, and come back without a link');
+    await payInApp(page, pay(page), 'Pay, and come back without a link');
     await page.keyboard.press('Escape');
     await expect(pay(page)).toHaveCount(0);
     await comeBack(page);
@@ -99,7 +92,7 @@ test.describe('a return that comes too late buys nothing', () => {
     await page.reload();
     await expect(pay(page)).toBeVisible();
     expect(await recorded(page)).toMatchObject({ screen: 'promotion' });
-    await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: 'Pay', exact: true }).click()]);
+    await leavePaymentApp(app);
     await expect(page.getByRole('tab', { name: 'Profile' })).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByText('3,000\u00a0֏').filter({ visible: true })).toBeVisible();
     expect(market.requests('Kit/buy')).toHaveLength(0);
@@ -114,7 +107,7 @@ test('Telcell’s money gets its time; leaving and buying by hand meanwhile pays
       .filter((method) => /createTelcellBill|buy/.test(method));
   await openSample(page);
   await page.getByRole('radio', { name: 'Telcell' }).click();
-  await payInApp(page);
+  await payInApp(page, pay(page));
   await expect(processing(page)).toBeVisible();
   await page.waitForTimeout(5000);
   expect(asked()).toEqual(['User/createTelcellBill']);
@@ -122,11 +115,11 @@ test('Telcell’s money gets its time; leaving and buying by hand meanwhile pays
   await expect(processing(page)).toBeHidden();
 
   await page.getByRole('radio', { name: 'Telcell' }).click();
-  await payInApp(page, 'Decline');
+  await payInApp(page, pay(page), 'Decline');
   await expect(page.getByText(/^Your payment could not be completed/)).toBeVisible({ timeout: 15_000 });
 
   await page.getByRole('radio', { name: 'Telcell' }).click();
-  await payInApp(page);
+  await payInApp(page, pay(page));
   await expect(processing(page)).toBeVisible();
   await page.getByRole('button', { name: 'Leave what is sold here' }).click();
   market.state().accounts.get(1)!.wallet.balance = 6000;
@@ -140,7 +133,7 @@ test('Telcell’s money gets its time; leaving and buying by hand meanwhile pays
 test('a purchase whose screen was left, and opened again, goes on there', async ({ page, market }) => {
   await openSample(page);
   await page.getByRole('radio', { name: 'Telcell' }).click();
-  await payInApp(page);
+  await payInApp(page, pay(page));
   await expect(processing(page)).toBeVisible();
   await page.getByRole('button', { name: 'Leave what is sold here' }).click();
   await page.getByRole('button', { name: 'Come back to it' }).click();
@@ -251,8 +244,7 @@ test('the wallet is topped up for nothing in particular, and the account shows i
     market.state().accounts.get(1)!.wallet.number,
   );
   await page.getByRole('tab', { name: 'Telcell' }).click();
-  const [app] = await Promise.all([page.waitForEvent('popup'), pay(page).last().click()]);
-  await app.getByRole('button', { name: 'Pay', exact: true }).click();
+  await payInApp(page, pay(page).last());
   await expect(page.getByText('101,500\u00a0֏')).toBeVisible();
   await expect(pay(page)).toHaveCount(0);
 });

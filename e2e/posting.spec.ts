@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { words } from './seen';
-import { chooseCategory, editAd, openOwnAds } from './ways';
+import { chooseCategory, editAd, openOwnAds, payInApp } from './ways';
 
 const on = (page: Page) => ({
   text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
@@ -204,8 +204,7 @@ test('who tops up on the way gets the ad posted with its promotion, once', async
   await fillIn(page, 'Two rooms');
   await text('Next').click();
   await text('Post with Promotion').click();
-  const [app] = await Promise.all([page.waitForEvent('popup'), text('Add Funds').click()]);
-  await app.getByRole('button', { name: 'Pay', exact: true }).click();
+  await payInApp(page, text('Add Funds'));
   await expect(text('Your ad has been posted')).toBeVisible();
   expect(partsOf(market)).toMatchObject({ _form_confirm: '1', selected_combo: 'full_boost', selected_price: '1500' });
   expect(adsCalled(market, 'Two rooms')).toHaveLength(1);

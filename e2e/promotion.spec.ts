@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
+import { payInApp } from './ways';
 
 const tile = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
 const label = (page: Page, name: string) => page.getByRole('radio', { name }).filter({ visible: true });
@@ -14,11 +15,6 @@ async function openOwnAd(page: Page, market: Marketplace, start: Parameters<type
   Object.assign(ad, { sellerId: 1, promotions: {}, title: ['My old Tavra', 'Моя старая Tavra', 'Իմ հին Tavra'] });
   await openApp(page, { path: `/am/item/${ad.id}`, signedInAs: 'private', ...start });
   return ad;
-}
-
-async function leaveToPay(page: Page, service: string, way: string) {
-  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, service).last().click()]);
-  await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: way, exact: true }).click()]);
 }
 
 test('a place at the top is paid from the wallet and shows on the ad', async ({ page, market }) => {
@@ -74,7 +70,7 @@ test('after a top-up the homepage gets what was paid for, and nothing else', asy
   await button(page, 'Homepage').click();
   await tile(page, '7 days').click();
   await expect(words(page, 'You do not have sufficient funds')).toBeVisible();
-  await leaveToPay(page, 'Place on the Homepage', 'Pay');
+  await payInApp(page, button(page, 'Place on the Homepage').last());
   await expect(words(page, 'Your Ad was successfully placed on Homepage.')).toBeVisible();
   expect(purchases(market)).toMatchObject([{ type: 'homepage', duration: '7' }]);
   await page.goto('/');
@@ -85,7 +81,7 @@ test('whoever chooses something else while away paying buys nothing by coming ba
   await openOwnAd(page, market);
   await button(page, 'Make top').click();
   await tile(page, '14 days').click();
-  await leaveToPay(page, 'Add to Top', 'Pay, and come back without a link');
+  await payInApp(page, button(page, 'Add to Top').last(), 'Pay, and come back without a link');
   await tile(page, '3 days').click();
   await sendToApp(page, 'kelvo:link', 'kelvo://payment/idram');
   await expect(words(page, 'Profile').last()).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
+import { payInApp } from './ways';
 
 const FAILED = 'There has been an error communicating with the server';
 
@@ -194,27 +195,17 @@ test('a renewal can wait until it is free; its refusal shows over the list', asy
 
 test('who tops up gets the renewal that they paid for', async ({ page, market }) => {
   const { text, button, choice } = on(page);
-  const comeBack = async (way: string) => {
-    const [app] = await Promise.all([page.waitForEvent('popup'), button('Renew').click()]);
-    const isClosed = app.waitForEvent('close');
-    // The click may end together with its page.
-    await app
-      .getByRole('button', { name: way, exact: true })
-      .click()
-      .catch(() => isClosed);
-    await isClosed;
-  };
   await openMyAds(page);
   market.state().accounts.get(2)!.wallet.balance = 100;
   await openRenewal(page);
   await choice('Wallet').click();
   await repeat(page, 'Every day');
-  await comeBack('Come back without a link');
+  await payInApp(page, button('Renew'), 'Come back without a link');
   await repeat(page, 'Every 3 days');
   await expect(button('Renew')).toBeEnabled();
   expect(renewals(market)).toEqual([]);
 
-  await comeBack('Pay');
+  await payInApp(page, button('Renew'));
   await expect(text('Auto-renewal was successfully activated.')).toBeVisible();
   expect(renewals(market)).toEqual([expect.stringMatching(/payment_method=1&repeat=2&renew_count=\d+$/)]);
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, openApp } from './fixtures';
 
 type Start = Parameters<typeof openApp>[1];
@@ -9,6 +9,24 @@ const text = (page: Page, name: string) => page.getByText(name, { exact: true })
 export async function chooseCategory(page: Page, ...titles: string[]) {
   await expect(text(page, 'What type of posting would you like to add')).toBeVisible();
   for (const title of titles) await text(page, title).click();
+}
+
+type WayBack = 'Pay' | 'Pay, and come back without a link' | 'Decline' | 'Come back without a link';
+
+/** Comes back from the payment app. Its window may close under the press, which then counts as failed. */
+export async function leavePaymentApp(app: Page, way: WayBack = 'Pay') {
+  const isClosed = app.waitForEvent('close');
+  await app
+    .getByRole('button', { name: way, exact: true })
+    .click()
+    .catch(() => isClosed);
+  await isClosed;
+}
+
+/** Leaves for the payment app, by what opens it, and comes back. */
+export async function payInApp(page: Page, opener: Locator, way?: WayBack) {
+  const [app] = await Promise.all([page.waitForEvent('popup'), opener.click()]);
+  await leavePaymentApp(app, way);
 }
 
 /** The own ads, as the account leads to them. */

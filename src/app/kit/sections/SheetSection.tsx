@@ -40,18 +40,18 @@ export default function SheetSection() {
         hideHandleIndicator
         {...watch}
       />
-      <FormSheet />
+      <FormSheet {...watch} />
     </View>
   );
 }
 
-function FormSheet() {
+function FormSheet(props: Omit<KBottomSheetProps, 'children'>) {
   const sheet = useRef<KBottomSheetHandle>(null);
 
   return (
     <>
       <KButton type="secondary" title="Form" onPress={() => sheet.current?.present()} />
-      <KBottomSheet ref={sheet} name="form">
+      <KBottomSheet ref={sheet} name="form" {...props}>
         <FormSheetContent />
       </KBottomSheet>
     </>
