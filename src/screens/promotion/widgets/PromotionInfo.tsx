@@ -33,7 +33,7 @@ export function PromotionInfo({ title, titleType = 'h-lg', subTitle, icon, point
         <>
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityState={{ expanded: isExpanded }}
+            aria-expanded={isExpanded}
             activeOpacity={0.6}
             onPress={() => setIsExpanded(!isExpanded)}
             style={[styles.header, (isExpanded || !!subTitle) && styles.atTop]}
