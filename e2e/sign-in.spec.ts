@@ -201,6 +201,25 @@ for (const { written, path, open = [], name, method, send = 'Send' } of [
   });
 }
 
+test('a new ad outlives the session it was begun in as a draft, for the same person', async ({ page, market }) => {
+  await openApp(page, { path: '/add-item', signedInAs: 'private' });
+  await words(page, /^Pets$/).click();
+  const title = page.getByRole('textbox', { name: 'Title' }).filter({ visible: true });
+  await title.fill('Half an hour of work');
+  for (const person of ['ani', 'ani', 'auto']) {
+    market.plan({ method: 'User/itemAddSubmit', times: 1, answer: { logout: 1 } });
+    await button(page, 'Next').click();
+    await button(page, 'Close').click();
+    await button(page, 'Login').click();
+    await button(page, 'Login with email or phone').click();
+    await enterPassword(page, `${person}@kelvo.example`, `${person}-local`);
+    if (person === 'auto') break;
+    await button(page, 'Continue Editing').click();
+    await expect(title).toHaveValue('Half an hour of work');
+  }
+  await expect(words(page, 'What type of posting would you like to add')).toBeVisible();
+});
+
 test('a forgotten password is set anew', async ({ page, market }) => {
   await openLoginSheet(page);
   await button(page, 'Login with email or phone').click();

@@ -1,19 +1,25 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import type { Id } from '@/api/replies';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { store } from '@/store/store';
+import { getUserId } from '@/store/userSlice';
 import type { PostingStep } from '../PostingStep';
-import { type FormValues, isEmpty } from './attributes';
+import { type FormValues, isEmpty, isSame } from './attributes';
 import type { AdForm } from './createAdForm';
 
 /** Whether there is enough of an ad to offer going on with it. */
 export const isWorthKeeping = ({ title, description, price }: FormValues) =>
   [title, description, price].some((value) => !isEmpty(value));
 
+/** What somebody was writing when the session ended: while the app runs, it waits for the same person. */
+let interrupted: { person: Id | undefined; draft: ItemDraft } | undefined;
+
 /** Keeps a new ad on this phone, until the server has it. There is one place: who only looks around leaves it alone. */
 export function saveDraft(form: AdForm) {
   const { info, values, step, purchaseMethod, hasEntries } = form.get();
-  const { userToken } = store.getState().user;
-  if (step.editId || !hasEntries || !info || !userToken || !isWorthKeeping(values)) return;
+  const { user } = store.getState();
+  const { userToken } = user;
+  if (step.editId || !hasEntries || !info || !isWorthKeeping(values)) return;
   const { type, adType, adSubType, adPrice, categoryId, lastCategoryId } = step;
   const draft = {
     formValues: values,
@@ -27,6 +33,10 @@ export function saveDraft(form: AdForm) {
     purchaseMethod,
     userToken,
   };
+  if (!userToken) {
+    interrupted = { person: getUserId(user), draft };
+    return;
+  }
   store.dispatch(setItemDraftData(draft));
   form.change({ draft });
 }
@@ -37,12 +47,18 @@ export function dropDraft(form: AdForm) {
   if (store.getState().item.draftData === form.get().draft) store.dispatch(setItemDraftData(null));
 }
 
-/** The draft on this phone; that of another session is deleted unseen. */
+/** The draft on this phone; that of another session is deleted unseen, unless it was cut short by the session's end. */
 export function readDraft(): ItemDraft | undefined {
   const { item, user } = store.getState();
-  const draft = item.draftData;
+  const { userToken } = user;
+  if (userToken && interrupted) {
+    const { person, draft } = interrupted;
+    interrupted = undefined;
+    if (!item.draftData && isSame(person, getUserId(user))) store.dispatch(setItemDraftData({ ...draft, userToken }));
+  }
+  const draft = store.getState().item.draftData;
   if (!draft) return undefined;
-  if (user.userToken && draft.userToken === user.userToken) return draft;
+  if (userToken && draft.userToken === userToken) return draft;
   store.dispatch(setItemDraftData(null));
   return undefined;
 }

@@ -67,5 +67,5 @@ export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) 
   const terms = latest ?? { paid_info: data.paid_info, purchaseMethod: data.purchaseMethod ?? purchaseMethod };
   openDescription(form, { ...data, paid_info: terms.paid_info, purchaseMethod: terms.purchaseMethod });
   const values = { ...formValues };
-  form.change({ values, openedWith: values, draft, ...readVin(values) });
+  form.change({ values, openedWith: values, draft, hasEntries: true, ...readVin(values) });
 }
