@@ -166,12 +166,7 @@ test('a purchase that isn’t answered may have gone through: it says so, and re
   market,
 }) => {
   await openSample(page, { price: 400 });
-  const purchase = ['Kit/buy', 'User/getWalletInfo'];
-  for (const [plan, asked] of [
-    [{ status: 500, answer: {} }, purchase],
-    [{ answer: {} }, ['User/getWalletInfo', ...purchase]],
-    [{ text: '' }, purchase],
-  ] as const) {
+  for (const plan of [{ status: 500, answer: {} }, { answer: {} }, { text: '' }]) {
     market.plan({ method: 'Kit/buy', times: 1, ...plan });
     const before = market.requests().length;
     await pay(page).click();
@@ -184,7 +179,7 @@ test('a purchase that isn’t answered may have gone through: it says so, and re
           .slice(before)
           .map(({ method }) => method),
       )
-      .toEqual(asked);
+      .toEqual(['User/getWalletInfo', 'Kit/buy', 'User/getWalletInfo']);
   }
   await bought(page, 0);
 });

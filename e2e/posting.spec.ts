@@ -129,7 +129,7 @@ test('a paid place is paid from the wallet once that holds enough', async ({ pag
   expect(wallet.balance).toBe(0);
 });
 
-test('an ad whose posting nobody answered is not offered as a draft once it turns out to be posted', async ({
+test('an ad whose posting nobody answered is found among the own ads, and not offered as a draft', async ({
   page,
   market,
 }) => {
@@ -140,9 +140,7 @@ test('an ad whose posting nobody answered is not offered as a draft once it turn
   // It takes the ad all the same.
   market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
   await text('Post').click();
-  await text('Close').click();
-  await text('Post').click();
-  await expect(text('This ad has been posted already')).toBeVisible();
+  await expect(text('Your Ad was successfully activated.')).toBeVisible();
   await text('Post another Ad').click();
   await expect(text('What type of posting would you like to add')).toBeVisible();
   expect(adsCalled(market, 'Quiet parrot')).toHaveLength(1);
@@ -174,17 +172,17 @@ test('a refused ad can be gone back to, and is promoted once', async ({ page, ma
   await fillIn(page, 'Two rooms');
   await text('Next').click();
   await text('Post with Promotion').click();
-  await text(/^Upgrade to 14 days for just an extra 1,100/).click();
+  await text(/^Upgrade to 14 days for just an extra 1100/).click();
   market.plan({
     method: 'User/itemAddSubmit',
     times: 1,
     answer: { errors: { price: { label: 'Price', message: 'is too low' } } },
   });
-  await text('Post (2,600 ֏)').click();
+  await text('Post (2600 ֏)').click();
   await expect(text('Price is too low')).toBeVisible();
   await back.click();
   await text('Post with Promotion').click();
-  await text('Post (2,600 ֏)').click();
+  await text('Post (2600 ֏)').click();
   await expect(text('Your ad has been posted')).toBeVisible();
   const combos = market
     .requests('User/itemAddSubmit')

@@ -136,9 +136,9 @@ test('what is refused changes nothing, and keeps what was chosen', async ({ page
   const tooMany = { formData: { errors: { renew_count: { label: 'Count', message: 'Too many' } } } };
   for (const [plan, words] of [
     [{ answer: { error_msg: 'Not today' } }, 'Not today'],
+    [{ answer: tooMany }, 'Too many'],
     [{ status: 500 }, FAILED],
     [{ text: '' }, FAILED],
-    [{ answer: tooMany }, 'Too many'],
   ] as const) {
     await expect(button('Renew')).toBeEnabled();
     market.plan({ method: 'User/itemRenewForm', times: 1, ...plan });

@@ -13,8 +13,7 @@ import {
   years,
 } from './cars';
 import { money } from './cards';
-import { currencyOptions } from './currencies';
-import { carBrands, colours, conditions, swatches } from './seed/ads';
+import { carBrands, conditions } from './seed/ads';
 import { type Category, homes } from './seed/categories';
 import { regions } from './seed/places';
 import { employerOf, resumeOf } from './resumes';
@@ -88,8 +87,11 @@ function carFields(call: Call) {
       value: 1,
     }),
     field(151, 'colour', 'dropdown', ['Colour', 'Цвет', 'Գույն'], {
-      data: options(colours),
-      icons: swatches,
+      data: options([
+        ['White', 'Белый', 'Սպիտակ'],
+        ['Red', 'Красный', 'Կարմիր'],
+      ]),
+      icons: { 1: '#FFFFFF', 2: '#D9363E' },
     }),
     field(152, 'car_reg_type', 'carreg', ['Registration', 'Учёт', 'Հաշվառում'], {
       data: options([
@@ -244,7 +246,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
           ? field(50, 'salary_from', 'price', ['From', 'От', 'Սկսած'])
           : field(50, 'price', 'price', ['Price', 'Цена', 'Գին']),
         field(51, 'currency', 'dropdown', ['Currency', 'Валюта', 'Արժույթ'], {
-          data: currencyOptions,
+          data: { '֏': 0, $: 1, '€': 2, '₽': 3 },
           value: 0,
           valueLabel: '֏',
         }),

@@ -1,5 +1,4 @@
 import type { Call } from './call';
-import { currencies } from './currencies';
 import { findLabel } from './promotion';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
@@ -8,13 +7,7 @@ import { cities, regionOf } from './seed/places';
 import type { Review } from './seed/reviews';
 import type { Label } from './seed/promotion';
 
-export const money = (amount: number, sign = '֏') => `${amount.toLocaleString('en-US')} ${sign}`;
-
-/** Dram in another currency. */
-export const convert = (dram: number, currency = 0) => {
-  const { rate, sign } = currencies[currency];
-  return money(Math.round(dram / rate), sign);
-};
+export const money = (amount: number) => `${amount.toLocaleString('en-US')} ֏`;
 
 const locales = ['en-GB', 'ru-RU', 'hy-AM'] as const;
 const localeOf = (call: Call) => locales[Number(call.query.lc)] ?? locales[2];
@@ -48,14 +41,13 @@ export const adsOf = ({ state }: Call, sellerId: number) =>
 /** An ad as cards and rows show it. */
 export function adCard(call: Call, ad: Ad) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));
-  const priceOf = (dram: number) => convert(dram, ad.currency);
   return {
     id: ad.id,
     title: call.say(ad.title),
-    price: priceOf(ad.price),
+    price: money(ad.price),
     ...(ad.oldPrice && {
-      old_price: priceOf(ad.oldPrice),
-      price_diff: priceOf(Math.abs(ad.oldPrice - ad.price)),
+      old_price: money(ad.oldPrice),
+      price_diff: money(Math.abs(ad.oldPrice - ad.price)),
       price_sign: ad.oldPrice < ad.price ? 0 : 1,
     }),
     labels: labelsOf(call, ad),

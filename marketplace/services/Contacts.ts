@@ -134,8 +134,7 @@ export const Contacts: Service = {
     const email = account?.pendingEmail;
     if (!account || !email || !takeCode(call, email, text(call, 'code')))
       return { error_msg: call.say(texts.wrongCode) };
-    // As `findAccount` looks for it.
-    account.email = email.toLowerCase();
+    account.email = email;
     account.pendingEmail = undefined;
     return { success: 1, userVerified: account.isVerified };
   },

@@ -7,6 +7,7 @@ import messagesList from './messagesListSlice';
 import myItemsList from './myItemsListSlice';
 import outbox from './outboxSlice';
 import overlay from './overlaySlice';
+import purchases from './purchasesSlice';
 import recentAds from './recentAdsSlice';
 import savedItems from './savedItemsSlice';
 import search from './searchSlice';
@@ -26,6 +27,7 @@ const slices = combineReducers({
   messagesList,
   item,
   outbox,
+  purchases,
   app,
 });
 

@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { Suspense } from 'react';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { KitSwitches } from './KitSwitches';
 import { sections, type SectionName } from './sections';
@@ -11,9 +10,7 @@ export function KitSectionScreen() {
   return (
     <NavBarKeyboardAwareScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>
       <KitSwitches />
-      <Suspense>
-        <Section />
-      </Suspense>
+      <Section />
     </NavBarKeyboardAwareScrollView>
   );
 }

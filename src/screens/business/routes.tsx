@@ -1,6 +1,6 @@
+import { lazy } from 'react';
 import type { Id } from '@/api/replies';
 import type { CompanyVerificationSource } from '@/common/enums';
-import { lazyScreen } from '@/frames/lazyScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -48,27 +48,21 @@ declare module '@/routing/routeParams' {
 
 /** A resume to read and the verification of a company, which cover the tabs. */
 export const verificationRoutes: RouteList<VerificationRoutes> = {
-  UserResumeViewScreen: {
-    component: lazyScreen(() => import('./resume/UserResumeViewScreen')),
-    background: 'bgSecondary',
-    title: ({ title }) => title,
-  },
+  UserResumeViewScreen: { component: lazy(() => import('./resume/UserResumeViewScreen')), title: ({ title }) => title },
   UserCompanyVerificationFormScreen: {
-    component: lazyScreen(() => import('./verification/UserCompanyVerificationFormScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./verification/UserCompanyVerificationFormScreen')),
     title: 'company_verification',
     opening: 'bottom',
     swipe: false,
     signedIn: true,
   },
   UserCompanyVerificationDocumentsFormScreen: {
-    component: lazyScreen(() => import('./verification/UserCompanyVerificationDocumentsFormScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./verification/UserCompanyVerificationDocumentsFormScreen')),
     title: 'company_verification',
     signedIn: true,
   },
   UserCompanyVerificationSuccessScreen: {
-    component: lazyScreen(() => import('./verification/UserCompanyVerificationSuccessScreen')),
+    component: lazy(() => import('./verification/UserCompanyVerificationSuccessScreen')),
     title: ({ title }) => title,
     signedIn: true,
   },
@@ -77,60 +71,46 @@ export const verificationRoutes: RouteList<VerificationRoutes> = {
 /** Filling in a resume: over the tabs, and inside the account and the posting tab. */
 export const resumeRoutes: RouteList<ResumeRoutes> = {
   UserResumePersonalInfoEditScreen: {
-    component: lazyScreen(() => import('./resume/UserResumePersonalInfoEditScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./resume/UserResumePersonalInfoEditScreen')),
     title: 'personal_info',
     signedIn: true,
   },
   UserResumeEditScreen: {
-    component: lazyScreen(() => import('./resume/UserResumeEditScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./resume/UserResumeEditScreen')),
     title: 'resume',
     signedIn: true,
   },
   UserResumeEducationEditScreen: {
-    component: lazyScreen(() => import('./resume/UserResumeEducationEditScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./resume/UserResumeEducationEditScreen')),
     title: navigationTitle(),
     signedIn: true,
   },
   UserResumeLanguageEditScreen: {
-    component: lazyScreen(() => import('./resume/UserResumeLanguageEditScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./resume/UserResumeLanguageEditScreen')),
     title: navigationTitle(),
     signedIn: true,
   },
   UserEmployerInfoEditScreen: {
-    component: lazyScreen(() => import('./resume/UserEmployerInfoEditScreen')),
+    component: lazy(() => import('./resume/UserEmployerInfoEditScreen')),
     title: navigationTitle('employer_info'),
     signedIn: true,
   },
   UserResumeWorkExperienceEditScreen: {
-    component: lazyScreen(() => import('./resume/UserResumeWorkExperienceEditScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./resume/UserResumeWorkExperienceEditScreen')),
     title: navigationTitle(),
     signedIn: true,
   },
 };
 
 export const businessRoutes: RouteList<BusinessRoutes> = {
-  UserBusinessScreen: {
-    component: lazyScreen(() => import('./stats/UserBusinessScreen')),
-    background: 'bgSecondary',
-    title: 'business',
-  },
-  UserBusinessStatsScreen: {
-    component: lazyScreen(() => import('./stats/UserBusinessStatsScreen')),
-    background: 'bgSecondary',
-    title: 'statistics',
-  },
+  UserBusinessScreen: { component: lazy(() => import('./stats/UserBusinessScreen')), title: 'business' },
+  UserBusinessStatsScreen: { component: lazy(() => import('./stats/UserBusinessStatsScreen')), title: 'statistics' },
   UserBusinessChartScreen: {
-    component: lazyScreen(() => import('./stats/UserBusinessChartScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./stats/UserBusinessChartScreen')),
     title: navigationTitle(),
   },
   UserBusinessHomepageScreen: {
-    component: lazyScreen(() => import('./homepage/UserBusinessHomepageScreen')),
+    component: lazy(() => import('./homepage/UserBusinessHomepageScreen')),
     title: navigationTitle(),
   },
 };
@@ -138,28 +118,23 @@ export const businessRoutes: RouteList<BusinessRoutes> = {
 /** The forms of a business page, in the account tab and in the settings. */
 export const businessFormRoutes: RouteList<BusinessFormRoutes> = {
   UserBusinessSettingsScreen: {
-    component: lazyScreen(() => import('./settings/UserBusinessSettingsScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./settings/UserBusinessSettingsScreen')),
     title: navigationTitle(),
   },
   UserBusinessInfoScreen: {
-    component: lazyScreen(() => import('./settings/UserBusinessInfoScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./settings/UserBusinessInfoScreen')),
     title: navigationTitle(),
   },
   UserBusinessPageScreen: {
-    component: lazyScreen(() => import('./settings/UserBusinessPageScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./settings/UserBusinessPageScreen')),
     title: navigationTitle(),
   },
   UserBusinessAdPagesScreen: {
-    component: lazyScreen(() => import('./settings/UserBusinessAdPagesScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./settings/UserBusinessAdPagesScreen')),
     title: navigationTitle(),
   },
   UserBusinessHoursScreen: {
-    component: lazyScreen(() => import('./settings/UserBusinessHoursScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./settings/UserBusinessHoursScreen')),
     title: navigationTitle(),
   },
 };

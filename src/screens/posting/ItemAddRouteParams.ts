@@ -18,13 +18,16 @@ export type KindChoiceParams = PostingStep & Pick<HandedOn, 'pp' | 'categoryChan
 export type ItemAddPreviewParams = PostingStep & {
   /** The ad as it will be shown. */
   item: ItemAddSubmitReply;
+  /** The form that it comes from. */
+  formId: number;
   /** The server's copy of it. */
   dp?: Id;
   /** The final stage's body; what promotion adds comes after these. */
   parts: SubmitPart[];
 };
 
-export type ComboScreenParams = Pick<ItemAddPreviewParams, 'item' | 'dp' | 'parts' | 'adPrice' | 'categoryId'>;
+export type ComboScreenParams = Omit<ItemAddPreviewParams, keyof PostingStep> &
+  Pick<PostingStep, 'adPrice' | 'categoryId'>;
 
 export type ItemAddConfirmationParams = {
   title?: string;

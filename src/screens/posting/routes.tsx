@@ -1,7 +1,7 @@
+import { lazy } from 'react';
 import type { CategoryKind } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
-import { lazyScreen } from '@/frames/lazyScreen';
 import i18n from '@/i18n/i18n';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
@@ -41,7 +41,7 @@ declare module '@/routing/routeParams' {
 
 export const postingRoutes: RouteList<PostingRoutes> = {
   ItemAddCategoryScreen: {
-    component: lazyScreen(() => import('./walk/ItemAddCategoryScreen')),
+    component: lazy(() => import('./walk/ItemAddCategoryScreen')),
     title: navigationTitle('add_item'),
     key: ({ categoryId }) => `ItemAddCategoryScreen${categoryId}`,
   },
@@ -50,43 +50,39 @@ export const postingRoutes: RouteList<PostingRoutes> = {
 /** The steps of posting and editing an ad, which run in the posting and in the account tab. */
 export const itemEditRoutes: RouteList<ItemEditRoutes> = {
   ItemAddVerifyCompanyScreen: {
-    component: lazyScreen(() => import('./gates/ItemAddVerifyCompanyScreen')),
+    component: lazy(() => import('./gates/ItemAddVerifyCompanyScreen')),
     title: 'company_verification',
   },
-  ItemAddPayScreen: { component: lazyScreen(() => import('./gates/ItemAddPayScreen')), title: 'paid_placement' },
+  ItemAddPayScreen: { component: lazy(() => import('./gates/ItemAddPayScreen')), title: 'paid_placement' },
   ItemAddScreen: {
-    component: lazyScreen(() => import('./form/ItemAddScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./form/ItemAddScreen')),
     title: ({ editId }) => i18n.t(editId ? 'edit' : 'place_ad'),
     key: ({ categoryId }) => `ItemAddScreen${categoryId}`,
   },
   ItemSelectTypeScreen: {
-    component: lazyScreen(() => import('./walk/ItemSelectTypeScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./walk/ItemSelectTypeScreen')),
     title: 'ad_type',
     key: ({ categoryId }) => `ItemSelectTypeScreen${categoryId}`,
   },
   ItemSelectSubTypeScreen: {
-    component: lazyScreen(() => import('./walk/ItemSelectSubTypeScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./walk/ItemSelectSubTypeScreen')),
     title: 'ad_type',
     key: ({ categoryId, adType }) => `ItemSelectSubTypeScreen${adType ?? categoryId}`,
   },
   ItemAddTypeScreen: {
-    component: lazyScreen(() => import('./walk/ItemAddTypeScreen')),
-    background: 'bgSecondary',
+    component: lazy(() => import('./walk/ItemAddTypeScreen')),
     title: 'ad_type',
     key: ({ categoryId }) => `ItemAddTypeScreen${categoryId}`,
   },
   ItemAddConfirmationScreen: {
-    component: lazyScreen(() => import('./ending/ItemAddConfirmationScreen')),
+    component: lazy(() => import('./ending/ItemAddConfirmationScreen')),
     title: 'item_added',
     swipe: false,
   },
-  ItemAddPreviewScreen: { component: lazyScreen(() => import('./ending/ItemAddPreviewScreen')), title: 'preview' },
-  ComboScreen: { component: lazyScreen(() => import('./combo/ComboScreen')) },
+  ItemAddPreviewScreen: { component: lazy(() => import('./ending/ItemAddPreviewScreen')), title: 'preview' },
+  ComboScreen: { component: lazy(() => import('./combo/ComboScreen')) },
   CarCompatSelectorScreen: {
-    component: lazyScreen(() => import('./form/vehicle/CarCompatSelectorScreen')),
+    component: lazy(() => import('./form/vehicle/CarCompatSelectorScreen')),
     title: navigationTitle('make'),
   },
 };

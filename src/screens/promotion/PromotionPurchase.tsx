@@ -55,6 +55,7 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
     isBought: ({ message }) => message?.success,
     errorOf: ({ message }) => message?.message,
     errorIn: 'body',
+    readOffer: choice.request.refetch,
     onBought: finish,
   });
 

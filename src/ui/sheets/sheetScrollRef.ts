@@ -1,4 +1,4 @@
-/** What fields need of the scroll view around them, to be seen as a whole. */
+/** What `useBottomSheetInputScroll` needs of a scroll view. */
 export type SheetScroll = {
   /** How far it is scrolled down. */
   scrollPosition: number;

@@ -116,10 +116,26 @@ type SampleProps = {
   sheetRef?: RefObject<SampleSheet | null>;
 };
 
-function Sample({ price, screen, postId, terms: told, sheetRef }: SampleProps) {
+function Sample(props: SampleProps) {
+  const { colors } = useAppTheme();
+  const [bought, setBought] = useState(0);
+
+  return (
+    <View style={{ gap: 16 }}>
+      {/* What is sold goes once it was bought, as everywhere. */}
+      <Offer key={bought} {...props} onBought={() => setBought(bought + 1)} />
+      <KText type="p-sm" style={{ color: colors.text300 }}>
+        Bought: {bought}
+      </KText>
+    </View>
+  );
+}
+
+type OfferProps = SampleProps & { onBought: () => void };
+
+function Offer({ price, screen, postId, terms: told, sheetRef, onBought }: OfferProps) {
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
-  const [bought, setBought] = useState(0);
   const [method, setMethod] = useState<RenewPurchaseMethodEnum>(RenewPurchaseMethodEnum.NOW);
   const isLater = method === RenewPurchaseMethodEnum.LATER;
   const { pay, options, error, isProcessing } = usePurchase({
@@ -130,7 +146,7 @@ function Sample({ price, screen, postId, terms: told, sheetRef }: SampleProps) {
     buy: ({ isBundleSelected }) =>
       dispatch(endpoints.buySample.initiate({ price: isLater || isBundleSelected ? 0 : price }, { track: false })),
     isBought: ({ ok }) => ok,
-    onBought: () => setBought((count) => count + 1),
+    onBought,
   });
 
   return (
@@ -152,9 +168,6 @@ function Sample({ price, screen, postId, terms: told, sheetRef }: SampleProps) {
       <View {...keepFocus}>
         <KButton type="primary" fullWidth title="Pay" onPress={pay} />
       </View>
-      <KText type="p-sm" style={{ color: colors.text300 }}>
-        Bought: {bought}
-      </KText>
       {isProcessing && <PaymentProcessing />}
     </View>
   );

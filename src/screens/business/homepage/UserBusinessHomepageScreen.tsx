@@ -12,7 +12,8 @@ import { SentPage } from '@/frames/SentPage';
 import { TitledPage } from '@/frames/TitledPage';
 import { useTabBar } from '@/frames/useTabBar';
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import { findError, sendPurchase } from '@/screens/wallet/paying/sendPurchase';
+import { findError } from '@/screens/wallet/paying/sendPurchase';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { KButton } from '@/ui/buttons/KButton';
 import { TextWrapper } from '@/ui/text/TextWrapper';
@@ -21,26 +22,33 @@ import { ReviewIcon } from './ReviewIcon';
 
 /** Places a business on the homepage, in the server's own words. */
 export default function UserBusinessHomepageScreen() {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
   const request = useGetBusinessHomepageInfoQuery(i18n.language, { refetchOnMountOrArgChange: true });
   const [addBusinessToHomepage] = useLazyAddBusinessToHomepageQuery();
   const [reply, setReply] = useState<HomepagePlacementReply>();
   const { message, ok } = reply ?? request.currentData ?? {};
 
+  /** Nothing here has a price that could be looked for in the wallet: without an answer the offer tells. */
+  const send = async () => {
+    const { data, error } = await addBusinessToHomepage({});
+    if (data?.message) return { data };
+    const offer = await request.refetch();
+    if (data) return { data };
+    return offer.isSuccess && offer.data.active ? { error: error ?? true } : {};
+  };
+
   const place = async () => {
-    const placed = await sendPurchase(
-      { buy: () => addBusinessToHomepage({}), isBought: (answer) => answer.message },
-      { isBundleSelected: false },
-      { hasVeil: true },
-    );
-    if (!placed) return request.refetch();
+    const errorOf = (answer: HomepagePlacementReply) =>
+      answer.message ? undefined : findError(answer) || t('server_error');
+    const placed = await withLoadingVeil<HomepagePlacementReply>(send, { errorOf });
+    if (!placed) return;
     layoutAnimate();
     setReply(placed);
   };
 
   if (message) return <SentPage icon={ok ? 'success' : 'failure'} message={message} />;
   return (
-    <RequestPage request={request} noticeOf={findError}>
+    <RequestPage request={request} keepsContent={false} noticeOf={findError}>
       {(info) => (info.active ? <Offer info={info} onPress={place} /> : <Notice info={info} />)}
     </RequestPage>
   );

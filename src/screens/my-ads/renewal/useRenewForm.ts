@@ -71,6 +71,14 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
     isFetching,
     hasFailed: failure === 'noAnswer' && !isFetching,
     tryAgain: open,
+    /** The offer as it stands now, for what is chosen; without an answer the old one stays. */
+    readAgain: async () => {
+      const asked = lastQuestion.current;
+      const question = { repeat: repeatValues[position] ?? '', renew_count: count ?? '' };
+      const { data, error } = await getForm({ id: item.id, ...question });
+      if (!error && !data?.error && asked === lastQuestion.current) setForm(data);
+      return { error };
+    },
 
     chooseRepeat: (next: number) => {
       if (isForIndividual) return setHasNotice(next !== 0);

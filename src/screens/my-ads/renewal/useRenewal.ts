@@ -11,6 +11,7 @@ import { PaymentScreen } from '@/screens/wallet/paying/PaymentScreen';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppDispatch } from '@/store/hooks';
 import { updateActiveItemValue } from '@/store/myItemsListSlice';
+import { fromBundle } from '@/store/purchasesSlice';
 import { setAccountType } from '@/store/userSlice';
 import type { RenewArgs } from '@/ui/sheets/sheetRefs';
 import { useIsMounted } from '../useIsMounted';
@@ -54,7 +55,8 @@ export function useRenewal(opening: RenewArgs, close: () => void) {
     screen: PaymentScreen.RENEW,
     postId: item.id,
     choice: [repeat, count, method],
-    buysUnread: true,
+    bundle: fromBundle('renewals', form?.infoData?.bundle),
+    readOffer: offer.readAgain,
     cover: isLater ? 'none' : 'veil',
     buy: async ({ isBundleSelected }) => {
       const values = {

@@ -26,6 +26,13 @@ export function RepublishBottomSheet() {
     present();
   };
 
+  /** As it stands now. */
+  const readOffer = async ({ id, item, isActive }: Opening) => {
+    const { data: offer, error } = await getPrice({ id: item.id, isActive });
+    setOpening((shown) => (offer && shown?.id === id ? { ...shown, offer } : shown));
+    return { error };
+  };
+
   useSheetReference(republishBottomSheetRef, { open, close, dismiss: close });
 
   return (
@@ -35,7 +42,7 @@ export function RepublishBottomSheet() {
       maxDynamicContentSize={height - 100}
       keyboardBehavior="extend"
     >
-      {opening && <Republishing key={opening.id} {...opening} onClose={close} />}
+      {opening && <Republishing key={opening.id} {...opening} readOffer={() => readOffer(opening)} onClose={close} />}
     </KBottomSheet>
   );
 }

@@ -8,10 +8,12 @@ import { keepFocus } from '@/platform/keepFocus';
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
 import { PromotionInfo } from '@/screens/promotion/widgets/PromotionInfo';
 import { SuccessScreen } from '@/screens/promotion/widgets/SuccessScreen';
+import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppDispatch } from '@/store/hooks';
 import { activateItem, updateActiveItemValue } from '@/store/myItemsListSlice';
+import { fromBundle } from '@/store/purchasesSlice';
 import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { type OwnAd, republishBottomSheetRef } from '@/ui/sheets/sheetRefs';
@@ -24,10 +26,16 @@ import RepublishedDark from './republished_dark.svg';
 
 const RepublishIcon = themedDrawing(Republished, RepublishedDark);
 
-type RepublishingProps = { item: OwnAd; isActive: boolean; offer: RepublishPriceData; onClose: () => void };
+type RepublishingProps = {
+  item: OwnAd;
+  isActive: boolean;
+  offer: RepublishPriceData;
+  readOffer: () => Promise<{ error?: unknown }>;
+  onClose: () => void;
+};
 
 /** What the sheet holds for one ad, from its opening until it closes. */
-export function Republishing({ item, isActive, offer, onClose }: RepublishingProps) {
+export function Republishing({ item, isActive, offer, readOffer, onClose }: RepublishingProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const styles = useStyles(makeStyles);
@@ -47,10 +55,11 @@ export function Republishing({ item, isActive, offer, onClose }: RepublishingPro
     setIsDone(true);
   };
 
-  const { pay, options, isBundleSelected } = usePurchase<RepublishReply>({
+  const { pay, options, isBundleSelected, isProcessing } = usePurchase<RepublishReply>({
     price,
     choice: [item.id, isActive],
-    buysUnread: true,
+    bundle: fromBundle('republishes', bundle),
+    readOffer,
     buy: (payment) =>
       dispatch(
         myItemsApi.endpoints.republishItem.initiate(
@@ -70,50 +79,53 @@ export function Republishing({ item, isActive, offer, onClose }: RepublishingPro
     );
   }
   return (
-    <KBottomSheetScrollView
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.scrolled, styles.content]}
-    >
-      <KText type="h-2xl" accessibilityRole="header" style={styles.title}>
-        {t('republish_your_ad')}
-      </KText>
-      <View>
-        <PostInfo item={item} />
-        <PromotionInfo
-          title={t('republish_promotion_title')}
-          titleType="h-sm"
-          icon={<RepublishInfoIcon />}
-          points={[t('republish_benefit_1'), t('republish_benefit_2'), t('republish_benefit_3')]}
-        />
-      </View>
-      {offer.disable_republish ? (
-        <View style={styles.unavailable}>
-          <KText type="p-sm" style={styles.error}>
-            {t('disable_republish')}
-          </KText>
-        </View>
-      ) : (
-        <>
-          <PurchaseOptionsBlock
-            {...options}
-            bundleData={bundle}
-            noAvailableActiveBundle={isBundleEmpty}
-            sheetRef={republishBottomSheetRef}
-            post={item}
-            isBottomSheetInput
+    <>
+      {isProcessing && <PaymentProcessing />}
+      <KBottomSheetScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.scrolled, styles.content]}
+      >
+        <KText type="h-2xl" accessibilityRole="header" style={styles.title}>
+          {t('republish_your_ad')}
+        </KText>
+        <View>
+          <PostInfo item={item} />
+          <PromotionInfo
+            title={t('republish_promotion_title')}
+            titleType="h-sm"
+            icon={<RepublishInfoIcon />}
+            points={[t('republish_benefit_1'), t('republish_benefit_2'), t('republish_benefit_3')]}
           />
-          <View {...keepFocus}>
-            <KButton
-              type="primary"
-              fullWidth
-              title={t('republish')}
-              isDisabled={isBundleSelected && isBundleEmpty}
-              onPress={pay}
-            />
+        </View>
+        {offer.disable_republish ? (
+          <View style={styles.unavailable}>
+            <KText type="p-sm" style={styles.error}>
+              {t('disable_republish')}
+            </KText>
           </View>
-        </>
-      )}
-    </KBottomSheetScrollView>
+        ) : (
+          <>
+            <PurchaseOptionsBlock
+              {...options}
+              bundleData={bundle}
+              noAvailableActiveBundle={isBundleEmpty}
+              sheetRef={republishBottomSheetRef}
+              post={item}
+              isBottomSheetInput
+            />
+            <View {...keepFocus}>
+              <KButton
+                type="primary"
+                fullWidth
+                title={t('republish')}
+                isDisabled={isBundleSelected && isBundleEmpty}
+                onPress={pay}
+              />
+            </View>
+          </>
+        )}
+      </KBottomSheetScrollView>
+    </>
   );
 }
 

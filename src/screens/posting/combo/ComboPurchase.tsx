@@ -5,7 +5,7 @@ import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import type { PromotionComboInfo } from '@/api/endpoints/PromotionComboInfo';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { Duration } from '@/common/enums';
-import { formatCurrency, getPaymentAmount, readPrice } from '@/common/money';
+import { getPaymentAmount, readPrice } from '@/common/money';
 import { keepFocus } from '@/platform/keepFocus';
 import { ChoosePaymentMethod } from '@/screens/wallet/paying/ChoosePaymentMethod';
 import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
@@ -18,13 +18,14 @@ import { FormButton } from '@/ui/buttons/FormButton';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { failureOf, postAd } from '../ending/sendFinalStage';
+import { adPurchase, failureOf, postAd, readOwnAds } from '../ending/sendFinalStage';
 import type { ComboScreenParams } from '../ItemAddRouteParams';
 import { CheckRow } from './CheckRow';
 import { type ComboChoice, comboParts, getExtraDuration } from './comboRules';
 
-type ComboPurchaseProps = Pick<ComboScreenParams, 'dp' | 'parts' | 'adPrice'> & {
+type ComboPurchaseProps = Pick<ComboScreenParams, 'formId' | 'parts' | 'adPrice'> & {
   offer: PromotionComboInfo;
+  readOffer: () => void;
   choice: ComboChoice;
   onChange: (change: Partial<ComboChoice>) => void;
   onPosted: (reply: Partial<ItemAddSubmitReply>) => void;
@@ -32,7 +33,17 @@ type ComboPurchaseProps = Pick<ComboScreenParams, 'dp' | 'parts' | 'adPrice'> & 
 };
 
 /** Posts the ad together with its promotion, both paid from the wallet. */
-export function ComboPurchase({ dp, parts, adPrice, offer, choice, onChange, onPosted, onClose }: ComboPurchaseProps) {
+export function ComboPurchase({
+  formId,
+  parts,
+  adPrice,
+  offer,
+  readOffer,
+  choice,
+  onChange,
+  onPosted,
+  onClose,
+}: ComboPurchaseProps) {
   const { plan, days } = choice;
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
@@ -51,7 +62,12 @@ export function ComboPurchase({ dp, parts, adPrice, offer, choice, onChange, onP
   const { pay, options, shortfall, error, isProcessing } = usePurchase<ItemAddSubmitReply>({
     price: total,
     screen: PaymentScreen.COMBO,
-    choice: [dp, choice],
+    what: adPurchase(formId),
+    choice,
+    readOffer: () => {
+      readOffer();
+      return readOwnAds();
+    },
     buy: () => postAd([...parts, ...comboParts(offer, choice)]),
     // A refusal has a page of its own.
     isBought: (reply) => !failureOf(reply),
@@ -60,8 +76,8 @@ export function ComboPurchase({ dp, parts, adPrice, offer, choice, onChange, onP
   });
 
   const costs = [
-    { label: t('combo_price'), value: formatCurrency(price) },
-    ...(placing > 0 ? [{ label: t('ad_price'), value: formatCurrency(placing) }] : []),
+    { label: t('combo_price'), value: `${price} ֏` },
+    ...(placing > 0 ? [{ label: t('ad_price'), value: `${placing} ֏` }] : []),
     { label: t('wallet_balance'), value: wallet?.balance ?? '—' },
   ];
 
@@ -83,7 +99,7 @@ export function ComboPurchase({ dp, parts, adPrice, offer, choice, onChange, onP
           {startDays !== Duration.FOURTEEN_DAYS && (
             <CheckRow isChecked={isUpgraded} onPress={() => onChange({ days: isUpgraded ? startDays : longer })}>
               <KText type="p-sm" style={styles.upgrade}>
-                {t('upgrade_for_extra', { days: longer, amount: formatCurrency(extra) })}
+                {t('upgrade_for_extra', { days: longer, amount: extra })}
               </KText>
             </CheckRow>
           )}
@@ -97,6 +113,7 @@ export function ComboPurchase({ dp, parts, adPrice, offer, choice, onChange, onP
         </View>
         {shortfall > 0 && (
           <ChoosePaymentMethod
+            key={options.chosen}
             editableInput
             isBottomSheetInput
             price={getPaymentAmount({ diffOfWalletAndPrice: shortfall, minAmount })}
@@ -112,10 +129,7 @@ export function ComboPurchase({ dp, parts, adPrice, offer, choice, onChange, onP
           </KText>
         )}
         <View {...keepFocus}>
-          <FormButton
-            label={shortfall <= 0 ? `${t('post')} (${formatCurrency(total)})` : t('add_funds_title')}
-            onPress={pay}
-          />
+          <FormButton label={shortfall <= 0 ? `${t('post')} (${total} ֏)` : t('add_funds_title')} onPress={pay} />
         </View>
       </View>
       {isProcessing && <PaymentProcessing />}

@@ -13,14 +13,16 @@ import { useTabBar } from '@/frames/useTabBar';
 import type { Navigation } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
+import { useMadePurchase } from '@/screens/wallet/paying/useMadePurchase';
 import { KButton } from '@/ui/buttons/KButton';
+import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { NoResult } from '../ending/NoResult';
-import { postAlone, showOutcome } from '../ending/sendFinalStage';
+import { adPurchase, postAlone, showOutcome } from '../ending/sendFinalStage';
 import { ComboPurchase } from './ComboPurchase';
 import { type ComboChoice, plansOf } from './comboRules';
 import { PaidPlans } from './PaidPlans';
@@ -53,14 +55,19 @@ export default function ComboScreen() {
       </TitledPage>
     );
   }
-  return <Offer offer={offer} />;
+  return <Offer offer={offer} readOffer={refetch} />;
 }
 
 function PostWithoutPromotion() {
-  const { parts } = useRouteParams<'ComboScreen'>();
+  const params = useRouteParams<'ComboScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
+
+  useMadePurchase(adPurchase(params.formId), () => {
+    closeAllOpenBottomSheets();
+    showOutcome(navigation, {});
+  });
 
   return (
     <KButton
@@ -68,13 +75,13 @@ function PostWithoutPromotion() {
       fullWidth
       title={t('post_without_promotion')}
       style={{ backgroundColor: colors.controlDisabled }}
-      onPress={() => postAlone(navigation, parts)}
+      onPress={() => postAlone(navigation, params)}
     />
   );
 }
 
-function Offer({ offer }: { offer: PromotionComboInfo }) {
-  const { item, parts, dp, adPrice } = useRouteParams<'ComboScreen'>();
+function Offer({ offer, readOffer }: { offer: PromotionComboInfo; readOffer: () => void }) {
+  const { item, ...ad } = useRouteParams<'ComboScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
@@ -90,8 +97,7 @@ function Offer({ offer }: { offer: PromotionComboInfo }) {
 
   const showPosted = (reply: Partial<ItemAddSubmitReply>) => {
     close();
-    const isLost = !Object.keys(reply).length;
-    showOutcome(navigation, isLost ? { message: t('ad_was_successfully_activated') } : reply);
+    showOutcome(navigation, reply);
   };
 
   return (
@@ -117,7 +123,7 @@ function Offer({ offer }: { offer: PromotionComboInfo }) {
       <KBottomSheet ref={sheet} name="comboBottomSheet" hideHandleIndicator keyboardBehavior="extend">
         <KBottomSheetScrollView keyboardShouldPersistTaps="handled">
           <ComboPurchase
-            {...{ dp, parts, adPrice, offer, choice }}
+            {...{ ...ad, offer, choice, readOffer }}
             onChange={change}
             onPosted={showPosted}
             onClose={close}

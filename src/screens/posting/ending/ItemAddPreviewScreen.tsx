@@ -9,20 +9,22 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { ItemPhotosView } from '@/screens/ad/photos/ItemPhotosView';
 import { ItemView } from '@/screens/ad/view/ItemView';
+import { useMadePurchase } from '@/screens/wallet/paying/useMadePurchase';
 import { KButton } from '@/ui/buttons/KButton';
 import { isUnposted } from '../submitParts';
 import { NoResult } from './NoResult';
 import { saveEditedAd } from './saveEditedAd';
-import { postAlone } from './sendFinalStage';
+import { adPurchase, postAlone, showOutcome } from './sendFinalStage';
 
 /** The ad as it will be shown. From here it is posted or saved. */
 export default function ItemAddPreviewScreen() {
   const params = useRouteParams<'ItemAddPreviewScreen'>();
-  const { item, parts, dp, categoryId, adPrice, editId, mode } = params;
+  const { item, parts, dp, categoryId, adPrice, editId, mode, formId } = params;
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const isNew = isUnposted(params);
   const { data: combo } = useGetPromotionComboEnabledQuery({ categoryId }, { skip: !isNew });
+  useMadePurchase(adPurchase(formId), () => showOutcome(navigation, {}));
   const hasCombo = isNew && !!Number(combo?.isEnabled);
 
   if (item.success !== undefined && !Number(item.success)) {
@@ -35,8 +37,8 @@ export default function ItemAddPreviewScreen() {
 
   const goOn = () => {
     if (!isNew) return saveEditedAd(navigation, params);
-    if (hasCombo) return openRoute(navigation, 'ComboScreen', { item, dp, parts, adPrice, categoryId });
-    return postAlone(navigation, parts);
+    if (hasCombo) return openRoute(navigation, 'ComboScreen', { formId, item, dp, parts, adPrice, categoryId });
+    return postAlone(navigation, params);
   };
 
   const label = () => {

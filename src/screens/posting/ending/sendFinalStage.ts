@@ -1,12 +1,16 @@
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
+import { myItemsApi } from '@/api/endpoints/myItems';
 import { postingApi } from '@/api/endpoints/posting';
+import { readAfresh } from '@/api/readAfresh';
 import { readErrors } from '@/api/readErrors';
 import { errorMessageOf, refusalOf } from '@/api/refusalOf';
 import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
+import { sendPurchase } from '@/screens/wallet/paying/sendPurchase';
 import { setItemDraftData } from '@/store/itemSlice';
+import { fromCopy } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
-import { withLoadingVeil } from '@/store/withLoadingVeil';
+import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
 import type { PostingStep } from '../PostingStep';
 import { type SubmitPart, toFormData } from '../submitParts';
 
@@ -33,15 +37,32 @@ const isFromMyAds = (navigation: Navigation) =>
 
 /** Shows what became of a new ad. Only one that the server has needs its draft no more. */
 export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmitReply>) {
-  const outcome = readOutcome(reply);
+  const isLost = !Object.keys(reply).length;
+  const outcome = readOutcome(isLost ? { message: i18n.t('ad_was_successfully_activated') } : reply);
   // It refuses the copy of an ad that was posted before, by a try that nobody answered.
   const isPosted = !outcome.isRefused || 'dp' in Object(reply.errors);
   if (isPosted && !isFromMyAds(navigation)) store.dispatch(setItemDraftData(null));
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
 }
 
+/** An ad is the same one for as long as its form is open, whatever is changed in it. */
+export const adPurchase = (formId: number) => `ad ${formId}`;
+
+/** They tell whether an ad was posted that cost nothing, or came out of a bundle. */
+export async function readOwnAds() {
+  const { getActiveItems, getPendingItems } = myItemsApi.endpoints;
+  const lists = [getActiveItems, getPendingItems].map((list) => store.dispatch(readAfresh(list, { pg: 1 })));
+  const [active, pending] = await Promise.all(lists);
+  return { error: active.error ?? pending.error };
+}
+
+type NewAd = Pick<ItemAddPreviewParams, 'formId' | 'dp' | 'parts' | 'adPrice'>;
+
 /** Posts a new ad without anything beside it. */
-export async function postAlone(navigation: Navigation, parts: readonly SubmitPart[]) {
-  const reply = await withLoadingVeil(() => postAd(parts), { errorOf: failureOf });
+export async function postAlone(navigation: Navigation, { formId, dp, parts, adPrice }: NewAd) {
+  const reply = await sendPurchase(
+    { buy: () => postAd(parts), errorOf: failureOf, readOffer: readOwnAds },
+    { what: adPurchase(formId), price: adPrice, payment: dp === undefined ? undefined : fromCopy(dp) },
+  );
   if (reply) showOutcome(navigation, reply);
 }

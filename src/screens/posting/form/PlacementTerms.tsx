@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { PaidInfo } from '@/api/endpoints/ItemAddInfo';
+import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { OptionRow } from '@/ui/rows/OptionRow';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { useFormState } from './AdFormContext';
@@ -10,13 +11,14 @@ const FROM_WALLET = 1;
 export function PlacementTerms({ terms: { cost_str, balance_str, bundle } }: { terms: PaidInfo }) {
   const { t } = useTranslation();
   const isFromWallet = useFormState(({ purchaseMethod }) => purchaseMethod) === FROM_WALLET;
+  const { data: wallet } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
   const hasBalance = isFromWallet && !!balance_str;
   const fromBundle = `${t('from_bundle')} (${bundle?.available ?? 0}/${bundle?.from ?? 0})`;
 
   return (
     <SectionBlock title={t('placement_terms')}>
       <OptionRow label={t('cost')} textValue={isFromWallet ? cost_str : fromBundle} lastRow={!hasBalance} />
-      {hasBalance && <OptionRow label={t('wallet_balance')} textValue={balance_str} lastRow />}
+      {hasBalance && <OptionRow label={t('wallet_balance')} textValue={wallet?.balance ?? balance_str} lastRow />}
     </SectionBlock>
   );
 }

@@ -46,6 +46,8 @@ export type AdFormState = {
 
 type Change = Partial<AdFormState>;
 
+let lastId = 0;
+
 /** One ad form: what it holds, and the requests that its rows have under way. */
 export function createAdForm(step: PostingStep) {
   let state: AdFormState = {
@@ -78,6 +80,8 @@ export function createAdForm(step: PostingStep) {
   };
 
   return {
+    /** An ad is the same one for as long as its form is open, whatever is changed in it. */
+    id: (lastId += 1),
     get: () => state,
     change,
 

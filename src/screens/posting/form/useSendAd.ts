@@ -98,7 +98,13 @@ export function useSendAd() {
     // An ad that the server couldn't show is as good as not sent.
     const isStored = item.success === undefined || Number(item.success) !== 0;
     if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copied: filled }) });
-    openRoute(navigation, 'ItemAddPreviewScreen', { ...step, item, dp, parts: finalParts({ ...filled, dp }) });
+    openRoute(navigation, 'ItemAddPreviewScreen', {
+      ...step,
+      formId: form.id,
+      item,
+      dp,
+      parts: finalParts({ ...filled, dp }),
+    });
   };
 
   const saveAsDraft = async () => {

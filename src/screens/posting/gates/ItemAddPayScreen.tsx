@@ -11,6 +11,7 @@ import { keepFocus } from '@/platform/keepFocus';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
+import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { CAction } from '@/ui/buttons/CAction';
@@ -64,7 +65,10 @@ function Terms({ info, terms, readAgain }: TermsProps) {
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
   const available = Number(bundle?.available) || 0;
-  const { pay, options, shortfall, isBundleSelected } = usePurchase({ price: cost, screen: 'add' });
+  const { pay, options, shortfall, isBundleSelected, isProcessing, error } = usePurchase({
+    price: cost,
+    screen: 'add',
+  });
 
   const goOn = () => {
     const paid = { ...info, purchaseMethod: isBundleSelected ? FROM_BUNDLE : FROM_WALLET } as const;
@@ -87,38 +91,46 @@ function Terms({ info, terms, readAgain }: TermsProps) {
   };
 
   return (
-    <NavBarKeyboardAwareScrollView enableResetScrollToCoords keyboardShouldPersistTaps="handled">
-      <View style={styles.message}>
-        <KText type="p-md" style={{ color: colors.text200 }}>
-          {terms.message}
-        </KText>
-        <CAction
-          accessibilityRole="link"
-          onPress={() => openRoute(navigation, 'HelpTopicScreen', { id: PAID_ADS })}
-          style={styles.more}
-        >
-          <KText type="p-md" style={{ color: colors.textBrand }}>
-            {t('learn_more')}
+    <>
+      <NavBarKeyboardAwareScrollView enableResetScrollToCoords keyboardShouldPersistTaps="handled">
+        <View style={styles.message}>
+          <KText type="p-md" style={{ color: colors.text200 }}>
+            {terms.message}
           </KText>
-        </CAction>
-      </View>
-      <View style={styles.options}>
-        <PurchaseOptionsBlock
-          {...options}
-          hidePurchaseBundleButton
-          bundleData={{
-            available,
-            from: Number(bundle?.from) || 0,
-            expirationDate: Number(bundle?.expirationDate) || undefined,
-          }}
-          showBundleOptionWhenNoAvailableBundle={!!Number(hasOffer)}
-          noAvailableActiveBundle={!available}
-        />
-      </View>
-      <ContainerElement borderTop style={styles.action} {...keepFocus}>
-        <KButton type="primary" {...action()} />
-      </ContainerElement>
-    </NavBarKeyboardAwareScrollView>
+          <CAction
+            accessibilityRole="link"
+            onPress={() => openRoute(navigation, 'HelpTopicScreen', { id: PAID_ADS })}
+            style={styles.more}
+          >
+            <KText type="p-md" style={{ color: colors.textBrand }}>
+              {t('learn_more')}
+            </KText>
+          </CAction>
+        </View>
+        <View style={styles.options}>
+          <PurchaseOptionsBlock
+            {...options}
+            hidePurchaseBundleButton
+            bundleData={{
+              available,
+              from: Number(bundle?.from) || 0,
+              expirationDate: Number(bundle?.expirationDate) || undefined,
+            }}
+            showBundleOptionWhenNoAvailableBundle={!!Number(hasOffer)}
+            noAvailableActiveBundle={!available}
+          />
+          {!!error && (
+            <KText accessibilityLiveRegion="polite" type="p-sm" style={{ color: colors.text100 }}>
+              {error}
+            </KText>
+          )}
+        </View>
+        <ContainerElement borderTop style={styles.action} {...keepFocus}>
+          <KButton type="primary" {...action()} />
+        </ContainerElement>
+      </NavBarKeyboardAwareScrollView>
+      {isProcessing && <PaymentProcessing />}
+    </>
   );
 }
 

@@ -8,6 +8,7 @@ import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrol
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { keepFocus } from '@/platform/keepFocus';
 import { useRouteParams } from '@/routing/useRouteParams';
+import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { FormButton } from '@/ui/buttons/FormButton';
@@ -31,7 +32,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
   const { choice, prices, subCategories, isPricing, hasFailed, choose, askAgain } = useBundleChoice(form, categories);
   const price = hasFailed ? undefined : priceOf(prices, choice, subCategories);
 
-  const { pay, options } = usePurchase({
+  const { pay, options, isProcessing } = usePurchase({
     price,
     screen: 'AddBundleScreen',
     choice,
@@ -43,6 +44,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
         number_of_republishes: choice.number_of_republishes ?? 0,
       }),
     errorIn: 'body',
+    readOffer: askAgain,
     onBought: () => {
       const hasLeft = !navigation.isFocused();
       if (!hasLeft) navigation.goBack();
@@ -102,6 +104,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
           <FormButton label={t('pay')} isDisabled={isPricing} onPress={pay} />
         </View>
       )}
+      {isProcessing && <PaymentProcessing />}
     </View>
   );
 }

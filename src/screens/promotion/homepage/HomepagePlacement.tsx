@@ -11,17 +11,18 @@ const ABOUT_PLACEMENT = 43;
 
 type HomepagePlacementProps = {
   info: BusinessHomepageInfo;
+  readOffer: () => Promise<{ error?: unknown }>;
   onBought: (reply: HomepagePlacementReply) => void;
   onClose: () => void;
 };
 
 /** What there is to buy, or how the place that was asked for stands. */
-export function HomepagePlacement({ info, onBought, onClose }: HomepagePlacementProps) {
+export function HomepagePlacement({ info, readOffer, onBought, onClose }: HomepagePlacementProps) {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();
   const { title, description, status, active, params, help_topic_id } = info;
 
-  if (active || params?.price) return <HomepagePurchase info={info} onBought={onBought} />;
+  if (active || params?.price) return <HomepagePurchase {...{ info, readOffer, onBought }} />;
 
   const learnMore = () => {
     onClose();

@@ -42,6 +42,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
     // After a failed request `data` still holds the reply before.
     const refusal = reply.isSuccess && findError(reply.data);
     if (refusal) dispatch(openMessageOverlay({ title: refusal, body: '', type: 'error' }));
+    return reply;
   };
 
   const showPlaced = ({ message, info }: HomepagePlacementReply) => {
@@ -78,7 +79,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
             </View>
           }
         >
-          {(info) => <HomepagePlacement info={placed ?? info} onBought={showPlaced} onClose={close} />}
+          {(info) => <HomepagePlacement info={placed ?? info} readOffer={load} onBought={showPlaced} onClose={close} />}
         </RequestContent>
       </KBottomSheetScrollView>
     </KBottomSheet>

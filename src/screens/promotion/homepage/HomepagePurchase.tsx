@@ -16,9 +16,13 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { PromotionInfo } from '../widgets/PromotionInfo';
 import PlacementBadge from './placement_badge.svg';
 
-type HomepagePurchaseProps = { info: BusinessHomepageInfo; onBought: (reply: HomepagePlacementReply) => void };
+type HomepagePurchaseProps = {
+  info: BusinessHomepageInfo;
+  readOffer: () => Promise<{ error?: unknown }>;
+  onBought: (reply: HomepagePlacementReply) => void;
+};
 
-export function HomepagePurchase({ info, onBought }: HomepagePurchaseProps) {
+export function HomepagePurchase({ info, readOffer, onBought }: HomepagePurchaseProps) {
   const { title, title_description, promote_section = {}, params = {}, status, active } = info;
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
@@ -28,7 +32,7 @@ export function HomepagePurchase({ info, onBought }: HomepagePurchaseProps) {
   const { pay, options, error, isProcessing } = usePurchase<HomepagePlacementReply>({
     price: readPrice(params.price) || 0,
     screen: PaymentScreen.PLACE_TO_HOMEPAGE,
-    buysUnread: true,
+    readOffer,
     cover: 'processing',
     buy: () => addBusinessToHomepage({}),
     isBought: ({ ok }) => ok,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { AccountPlan } from '@/api/endpoints/AccountTypeForm';
-import { useChangeAccountTypeMutation } from '@/api/endpoints/user';
+import { useChangeAccountTypeMutation, useGetAccountTypeFormQuery } from '@/api/endpoints/user';
 import { keepFocus } from '@/platform/keepFocus';
 import type { Navigation } from '@/routing/openRoute';
 import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
@@ -17,7 +17,9 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { takeUpPlan } from './takeUpPlan';
 
 export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: () => void }) {
-  const { id, value, price, valid_for, label, action_text } = plan;
+  const { data: form, refetch } = useGetAccountTypeFormQuery({});
+  const { id, value, price, valid_for, label, action_text } =
+    form?.options?.find((offered) => offered.id === plan.id) ?? plan;
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const navigation = useNavigation<Navigation>();
@@ -27,7 +29,7 @@ export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: 
     price,
     screen: PaymentScreen.ACCOUNT_UPGRADE,
     postId: id,
-    buysUnread: true,
+    readOffer: refetch,
     buy: () => {
       const body = new FormData();
       if (value !== undefined) body.append('accountType', String(value));

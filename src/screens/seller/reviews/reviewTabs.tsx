@@ -1,4 +1,4 @@
-import { lazyScreen } from '@/frames/lazyScreen';
+import { lazy } from 'react';
 import type { RouteList } from '@/routing/routeList';
 
 export type ReviewTabRoutes = {
@@ -10,12 +10,9 @@ export type ReviewTabRoutes = {
 /** Whom to review, the reviews about oneself, and those that one wrote. */
 export const reviewTabs: RouteList<ReviewTabRoutes> = {
   MySuggestedReviewsScreen: {
-    component: lazyScreen(() => import('./MySuggestedReviewsScreen')),
+    component: lazy(() => import('./MySuggestedReviewsScreen')),
     title: 'review_suggestions',
   },
-  MyReceivedReviewsScreen: {
-    component: lazyScreen(() => import('./MyReceivedReviewsScreen')),
-    title: 'received_reviews',
-  },
-  MyLeftReviewsScreen: { component: lazyScreen(() => import('./MyLeftReviewsScreen')), title: 'left_reviews' },
+  MyReceivedReviewsScreen: { component: lazy(() => import('./MyReceivedReviewsScreen')), title: 'received_reviews' },
+  MyLeftReviewsScreen: { component: lazy(() => import('./MyLeftReviewsScreen')), title: 'left_reviews' },
 };

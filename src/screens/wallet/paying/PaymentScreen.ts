@@ -1,6 +1,6 @@
 import type { PaymentSource } from '@/store/appSlice';
 
-/** What goes on by itself once people are back from the payment app. */
+/** What is bought by itself once people are back from the payment app. */
 export const PaymentScreen = {
   ACCOUNT_UPGRADE: 'accountUpgrade',
   COMBO: 'combo',
@@ -9,5 +9,7 @@ export const PaymentScreen = {
   PROMOTION: 'promotion',
 } as const satisfies Record<string, PaymentSource>;
 
-export const isResumed = (source?: PaymentSource): source is PaymentSource =>
-  Object.values<unknown>(PaymentScreen).includes(source);
+const resumed: unknown[] = [...Object.values(PaymentScreen), 'add'];
+
+/** Whether a screen waits for the return and goes on. All others are left for the account, which shows the money. */
+export const isResumed = (source?: PaymentSource | null): source is PaymentSource => resumed.includes(source);

@@ -37,6 +37,10 @@ type PurchaseOptionsBlockProps = Pick<
 > & {
   /** In dram; none is free. */
   price?: number | string;
+  /** Tells what is bought. With another choice, what was typed and said about the amount goes. */
+  chosen?: string;
+  /** The wallet has paid the price already. */
+  isPaid?: boolean;
   hidePriceBlock?: boolean;
   onPaymentMethodChange?: (choice: PaymentChoice) => void;
   /** Receives the amount to top up with, and what is wrong with it. */
@@ -67,6 +71,8 @@ type PurchaseOptionsBlockProps = Pick<
 /** How to pay for a service: from a bundle or from the wallet, and how to top that up where it lacks money. */
 export function PurchaseOptionsBlock({
   price,
+  chosen,
+  isPaid,
   hidePriceBlock,
   onPaymentMethodChange,
   onAmountValidationChange,
@@ -105,7 +111,7 @@ export function PurchaseOptionsBlock({
   const cost = readPrice(price);
   const shortfall = cost - readMoney(wallet?.balance);
   const isLater = selectedPurchaseMethod === RenewPurchaseMethodEnum.LATER;
-  const lacksMoney = cost !== 0 && shortfall > 0 && !isRenewed && !isBundleSelected;
+  const lacksMoney = cost !== 0 && shortfall > 0 && !isRenewed && !isBundleSelected && !isPaid;
   const isChoiceShown =
     (hasBundles || showBundleOptionWhenNoAvailableBundle) && cost !== 0 && !isRenewed && !hidePaymentMethodSelection;
 
@@ -176,6 +182,7 @@ export function PurchaseOptionsBlock({
       {lacksMoney && !isLater && (
         <View style={styles.topUp}>
           <ChoosePaymentMethod
+            key={chosen}
             editableInput
             price={getPaymentAmount({ diffOfWalletAndPrice: shortfall, minAmount })}
             minRequiredAmount={shortfall}

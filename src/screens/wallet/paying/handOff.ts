@@ -8,10 +8,13 @@ export type HandOff = {
   screen?: PaymentSource;
   /** The ad that it is for. */
   postId?: Id;
+  /** Runs once the wallet holds more than before. */
+  onArrival?: () => void;
 };
 
+/** In this run. The note outlives the app, but no screen that waits does. */
 let handOffs = 0;
-let lastReturn = -1;
+let lastReturn = 0;
 
 /** Notes what people leave for a payment app for. Without a `screen` that is the wallet alone. */
 export function noteHandOff({ screen = null, postId = null }: { screen?: PaymentSource | null; postId?: Id | null }) {
@@ -22,7 +25,6 @@ export function noteHandOff({ screen = null, postId = null }: { screen?: Payment
 export const forgetHandOff = () =>
   store.dispatch(setLastStateBeforeAppRedirection({ screen: null, id: null, isPaymentCompleted: null }));
 
-/** The note outlives the app, but no screen that waits does. */
 export const hasHandedOff = () => handOffs > 0;
 
 /**

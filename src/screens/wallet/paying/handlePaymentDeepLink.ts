@@ -4,14 +4,12 @@ import { type AppState, setLastStateBeforeAppRedirection } from '@/store/appSlic
 import type { AppDispatch } from '@/store/store';
 import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { hasHandedOff } from './handOff';
-
-/** What people were paying for: the screen is still waiting, and finishes the purchase itself. */
-const waitingSources: unknown[] = ['renew', 'combo', 'promotion', 'accountUpgrade', 'add', 'placeToHomePage'];
+import { isResumed } from './PaymentScreen';
 
 /** Follows a link that `isPaymentDeepLink` knows. */
 export function handlePaymentDeepLink(dispatch: AppDispatch, navigation: Navigation, app: AppState) {
   dispatch(api.util.invalidateTags(['UserInfo', 'WalletInfo', 'AccountMenu']));
-  if (hasHandedOff() && waitingSources.includes(app.data.lastStateBeforeAppRedirection?.screen)) {
+  if (hasHandedOff() && isResumed(app.data.lastStateBeforeAppRedirection?.screen)) {
     dispatch(setLastStateBeforeAppRedirection({ isPaymentCompleted: true }));
   } else {
     // The balance may lie below the very sheet that people left from.

@@ -9,6 +9,7 @@ import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 import { getPaymentLimits, getUserId } from '@/store/userSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { awaitMoney } from './awaitMoney';
 import { type HandOff, noteHandOff } from './handOff';
 import { PostHogEvent } from './PostHogEvent';
 import { getIdramLink, getTelcellLink, isInvoiceId } from './paymentLinks';
@@ -39,12 +40,17 @@ const payBy =
 /** The phone's own words for a failure end with the link, which says who pays how much. */
 const withoutLink = (error: unknown) => String(error).replace(/\w+:\/\/[^]*/, '…');
 
+function depart(method: PaymentMethodEnum, handOff: HandOff) {
+  noteHandOff(handOff);
+  awaitMoney(method, handOff.onArrival);
+}
+
 /** Opens the link even where no app seems to take it: people learn only from a failure that the app is missing. */
-async function openLink(link: string, handOff: HandOff) {
+async function openLink(link: string, method: PaymentMethodEnum, handOff: HandOff) {
   const isTaken = await canOpenPaymentApp(link).catch((error) => {
     console.error('Looking for the payment app failed:', withoutLink(error));
   });
-  if (isTaken) noteHandOff(handOff);
+  if (isTaken) depart(method, handOff);
   await openPaymentApp(link);
 }
 
@@ -56,7 +62,7 @@ const sayCannotLaunch = () =>
 
 export const idramPay = payBy(PaymentMethodEnum.IDRAM, 'IDWM', async (amount, transactionId, handOff) => {
   try {
-    await openLink(getIdramLink(amount, transactionId), handOff);
+    await openLink(getIdramLink(amount, transactionId), PaymentMethodEnum.IDRAM, handOff);
   } catch (error) {
     console.error('Error launching Idram:', withoutLink(error));
     trackFailure(PaymentMethodEnum.IDRAM, handOff);
@@ -77,8 +83,8 @@ export const telcellPay = payBy(PaymentMethodEnum.TELCELL, 'TCFM', async (amount
   if (invoice === undefined) return trackFailure(PaymentMethodEnum.TELCELL, handOff);
 
   try {
-    if (!launchTelcell) return await openLink(getTelcellLink(String(invoice)), handOff);
-    noteHandOff(handOff);
+    if (!launchTelcell) return await openLink(getTelcellLink(String(invoice)), PaymentMethodEnum.TELCELL, handOff);
+    depart(PaymentMethodEnum.TELCELL, handOff);
     await launchTelcell(String(invoice));
   } catch (error) {
     console.error('Error launching Telcell:', withoutLink(error));

@@ -1,19 +1,32 @@
-import type { WalletInfo } from '@/api/endpoints/WalletInfo';
 import { errorMessageOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { readMoney } from '@/common/money';
 import i18n from '@/i18n/i18n';
+import {
+  findLost,
+  type Payment,
+  purchaseEnded,
+  purchaseLost,
+  purchaseSent,
+  WALLET,
+  wasSentSince,
+} from '@/store/purchasesSlice';
+import { store } from '@/store/store';
 import { withLoadingVeil, withoutVeil } from '@/store/withLoadingVeil';
-import { getHeldBalance, readWallet } from './readWallet';
+import { readWallet } from './readWallet';
+
+type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 export type PurchaseRequest<Reply> = {
-  /** Sends the purchase. */
-  buy: (payment: { isBundleSelected: boolean }) => PromiseLike<{ data?: Reply; error?: unknown }>;
+  /** Sends the purchase. Without it, pay only tops the wallet up. */
+  buy?: () => PromiseLike<Outcome<Reply>>;
   /** Finds the yes in a reply. Unless given, any reply without an error is one. */
   isBought?: (reply: Reply) => unknown;
   /** The words of a refusal; `error_msg` or `errorMessage` unless given. */
   errorOf?: (reply: Reply) => string | undefined;
   errorIn?: 'title' | 'body';
+  /** Reads again what people were offered: its price, or what it is paid from beside the wallet. */
+  readOffer?: () => PromiseLike<{ error?: unknown }> | void;
 };
 
 /** Paid services tell of a refusal in either field. */
@@ -21,50 +34,81 @@ export const findError = (reply: object) =>
   errorMessageOf(reply) || serverMessage((reply as { errorMessage?: unknown }).errorMessage);
 
 type Terms = {
-  hasVeil: boolean;
-  /** What it takes from the wallet, where that is known. */
+  /** What is bought, and for which ad: another try of the same is known by it. */
+  what: string;
+  /** What it takes from the wallet, in dram. */
   price?: number;
-  /** What the wallet held before a try that nobody answered; kept between the tries. */
-  lastTry?: { current?: number };
+  /** What it takes from elsewhere. */
+  payment?: Payment;
+  /** Told what the wallet lacks; nothing is sent then. Without it the server tells. */
+  onLack?: (missing: number) => void;
+  hasVeil?: boolean;
 };
 
+const nothing: Payment = { purse: '', price: 0, held: 0 };
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** One purchase after the other: of two at once nobody could tell which took the money. */
+function inTurn<Result>(work: () => Promise<Result>) {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(() => {});
+  return turn;
+}
+
 /**
- * Resolves to the reply only if it was bought, and has told why not. A reply may be lost after the money was taken: the
- * wallet then lacks just the price, and what was bought comes with an empty reply. Another try looks there first, or it
- * would pay again.
+ * Resolves to the reply only if it was bought, and has told why not. A purchase that nobody answered may have been made,
+ * so the same is sent again only once that is settled. `useMadePurchase` goes on from what was made.
  */
-export async function sendPurchase<Reply extends object>(
-  { buy, isBought, errorOf = findError, errorIn }: PurchaseRequest<Reply>,
-  payment: { isBundleSelected: boolean },
-  { hasVeil, price = 0, lastTry = {} }: Terms,
-): Promise<Partial<Reply> | undefined> {
-  const balance = lastTry.current ?? getHeldBalance();
-  let isPaid = false;
+export function sendPurchase<Reply extends object>(
+  { buy, isBought, errorOf = findError, errorIn, readOffer }: PurchaseRequest<Reply>,
+  { what, price = 0, payment = nothing, onLack, hasVeil = true }: Terms,
+): Promise<Reply | undefined> {
+  const askedAt = Date.now();
+  const getLost = () => findLost(store.getState().purchases, what);
+  const read = (purse: string) => (purse === WALLET ? readWallet() : readOffer?.());
 
-  const lacksPrice = (wallet?: WalletInfo) => price > 0 && readMoney(wallet?.balance) === balance - price;
-
-  const request = async (): Promise<{ data?: Partial<Reply>; error?: unknown }> => {
-    if (lastTry.current !== undefined) {
-      const { data, error } = await readWallet();
-      if (error) return { error };
-      lastTry.current = undefined;
-      isPaid = lacksPrice(data);
-      if (isPaid) return { data: {} };
-    }
-    const { data, error = 'An empty reply' } = await buy(payment);
-    const wallet = readWallet();
-    if (data) return { data };
-    isPaid = lacksPrice((await wallet).data);
-    if (isPaid) return { data: {} };
-    lastTry.current = price ? balance : undefined;
-    return { error };
-  };
-
-  const refusalOf = (reply: Partial<Reply>) => {
-    if (isPaid) return undefined;
-    const refusal = errorOf(reply as Reply);
-    if (isBought ? isBought(reply as Reply) : !refusal) return undefined;
+  const refusalOf = (reply: Reply) => {
+    const refusal = errorOf(reply);
+    if (isBought ? isBought(reply) : !refusal) return undefined;
     return refusal || i18n.t('server_error');
   };
-  return (hasVeil ? withLoadingVeil : withoutVeil)(request, { errorOf: refusalOf, errorIn });
+
+  const request = async (): Promise<Outcome<Reply>> => {
+    // Before its turn came, it was bought from where people had gone meanwhile.
+    if (wasSentSince(store.getState().purchases, what, askedAt)) return {};
+
+    const lost = getLost();
+    if (lost && lost.purse !== WALLET) {
+      const { error } = (await readOffer?.()) ?? {};
+      if (error) return { error };
+    }
+    let paying = payment;
+    if (price || lost?.purse === WALLET) {
+      const { data: wallet, error } = await readWallet();
+      const balance = readMoney(wallet?.balance);
+      if (error || Number.isNaN(balance)) return { error: error ?? 'No balance' };
+      if (price) paying = { purse: WALLET, price, held: balance };
+    }
+    if (lost && getLost()?.isPaid !== false) return {};
+    if (price > paying.held && onLack) {
+      onLack(price - paying.held);
+      return {};
+    }
+    if (!buy) return {};
+
+    store.dispatch(purchaseSent({ what, ...paying }));
+    const { data, error = 'An empty reply' } = await buy();
+    if (data) {
+      store.dispatch(purchaseEnded(what));
+      readWallet();
+      if (refusalOf(data)) await readOffer?.();
+      return { data };
+    }
+    store.dispatch(purchaseLost(what));
+    await read(paying.purse);
+    return getLost()?.isPaid === false ? { error } : {};
+  };
+
+  return (hasVeil ? withLoadingVeil : withoutVeil)(() => inTurn(request), { errorOf: refusalOf, errorIn });
 }

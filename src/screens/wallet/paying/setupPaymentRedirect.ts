@@ -22,8 +22,8 @@ type RedirectOptions = {
   /** True from the return until `onPaid` or the error. */
   setIsPaymentLoading?: (isLoading: boolean) => void;
   setPaymentProcessingError?: (error: string) => void;
-  /** Ends the wait for the money of a purchase that is no longer wanted. */
-  signal?: AbortSignal;
+  /** False ends the wait for the money of a purchase without a word. */
+  isWanted?: () => boolean;
 };
 
 /**
@@ -41,7 +41,7 @@ export function setupPaymentRedirect(
     requiredAmount,
     setIsPaymentLoading,
     setPaymentProcessingError,
-    signal,
+    isWanted = () => true,
   }: RedirectOptions = {},
 ) {
   const isBack = () => {
@@ -61,7 +61,7 @@ export function setupPaymentRedirect(
     const awaited = isNeedToRefillBalance && !isIdramSelected ? requiredAmount : undefined;
     const isPaid = awaited === undefined || (await hasArrived(awaited));
     setIsPaymentLoading?.(false);
-    if (signal?.aborted) return;
+    if (!isWanted()) return;
     setPaymentProcessingError?.(isPaid ? '' : i18n.t('payment_processing_error'));
     if (!isPaid) return trackEvent(PostHogEvent.PAYMENT_FAILED, { method, source });
     trackEvent(PostHogEvent.PAYMENT_COMPLETED, { method, source, ...(awaited !== undefined && { amount: awaited }) });
@@ -71,7 +71,7 @@ export function setupPaymentRedirect(
   /** Telcell's money takes a moment to reach the wallet. */
   const hasArrived = async (amount: number) => {
     await new Promise((resolve) => setTimeout(resolve, TELCELL_PROCESSING_TIMEOUT));
-    if (signal?.aborted) return false;
+    if (!isWanted()) return false;
     const { data } = await refetchWallet();
     return readMoney(data?.balance) >= amount;
   };

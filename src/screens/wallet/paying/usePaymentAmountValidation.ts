@@ -9,15 +9,11 @@ export function usePaymentAmountValidation({ diffOfWalletAndPrice }: { diffOfWal
   const [enteredAmount, setEnteredAmount] = useState(0);
   const [amountError, setAmountError] = useState({ message: '' });
 
-  const known = { enteredAmount, diffOfWalletAndPrice };
+  const getValidatedPaymentAmount = () => getPaymentAmount({ enteredAmount, diffOfWalletAndPrice, minAmount });
 
-  /** Both take other amounts where fresher ones are known than those that the screen has drawn. */
-  const getValidatedPaymentAmount = (amounts = known) => getPaymentAmount({ ...amounts, minAmount });
-
-  const getPaymentValidationResult = (amounts = known) => {
-    const { enteredAmount: entered, diffOfWalletAndPrice: minRequiredAmount } = amounts;
-    const amount = !entered && minRequiredAmount > 0 ? 0 : getValidatedPaymentAmount(amounts);
-    const error = getPaymentAmountError({ amount, minAmount, maxAmount, minRequiredAmount });
+  const getPaymentValidationResult = () => {
+    const amount = !enteredAmount && diffOfWalletAndPrice > 0 ? 0 : getValidatedPaymentAmount();
+    const error = getPaymentAmountError({ amount, minAmount, maxAmount, minRequiredAmount: diffOfWalletAndPrice });
     setAmountError(error);
     return !error.message;
   };

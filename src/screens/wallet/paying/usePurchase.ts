@@ -1,42 +1,44 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '@/api/replies';
-import type { WalletInfo } from '@/api/endpoints/WalletInfo';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { PaymentMethodEnum } from '@/common/enums';
-import { getPaymentAmount, readMoney, readPrice } from '@/common/money';
-import i18n from '@/i18n/i18n';
-import { addAppStateListener } from '@/platform/appState';
+import { readMoney, readPrice } from '@/common/money';
+import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import type { PaymentSource } from '@/store/appSlice';
-import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { endAttempts, joinAttempts } from './attempts';
+import { type Payment, wasSentSince } from '@/store/purchasesSlice';
+import { store } from '@/store/store';
+import { untilBooked } from './awaitMoney';
 import { forgetHandOff } from './handOff';
 import { isResumed } from './PaymentScreen';
 import type { PaymentChoice } from './PurchaseOptionsBlock';
 import { readWallet } from './readWallet';
 import { type PurchaseRequest, sendPurchase } from './sendPurchase';
+import { useMadePurchase } from './useMadePurchase';
 import { usePaymentAmountValidation } from './usePaymentAmountValidation';
 import { usePaymentHook } from './usePaymentHook';
 
-/** Without `buy`, pay only tops the wallet up. */
-type PurchaseConfig<Reply> = Partial<PurchaseRequest<Reply>> & {
-  /** In dram. What costs nothing now is bought without a look at the wallet. */
+type Answer<Reply> = ReturnType<NonNullable<PurchaseRequest<Reply>['buy']>>;
+
+type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
+  /** Without it, pay only tops the wallet up. */
+  buy?: (payment: { isBundleSelected: boolean }) => Answer<Reply>;
+  /** In dram. */
   price?: number | string;
-  /** Names the purchase while people are away paying. Those of `PaymentScreen` go on by themselves afterwards. */
+  /** What a bundle would pay instead. */
+  bundle?: Payment;
+  /** Names the purchase while people are away paying. */
   screen?: PaymentSource;
   postId?: Id;
   /** All else that tells what is bought, such as a service and its duration: another choice is another purchase. */
   choice?: unknown;
-  /** Pay doesn't wait until the wallet is known: the server refuses when funds lack. */
-  buysUnread?: boolean;
+  /** What is bought, where that stays the same whatever is chosen for it. */
+  what?: string;
   /** What is over the screen while the purchase is sent; "processing" raises `isProcessing`. */
   cover?: 'veil' | 'processing' | 'none';
   /** The reply is empty if it was lost on the way. */
   onBought?: (reply: Partial<Reply>) => void;
 };
-
-const refuseUnreadable = ({ balance }: WalletInfo) =>
-  Number.isNaN(readMoney(balance)) ? i18n.t('server_error') : undefined;
 
 /** The purchases on show. One whose screen was left, and opened again, goes on where people see it. */
 const shown = new Map<string, () => void>();
@@ -47,10 +49,11 @@ const shown = new Map<string, () => void>();
  */
 export function usePurchase<Reply extends object>({
   price,
+  bundle,
   screen,
   postId,
   choice,
-  buysUnread = false,
+  what: named,
   cover = 'veil',
   buy,
   onBought,
@@ -58,21 +61,22 @@ export function usePurchase<Reply extends object>({
 }: PurchaseConfig<Reply>) {
   const { idramPay, telcellPay, setupPaymentRedirect } = usePaymentHook();
   const navigation = use(NavigationContext);
-  const { data: wallet, refetch } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
-  const [{ isBundleSelected, selectedPaymentOption }, setPaymentChoice] = useState<PaymentChoice>({
+  const { data: wallet } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
+  const [{ isBundleSelected = false, selectedPaymentOption }, setPaymentChoice] = useState<PaymentChoice>({
     selectedPaymentOption: PaymentMethodEnum.IDRAM,
   });
   const [isProcessing, setIsProcessing] = useState(false);
   const [error, setError] = useState('');
+  const [isPaid, setIsPaid] = useState(false);
   const cost = readPrice(price);
   const shortfall = cost - readMoney(wallet?.balance);
   const validation = usePaymentAmountValidation({ diffOfWalletAndPrice: shortfall });
 
-  const purchase = JSON.stringify([screen, String(postId), choice]);
+  const chosen = JSON.stringify([screen, String(postId), choice]);
+  const what = named ?? chosen;
   /** How much is going on that a press must not add to. */
   const running = useRef(0);
-  const hasLeftToPay = useRef(false);
-  const lastTry = useRef<number>(undefined);
+  const visits = useRef(0);
   const stopWaiting = useRef<() => void>(undefined);
 
   const run = async (work: () => Promise<void>) => {
@@ -89,22 +93,31 @@ export function usePurchase<Reply extends object>({
     stopWaiting.current = undefined;
   };
 
-  const send = async () => {
-    if (!buy) return;
-    forget();
-    endAttempts(purchase);
+  /** While what sold it goes, nobody needs to hear that the rest of the money wouldn't do for another. */
+  const finish = (reply: Partial<Reply>) => {
+    setIsPaid(true);
+    onBought?.(reply);
+  };
+
+  const send = async (onLack?: (missing: number) => void) => {
+    const sending = buy && {
+      buy: () => {
+        forget();
+        return buy({ isBundleSelected });
+      },
+    };
+    const payment = isBundleSelected ? { payment: bundle } : { price: cost, onLack };
     if (cover === 'processing') setIsProcessing(true);
-    const payment = { isBundleSelected: !!isBundleSelected };
-    const terms = { price: isBundleSelected ? 0 : cost, lastTry, hasVeil: cover === 'veil' };
-    const reply = await sendPurchase({ ...request, buy }, payment, terms);
+    const reply = await sendPurchase({ ...request, ...sending }, { what, ...payment, hasVeil: cover === 'veil' });
     if (cover === 'processing') setIsProcessing(false);
-    if (reply) onBought?.(reply);
+    if (reply) finish(reply);
   };
 
   const waitForReturn = (isIdramSelected: boolean) => {
     forget();
     if (!isResumed(screen)) return;
-    const goOn = () => (shown.get(purchase) ?? (() => run(send)))();
+    const leftAt = Date.now();
+    const goOn = () => (shown.get(what) ?? (() => run(send)))();
     stopWaiting.current = setupPaymentRedirect(screen, goOn, readWallet, {
       itemId: postId,
       isNeedToRefillBalance: true,
@@ -115,69 +128,70 @@ export function usePurchase<Reply extends object>({
         setIsProcessing(isLoading);
       },
       setPaymentProcessingError: setError,
-      signal: joinAttempts(purchase),
+      isWanted: () => !wasSentSince(store.getState().purchases, what, leftAt),
     });
   };
 
-  const topUp = async (missing: number) => {
-    const { minAmount, getPaymentValidationResult, getValidatedPaymentAmount } = validation;
-    // The field offers another amount as soon as the wallet holds another balance.
-    const offered = Math.ceil(getPaymentAmount({ diffOfWalletAndPrice: missing, minAmount }));
-    const amounts = missing === shortfall ? undefined : { enteredAmount: offered, diffOfWalletAndPrice: missing };
-    if (!getPaymentValidationResult(amounts)) return;
-
+  const topUp = async () => {
+    if (!validation.getPaymentValidationResult()) return;
     const isIdramSelected = selectedPaymentOption === PaymentMethodEnum.IDRAM;
     waitForReturn(isIdramSelected);
-    hasLeftToPay.current = true;
-    await (isIdramSelected ? idramPay : telcellPay)({ amount: getValidatedPaymentAmount(amounts), screen, postId });
+    const amount = validation.getValidatedPaymentAmount();
+    await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId });
   };
 
   const payOnce = async () => {
+    const visit = visits.current;
     setError('');
-    if (isBundleSelected || !cost) return send();
-
-    const isUnread = Number.isNaN(shortfall);
-    let missing = shortfall;
-    if (hasLeftToPay.current || (isUnread && !buysUnread)) {
-      const attempt = joinAttempts(purchase);
-      // The first read may still be under way, and will do; after a payment only a new one counts.
-      const read = hasLeftToPay.current ? readWallet : refetch;
-      const reading = await withLoadingVeil(read, { errorOf: refuseUnreadable });
-      if (!reading || isUnread || attempt.aborted) return;
-      missing = cost - readMoney(reading.balance);
+    setIsPaid(false);
+    const booking = shortfall > 0 && !isBundleSelected && untilBooked();
+    if (booking) {
+      setIsProcessing(true);
+      await booking;
+      setIsProcessing(false);
+      if (visit !== visits.current) return;
     }
-    await (missing > 0 ? topUp(missing) : send());
+    let missing = 0;
+    await send((lack) => {
+      missing = lack;
+    });
+    // People first see what lacks, and leave for no other amount than that.
+    if (missing && missing === shortfall && !isPaid && visit === visits.current) await topUp();
   };
 
   const leave = useEffectEvent(() => {
+    visits.current += 1;
     forget();
-    lastTry.current = undefined;
     setError('');
+    setIsPaid(false);
+    validation.clearError();
   });
 
   const sendLatest = useEffectEvent(() => run(send));
 
   useEffect(() => {
     const goOn = () => void sendLatest();
-    shown.set(purchase, goOn);
+    shown.set(what, goOn);
     return () => {
-      if (shown.get(purchase) === goOn) shown.delete(purchase);
-      leave();
+      if (shown.get(what) === goOn) shown.delete(what);
     };
-  }, [purchase]);
+  }, [what]);
 
+  useEffect(() => () => leave(), [chosen]);
   useEffect(() => navigation?.addListener('blur', () => leave()), [navigation]);
 
-  // Money may have come without a word.
-  useEffect(() => addAppStateListener((state) => void (state === 'active' && readWallet())), []);
+  // Money may have come without a word, and a purchase been made.
+  useReturnToForeground(readWallet);
+
+  const isOver = useMadePurchase(what, () => finish({})) || isPaid;
 
   return {
     pay: () => {
       if (!running.current) run(payOnce);
     },
     /** What the wallet lacks; not a number until that is read. */
-    shortfall,
-    isBundleSelected: !!isBundleSelected,
+    shortfall: isOver ? 0 : shortfall,
+    isBundleSelected,
     /** Cover the screen with `PaymentProcessing`. */
     isProcessing,
     /** Belongs under the price. */
@@ -185,10 +199,12 @@ export function usePurchase<Reply extends object>({
     /** For the `PurchaseOptionsBlock`. */
     options: {
       price,
+      chosen,
+      isPaid: isOver,
       amountError: validation.amountError,
-      onPaymentMethodChange: (chosen: PaymentChoice) => {
-        if (chosen.isBundleSelected) forget();
-        setPaymentChoice(chosen);
+      onPaymentMethodChange: (next: PaymentChoice) => {
+        if (next.isBundleSelected) forget();
+        setPaymentChoice(next);
       },
       onAmountValidationChange: (amount: number) => {
         validation.setEnteredAmount(amount);

@@ -12,15 +12,14 @@ export function FillBalanceBottomSheet({ ref }: { ref?: Ref<SheetHandle<[]>> }) 
   const { top } = useSafeAreaInsets();
   const sheet = useRef<KBottomSheetHandle>(null);
 
-  useImperativeHandle(ref, () => ({
-    open: () => sheet.current?.present(),
-    close: () => sheet.current?.dismiss(),
-  }));
+  const close = () => sheet.current?.dismiss();
+
+  useImperativeHandle(ref, () => ({ open: () => sheet.current?.present(), close }));
 
   return (
     <KBottomSheet ref={sheet} name="fillBalanceBottomSheet" topInset={top + (Platform.OS === 'android' ? 40 : 0)}>
       <KBottomSheetScrollView showsVerticalScrollIndicator={false}>
-        <UserWalletComponent isInSheet />
+        <UserWalletComponent isInSheet onArrival={close} />
       </KBottomSheetScrollView>
     </KBottomSheet>
   );

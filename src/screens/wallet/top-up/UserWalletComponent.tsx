@@ -22,8 +22,14 @@ const options = [
   { id: 'easypay', name: 'EasyPay', image: <EasypayLogoIcon width={60} height={12} /> },
 ];
 
-/** Tops the wallet up, on a screen and in a sheet. Nothing waits for the return. */
-export function UserWalletComponent({ isInSheet = false }: { isInSheet?: boolean }) {
+type UserWalletComponentProps = {
+  isInSheet?: boolean;
+  /** The money has come. */
+  onArrival?: () => void;
+};
+
+/** Tops the wallet up, on a screen and in a sheet. */
+export function UserWalletComponent({ isInSheet = false, onArrival }: UserWalletComponentProps) {
   const { t } = useTranslation();
   const { idramPay, telcellPay } = usePaymentHook();
   const wallet = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
@@ -45,7 +51,7 @@ export function UserWalletComponent({ isInSheet = false }: { isInSheet?: boolean
       : getPaymentAmountError({ amount: entered, minAmount, maxAmount });
     setAmountError(error);
     if (Number.isNaN(entered) || error.message) return;
-    (selected ? telcellPay : idramPay)({ amount });
+    (selected ? telcellPay : idramPay)({ amount, onArrival });
   };
 
   const field = { amount, setAmount: type, errorMessage: amountError.message, isBottomSheetInput: isInSheet };

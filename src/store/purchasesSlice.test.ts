@@ -1,0 +1,62 @@
+import { walletApi } from '@/api/endpoints/wallet';
+import { isMade, purchaseEnded, purchaseLost, purchaseSent, WALLET } from './purchasesSlice';
+import { type AppStore, createStore } from './store';
+import { userLogout } from './userSlice';
+
+type Step = (store: AppStore) => unknown;
+
+const read =
+  (balance: string | number): Step =>
+  ({ dispatch }) =>
+    dispatch(walletApi.util.upsertQueryData('getWalletInfo', undefined, { balance: `${balance}` }));
+
+/** Sent with so much in the wallet, and not answered. */
+const lose =
+  (what: string, price: number, held: number): Step =>
+  ({ dispatch }) => {
+    dispatch(purchaseSent({ what, purse: WALLET, price, held }));
+    dispatch(purchaseLost(what));
+  };
+
+const buy =
+  (what: string, price: number, held: number): Step =>
+  ({ dispatch }) => {
+    dispatch(purchaseSent({ what, purse: WALLET, price, held }));
+    dispatch(purchaseEnded(what));
+  };
+
+const HOUR = 3_600_000;
+const pass: Step = () => jest.setSystemTime(Date.now() + HOUR);
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+});
+
+test.each<[string, Step[], string[]]>([
+  ['the wallet lacks the price', [lose('top', 600, 1500), read('900 ֏')], ['top']],
+  ['it lacks more', [lose('top', 600, 1500), read(600)], ['top']],
+  ['it lacks less', [lose('top', 600, 1500), read(1200)], []],
+  ['it lacks the price bit by bit', [lose('top', 600, 1500), read(1200), read(900)], []],
+  ['it can’t be read', [lose('top', 600, 1500), read('soon')], []],
+  ['a top-up comes later', [lose('top', 600, 1500), read(900), read(5000)], ['top']],
+  ['a top-up came before the money went', [lose('top', 600, 1500), read(5000), read(4400)], ['top']],
+  [
+    'the money went while the answer was awaited',
+    [
+      ({ dispatch }) => dispatch(purchaseSent({ what: 'top', purse: WALLET, price: 600, held: 1500 })),
+      read(900),
+      ({ dispatch }) => dispatch(purchaseLost('top')),
+    ],
+    ['top'],
+  ],
+  ['another is bought next', [lose('top', 600, 1500), read(1500), buy('label', 700, 1500), read(800)], []],
+  ['another was made, too', [lose('top', 600, 1500), read(900), lose('label', 700, 900), read(200)], ['top', 'label']],
+  ['people know by now', [lose('top', 600, 1500), read(900), ({ dispatch }) => dispatch(purchaseEnded('top'))], []],
+  ['it was long ago', [lose('top', 600, 1500), read(900), pass], []],
+  ['the session has ended', [lose('top', 600, 1500), read(900), ({ dispatch }) => dispatch(userLogout())], []],
+])('a purchase without an answer: %s', async (_, steps, made) => {
+  const store = createStore();
+  for (const step of steps) await step(store);
+  const { purchases } = store.getState();
+  expect(['top', 'label'].filter((what) => isMade(purchases, what))).toEqual(made);
+});

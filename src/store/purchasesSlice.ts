@@ -1,0 +1,116 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import type { BundleData } from '@/api/endpoints/BundleData';
+import { myItemsApi } from '@/api/endpoints/myItems';
+import { walletApi } from '@/api/endpoints/wallet';
+import type { Id } from '@/api/replies';
+import { readMoney } from '@/common/money';
+import { resetUserData, userLogout } from './userSlice';
+
+/** What a purchase takes something from, how much, and what there was when that was last read. */
+export type Payment = { purse: string; price: number; held: number };
+
+type Purchase = Payment & {
+  /** What is bought, and for which ad. */
+  what: string;
+  sentAt: number;
+  /** "lost" without an answer, and "over" once people know how it ended. */
+  stage: 'sent' | 'lost' | 'over';
+  /** The purse has been seen without the price. */
+  isPaid: boolean;
+};
+
+export type PurchasesState = Purchase[];
+
+const MEMORY = 3_600_000;
+
+export const WALLET = 'wallet';
+
+type BundleUse = 'renewals' | 'republishes';
+
+/** One use of a bundle. */
+export const fromBundle = (use: BundleUse, { available, from, expirationDate }: BundleData = {}): Payment => ({
+  purse: `${use} ${from} ${expirationDate}`,
+  price: 1,
+  held: Number(available),
+});
+
+/** The server's copy of an ad, which goes as the ad is posted. */
+export const fromCopy = (id: Id): Payment => ({ purse: `copy ${id}`, price: 1, held: 1 });
+
+/** Holds a purse against what it held before. More is a new measure, too, so that a later top-up hides nothing. */
+function look(purchases: PurchasesState, { purse, held }: Pick<Payment, 'purse' | 'held'>) {
+  for (const purchase of purchases) {
+    if (purchase.purse !== purse || Number.isNaN(held)) continue;
+    if (purchase.held - held >= purchase.price) purchase.isPaid = true;
+    purchase.held = held;
+  }
+}
+
+const find = (purchases: PurchasesState, what: string) => purchases.find((purchase) => purchase.what === what);
+
+const { getActiveItems, getItemRenewForm, getItemRepublishPrice, getPendingItems } = myItemsApi.endpoints;
+
+/**
+ * The purchases of this run. The answer to one may be lost after the money was taken: then the next good read of the
+ * purse tells, whoever asks for it. Forgotten when the app closes or the session ends.
+ */
+const purchasesSlice = createSlice({
+  name: 'purchases',
+  initialState: [] as PurchasesState,
+  reducers: {
+    /** What its purse doesn't show as paid by now was never bought. */
+    purchaseSent: {
+      prepare: (purchase: Payment & { what: string }) => ({ payload: { ...purchase, sentAt: Date.now() } }),
+      reducer: (purchases, { payload }: PayloadAction<Omit<Purchase, 'stage' | 'isPaid'>>) => {
+        const earlier = find(purchases, payload.what);
+        // The offer on show may be older than what was read since.
+        const held = earlier?.purse === payload.purse ? earlier.held : payload.held;
+        const others = purchases.filter(
+          ({ what, purse, stage, isPaid }) =>
+            what !== payload.what && !(stage === 'lost' && !isPaid && purse === payload.purse),
+        );
+        return [...others, { ...payload, held, stage: 'sent', isPaid: false }];
+      },
+    },
+    purchaseLost: (purchases, { payload }: PayloadAction<string>) => {
+      const purchase = find(purchases, payload);
+      if (purchase) purchase.stage = 'lost';
+    },
+    /** It was answered, or people have learnt that it was made. */
+    purchaseEnded: (purchases, { payload }: PayloadAction<string>) => {
+      const purchase = find(purchases, payload);
+      if (purchase) purchase.stage = 'over';
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(resetUserData, () => [])
+      .addCase(userLogout, () => [])
+      .addMatcher(walletApi.endpoints.getWalletInfo.matchFulfilled, (purchases, { payload }) =>
+        look(purchases, { purse: WALLET, held: readMoney(payload.balance) }),
+      )
+      .addMatcher(getItemRepublishPrice.matchFulfilled, (purchases, { payload }) =>
+        look(purchases, fromBundle('republishes', payload.bundle_info)),
+      )
+      .addMatcher(getItemRenewForm.matchFulfilled, (purchases, { payload }) =>
+        look(purchases, fromBundle('renewals', payload.infoData?.bundle)),
+      )
+      .addMatcher(isAnyOf(getActiveItems.matchFulfilled, getPendingItems.matchFulfilled), (purchases, { payload }) => {
+        for (const { id } of payload.list ?? []) look(purchases, { ...fromCopy(id), held: 0 });
+      }),
+});
+
+/** The purchase, while nobody has learnt how it ended. */
+export function findLost(purchases: PurchasesState, what: string) {
+  const purchase = find(purchases, what);
+  return purchase?.stage === 'lost' && Date.now() - purchase.sentAt < MEMORY ? purchase : undefined;
+}
+
+export const isMade = (purchases: PurchasesState, what: string) => !!findLost(purchases, what)?.isPaid;
+
+export const wasSentSince = (purchases: PurchasesState, what: string, time: number) =>
+  Number(find(purchases, what)?.sentAt) >= time;
+
+export const { purchaseSent, purchaseLost, purchaseEnded } = purchasesSlice.actions;
+
+export default purchasesSlice.reducer;
