@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
+import { expect, openApp, sendSlowly, test } from './fixtures';
 import { button, words } from './seen';
 
 /** Only a notification leads there. */
@@ -66,4 +66,25 @@ test('a place on the homepage is paid from the menu, and a refusal leaves the of
       .or(words(page, 'Business pages'))
       .first(),
   ).toBeVisible();
+});
+
+test('the menu of a business takes up a place that was still being bought, and never passes for newer than it is', async ({
+  page,
+  market,
+}) => {
+  market.state().accounts.get(3)!.wallet.balance = 9000;
+  await openMenu(page, market);
+  await expect(words(page, /^9,000 ֏/)).toBeVisible();
+  await button(page, 'Place on the homepage').click();
+  await sendSlowly(page, 'User/addBusinessToHomepage');
+  await button(page, 'Place my business').click();
+  await page.keyboard.press('Escape');
+  await expect(words(page, /^9,000 ֏/)).toBeVisible();
+  await expect(words(page, /^4,000 ֏/)).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  market.plan({ method: 'User/getBusinessInfo', times: 1, drop: true });
+  await button(page, 'Open').click();
+  await button(page, 'Try again').click();
+  await expect(words(page, /^4,000 ֏/)).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
+import { expect, openApp, sendSlowly, test } from './fixtures';
 import { chooseCategory } from './ways';
 
 const on = (page: Page) => ({
@@ -127,6 +127,25 @@ test('a company is verified with the photo that was picked last, and the setting
   expect(account.companyState).toBe('Submitted');
   await button('Back').click();
   await expect(text('Ararat Auto')).toBeVisible();
+});
+
+test('the settings learn of papers that were still on their way when somebody left', async ({ page, market }) => {
+  Object.assign(market.state().accounts.get(3)!, { companyState: 'Draft' });
+  const { text, button, field } = on(page);
+  await openSettings(page);
+  await button('Complete Company Verification').click();
+  await field('Legal name').fill('Ararat Auto LLC');
+  await field('Tax code').fill('01234567');
+  await button('Next').click();
+  await pick(page, 'Attach File Certificate', 'blue');
+  await sendSlowly(page, 'User/getCompanyVerificationDocumentsForm', 4000);
+  await button('Submit').click();
+  await page.keyboard.press('Escape');
+  await expect(button('Next')).toBeInViewport();
+  await page.waitForTimeout(500);
+  await page.keyboard.press('Escape');
+  await expect(text('Complete Company Verification')).toBeVisible();
+  await expect(text('Pending moderation')).toBeVisible();
 });
 
 test('papers that don’t arrive keep the form open, and the way from posting is told', async ({ page, market }) => {

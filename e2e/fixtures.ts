@@ -102,6 +102,17 @@ export async function answerTo(page: Page, method: string) {
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
 }
 
+/** On a slow line, what is sent next to a method reaches the marketplace only after a while. */
+export const sendSlowly = (page: Page, method: string, time = 2500) =>
+  page.route(
+    `**/api/${method}/**`,
+    async (route) => {
+      await new Promise((done) => setTimeout(done, time));
+      await route.continue();
+    },
+    { times: 1 },
+  );
+
 /** A picture to look at, in `dist-shots`. */
 export const shot = (page: Page, name: string) =>
   page.screenshot({ path: join(process.env.SHOTS || 'dist-shots', `${name}.png`) });

@@ -260,3 +260,37 @@ test('other notifications lead to the ad, its form or its republishing; a gone a
   await follow(page, 'Your draft will be deleted in 3 days.');
   await expect(text('Edit')).toBeVisible();
 });
+
+test('an ad that was published anew from a notification is among the active ones', async ({ page, market }) => {
+  const { text, button } = on(page);
+  market.state().accounts.get(1)!.wallet.balance = 9000;
+  await openNotifications(page);
+  await follow(page, 'Your ad has expired.');
+  await expect(text('Republish Your Ad')).toBeVisible();
+  const [active, inactive] = await page.getByText(/^(Active|Inactive) {2}\d+$/).allTextContents();
+  const more = (label: string, change: number) => label.replace(/\d+/, (count) => `${Number(count) + change}`);
+  await page.waitForTimeout(2000);
+  await button('Republish').click();
+  await expect(text('Your Ad was successfully republished.')).toBeVisible();
+  await button('My Ads').click();
+  await expect(text(more(active, 1))).toBeVisible();
+  await expect(text(more(inactive, -1))).toBeVisible();
+  await expect(text('Term / 30 days left')).toBeInViewport();
+});
+
+test('a card that was out of date is right after the refusal that it led to', async ({ page, market }) => {
+  const { text, button } = on(page);
+  await openOwnAds(page, { stored: { user: { account_type: 0 } } });
+  await button('Renew').click();
+  await expect(text('Renew Your Ad')).toBeVisible();
+  const renewed = page.getByRole('button', { name: 'Renewed', exact: true }).filter({ visible: true });
+  const before = await renewed.count();
+  // Meanwhile on the website.
+  for (const ad of market.state().ads.values()) if (ad.sellerId === 1) ad.renewals = [Math.floor(Date.now() / 1000)];
+  await page.waitForTimeout(500);
+  await button('Renew').click();
+  await expect(text('This ad has been renewed already')).toBeVisible();
+  await button('Close').click();
+  await closeSheet(page, 'Renew Your Ad');
+  await expect(renewed).not.toHaveCount(before);
+});

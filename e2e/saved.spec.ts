@@ -51,6 +51,18 @@ async function choose(page: Page, label: string, option: string) {
 const car = 'Belmar Luna, 2025';
 const home = '6-room apartment';
 
+/** Gives what the editor opened with. */
+async function writeNote(page: Page, text: string) {
+  const note = page.getByPlaceholder('Type your note here');
+  await swipeOpen(page, home);
+  await button(page, 'Add a Note').nth(2).click();
+  await expect(note).toBeInViewport();
+  const held = await note.inputValue();
+  await note.fill(text);
+  await button(page, 'Save').click();
+  return held;
+}
+
 test('back from an ad the list is as it was; another tab starts it afresh', async ({ page, market }) => {
   await openSaved(page);
   await expect(row(page, home)).toBeVisible();
@@ -129,16 +141,54 @@ test('clearing empties the list once the server has agreed', async ({ page, mark
   await clear();
   await expect(message(page)).toContainText('Not today');
   await back(page);
-  market.plan({ method: 'User/clearSavedAds', times: 1, status: 500 });
+  market.plan({ method: 'User/clearSavedAds', times: 1, drop: true });
   await clear();
   await expect(message(page)).toContainText('error communicating');
   await back(page);
   await expect(row(page, car)).toBeVisible();
 
+  // The list tells how it ended.
+  market.plan({ method: 'User/clearSavedAds', times: 1, lose: true });
   await clear();
   await expect(words(page, "You Don't Have Favorite Ads")).toBeVisible();
   await button(page, 'Clear all').click();
   await expect(button(page, 'Delete all')).toBeDisabled();
+});
+
+test('what was done while the list was being read stays done', async ({ page, market }) => {
+  const hearts = button(page, 'Remove from Favorites');
+  const requests = () => market.requests('User/getFavoriteAds').length;
+  /** Acts during a read, and then sees the replies in: the old one, and that of the read after it. */
+  const during = async (act: () => Promise<unknown>) => {
+    await button(page, 'Users').click();
+    const before = requests();
+    market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 4000 });
+    await button(page, 'Ads').click();
+    await expect.poll(async () => (await placeOf(page, home))?.x).toBe(0);
+    await act();
+    expect(requests()).toBe(before + 1);
+    await expect.poll(requests).toBe(before + 2);
+    await page.waitForTimeout(300);
+  };
+  await openSaved(page);
+  await expect(hearts).toHaveCount(4);
+
+  await during(() => writeNote(page, 'Third floor'));
+  await expect(row(page, home)).toContainText('Third floor');
+  expect(await writeNote(page, 'Fourth floor')).toBe('Third floor');
+
+  await during(async () => {
+    await hearts.first().click();
+    await expect(hearts).toHaveCount(3);
+  });
+  await expect(hearts).toHaveCount(3);
+
+  await during(async () => {
+    await button(page, 'Clear all').click();
+    await button(page, 'Delete all').click();
+    await expect(words(page, "You Don't Have Favorite Ads")).toBeVisible();
+  });
+  await expect(words(page, "You Don't Have Favorite Ads")).toBeVisible();
 });
 
 test('a push about sellers opens their list first, and clearing is about them', async ({ page, market }) => {
@@ -169,25 +219,15 @@ test('a saved search opens with what is new on top, and then nothing is new', as
 });
 
 test('a note that was refused is there to be sent again', async ({ page, market }) => {
-  const note = page.getByPlaceholder('Type your note here');
-  const write = async (text: string) => {
-    await swipeOpen(page, home);
-    await button(page, 'Add a Note').nth(2).click();
-    await expect(note).toBeInViewport();
-    const held = await note.inputValue();
-    await note.fill(text);
-    await button(page, 'Save').click();
-    return held;
-  };
   await openSaved(page);
   await expect(row(page, home)).toBeVisible();
   market.plan({ method: 'User/setSavedAdNote', times: 1, answer: { ok: 0, error_msg: 'Too long' } });
-  expect(await write('Third floor, no lift')).toBe('');
+  expect(await writeNote(page, 'Third floor, no lift')).toBe('');
   await expect(message(page)).toContainText('Too long');
   await back(page);
   await expect(row(page, home)).not.toContainText('Third floor');
 
-  expect(await write('Third floor')).toBe('Third floor, no lift');
+  expect(await writeNote(page, 'Third floor')).toBe('Third floor, no lift');
   await expect(row(page, home)).toContainText('Third floor');
   await button(page, 'Users').click();
   await button(page, 'Ads').click();

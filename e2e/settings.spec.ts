@@ -35,3 +35,16 @@ test('a menu that did not come can be asked for again', async ({ page, market })
   await row(page, 'Try again').click();
   await expect(row(page, 'Posting rules')).toBeVisible();
 });
+
+test('a page that is open in another tab takes up the new language', async ({ page }) => {
+  await openApp(page);
+  await row(page, 'Business pages').first().click();
+  const ads = (name: string) => page.getByText(new RegExp(`^${name}: \\d+$`)).filter({ visible: true });
+  await expect(ads('Ads').first()).toBeVisible();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await row(page, /^Language/).click();
+  await page.getByRole('radio', { name: 'Русский' }).click();
+  await page.getByRole('tab', { name: 'Главная' }).click();
+  await expect(ads('Объявления').first()).toBeVisible();
+  await expect(ads('Ads')).toHaveCount(0);
+});

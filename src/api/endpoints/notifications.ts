@@ -22,6 +22,7 @@ export const notificationsApi = api.injectEndpoints({
       getNotifications: read<PageEnvelope<UserNotification>, { pg: number }>('User', 'getNotifications', {
         shape: { list: [{ actionData: {} }] },
         accepts: ['empty'],
+        providesTags: ['AppInit'],
       }),
     };
   },

@@ -61,6 +61,7 @@ export const reviewsApi = api.injectEndpoints({
       getReviewSuggestions: read<PageEnvelope<UserCardData>>('User', 'getReviewSuggestions', {
         shape: { list: [userCardShape] },
         accepts: ['empty'],
+        providesTags: ['AppInit'],
       }),
       getReceivedReviews: read<ReviewsPage, { pg: number }>('User', 'getReceivedReviews', {
         shape: reviewsShape,
@@ -70,6 +71,7 @@ export const reviewsApi = api.injectEndpoints({
       getLeftReviews: read<ReviewsPage, { pg: number }>('User', 'getLeftReviews', {
         shape: reviewsShape,
         accepts: ['empty'],
+        providesTags: ['AppInit'],
       }),
       getReviewForm: read<ReviewFormData, { id: Id }>('User', 'getReviewForm', {
         shape: { 0: sectionShape },

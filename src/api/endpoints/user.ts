@@ -45,7 +45,8 @@ export const userApi = api.injectEndpoints({
 
       getSettings: read<UserSettingsData, object>('User', 'getSettings', {
         shape: userSettingsShape,
-        providesTags: ['AppInit'],
+        // What people have typed there stays.
+        providesTags: ['AppInit', 'Business'],
         // It may be saved before it is opened again.
         keepUnusedDataFor: 0,
       }),

@@ -45,13 +45,16 @@ export const walletApi = api.injectEndpoints({
       getPayments: read<PageEnvelope<PaymentEntry>, { pg: number }>('User', 'getPayments', {
         shape: { list: [{}] },
         accepts: ['empty'],
+        providesTags: ['AppInit'],
       }),
       getElectronicReceipt: read<ElectronicReceipt, { receiptId: Id }>('Ehdm', 'getReceipt', {
         shape: { receipt_rows: [{}] },
+        providesTags: ['AppInit'],
       }),
       getWalletLog: read<PageEnvelope<WalletLogEntry>, { pg: number }>('User', 'getWalletLog', {
         shape: { list: [{}] },
         accepts: ['empty'],
+        providesTags: ['AppInit'],
       }),
       createTelcellBill: act<string, { phoneNumber: ''; amount: number; transactionId: string }>(
         'User',

@@ -3,6 +3,7 @@ import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Id } from '@/api/replies';
+import { getLanguageIndex } from '@/common/getLanguageIndex';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
@@ -46,7 +47,7 @@ type ListHome<Page extends ListPage> = {
 };
 
 type PagedListOptions<Page extends ListPage, Search> = PagingRules<Page> & {
-  /** What is asked for besides the page. Another one starts the list afresh. */
+  /** What is asked for besides the page. Another one starts the list afresh, as another language does. */
   search?: Search;
   /** Whether another search empties the list at once; else the rows stay until its reply. */
   emptiesAtOnce?: boolean;
@@ -78,7 +79,8 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
   const cached = useAppSelector(getCached);
   const rowsAtHome = useAppSelector((state) => home?.select(state));
   const rows = home ? (rowsAtHome ?? []) : paging.rows;
-  const searchKey = JSON.stringify(search ?? {});
+  const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
+  const searchKey = JSON.stringify([search ?? {}, language]);
   const isDue = !skip && (isFocused || !reloadsOnFocus);
 
   const read = (): State => (home ? { ...latest.current, rows: home.select(store.getState()) ?? [] } : latest.current);

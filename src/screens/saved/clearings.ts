@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
+import { readAfresh } from '@/api/readAfresh';
 import { refusalOf } from '@/api/refusalOf';
 import { removeAllRecentAds } from '@/store/recentAdsSlice';
 import type { RootState } from '@/store/rootReducer';
@@ -8,6 +9,9 @@ import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 
 const {
+  getFavoriteAds,
+  getFavoriteSearches,
+  getFavoriteUsers,
   removeSavedAds,
   removeAllSavedUsers: removeUsers,
   removeAllSavedSearches: removeSearches,
@@ -15,16 +19,22 @@ const {
 
 export type SavedTab = 'ads' | 'users' | 'searches' | 'recent_ads';
 
-/** Empties the list on the server, and on this phone only when the server agreed. */
-const clearWith = (what: string, request: typeof removeSavedAds, emptied: () => UnknownAction) => async () => {
-  const send = async () => {
-    const answer = await store.dispatch(request.initiate({}, { track: false }));
-    if (answer.error) console.error(`Failed to clear saved ${what}:`, answer.error);
-    return answer;
+/** The list, as far as it matters here. */
+type Read = () => PromiseLike<{ data?: { list?: unknown[] }; error?: unknown }>;
+
+/** Empties the list on the server, and on this phone only when the server agreed, if only by having an empty one. */
+const clearWith =
+  (what: string, request: typeof removeSavedAds, read: Read, emptied: () => UnknownAction) => async () => {
+    const send = async () => {
+      const answer = await store.dispatch(request.initiate({}, { track: false }));
+      if (!answer.error) return answer;
+      console.error(`Failed to clear saved ${what}:`, answer.error);
+      const { data, error } = await read();
+      return !error && data?.list?.length === 0 ? { data: {} } : answer;
+    };
+    const reply = await withLoadingVeil(send, { errorOf: refusalOf });
+    if (reply) store.dispatch(emptied());
   };
-  const reply = await withLoadingVeil(send, { errorOf: refusalOf });
-  if (reply) store.dispatch(emptied());
-};
 
 type Clearing = { title: string; getRows: (state: RootState) => object; clear: () => void };
 
@@ -33,17 +43,22 @@ export const clearings: Record<SavedTab, Clearing> = {
   ads: {
     title: 'favorites_ads',
     getRows: ({ savedItems }) => savedItems.ads,
-    clear: clearWith('ads', removeSavedAds, removeAllSavedAds),
+    clear: clearWith('ads', removeSavedAds, () => store.dispatch(readAfresh(getFavoriteAds, {})), removeAllSavedAds),
   },
   users: {
     title: 'favorites_users',
     getRows: ({ savedItems }) => savedItems.users,
-    clear: clearWith('users', removeUsers, removeAllSavedUsers),
+    clear: clearWith('users', removeUsers, () => store.dispatch(readAfresh(getFavoriteUsers, {})), removeAllSavedUsers),
   },
   searches: {
     title: 'favorites_searches',
     getRows: ({ savedItems }) => savedItems.searches,
-    clear: clearWith('searches', removeSearches, removeAllSavedSearches),
+    clear: clearWith(
+      'searches',
+      removeSearches,
+      () => store.dispatch(readAfresh(getFavoriteSearches, {})),
+      removeAllSavedSearches,
+    ),
   },
   recent_ads: {
     title: 'recently_viewed',

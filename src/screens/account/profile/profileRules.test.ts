@@ -1,5 +1,5 @@
 import type { UserSettingsData } from '@/api/endpoints/UserSettingsData';
-import { getPlaceName, getProfileBlocks, getProfileBody, getProfileValues } from './profileRules';
+import { getPlaceName, getProfileBlocks, getProfileBody, getProfileValues, keepEdits } from './profileRules';
 
 const name = { name: 'name', type: 'textfield', value: 'Ani' };
 const place = { name: 'location_id', type: 'location', value: 7, valueLabel: 'Shirak › Gyumri' };
@@ -34,6 +34,16 @@ test('every value goes out as JSON, but not the name of a verified person', () =
   });
   const verified = { ...settings, profile: { title: 'Profile', data: { 0: name, 3: { ...name, value: 1 } } } };
   expect(getProfileBody(verified, { name: 'Other' }).has('name')).toBe(false);
+});
+
+test('an edit outlives newer settings, unless they have another value for its row', () => {
+  const held = { name: 'Ani', city: ['Gyumri', 7], calls: 0, old: 1 };
+  const newer = { name: 'Ani', city: ['Yerevan', 1], calls: 1, added: 1 };
+  expect(keepEdits({ ...held, name: 'Ani S.', city: ['Vanadzor', 5] }, held, newer)).toEqual({
+    ...newer,
+    name: 'Ani S.',
+  });
+  expect(keepEdits({}, {}, newer)).toEqual(newer);
 });
 
 test.each([

@@ -23,6 +23,15 @@ export const getProfileValues = (settings: UserSettingsData): ProfileValues =>
       .map(({ name, value, valueLabel }) => [name, isMissing(valueLabel) ? value : [valueLabel, value]]),
   );
 
+/** What newer settings hold, with the edits of rows that are still as they were. */
+export const keepEdits = (values: ProfileValues, held: ProfileValues, newer: ProfileValues): ProfileValues =>
+  Object.fromEntries(
+    Object.entries(newer).map(([name, value]) => [
+      name,
+      name in values && JSON.stringify(held[name]) === JSON.stringify(value) ? values[name] : value,
+    ]),
+  );
+
 const isMissing = (value: unknown) => value === undefined || value === null;
 
 /** The rows block by block; both verifications share one. */

@@ -10,12 +10,12 @@ import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch } from '@/store/hooks';
 import { setUserData } from '@/store/userSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { getProfileBody, getProfileValues, type ProfileValues, rowsOf } from './profileRules';
+import { getProfileBody, getProfileValues, keepEdits, type ProfileValues, rowsOf } from './profileRules';
 
 /** A photo from the library keeps its size. */
 const limits = { width: Infinity, height: Infinity, quality: 0.9, camera: { width: 640, height: 640, quality: 0.8 } };
 
-/** The profile as the server holds it, and as it is being edited: only another reply takes the edits away. */
+/** The profile as the server holds it, and as it is being edited: an edit stays until its row has another value there. */
 export function useProfile() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -33,7 +33,7 @@ export function useProfile() {
 
   if (data && data !== held) {
     setHeld(data);
-    setValues(getProfileValues(data));
+    setValues(keepEdits(values, held ? getProfileValues(held) : {}, getProfileValues(data)));
   }
 
   const title = held?.screen_title;
