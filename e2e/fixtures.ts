@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type Page, type Request } from '@playwright/test';
 import { type Marketplace, startMarketplace } from '../marketplace/server';
 import type { BrowserKits, KitEvents } from '../src/platform/browserKits';
 
@@ -97,8 +97,11 @@ export const sendToApp = <Name extends keyof KitEvents>(page: Page, name: Name, 
 
 /** For before a request goes out: its answer, once the app has drawn what it makes of that. */
 export async function answerTo(page: Page, method: string) {
-  const request = await page.waitForRequest(`**/api/${method}/**`);
-  await (await request.response())?.finished();
+  const predicate = (request: Request) => request.url().includes(`/api/${method}/`);
+  await Promise.race([
+    page.waitForEvent('requestfinished', { predicate }),
+    page.waitForEvent('requestfailed', { predicate }),
+  ]);
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
 }
 

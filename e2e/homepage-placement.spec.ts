@@ -65,5 +65,5 @@ test('a sheet that is opened again during the purchase learns how it ended', asy
   await expect(words(page, 'Your payment is being processed.')).toHaveCount(0);
   await openSheet(page);
   await expect(words(page, 'Your business is on the homepage')).toBeVisible();
-  await expect(words(page, '5,000')).toHaveCount(0);
+  await expect(button(page, 'Place on Homepage').nth(1)).toBeHidden();
 });
