@@ -9,6 +9,7 @@ const wallet: Section = {
   key: 'wallet',
   label: ['Balance', 'Баланс', 'Հաշվեկշիռ'],
   options: [
+    row('wallet', 'Wallet', 'Кошелёк', 'Դրամապանակ'),
     row('payments', 'Payments', 'Платежи', 'Վճարումներ'),
     row('operations', 'Operations', 'Операции', 'Գործարքներ'),
   ],

@@ -1,5 +1,13 @@
-import { NavigationRouteContext, useNavigation } from '@react-navigation/native';
+import { NavigationRouteContext, type NavigationState, useNavigation } from '@react-navigation/native';
 import { use } from 'react';
+
+type Outer = { getState: () => NavigationState; getParent: () => Outer | undefined; goBack: () => void };
+
+/** The nearest stack around the screen's own that has something to go back to. */
+function findOuterStack(outer: Outer | undefined): Outer | undefined {
+  const { type, index } = outer?.getState() ?? {};
+  return !outer || (type === 'stack' && !!index) ? outer : findOuterStack(outer.getParent());
+}
 
 /** The screen's navigation, with ways out of the stack that it stands in. */
 export function useNestedNavigation() {
@@ -14,9 +22,8 @@ export function useNestedNavigation() {
     /** Nothing once the screen has been left: a second tap must not close the next one too. */
     goBack: () => {
       if (!navigation.isFocused()) return;
-      const outer = navigation.getParent()?.getParent();
-      if (!canThisStackGoBack() && outer?.canGoBack()) outer.goBack();
-      else navigation.goBack();
+      const outer = canThisStackGoBack() ? undefined : findOuterStack(navigation.getParent());
+      (outer ?? navigation).goBack();
     },
     /** Closes the whole stack, unless it has been left already; tells which. */
     dismissStack: () => {

@@ -27,12 +27,14 @@ import reviewSuggestions from './icons/review_suggestions.svg';
 import statistics from './icons/statistics.svg';
 import tos from './icons/terms_of_service.svg';
 import themeColor from './icons/theme_color.svg';
+import wallet from './icons/wallet.svg';
 
 /** By the keys that the server gives its menu rows. */
 const drawings: Partial<Record<string, FC<SvgProps>>> = {
   statistics,
   bundles,
   promotion,
+  wallet,
   payments,
   operations,
   employerInfo,

@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { receivePayment } from '../marketplace/services/Wallet';
+import { expect, openApp, test } from './fixtures';
+import { back, button, message, words } from './seen';
+import { chooseCategory } from './ways';
+
+type Way = 'Pay' | 'Pay, and come back without a link' | 'Come back without a link';
+
+async function leaveToPay(page: Page, label: string, way: Way) {
+  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, label).last().click()]);
+  const isNoticed = page.waitForRequest(/getWalletInfo/);
+  await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: way, exact: true }).click()]);
+  await isNoticed;
+}
+
+const balance = (page: Page, text: string) => words(page, `${text}\u00a0֏`);
+
+test('the account shows a top-up by whatever way people come back, and leads them nowhere', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { path: '/account', signedInAs: 'private' });
+  await button(page, 'Add Funds').click();
+  await leaveToPay(page, 'Pay', 'Pay, and come back without a link');
+  await expect(button(page, 'Pay')).toHaveCount(0);
+  await expect(balance(page, '4,500')).toBeVisible();
+
+  // Telcell's money comes later than the people; they have gone on meanwhile.
+  await button(page, 'Add Funds').click();
+  await page.getByRole('tab', { name: 'Telcell' }).click();
+  await leaveToPay(page, 'Pay', 'Come back without a link');
+  const menus = market.requests('User/getProfileData').length;
+  await back(page);
+  await expect(button(page, 'Pay')).toHaveCount(0);
+  receivePayment(market.state(), 'TCFM-1-1', 3000, 'Telcell');
+  await expect(balance(page, '7,500')).toBeVisible();
+  expect(market.requests('User/getProfileData')).toHaveLength(menus + 1);
+});
+
+test('the wallet opens above the account’s menu, and back leads there', async ({ page }) => {
+  await openApp(page, { path: '/account', signedInAs: 'private' });
+  await button(page, 'Wallet').click();
+  await expect(page.getByRole('heading', { name: 'Wallet' })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(button(page, 'Add Funds')).toBeVisible();
+  await button(page, 'Wallet').click();
+  await expect(button(page, 'Pay')).toBeVisible();
+  await back(page);
+  await expect(button(page, 'Add Funds')).toBeVisible();
+});
+
+test('a press soon after Telcell waits for the money that is on its way, and opens no second invoice', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { path: '/kit#Money', signedInAs: 'private' });
+  await expect(balance(page, '1,500')).toBeVisible();
+  await page.getByRole('radio', { name: 'Telcell' }).click();
+  await leaveToPay(page, 'Pay', 'Come back without a link');
+  await button(page, 'Pay').click();
+  await expect(words(page, 'Your payment is being processed.')).toBeVisible();
+  receivePayment(market.state(), 'TCFM-1-1', 1500, 'Telcell');
+  await expect(words(page, 'Bought: 1')).toBeVisible();
+  expect(market.requests('User/createTelcellBill')).toHaveLength(1);
+});
+
+test('the form of a paid ad shows the money that was topped up on the way to it', async ({ page, market }) => {
+  market.state().accounts.get(1)!.wallet.balance = 0;
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await chooseCategory(page, 'Services');
+  await words(page, 'Wallet').last().click();
+  await leaveToPay(page, 'Add Funds', 'Pay');
+  await button(page, 'Continue').click();
+  await expect(words(page, 'Wallet Balance')).toBeVisible();
+  await expect(balance(page, '1,000')).toHaveCount(2);
+});
+
+test('after a refusal the sheet has the new price; what was said of the old amount goes with another choice', async ({
+  page,
+  market,
+}) => {
+  const { wallet } = market.state().accounts.get(1)!;
+  wallet.balance = 5200;
+  await openApp(page, { signedInAs: 'private', path: '/account', stored: { user: { account_type: 0 } } });
+  await button(page, 'Change').click();
+  await button(page, 'Get').first().click();
+  await expect(balance(page, '5,000').last()).toBeVisible();
+  const dearer = { id: 2, value: 1, label: 'Professional', price: 6000, valid_for: '30 days', is_available_to_buy: 1 };
+  market.plan({ method: 'User/getAccountTypeForm', merge: { options: [dearer] } });
+  market.plan({ method: 'User/changeAccountType', times: 1, answer: { error_msg: 'Not enough money' } });
+  await button(page, 'Pay').click();
+  await expect(message(page)).toContainText('Not enough money');
+  await message(page).getByRole('button', { name: 'Close' }).click();
+  await expect(balance(page, '6,000').last()).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveValue('800');
+
+  const ad = [...market.state().ads.values()].findLast(({ categoryId, photos }) => categoryId === 12 && photos.length)!;
+  Object.assign(ad, { sellerId: 1, promotions: {} });
+  wallet.balance = 300;
+  await page.goto(`/am/item/${ad.id}`);
+  await button(page, 'Make top').click();
+  const tile = (name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
+  const amount = page.getByRole('textbox').filter({ visible: true });
+  await expect(amount).toHaveValue('300');
+  await amount.fill('100');
+  await button(page, 'Add to Top').last().click();
+  await expect(words(page, /^Please enter an amount between/)).toBeVisible();
+  await tile('7 days').click();
+  await tile('3 days').click();
+  await expect(amount).toHaveValue('300');
+  await expect(words(page, /^Please enter an amount between/)).toHaveCount(0);
+});
