@@ -68,6 +68,26 @@ test('a place on the homepage is paid from the menu, and a refusal leaves the of
   ).toBeVisible();
 });
 
+test('a place on the homepage whose answer is lost is not offered again before it is known', async ({
+  page,
+  market,
+}) => {
+  const { wallet } = market.state().accounts.get(3)!;
+  wallet.balance = 12_000;
+  await openMenu(page, market);
+  await button(page, 'Place on the homepage').click();
+  await expect(button(page, 'Place my business')).toBeVisible();
+  market.plan({ method: 'User/addBusinessToHomepage', lose: true });
+  market.plan({ method: 'User/getBusinessHomepageInfo', drop: true, delay: 500 });
+  await button(page, 'Place my business').dblclick();
+  await expect(words(page, 'Try again')).toBeVisible();
+  await expect(button(page, 'Place my business')).toHaveCount(0);
+  market.plan({ method: 'User/getBusinessHomepageInfo' });
+  await words(page, 'Try again').click();
+  await expect(words(page, 'Your business is on the homepage')).toBeVisible();
+  expect(wallet.balance).toBe(7000);
+});
+
 test('the menu of a business takes up a place that was still being bought, and never passes for newer than it is', async ({
   page,
   market,
