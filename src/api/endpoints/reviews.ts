@@ -61,7 +61,7 @@ export const reviewsApi = api.injectEndpoints({
       getReviewSuggestions: read<PageEnvelope<UserCardData>>('User', 'getReviewSuggestions', {
         shape: { list: [userCardShape] },
         accepts: ['empty'],
-        providesTags: ['AppInit'],
+        providesTags: ['ReviewCounters'],
       }),
       getReceivedReviews: read<ReviewsPage, { pg: number }>('User', 'getReceivedReviews', {
         shape: reviewsShape,
@@ -71,7 +71,7 @@ export const reviewsApi = api.injectEndpoints({
       getLeftReviews: read<ReviewsPage, { pg: number }>('User', 'getLeftReviews', {
         shape: reviewsShape,
         accepts: ['empty'],
-        providesTags: ['AppInit'],
+        providesTags: ['ReviewCounters'],
       }),
       getReviewForm: read<ReviewFormData, { id: Id }>('User', 'getReviewForm', {
         shape: { 0: sectionShape },
@@ -80,7 +80,7 @@ export const reviewsApi = api.injectEndpoints({
       }),
       sendReview: post<ServerReply, { id: Id }>('User', 'sendReview', {
         buys: true,
-        invalidatesTags: ['ReviewCounters'],
+        invalidatesTags: ['ReviewCounters', 'UserInfo'],
       }),
       getReviewReplyForm: read<ReviewReplyFormData, { id: Id }>('User', 'getReviewReplyForm', {
         shape: { form: [sectionShape] },
