@@ -22,7 +22,7 @@ export type PagingRules<Page extends ListPage> = {
 /** A request under way. */
 type Asked = {
   pg: number;
-  why?: 'search' | 'refresh';
+  why?: 'search' | 'refresh' | 'more';
   /** Of pages that are read again: how many rows the ones before it have, and where it ends. */
   again?: { above: number; lastPg: number };
 };
@@ -82,14 +82,16 @@ export const askFirst = <Page extends ListPage>(paging: Paging<Page>, why?: Aske
 
 /** The next page, unless there is none or another request has to end first. */
 export function askNext<Page extends ListPage>(paging: Paging<Page>, hasScrolled = false) {
-  const { pg, asked, hasEnded, failedPg, awaitsScroll } = paging;
-  const isBlocked = !pg || !!asked || hasEnded || (awaitsScroll ? !hasScrolled : failedPg !== undefined);
-  return isBlocked ? undefined : ask(paging, { pg: pg + 1 });
+  const { first, pg, asked, hasEnded, failedPg, awaitsScroll } = paging;
+  const isBlocked = !first || !!asked || hasEnded || (awaitsScroll ? !hasScrolled : failedPg !== undefined);
+  return isBlocked ? undefined : ask(paging, { pg: pg + 1, why: 'more' });
 }
 
-export const askAgain = <Page extends ListPage>(paging: Paging<Page>, { retry }: PagingRules<Page>): Paging<Page> =>
+export function askAgain<Page extends ListPage>(paging: Paging<Page>, { retry }: PagingRules<Page>): Paging<Page> {
+  const pg = (retry === 'failed' && paging.failedPg) || 1;
   // Without rows the list is loading, not empty.
-  ask(paging.rows.length ? paging : nothingLoaded, { pg: (retry === 'failed' && paging.failedPg) || 1 });
+  return ask(paging.rows.length ? paging : nothingLoaded, { pg, why: pg > 1 ? 'more' : undefined });
+}
 
 /** All pages that have come, one after another, so that nobody loses their place. */
 export const askAll = <Page extends ListPage>(paging: Paging<Page>) =>
@@ -164,8 +166,13 @@ export function goesOn<Page extends ListPage>(before: Paging<Page>, after: Pagin
     getList(page)
       .map((row) => getKey(row, rules))
       .join();
-  const hasOnlyKnownRows = after.pg > 1 && after.pg > before.pg && after.rows === before.rows;
-  return hasOnlyKnownRows && !after.hasEnded && keysOf(after.latest) !== keysOf(before.latest);
+  const hasOnlyKnownRows = after.pg > before.pg && after.rows.length <= before.rows.length;
+  return (
+    before.asked?.why === 'more' &&
+    hasOnlyKnownRows &&
+    !after.hasEnded &&
+    keysOf(after.latest) !== keysOf(before.latest)
+  );
 }
 
 /** A page 1 that the cache brought by itself: its rows change in their place. */

@@ -98,18 +98,11 @@ test('when the cache refreshes by itself, rows change in place and a failure sta
   await waitFor(() => expect(ids(result.current.rows)).toBe('xabcd'));
 });
 
-test('rows in the cache take edits, and outlive a return to the screen, which asks for page 1 alone', async () => {
-  answer(
-    'Message/getList',
-    { answer: { list: rows('ab') } },
-    { answer: { list: rows('cd') } },
-    { answer: { list: rows('da') } },
-    { answer: { list: rows('bc') } },
-    { answer: { list: rows('ef'), isLastPage: 1 } },
-  );
+/** The inbox, whose rows live in the cache. */
+const openInbox = () => {
   const entry = { pg: 1, userToken: 'token' };
   const { messagesFetchData } = messagesApi.endpoints;
-  const { result, rerender } = open(
+  const inbox = open(
     () =>
       usePagedList(messagesFetchData, {
         search: { userToken: 'token' },
@@ -124,6 +117,28 @@ test('rows in the cache take edits, and outlive a return to the screen, which as
       }),
     {},
   );
+  const remove = (sids: string) =>
+    act(() => {
+      store.dispatch(
+        messagesApi.util.updateQueryData('messagesFetchData', entry, (held) => {
+          held.list = held.list?.filter(({ sid }) => !sids.includes(String(sid)));
+        }),
+      );
+    });
+  return { ...inbox, remove };
+};
+
+test('rows in the cache take edits, and outlive a return to the screen, which asks for page 1 alone', async () => {
+  answer(
+    'Message/getList',
+    { answer: { list: rows('ab') } },
+    { answer: { list: rows('cd') } },
+    { answer: { list: rows('da') } },
+    { answer: { list: rows('db') } },
+    { answer: { list: rows('bc') } },
+    { answer: { list: rows('ef'), isLastPage: 1 } },
+  );
+  const { result, rerender, remove } = openInbox();
   await waitFor(() => expect(ids(result.current.rows)).toBe('ab'));
   act(() => result.current.loadMore());
   await waitFor(() => expect(ids(result.current.rows)).toBe('abcd'));
@@ -135,19 +150,38 @@ test('rows in the cache take edits, and outlive a return to the screen, which as
   await waitFor(() => expect(ids(result.current.rows)).toBe('dabc'));
   expect(askedPages()).toEqual(['1', '2', '1']);
 
-  act(() => {
-    store.dispatch(
-      messagesApi.util.updateQueryData('messagesFetchData', entry, (held) => {
-        held.list = held.list?.filter(({ sid }) => sid !== 'a');
-      }),
-    );
-  });
+  remove('a');
   await waitFor(() => expect(ids(result.current.rows)).toBe('dbc'));
 
-  // Page 2 has only known rows, so page 3 follows at once.
+  // The first pages have only known rows, so page 3 follows at once.
   act(() => result.current.loadMore());
   await waitFor(() => expect(ids(result.current.rows)).toBe('dbcef'));
-  expect(askedPages()).toEqual(['1', '2', '1', '2', '3']);
+  expect(askedPages()).toEqual(['1', '2', '1', '1', '2', '3']);
+});
+
+test('rows that were taken out of the cache make room for those that moved up, also when none is left', async () => {
+  answer(
+    'Message/getList',
+    { answer: { list: rows('abcd') } },
+    { answer: { list: rows('cdef') } },
+    { answer: { list: rows('ghij') } },
+    { answer: { list: rows('klmn') }, delay: 200 },
+    { answer: { list: rows('opqr'), isLastPage: 1 } },
+  );
+  const { result, remove } = openInbox();
+  const shows = (expected: string) => waitFor(() => expect(ids(result.current.rows)).toBe(expected));
+  await shows('abcd');
+  remove('ab');
+  act(() => result.current.loadMore());
+  await shows('cdef');
+  act(() => result.current.loadMore());
+  await shows('cdefghij');
+  remove('cdefghij');
+  await waitFor(() => expect(result.current.isLoading).toBe(true));
+  await shows('klmn');
+  act(() => result.current.loadMore());
+  await shows('klmnopqr');
+  expect(askedPages()).toEqual(['1', '1', '2', '1', '2']);
 });
 
 test('a row that was taken out does not come back, and takes no other along', async () => {

@@ -79,6 +79,8 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
   const cached = useAppSelector(getCached);
   const rowsAtHome = useAppSelector((state) => home?.select(state));
   const rows = home ? (rowsAtHome ?? []) : paging.rows;
+  /** People took out all rows that had come, and more follow. */
+  const isEmptied = !!home && !!paging.first && !rows.length && !paging.hasEnded;
   const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
   const searchKey = JSON.stringify([search ?? {}, language]);
   const isDue = !skip && (isFocused || !reloadsOnFocus);
@@ -114,7 +116,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     if (home && reply) dispatch(home.keep(after.rows, reply));
     if (isFirst) layoutAnimate();
     keep(after);
-    send(goesOn(before, after, rules) ? askNext(after) : after);
+    send(goesOn({ ...before, rows: rowsThen }, after, rules) ? askNext(after) : after);
   };
 
   const start = useEffectEvent(() => {
@@ -131,6 +133,18 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
   useEffect(() => {
     if (isDue) start();
   }, [searchKey, isDue]);
+
+  const loadMore = (hasScrolled?: boolean) => {
+    if (askedSearch.current !== searchKey) return;
+    const now = read();
+    // What took the place of rows that were taken out has moved up into pages that had come.
+    const kept = now.rows.length / latest.current.rows.length;
+    send(askNext(kept < 1 ? { ...now, pg: Math.floor(now.pg * kept) } : now, hasScrolled));
+  };
+  const goOn = useEffectEvent(() => loadMore());
+  useEffect(() => {
+    if (isEmptied && isDue) goOn();
+  }, [isEmptied, isDue]);
 
   const takeCached = useEffectEvent(() => {
     const { first, asked } = latest.current;
@@ -153,10 +167,10 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     /** The newest replies: to page 1, and to any page. */
     first,
     latest: paging.latest,
-    isLoading: !first && !rows.length && failedPg === undefined,
+    isLoading: (!first || isEmptied) && !rows.length && failedPg === undefined,
     isSearching: asked?.why === 'search',
     isRefreshing: asked?.why === 'refresh',
-    isLoadingMore: !!asked && asked.pg > 1 && !asked.again,
+    isLoadingMore: asked?.why === 'more',
     hasFailed: failedPg !== undefined && !awaitsScroll,
     awaitsScroll,
     /** For a pull, with its spinner. */
@@ -171,13 +185,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     /** Not for rows that live at a home. */
     changeRow: (key: Id, change: Partial<RowOf<Page>>) => keep(changeRow(latest.current, key, change, rules)),
     /** At the end of the list; `hasScrolled` if a person has just moved it there. */
-    loadMore: (hasScrolled?: boolean) => {
-      if (askedSearch.current !== searchKey) return;
-      const now = read();
-      // What took the place of rows that were taken out has moved up into the page that came last.
-      const hasMoved = home?.isEdited && now.pg > 1 && now.rows.length < latest.current.rows.length;
-      send(askNext(hasMoved ? { ...now, pg: now.pg - 1 } : now, hasScrolled));
-    },
+    loadMore,
   };
 }
 
