@@ -85,7 +85,7 @@ function getInfo(call: Call) {
 
   const ads = filterAds(state.ads.values(), {}).filter(({ sellerId }) => sellerId === seller.id);
   const found = page(call, sortAds(filterAds(ads, query), query.srt));
-  const conversation = state.conversations.find(
+  const conversation = state.conversations.findLast(
     ({ between }) =>
       userId !== undefined && userId !== seller.id && [userId, seller.id].every((id) => between.includes(id)),
   );
