@@ -1,6 +1,6 @@
 import { api } from './api';
 
-type Thunk<Result> = (...store: Parameters<ReturnType<typeof api.util.getRunningQueriesThunk>>) => Result;
+export type Thunk<Result> = (...store: Parameters<ReturnType<typeof api.util.getRunningQueriesThunk>>) => Result;
 
 /** A read of the catalogue. */
 type ReadEndpoint<Argument, Result> = {

@@ -17,6 +17,7 @@ import { linking } from './links';
 import { MainStack } from './MainStack';
 import { AppSheets } from './sheets/AppSheets';
 import { CustomSplashScreen } from './sheets/CustomSplashScreen';
+import { useLastReplies } from './startup/useLastReplies';
 import { useInterfaceLanguage } from './useInterfaceLanguage';
 import { useRouteChanges } from './useRouteChanges';
 import { useThemeInEffect } from './useThemeInEffect';
@@ -32,6 +33,7 @@ export function Navigation() {
   const hasFonts = useKelvoFonts();
   // The first screen comes before the sheets that may be opened on it.
   const isSettled = useDeferredValue(isAppReady);
+  useLastReplies(isSettled);
   const onStateChange = useRouteChanges(useAnnouncementChecks(isNavigationReady && !isFirstRun));
   useInterfaceLanguage();
   useThemeInEffect();

@@ -1,10 +1,7 @@
-import type { Id } from '@/api/replies';
+import type { Reloaded } from '@/api/readAddressee';
 import type { LoginRedirect } from '@/store/temporaryConfigSlice';
 import { type Navigation, openRoute, replaceRoute } from './openRoute';
 import type { RouteName } from './routeParams';
-
-/** The ad or seller, loaded again with what it holds for the person who has just signed in. */
-export type Reloaded = { conversation_sid?: Id; user?: { name?: string } };
 
 /** Goes on with what a signed-out person was about to do: in a conversation that exists already, or on its own screen. */
 export function navigateAfterLogin(navigation: Navigation, redirect: LoginRedirect, reloaded?: Reloaded | null) {

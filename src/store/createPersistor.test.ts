@@ -51,6 +51,20 @@ test('a restart brings back what is kept, with the initial values of fields that
   expect(temporaryConfig.awaitingSavedItem).toBeNull();
 });
 
+test.each([
+  [
+    'is kept with the session',
+    '{"userToken":"token"}',
+    [{ state: 'failed', failure: '' }, { state: 'sent' }],
+    { c1: 'Hi' },
+  ],
+  ['is gone with it', '{"userToken":null}', [], {}],
+])('what was being sent %s', async (_, user, replies, returned) => {
+  const outbox = { replies: [{ state: 'waiting' }, { state: 'sent' }], returned: { c1: 'Hi' } };
+  const { store } = await start({ 'root7/user': user, 'root7/outbox': JSON.stringify(outbox) });
+  expect(store.getState().outbox).toEqual({ replies, returned });
+});
+
 test('viewed ads without a usable record are not restored', async () => {
   const recentAds = {
     adIds: [5, 7, 9],
@@ -140,6 +154,7 @@ test.each([
     'root7/user': '{"userToken":"old","id":5,"name":"Ani","sessionCount":7}',
     'root7/search': '{"searchHistory":[{"q":"fridge"}]}',
     'root7/savedItems': '{"ads":{"1":{"id":1}},"adIds":["1"]}',
+    'root7/outbox': '{"returned":{"c1":"For Ani"}}',
   };
   const open = jest.fn().mockRejectedValueOnce(new Error('Out of reach'));
   open.mockResolvedValue({ get: (name: string) => values[name], set: jest.fn() });
@@ -153,6 +168,7 @@ test.each([
   expect(state.user).toMatchObject(user);
   expect(state.search.searchHistory).toHaveLength(1);
   expect(state.savedItems.adIds).toHaveLength(savedAds);
+  expect(state.outbox.returned).toEqual('userToken' in session ? {} : { c1: 'For Ani' });
 });
 
 test('the app opens once reading has ended, however slowly or badly', async () => {

@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { openKeyValueStorage, type KeyValueStorage } from '@/platform/keyValueStorage';
 import { api } from '@/api/api';
 import { cleanRecentAds } from './cleanRecentAds';
+import { endReplies } from './outboxSlice';
 import { restoreState, type RootState } from './rootReducer';
 import type { AppStore } from './store';
 import { setUserData } from './userSlice';
@@ -16,6 +17,7 @@ const persistedSlices = [
   'search',
   'messagesList',
   'item',
+  'outbox',
   'app',
 ] as const;
 
@@ -27,12 +29,17 @@ const nameOf = (slice: PersistedSlice) => `root7/${slice}`;
 /** Typing a search changes the state with every letter. */
 const WRITE_PAUSE = 500;
 
+const clean: Partial<Record<PersistedSlice, (fields: object) => object>> = {
+  recentAds: cleanRecentAds,
+  outbox: endReplies,
+};
+
 /** The stored fields, undefined when they are damaged. */
 function parseSlice(slice: PersistedSlice, text: string): object | undefined {
   try {
     const fields: unknown = JSON.parse(text);
     if (typeof fields !== 'object' || fields === null || Array.isArray(fields)) return undefined;
-    return slice === 'recentAds' ? cleanRecentAds(fields) : fields;
+    return clean[slice]?.(fields) ?? fields;
   } catch {
     return undefined;
   }
@@ -54,7 +61,8 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
     const state = getState();
     const slices = persistedSlices.map((slice) => {
       const text = from.get(nameOf(slice));
-      const stored = text === undefined ? {} : parseSlice(slice, text);
+      if (text === undefined) return [slice, state[slice]];
+      const stored = parseSlice(slice, text);
       if (!stored) damaged.add(slice);
       // Fields that a newer version of the app has gained start from their initial values.
       return [slice, { ...state[slice], ...stored }];
@@ -63,14 +71,16 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
   }
 
   function putBack(stored: ReturnType<typeof readState>) {
-    const { user } = getState();
+    const { user, outbox } = getState();
     written = stored;
+    // What somebody was sending goes with their session.
+    const state = { ...stored, ...((user.userToken || !stored.user.userToken) && { outbox }) };
     if (user.userToken) {
       // Somebody signed in while the storage was out of reach, over a session that counts as ended.
-      dispatch(restoreState({ ...stored, user: { ...stored.user, userToken: null } }));
+      dispatch(restoreState({ ...state, user: { ...stored.user, userToken: null } }));
       dispatch(setUserData(Object.fromEntries(Object.entries(user).filter(([name, value]) => value !== fresh[name]))));
     } else {
-      dispatch(restoreState(stored));
+      dispatch(restoreState(state));
     }
     // What the app has asked for by now was for another session.
     if (isRestored) dispatch(api.util.invalidateTags(['UserData', 'AppInit']));

@@ -6,8 +6,12 @@ import { resetUserData, userLogout } from './userSlice';
 export type OutgoingReply = {
   key: string;
   sid: Id;
+  /** Whom it is for. */
+  name?: string;
   text: string;
   state: 'waiting' | 'sent' | 'failed';
+  /** What the server said against it, empty if it said nothing. It goes once the person has been told. */
+  failure?: string;
   /** How often the person had written the same before. */
   written: number;
 };
@@ -20,7 +24,15 @@ type OutboxState = {
 
 const initialState: OutboxState = { replies: [], returned: {} };
 
-/** Forgotten when the app closes or the session ends. */
+/** What the last run of the app left. Nobody knows what became of the replies that were still under way. */
+export const endReplies = ({ replies = [], ...outbox }: Partial<OutboxState>) => ({
+  ...outbox,
+  replies: replies.map((reply): OutgoingReply =>
+    reply.state === 'waiting' ? { ...reply, state: 'failed', failure: '' } : reply,
+  ),
+});
+
+/** Kept with the session, and gone with it. */
 const outboxSlice = createSlice({
   name: 'outbox',
   initialState,
@@ -28,13 +40,27 @@ const outboxSlice = createSlice({
     replyQueued: ({ replies }, { payload }: PayloadAction<Omit<OutgoingReply, 'state'>>) => {
       replies.push({ ...payload, state: 'waiting' });
     },
-    replyEnded: ({ replies }, { payload }: PayloadAction<{ key: string; state: 'sent' | 'failed' }>) => {
-      const reply = replies.find(({ key }) => key === payload.key);
-      if (reply) reply.state = payload.state;
+    /** With a `failure` unless the server said yes. */
+    replyEnded: ({ replies }, { payload: { key, failure } }: PayloadAction<{ key: string; failure?: string }>) => {
+      const reply = replies.find((candidate) => candidate.key === key);
+      if (reply) Object.assign(reply, { state: failure === undefined ? 'sent' : 'failed', failure });
     },
-    repliesSettled: (state, { payload: { sid, lost } }: PayloadAction<{ sid: Id; lost: string[] }>) => {
-      state.replies = state.replies.filter((reply) => String(reply.sid) !== String(sid) || reply.state === 'waiting');
-      if (lost.length) state.returned[sid] = [state.returned[sid], ...lost].filter(Boolean).join('\n');
+    failuresTold: ({ replies }, { payload }: PayloadAction<string[]>) => {
+      for (const reply of replies) if (payload.includes(reply.key)) delete reply.failure;
+    },
+    /** The conversation was read since these ended; it lacks the lost ones. */
+    repliesSettled: (state, { payload }: PayloadAction<{ arrived: OutgoingReply[]; lost: OutgoingReply[] }>) => {
+      const { arrived, lost } = payload;
+      const settled = new Set([...arrived, ...lost].map(({ key }) => key));
+      state.replies = state.replies.filter(({ key }) => !settled.has(key));
+      for (const { sid, text } of arrived) {
+        for (const later of state.replies) {
+          if (String(later.sid) === String(sid) && later.text.trim() === text.trim()) later.written += 1;
+        }
+      }
+      for (const { sid, text } of lost) {
+        state.returned[sid] = [state.returned[sid], text].filter(Boolean).join('\n');
+      }
     },
     returnedTextTaken: ({ returned }, { payload }: PayloadAction<Id>) => {
       delete returned[payload];
@@ -44,6 +70,6 @@ const outboxSlice = createSlice({
     builder.addCase(resetUserData, () => initialState).addCase(userLogout, () => initialState),
 });
 
-export const { replyQueued, replyEnded, repliesSettled, returnedTextTaken } = outboxSlice.actions;
+export const { replyQueued, replyEnded, failuresTold, repliesSettled, returnedTextTaken } = outboxSlice.actions;
 
 export default outboxSlice.reducer;

@@ -25,7 +25,7 @@ export type ConversationMessage = {
 
 /** A conversation with its messages, the oldest first. */
 export type ConversationDetail = {
-  id: Id;
+  id?: Id;
   users?: Record<string, ConversationUser>;
   list?: ConversationMessage[];
   /** The ad that it is about. */
@@ -38,3 +38,6 @@ export type ConversationDetail = {
   /** In place of the conversation. */
   message?: string;
 };
+
+/** Deleted, here or on another device: only words have come. */
+export const isGone = ({ id, message }: ConversationDetail) => id === undefined && !!message;

@@ -34,13 +34,17 @@ export const messagesApi = api.injectEndpoints({
       getSendForm: read<SendMessageForm, { id: Id; uid?: Id }>('Message', 'getSendForm', {
         shape: { 0: { your_name: {}, your_message: {}, attach_my_resume: {} }, resume: {} },
       }),
-      messageSend: post<SendMessageReply, { id: Id; uid?: Id }>('Message', 'send', { buys: true }),
+      messageSend: post<SendMessageReply, { id: Id; uid?: Id }>('Message', 'send', {
+        buys: true,
+        // The ad or the seller's page names the conversation that it began.
+        invalidatesTags: ['UserInfo'],
+      }),
 
       blockUserByMessageId: toggle<ServerReply, { id: Id }>('Message', 'blockUserByMessageId', {
-        invalidatesTags: ['Blocked'],
+        invalidatesTags: ['Blocked', 'Conversation'],
       }),
       unblockUserByMessageId: toggle<ServerReply, { id: Id }>('Message', 'unblockUserByMessageId', {
-        invalidatesTags: ['Blocked'],
+        invalidatesTags: ['Blocked', 'Conversation'],
       }),
       getBlockedUsers: read<BlockedUsers>('User', 'getBlockedUsers', {
         shape: blockedUsersShape,
@@ -56,7 +60,6 @@ export const {
   useGetMessageInfoQuery,
   useMessageDeleteMutation,
   useLazyGetSendFormQuery,
-  useMessageSendMutation,
   useBlockUserByMessageIdMutation,
   useUnblockUserByMessageIdMutation,
   useGetBlockedUsersQuery,

@@ -4,9 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLazyCallItemQuery } from '@/api/endpoints/item';
 import type { CallListEntry, ItemViewData } from '@/api/endpoints/ItemViewData';
 import type { UserCardData } from '@/api/endpoints/UserCardData';
+import { useNestedNavigation } from '@/frames/useNestedNavigation';
 import { openAddress } from '@/platform/openAddress';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
@@ -31,6 +33,8 @@ export function ContactButtons({ ad, user }: ContactButtonsProps) {
   const dispatch = useAppDispatch();
   const openRoute = useOpenRoute();
   const isLoggedIn = useIsLoggedIn();
+  const { getState, goBack } = useNestedNavigation();
+  const { isFromMessageTab } = useRouteParams<'ItemViewScreen'>();
   const [reportCall] = useLazyCallItemQuery();
   const { id, callList, conversation_sid: sid } = ad;
 
@@ -58,6 +62,9 @@ export function ContactButtons({ ad, user }: ContactButtonsProps) {
     if (!isLoggedIn) {
       dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', params: firstMessage, refetchItemId: id }));
       loginBottomSheetRef.current?.open();
+    } else if (isFromMessageTab && getState()?.routes.at(-2)?.name === 'MessageViewScreen') {
+      // Several people may write about one ad: the one whom it was opened from is meant.
+      goBack();
     } else if (sid) {
       openRoute('MessageViewScreen', { message: { sid }, navigationTitle: user.name });
     } else {

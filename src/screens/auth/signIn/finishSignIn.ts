@@ -1,8 +1,8 @@
 import { itemApi } from '@/api/endpoints/item';
+import { readAddressee } from '@/api/readAddressee';
 import { readAfresh } from '@/api/readAfresh';
 import type { SavedAd } from '@/api/endpoints/SavedRows';
-import { sellersApi } from '@/api/endpoints/sellers';
-import { navigateAfterLogin, type Reloaded } from '@/routing/navigateAfterLogin';
+import { navigateAfterLogin } from '@/routing/navigateAfterLogin';
 import { navigateBackToOriginalRoute } from '@/routing/navigateBackToOriginalRoute';
 import { type Navigation, replaceRoute } from '@/routing/openRoute';
 import { setSaved } from '@/screens/ad/cards/toggleSaved';
@@ -62,9 +62,7 @@ async function saveAwaitingAd(ad: SavedAd) {
 
 /** Loads what the redirect is about once more: signed in, it may name a conversation that exists already. */
 async function reload({ screen, isBusinessUser, userId, refetchItemId }: LoginRedirect) {
-  const { data } = isBusinessUser
-    ? await store.dispatch(readAfresh(sellersApi.endpoints.getUserInfo, { cname: userId, userId }))
-    : await store.dispatch(readAfresh(itemApi.endpoints.getItemById, { id: refetchItemId ?? '' }));
+  const { data } = await store.dispatch(readAddressee(isBusinessUser ? { userId } : { itemId: refetchItemId }));
   // A review is written even to somebody with whom one has talked.
-  return { data: screen === 'SendMessageScreen' ? (data as Reloaded | undefined) : undefined };
+  return { data: screen === 'SendMessageScreen' ? data : undefined };
 }

@@ -7,14 +7,16 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { MessageRow } from './MessageRow';
+import { findMissing } from './outboxRules';
 
 type MessageListProps = { conversation: ConversationDetail; sid: Id };
 
 /** The messages, drawn from the bottom up: the newest is in view at once and stays there as others come. */
 export function MessageList({ conversation, sid }: MessageListProps) {
   const userId = useAppSelector(({ user }) => getUserId(user));
-  const outgoing = useAppSelector(({ outbox }) => outbox.replies);
-  const newestKey = outgoing.findLast((reply) => String(reply.sid) === String(sid))?.key;
+  const replies = useAppSelector(({ outbox }) => outbox.replies);
+  const outgoing = replies.filter((reply) => String(reply.sid) === String(sid));
+  const newestKey = outgoing.at(-1)?.key;
   const flatList = useRef<FlatList>(null);
 
   // Whoever writes while looking through older messages sees that it was sent.
@@ -24,11 +26,12 @@ export function MessageList({ conversation, sid }: MessageListProps) {
 
   const { users = {}, list = [], is_read_by_other_user: isRead } = conversation;
 
-  const unsettled = outgoing
-    .filter((reply) => String(reply.sid) === String(sid))
-    .map(({ text }): ConversationMessage => ({ user_id: userId ?? '', body: text }));
-  const messages = [...list, ...unsettled].map((message, index) => ({ message, index })).reverse();
-  const lastOwn = isRead ? list.findLastIndex(({ user_id }) => String(user_id) === String(userId)) : -1;
+  const missing = findMissing(outgoing, list, userId).map(({ text }): ConversationMessage => ({
+    user_id: userId ?? '',
+    body: text,
+  }));
+  const messages = [...list, ...missing].map((message, index) => ({ message, index })).reverse();
+  const lastOwn = Number(isRead) ? list.findLastIndex(({ user_id }) => String(user_id) === String(userId)) : -1;
 
   return (
     <Unrecorded style={styles.place}>

@@ -14,7 +14,6 @@ import { useNestedNavigation } from '@/frames/useNestedNavigation';
 import BlockedUser from '@/img/userblock.svg';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { useAppDispatch } from '@/store/hooks';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -23,7 +22,6 @@ import { AdHeader } from './AdHeader';
 import { MessageList } from './MessageList';
 import { MessageScreenNavBar } from './MessageScreenNavBar';
 import { ReplyRow } from './ReplyRow';
-import { settleReplies } from './sendReply';
 import { useReplyText } from './useReplyText';
 
 /** One conversation: the ad that it is about, the messages, and the field for an answer. */
@@ -31,13 +29,13 @@ export default function MessageViewScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
   const { goBack } = useNestedNavigation();
   const { message } = useRouteParams<'MessageViewScreen'>();
   const { sid } = message;
   const reply = useReplyText(sid);
   const request = useGetMessageInfoQuery({ sid }, { refetchOnMountOrArgChange: true });
-  const { data, refetch, isError, fulfilledTimeStamp } = request;
+  const { data, refetch } = request;
+  const isBlocked = !!Number(data?.blocked ?? 0);
   const [blockUser] = useBlockUserByMessageIdMutation();
   const [unblockUser] = useUnblockUserByMessageIdMutation();
   const deleteConversation = useDeleteConversation();
@@ -48,22 +46,16 @@ export default function MessageViewScreen() {
   });
   useEffect(() => readAgain(), [message]);
 
-  // By the time of the reply: one that lacks a lost message is the same as the one before.
-  const settle = useEffectEvent(() => {
-    if (data && !isError) dispatch(settleReplies(sid, data));
-  });
-  useEffect(() => settle(), [fulfilledTimeStamp]);
-
   const getId = () => data?.id ?? message.id ?? sid;
 
-  const setBlocked = (isBlocked: boolean) =>
+  const setBlocked = (blocks: boolean) =>
     actionConfirmationBottomSheetRef.current?.open({
-      title: t(isBlocked ? 'block_user' : 'unblock_user'),
-      description: t(isBlocked ? 'block_user_info' : 'unblock_user_info'),
-      buttonText: t(isBlocked ? 'block' : 'unblock'),
-      buttonType: isBlocked ? 'error' : 'secondary',
+      title: t(blocks ? 'block_user' : 'unblock_user'),
+      description: t(blocks ? 'block_user_info' : 'unblock_user_info'),
+      buttonText: t(blocks ? 'block' : 'unblock'),
+      buttonType: blocks ? 'error' : 'secondary',
       onConfirm: async () => {
-        const send = isBlocked ? blockUser : unblockUser;
+        const send = blocks ? blockUser : unblockUser;
         const errorOf = (reply: unknown) => refusalOf(reply, 'ok');
         if (await withLoadingVeil(() => send({ id: getId() }), { errorOf })) goBack();
       },
@@ -71,7 +63,7 @@ export default function MessageViewScreen() {
 
   const kebabMenuActions = (index: number) => {
     if (index === 0) deleteConversation({ id: getId(), sid }, goBack);
-    else setBlocked(!data?.blocked);
+    else setBlocked(!isBlocked);
   };
 
   return (
@@ -79,15 +71,15 @@ export default function MessageViewScreen() {
       request={request}
       keepsContent={false}
       // Whoever was blocked can be let in again, whatever the server says beside it.
-      noticeOf={data?.blocked ? () => null : undefined}
+      noticeOf={isBlocked ? () => null : undefined}
     >
       {(conversation) => (
         <KeyboardAvoidingView
           behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
           style={[styles.page, { backgroundColor: colors.bgPrimary, paddingBottom: bottom }]}
         >
-          <MessageScreenNavBar isBlocked={!!conversation.blocked} kebabMenuActions={kebabMenuActions} />
-          {conversation.blocked ? (
+          <MessageScreenNavBar isBlocked={isBlocked} kebabMenuActions={kebabMenuActions} />
+          {isBlocked ? (
             <NoItemsInfoElement icon={BlockedUser} title={t('user_is_blocked')} />
           ) : (
             <>

@@ -4,6 +4,7 @@ import type { ConversationDetail } from '@/api/endpoints/ConversationDetail';
 import type { Id } from '@/api/replies';
 import { isXiaomi } from '@/platform/deviceInfo';
 import { keepFocus } from '@/platform/keepFocus';
+import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
 import { growsWithText } from '@/ui/text/growsWithText';
@@ -28,12 +29,13 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
   const styles = useStyles(makeStyles);
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ user }) => getUserId(user));
+  const { navigationTitle } = useRouteParams<'MessageViewScreen'>();
 
   const reply = () => {
-    const isParty = userId !== undefined && String(userId) in (conversation.users ?? {});
-    if (!text || !isParty) return;
+    const { [String(userId)]: self, ...others } = conversation.users ?? {};
+    if (!text || !self) return;
     setText('');
-    dispatch(sendReply(sid, text));
+    dispatch(sendReply({ sid, name: navigationTitle ?? Object.values(others)[0]?.name, text }));
   };
 
   return (

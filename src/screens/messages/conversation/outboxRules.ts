@@ -2,23 +2,21 @@ import type { ConversationMessage } from '@/api/endpoints/ConversationDetail';
 import type { Id } from '@/api/replies';
 import type { OutgoingReply } from '@/store/outboxSlice';
 
-type Ended = Pick<OutgoingReply, 'text' | 'state' | 'written'>;
-
-/** How often somebody has written this very text. */
+/** How often somebody has written this very text; the server may have trimmed it. */
 export const countWritten = (text: string, list: ConversationMessage[], userId?: Id) =>
-  list.filter(({ user_id, body }) => String(user_id) === String(userId) && body === text).length;
+  list.filter(({ user_id, body }) => String(user_id) === String(userId) && body?.trim() === text.trim()).length;
 
-/** The replies without a yes that the conversation lacks, too: some arrive though their answer is lost. */
-export function findLost(ended: Ended[], list: ConversationMessage[], userId?: Id): string[] {
-  const arrived = new Map<string, number>();
-  for (const { text, written, state } of ended) {
-    const before = arrived.get(text) ?? countWritten(text, list, userId) - written;
-    arrived.set(text, state === 'sent' ? before - 1 : before);
-  }
-  return ended.flatMap(({ text, state }) => {
-    if (state !== 'failed') return [];
-    const left = arrived.get(text) ?? 0;
-    arrived.set(text, left - 1);
-    return left > 0 ? [] : [text];
+/** The replies that the conversation lacks: some arrive though their answer is lost, or not there yet. */
+export function findMissing<Reply extends Pick<OutgoingReply, 'text' | 'state' | 'written'>>(
+  replies: Reply[],
+  list: ConversationMessage[],
+  userId?: Id,
+): Reply[] {
+  return replies.filter((reply) => {
+    const same = replies.filter(({ text }) => text.trim() === reply.text.trim());
+    const arrived = countWritten(reply.text, list, userId) - Math.min(...same.map(({ written }) => written));
+    // Those that the server said yes to come first.
+    const inOrder = [...same.filter(({ state }) => state === 'sent'), ...same.filter(({ state }) => state !== 'sent')];
+    return inOrder.indexOf(reply) >= arrived;
   });
 }

@@ -1,16 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLazyGetSendFormQuery, useMessageSendMutation } from '@/api/endpoints/messages';
+import { useLazyGetSendFormQuery } from '@/api/endpoints/messages';
 import { readErrors } from '@/api/readErrors';
+import type { Id } from '@/api/replies';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
 import { useKeyboardShown } from '@/platform/useKeyboardShown';
-import { useOpenRoute } from '@/routing/openRoute';
+import { type Navigation, replaceRoute, useOpenRoute } from '@/routing/openRoute';
 import { useRequireLogin } from '@/routing/useRequireLogin';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
@@ -28,6 +30,8 @@ import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { settleReply } from '../conversation/sendReply';
+import { sendFirstMessage } from './sendFirstMessage';
 
 /** The first message to a seller, about an ad or from the seller's page, in a form that the server describes. */
 export default function SendMessageScreen() {
@@ -40,10 +44,10 @@ function FirstMessageForm() {
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation<Navigation>();
   const openRoute = useOpenRoute();
   const { userId, item } = useRouteParams<'SendMessageScreen'>().params;
   const [askForForm, formReply] = useLazyGetSendFormQuery();
-  const [sendMessage] = useMessageSendMutation();
   const [name, setName] = useState('');
   const [message, setMessage] = useState('');
   const [isResumeAttached, setIsResumeAttached] = useState(true);
@@ -72,10 +76,19 @@ function FirstMessageForm() {
     if (rows.attach_my_resume) body.append('attach_my_resume', isResumeAttached ? '1' : '0');
     body.append('your_message', message);
 
-    const reply = await withLoadingVeil(() => sendMessage({ params: addressee, body }));
+    const reply = await withLoadingVeil(() => dispatch(sendFirstMessage(addressee, body)));
     const [error] = readErrors(reply?.errors);
     if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
     else if (reply?.message) setConfirmation(reply.message);
+    else if (reply?.conversation_sid) goOnIn(reply.conversation_sid, reply.user?.name);
+  };
+
+  /** What the conversation lacks of the text stands in its field. */
+  const goOnIn = (sid: Id, sellerName?: string) => {
+    dispatch(settleReply({ sid, name: sellerName, text: message }));
+    // The back button works under the veil.
+    if (!navigation.isFocused()) return;
+    replaceRoute(navigation, 'MessageViewScreen', { message: { sid }, navigationTitle: sellerName });
   };
 
   if (confirmation) return <SentPage message={confirmation} />;

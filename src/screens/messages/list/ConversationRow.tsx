@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Conversation } from '@/api/endpoints/ConversationPage';
+import { useSwipeContext } from '@/frames/swipe/useSwipeContext';
 import { isAccountVerified } from '@/screens/ad/people/isAccountVerified';
 import { useVerifiedDialog } from '@/screens/ad/people/useVerifiedDialog';
 import { VerifiedBadge } from '@/screens/ad/people/VerifiedBadge';
@@ -17,6 +18,7 @@ type ConversationRowProps = { conversation: Conversation; onPress: () => void };
 export function ConversationRow({ conversation, onPress }: ConversationRowProps) {
   const styles = useStyles(makeStyles);
   const openVerifiedDialog = useVerifiedDialog();
+  const swipe = useSwipeContext();
   const { name, avatar, avatartype, account_type: accountType, title, preview, attachment, unread } = conversation;
   const isUnread = unread === 1;
   const isVerified = isAccountVerified({
@@ -27,7 +29,7 @@ export function ConversationRow({ conversation, onPress }: ConversationRowProps)
 
   return (
     <Unrecorded>
-      <CAction onPress={onPress} noFeedback style={styles.row}>
+      <CAction onPress={() => !swipe?.isSwipingRef.current && onPress()} noFeedback style={styles.row}>
         <CachedImage source={{ uri: avatar }} style={[styles.avatar, avatartype === 1 && styles.logo]} />
         <View style={styles.words}>
           <View style={styles.nameLine}>

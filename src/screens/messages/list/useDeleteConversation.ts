@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { useMessageDeleteMutation } from '@/api/endpoints/messages';
+import { isGone } from '@/api/endpoints/ConversationDetail';
+import { messagesApi, useMessageDeleteMutation } from '@/api/endpoints/messages';
+import { readAfresh } from '@/api/readAfresh';
 import { refusalOf } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
 import { useAppDispatch } from '@/store/hooks';
@@ -13,6 +15,14 @@ export function useDeleteConversation() {
   const dispatch = useAppDispatch();
   const [deleteMessage] = useMessageDeleteMutation();
 
+  /** One that is gone by now was deleted, whatever the answer: it may have got lost, or this is the second try. */
+  const deleteSurely = async (id: Id, sid: Id) => {
+    const answer = await deleteMessage({ params: { id } });
+    if (!answer.error && !refusalOf(answer.data, 'ok')) return answer;
+    const { data, isError } = await dispatch(readAfresh(messagesApi.endpoints.getMessageInfo, { sid }));
+    return !isError && data && isGone(data) ? { data: { ok: 1 } } : answer;
+  };
+
   return ({ id, sid }: { id: Id; sid: Id }, onDeleted?: () => void) =>
     actionConfirmationBottomSheetRef.current?.open({
       title: t('delete_message'),
@@ -21,7 +31,7 @@ export function useDeleteConversation() {
       buttonType: 'error',
       onConfirm: async () => {
         const errorOf = (reply: unknown) => refusalOf(reply, 'ok');
-        const reply = await withLoadingVeil(() => deleteMessage({ params: { id } }), { errorOf });
+        const reply = await withLoadingVeil(() => deleteSurely(id, sid), { errorOf });
         if (!reply) return;
         dispatch(removeConversation(sid));
         dispatch(takeUnreadMessages(reply.unreadMessages));

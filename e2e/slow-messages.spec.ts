@@ -1,0 +1,223 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
+import { back, button, message, words } from './seen';
+
+const field = (page: Page) => page.getByPlaceholder('Type your message...');
+const talkOf = (market: Marketplace, sid: string) => {
+  const talk = market.state().conversations.find((conversation) => conversation.sid === sid);
+  if (!talk) throw new Error(`No conversation ${sid}`);
+  return talk;
+};
+const textsOf = (market: Marketplace, sid: string) => talkOf(market, sid).messages.map(({ text }) => text);
+
+async function reply(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Send').click();
+}
+
+/** The private account's conversation with Aram. */
+async function openAram(page: Page) {
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await words(page, 'Yes, after six').click();
+  await expect(field(page)).toBeVisible();
+}
+
+/** A reading of the conversation that knows nothing of what is done while it is on its way. */
+async function readSlowly(page: Page, market: Marketplace, delay: number) {
+  const read = () => market.requests('Message/getInfo').length;
+  const before = read();
+  market.plan({ method: 'Message/getInfo', times: 1, delay });
+  await sendToApp(page, 'kelvo:push-tap', { data: { sid: 'c4', name: 'Aram Petrosyan' } });
+  await expect.poll(read).toBe(before + 1);
+}
+
+test('a message that is written while the conversation is read stays, with or without an answer', async ({
+  page,
+  market,
+}) => {
+  await openAram(page);
+  for (const [text, lose] of [
+    ['In ten minutes ', false],
+    ['At the gate', true],
+  ] as const) {
+    await readSlowly(page, market, 2000);
+    const late = answerTo(page, 'Message/getInfo');
+    market.plan({ method: 'Message/Reply', times: 1, lose });
+    await reply(page, text);
+    await late;
+    await expect(words(page, text.trim())).toHaveCount(1);
+    await expect(field(page)).toHaveValue('');
+  }
+  await expect(message(page)).toHaveCount(0);
+  expect(textsOf(market, 'c4').slice(-2)).toEqual(['In ten minutes ', 'At the gate']);
+});
+
+test('a tapped push for the open conversation shows the new message, and the list follows', async ({
+  page,
+  market,
+}) => {
+  await openAram(page);
+  await readSlowly(page, market, 3000);
+  const { messages, unreadBy } = talkOf(market, 'c4');
+  messages.push({ fromId: 2, text: 'Bring the papers', time: Math.floor(Date.now() / 1000) });
+  unreadBy.push(1);
+  await sendToApp(page, 'kelvo:push-tap', { data: { sid: 'c4', name: 'Aram Petrosyan' } });
+  await expect(words(page, 'Bring the papers')).toBeVisible();
+
+  await back(page);
+  await expect(words(page, 'Bring the papers')).toBeVisible();
+  await expect(page.getByRole('tab', { name: /Messages/ })).toHaveText('2');
+});
+
+test('a deleted conversation stays away, though the list was being read or the answer got lost', async ({
+  page,
+  market,
+}) => {
+  const remove = async () => {
+    await button(page, 'Settings').last().click();
+    await button(page, 'Delete Message').click();
+    await button(page, 'Delete').last().click();
+    await expect(page.getByRole('tablist')).toBeVisible();
+  };
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await expect(words(page, 'Yes, after six')).toBeVisible();
+
+  market.plan({ method: 'Message/getList', times: 1, delay: 5000 });
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /Messages/ }).click();
+  await words(page, 'Yes, after six').click();
+  await remove();
+  market.plan({ method: 'Message/delete', times: 1, lose: true });
+  await words(page, 'Да, немного').click();
+  await remove();
+  await expect(message(page)).toHaveCount(0);
+  await page.waitForTimeout(6000);
+  await expect(words(page, 'Is the price final?')).toBeVisible();
+  await expect(words(page, /Yes, after six|Да, немного/)).toHaveCount(0);
+  expect(market.state().conversations.filter(({ sid }) => sid === 'c4' || sid === 'c2')).toEqual([]);
+});
+
+test('conversations that are swiped away take no others along', async ({ page, market }) => {
+  const talks = market.state().conversations.filter(({ between }) => between.includes(2));
+  talks.sort((a, b) => (b.messages.at(-1)?.time ?? 0) - (a.messages.at(-1)?.time ?? 0));
+  talks.splice(30).forEach(({ messages }) => (messages.length = 0));
+  const nameOf = (i: number) => `Question ${String(i).padStart(2, '0')}`;
+  talks.forEach(({ messages }, i) => Object.assign(messages.at(-1) ?? {}, { text: nameOf(i) }));
+
+  await openApp(page, {
+    path: '/messages',
+    signedInAs: 'professional',
+    stored: { user: { tutorial: { listSwipe: 1 } } },
+  });
+  const swipe = async (text: string) => {
+    const { x = 0, y = 0 } = (await words(page, text).boundingBox()) ?? {};
+    await page.mouse.move(x + 200, y + 8);
+    await page.mouse.down();
+    await page.mouse.move(x + 60, y + 8, { steps: 10 });
+    await page.waitForTimeout(200);
+    await page.mouse.up();
+  };
+  await expect(words(page, nameOf(0))).toBeVisible();
+  for (const i of [0, 1, 2]) {
+    // The rows move up, and the sheet leaves.
+    await page.waitForTimeout(700);
+    await expect(async () => {
+      await swipe(nameOf(i));
+      await button(page, 'Delete').first().click({ timeout: 1500 });
+    }).toPass();
+    await button(page, 'Delete').filter({ hasText: 'Delete' }).click();
+    await expect(words(page, nameOf(i))).toHaveCount(0);
+  }
+  const seen = new Set<string>();
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    for (const text of await words(page, /^Question \d\d$/).allTextContents()) seen.add(text);
+    expect(seen.size).toBe(27);
+  }).toPass();
+});
+
+test('a seller who looks at the ad goes on writing to the same buyer', async ({ page, market }) => {
+  const { state } = market;
+  const first = talkOf(market, 'c1');
+  state().conversations.push({
+    ...first,
+    id: 900,
+    sid: 'c900',
+    between: [5, 1],
+    messages: [{ fromId: 5, text: 'From the second buyer', time: Math.floor(Date.now() / 1000) }],
+  });
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await words(page, 'From the second buyer').click();
+  await field(page).fill('For you');
+  const name = await page.getByRole('heading').filter({ visible: true }).last().textContent();
+  await page.getByText(/֏/).filter({ visible: true }).last().click();
+  await button(page, 'Message').click();
+  await expect(field(page)).toHaveValue('For you');
+  await expect(words(page, 'From the second buyer')).toBeVisible();
+  await expect(page.getByRole('heading', { name: name ?? '' }).filter({ visible: true })).toBeVisible();
+});
+
+test('what was under way when the app ended comes back, and the person is told for whom it was', async ({
+  page,
+  market,
+}) => {
+  await openAram(page);
+  market.plan({ method: 'Message/Reply', times: 2, drop: true, delay: 20_000 });
+  await reply(page, 'Are you there?');
+  await reply(page, 'Hello?');
+  await page.reload();
+  await expect(message(page)).toContainText('Message not sent');
+  await expect(message(page)).toContainText('To: Aram Petrosyan');
+  await button(page, 'Close').click();
+  await page.getByRole('tab', { name: /Messages/ }).click();
+  await words(page, 'Yes, after six').click();
+  await expect(field(page)).toHaveValue('Are you there?\nHello?');
+
+  market.plan({ method: 'Message/Reply', times: 1, delay: 20_000 });
+  await button(page, 'Send').click();
+  await expect.poll(() => textsOf(market, 'c4').at(-1)).toBe('Are you there?\nHello?');
+  await page.reload();
+  await page.getByRole('tab', { name: /Messages/ }).click();
+  await words(page, /Are you there/).click();
+  await expect(words(page, /Are you there/)).toHaveCount(1);
+  await expect(field(page)).toHaveValue('');
+  await expect(message(page)).toHaveCount(0);
+});
+
+test('a failure is told at once, while the next message is still on its way', async ({ page, market }) => {
+  await openAram(page);
+  market.plan({ method: 'Message/Reply', times: 1, delay: 15_000 });
+  market.plan({ method: 'Message/Reply', times: 1, answer: { error_msg: 'You are too fast' }, delay: 500 });
+  await reply(page, 'One');
+  await reply(page, 'Two');
+  await expect(message(page)).toContainText('You are too fast', { timeout: 8000 });
+  await expect(message(page)).toContainText('To: Aram Petrosyan');
+  await expect(words(page, 'Two')).toHaveCount(1);
+  await expect(field(page)).toHaveValue('One');
+});
+
+test('a first message without an answer begins one conversation, which takes the place of the form', async ({
+  page,
+  market,
+}) => {
+  const begun = () => market.state().conversations.filter(({ id }) => id > 100);
+  const before = begun().length;
+  const write = async (text: string) => {
+    await button(page, 'Message').click();
+    await page.getByLabel('Your Message').filter({ visible: true }).fill(text);
+  };
+  await openApp(page, { path: '/item/1223', signedInAs: 'private' });
+  await write('Is it free?');
+  // Neither the message arrives nor the question whether it did.
+  market.plan({ method: 'Item/getInfo', times: 2, drop: true });
+  market.plan({ method: 'Message/send', times: 1, drop: true });
+  await button(page, 'Send').click();
+  await button(page, 'Close').last().click();
+  market.plan({ method: 'Message/send', times: 1, lose: true });
+  await button(page, 'Send').click();
+  await expect(field(page)).toHaveValue('');
+  await expect(words(page, 'Is it free?')).toBeVisible();
+  expect(begun()).toHaveLength(before + 1);
+});

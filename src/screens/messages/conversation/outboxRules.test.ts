@@ -1,0 +1,34 @@
+import type { OutgoingReply } from '@/store/outboxSlice';
+import { findMissing } from './outboxRules';
+
+type State = OutgoingReply['state'];
+
+/** Texts of the person themselves, in order; `written` of them were there before the first reply. */
+test.each<[string, string[], [text: string, state: State, written?: number][], string[]]>([
+  ['one that arrived without an answer is there', ['Hi'], [['Hi', 'failed']], []],
+  ['one that the server trimmed is there', ['Hi'], [['Hi \n', 'failed']], []],
+  ['one that was written before as well is not', ['Hi'], [['Hi', 'failed', 1]], ['Hi failed']],
+  ['one that is still under way may be there already', ['Hi'], [['Hi', 'waiting']], []],
+  [
+    'of the same text twice the one with a yes has arrived',
+    ['Hi'],
+    [
+      ['Hi', 'failed'],
+      ['Hi', 'sent'],
+    ],
+    ['Hi failed'],
+  ],
+  [
+    'of the same text twice the second counts on the first',
+    ['Hi', 'Hi'],
+    [
+      ['Hi', 'failed'],
+      ['Hi', 'sent', 1],
+    ],
+    [],
+  ],
+])('%s', (_, own, replies, missing) => {
+  const list = [{ user_id: 2, body: 'Hi' }, ...own.map((body) => ({ user_id: '1', body }))];
+  const outgoing = replies.map(([text, state, written = 0]) => ({ text, state, written }));
+  expect(findMissing(outgoing, list, 1).map(({ text, state }) => `${text} ${state}`)).toEqual(missing);
+});

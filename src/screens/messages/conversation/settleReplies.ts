@@ -1,0 +1,71 @@
+import { isGone } from '@/api/endpoints/ConversationDetail';
+import { messagesApi } from '@/api/endpoints/messages';
+import { readAfresh } from '@/api/readAfresh';
+import type { Id } from '@/api/replies';
+import i18n from '@/i18n/i18n';
+import { listenerMiddleware } from '@/store/listenerMiddleware';
+import { failuresTold, type OutgoingReply, repliesSettled } from '@/store/outboxSlice';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import type { RootState } from '@/store/rootReducer';
+import { sameSession } from '@/store/sameSession';
+import type { AppDispatch } from '@/store/store';
+import { getUserId } from '@/store/userSlice';
+import { editConversation, removeConversation } from '../list/conversationEdits';
+import { findMissing } from './outboxRules';
+
+type GetState = () => RootState;
+
+const { getMessageInfo } = messagesApi.endpoints;
+
+const getEnded = ({ outbox }: RootState, sid: Id) =>
+  outbox.replies.filter((reply) => String(reply.sid) === String(sid) && reply.state !== 'waiting');
+
+/** Says of each failure once whom the text was for. What a box that is still open told of stays in it. */
+const tell = (replies: OutgoingReply[], title: string) => (dispatch: AppDispatch, getState: GetState) => {
+  const untold = replies.filter(({ failure }) => failure !== undefined);
+  if (!untold.length) return;
+  dispatch(failuresTold(untold.map(({ key }) => key)));
+  const { message } = getState().overlay;
+  const lines = untold.map(({ name, failure }) =>
+    [name && i18n.t('message_to', { name }), failure].filter(Boolean).join('\n'),
+  );
+  const told = message?.title === title ? String(message.body ?? '').split('\n\n') : [];
+  const body = [...new Set([...told, ...lines])].filter(Boolean).join('\n\n');
+  dispatch(openMessageOverlay({ title, body, type: 'error' }));
+};
+
+/**
+ * Each reading of a conversation, whoever asked for it, tells what became of the replies that had ended when it began.
+ * Those that it lacks go back to the field.
+ */
+listenerMiddleware.startListening.withTypes<RootState, AppDispatch>()({
+  matcher: getMessageInfo.matchFulfilled,
+  effect: ({ payload, meta }, { dispatch, getState }) => {
+    const { sid } = meta.arg.originalArgs;
+    const { list = [] } = payload;
+    if (isGone(payload)) dispatch(removeConversation(sid));
+    const latest = list.at(-1);
+    if (latest) dispatch(editConversation(sid, () => ({ preview: latest.body })));
+
+    const ended = getEnded(getState(), sid);
+    if (!ended.length) return;
+    const missing = findMissing(ended, list, getUserId(getState().user));
+    const lost = missing.filter(({ state }) => state === 'failed');
+    dispatch(tell(lost, i18n.t('message_not_sent')));
+    dispatch(repliesSettled({ arrived: ended.filter((reply) => !lost.includes(reply)), lost }));
+  },
+});
+
+/** Asks the server what became of the replies that have ended. If it can't say, the person learns of those that failed. */
+export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState: GetState) => {
+  const isSameSession = sameSession(getState);
+  const { isError } = await dispatch(readAfresh(getMessageInfo, { sid }));
+  if (isError && isSameSession()) dispatch(tell(getEnded(getState(), sid), i18n.t('server_error')));
+};
+
+/** For the replies that the last run of the app left. */
+export const settleLastRun = () => (dispatch: AppDispatch, getState: GetState) => {
+  const { replies } = getState().outbox;
+  const sids = new Set(replies.filter(({ failure }) => failure !== undefined).map(({ sid }) => sid));
+  for (const sid of sids) dispatch(settleReplies(sid));
+};
