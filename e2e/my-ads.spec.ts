@@ -294,3 +294,23 @@ test('a card that was out of date is right after the refusal that it led to', as
   await closeSheet(page, 'Renew Your Ad');
   await expect(renewed).not.toHaveCount(before);
 });
+
+test('a missing term leaves no trace; statistics without figures stand under their title', async ({ page, market }) => {
+  await page.route('**/User/getItems/**', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    Object.assign(json.list[0], { valid_until: null, valid: null });
+    await route.fulfill({ response, json });
+  });
+  market.plan({ method: 'User/getItemStats', answer: { message: 'Nobody has seen it yet' } });
+  await openOwnAds(page);
+  const { text } = on(page);
+  await expect(page.getByRole('button', { name: 'Promote' }).first()).toBeVisible();
+  await expect(page.getByText(/null/)).toHaveCount(0);
+  await page
+    .getByRole('button', { name: /^Statistics/ })
+    .first()
+    .click();
+  await expect(text('Nobody has seen it yet')).toBeVisible();
+  await expect(text('Statistics')).toBeVisible();
+});

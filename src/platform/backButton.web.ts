@@ -5,8 +5,7 @@ const listeners = new Set<Listener>();
 /** A browser has no hardware back: the Escape key plays it, also from a text field, which keeps its keys to itself. */
 function press(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing) return;
-  const newestFirst = [...listeners].reverse();
-  const inOrder = [...newestFirst.filter(({ isOnTop }) => isOnTop), ...newestFirst.filter(({ isOnTop }) => !isOnTop)];
+  const inOrder = [...listeners].reverse().sort((a, b) => Number(b.isOnTop) - Number(a.isOnTop));
   if (inOrder.some(({ handler }) => handler())) event.preventDefault();
 }
 

@@ -18,22 +18,21 @@ import { resumeItems } from './resumeItems';
 type ResumeEntriesProps<Entry> = {
   type: ResumeItemType;
   entries?: Entry[];
+  describe: (entry: Entry) => ResumeEntryProps;
   inline?: boolean;
   editable?: boolean;
   /** Something was changed, or may have been. */
   onChange: () => void;
-  /** What is shown of an entry. */
-  children: (entry: Entry) => ResumeEntryProps;
 };
 
 /** The entries of one type; their owner changes and deletes them by dragging them aside, and adds others. */
 export function ResumeEntries<Entry extends { id: Id }>({
   type,
   entries,
+  describe,
   inline,
   editable,
   onChange,
-  children,
 }: ResumeEntriesProps<Entry>) {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();
@@ -57,7 +56,7 @@ export function ResumeEntries<Entry extends { id: Id }>({
     });
 
   const getButtons = (entry: Entry) => {
-    const { title: name } = children(entry);
+    const { title: name } = describe(entry);
     const label = (action: string) => (name ? `${action}: ${name}` : action);
     return [
       {
@@ -80,7 +79,7 @@ export function ResumeEntries<Entry extends { id: Id }>({
       {entries?.map((entry) => (
         <SwipeableRow key={entry.id} item={entry} rightButtons={editable ? getButtons : undefined}>
           <View style={styles.entry}>
-            <ResumeEntry {...children(entry)} />
+            <ResumeEntry {...describe(entry)} />
           </View>
         </SwipeableRow>
       ))}

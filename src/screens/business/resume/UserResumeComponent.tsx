@@ -27,20 +27,34 @@ export function UserResumeComponent({ data, inline, editable, updateFct }: UserR
         </TextWrapper>
       )}
       <ResumeHeader data={data} {...part} />
-      <ResumeEntries type={ResumeItemType.Job} entries={jobs} {...part}>
-        {({ job_title: title, company_name: subtitle, date, description }) => ({
+      <ResumeEntries
+        type={ResumeItemType.Job}
+        entries={jobs}
+        describe={({ job_title: title, company_name: subtitle, date, description }) => ({
           title,
           subtitle,
           date,
           description: description || undefined,
         })}
-      </ResumeEntries>
-      <ResumeEntries type={ResumeItemType.Education} entries={education} {...part}>
-        {({ degree: title, school_name: subtitle, date, description = '' }) => ({ title, subtitle, date, description })}
-      </ResumeEntries>
-      <ResumeEntries type={ResumeItemType.Language} entries={languages} {...part}>
-        {({ title, level: subtitle }) => ({ title, subtitle })}
-      </ResumeEntries>
+        {...part}
+      />
+      <ResumeEntries
+        type={ResumeItemType.Education}
+        entries={education}
+        describe={({ degree: title, school_name: subtitle, date, description = '' }) => ({
+          title,
+          subtitle,
+          date,
+          description,
+        })}
+        {...part}
+      />
+      <ResumeEntries
+        type={ResumeItemType.Language}
+        entries={languages}
+        describe={({ title, level: subtitle }) => ({ title, subtitle })}
+        {...part}
+      />
     </View>
   );
 }
