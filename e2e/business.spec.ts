@@ -30,12 +30,22 @@ async function pick(page: Page, button: string, colour: string) {
     const context = canvas.getContext('2d')!;
     context.fillStyle = fill;
     context.fillRect(0, 0, 40, 40);
-    return canvas.toDataURL('image/jpeg').split(',')[1];
+    return canvas.toDataURL().split(',')[1];
   }, colour);
   await on(page).button(button).click();
   const chooser = page.waitForEvent('filechooser');
   await on(page).button('Choose from Library').click();
-  await (await chooser).setFiles({ name: 'a.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(drawn, 'base64') });
+  await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from(drawn, 'base64') });
+}
+
+/** The colour of a photo that was sent. */
+async function colourOf(page: Page, bytes?: Buffer) {
+  return page.evaluate(async (data) => {
+    const photo = await createImageBitmap(await (await fetch(`data:image/jpeg;base64,${data}`)).blob());
+    const context = document.createElement('canvas').getContext('2d')!;
+    context.drawImage(photo, 0, 0);
+    return [...context.getImageData(5, 5, 1, 1).data];
+  }, bytes?.toString('base64'));
 }
 
 test('a business page keeps the pictures that nobody touched, and loses the one that was deleted', async ({
@@ -156,13 +166,15 @@ test('papers that don’t arrive keep the form open, and the way from posting is
   await field('Tax code').fill('01234567');
   await button('Next').click();
   market.plan({ method: 'User/uploadItemDocument', times: 2, answer: { error_msg: 'Too dark' } });
-  await pick(page, 'Attach File Certificate', 'black');
+  await pick(page, 'Attach File Certificate', 'transparent');
   await button('Submit').click();
   await expect(text('Too dark')).toBeVisible();
   await button('Close').click();
   expect(sent(market, 'getCompanyVerificationDocumentsForm')).toHaveLength(0);
   await button('Submit').click();
   await expect(text('Your documents have arrived')).toBeVisible();
+  const [photo] = market.requests('User/uploadItemDocument').at(-1)?.parts ?? [];
+  expect(await colourOf(page, photo.bytes)).toEqual([255, 255, 255, 255]);
   for (const method of ['getCompanyVerificationInformationForm', 'getCompanyVerificationDocumentsForm'])
     expect(sent(market, method).at(-1)?.query).toMatchObject({ source: 'new-cars' });
 });

@@ -1,4 +1,4 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
 import {
   getMediaLibraryPermissionsAsync,
   launchCameraAsync,
@@ -6,6 +6,7 @@ import {
   PermissionStatus,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { savePicture } from './savePicture';
 
 export type PictureSource = 'library' | 'camera';
 
@@ -54,8 +55,8 @@ export async function reducePicture(address: string, { width, height, quality }:
           .resize({ width: Math.round(picture.width * scale) })
           .renderAsync()
       : picture;
-  const { uri } = await reduced.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  const copy = await savePicture(reduced, quality);
   // A photo in memory takes 50 MB, and the next one may follow at once.
   for (const drawn of new Set([picture, reduced])) drawn.release();
-  return uri;
+  return copy;
 }
