@@ -100,6 +100,8 @@ const purchasesSlice = createSlice({
       }),
 });
 
+export const isUnderWay = (purchases: PurchasesState, what: string) => find(purchases, what)?.stage === 'sent';
+
 /** The purchase, while nobody has learnt how it ended. */
 export function findLost(purchases: PurchasesState, what: string) {
   const purchase = find(purchases, what);

@@ -4,6 +4,7 @@ import { readMoney } from '@/common/money';
 import i18n from '@/i18n/i18n';
 import {
   findLost,
+  isUnderWay,
   type Payment,
   purchaseEnded,
   purchaseLost,
@@ -56,11 +57,17 @@ function inTurn<Result>(work: () => Promise<Result>) {
   return turn;
 }
 
+/** Whatever goes wrong, the purchase has ended. */
+const settle = <Reply>(buy: () => PromiseLike<Outcome<Reply>>): Promise<Outcome<Reply>> =>
+  Promise.resolve()
+    .then(buy)
+    .catch((error: unknown) => ({ error }));
+
 /**
  * Resolves to the reply only if it was bought, and has told why not. A purchase that nobody answered may have been made,
  * so the same is sent again only once that is settled. `useMadePurchase` goes on from what was made.
  */
-export function sendPurchase<Reply extends object>(
+export async function sendPurchase<Reply extends object>(
   { buy, isBought, errorOf = findError, errorIn, readOffer }: PurchaseRequest<Reply>,
   { what, price = 0, payment = nothing, onLack, hasVeil = true }: Terms,
 ): Promise<Reply | undefined> {
@@ -73,6 +80,8 @@ export function sendPurchase<Reply extends object>(
     if (isBought ? isBought(reply) : !refusal) return undefined;
     return refusal || i18n.t('server_error');
   };
+
+  if (isUnderWay(store.getState().purchases, what)) return undefined;
 
   const request = async (): Promise<Outcome<Reply>> => {
     // Before its turn came, it was bought from where people had gone meanwhile.
@@ -98,7 +107,7 @@ export function sendPurchase<Reply extends object>(
     if (!buy) return {};
 
     store.dispatch(purchaseSent({ what, ...paying }));
-    const { data, error = 'An empty reply' } = await buy();
+    const { data, error = 'An empty reply' } = await settle(buy);
     if (data) {
       store.dispatch(purchaseEnded(what));
       readWallet();

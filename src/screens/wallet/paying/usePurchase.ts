@@ -6,17 +6,13 @@ import { PaymentMethodEnum } from '@/common/enums';
 import { readMoney, readPrice } from '@/common/money';
 import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import type { PaymentSource } from '@/store/appSlice';
-import { type Payment, wasSentSince } from '@/store/purchasesSlice';
-import { store } from '@/store/store';
-import { untilBooked } from './awaitMoney';
-import { forgetHandOff } from './handOff';
-import { isResumed } from './PaymentScreen';
+import { useAppSelector } from '@/store/hooks';
+import { isUnderWay, type Payment } from '@/store/purchasesSlice';
 import type { PaymentChoice } from './PurchaseOptionsBlock';
 import { readWallet } from './readWallet';
 import { type PurchaseRequest, sendPurchase } from './sendPurchase';
 import { useMadePurchase } from './useMadePurchase';
-import { usePaymentAmountValidation } from './usePaymentAmountValidation';
-import { usePaymentHook } from './usePaymentHook';
+import { useTopUp } from './useTopUp';
 
 type Answer<Reply> = ReturnType<NonNullable<PurchaseRequest<Reply>['buy']>>;
 
@@ -40,9 +36,6 @@ type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
   onBought?: (reply: Partial<Reply>) => void;
 };
 
-/** The purchases on show. One whose screen was left, and opened again, goes on where people see it. */
-const shown = new Map<string, () => void>();
-
 /**
  * Sells something: from the wallet, after a top-up where that lacks money, or from a bundle. What it waits for ends with
  * the component that calls it, so that is a screen, or what a sheet holds; never a component beside its sheet.
@@ -59,157 +52,98 @@ export function usePurchase<Reply extends object>({
   onBought,
   ...request
 }: PurchaseConfig<Reply>) {
-  const { idramPay, telcellPay, setupPaymentRedirect } = usePaymentHook();
   const navigation = use(NavigationContext);
   const { data: wallet } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
   const [{ isBundleSelected = false, selectedPaymentOption }, setPaymentChoice] = useState<PaymentChoice>({
     selectedPaymentOption: PaymentMethodEnum.IDRAM,
   });
-  const [isProcessing, setIsProcessing] = useState(false);
-  const [error, setError] = useState('');
+  const [isSending, setIsSending] = useState(false);
   const [isPaid, setIsPaid] = useState(false);
+  const isPaying = useRef(false);
+  /** Counts how often something else was chosen, or the screen was left. */
+  const changes = useRef(0);
+
   const cost = readPrice(price);
   const shortfall = cost - readMoney(wallet?.balance);
-  const validation = usePaymentAmountValidation({ diffOfWalletAndPrice: shortfall });
-
   const chosen = JSON.stringify([screen, String(postId), choice]);
   const what = named ?? chosen;
-  /** How much is going on that a press must not add to. */
-  const running = useRef(0);
-  const visits = useRef(0);
-  const stopWaiting = useRef<() => void>(undefined);
+  /** Also from an earlier opening. */
+  const isSent = useAppSelector(({ purchases }) => isUnderWay(purchases, what));
 
-  const run = async (work: () => Promise<void>) => {
-    running.current += 1;
-    await work().finally(() => {
-      running.current -= 1;
-    });
-  };
-
-  /** Whoever comes back from paying now buys nothing. */
-  const forget = () => {
-    stopWaiting.current?.();
-    if (stopWaiting.current) forgetHandOff();
-    stopWaiting.current = undefined;
-  };
-
-  /** While what sold it goes, nobody needs to hear that the rest of the money wouldn't do for another. */
+  /** While what sold it goes, nobody needs to hear that the money left wouldn't do for another. */
   const finish = (reply: Partial<Reply>) => {
     setIsPaid(true);
     onBought?.(reply);
   };
 
   const send = async (onLack?: (missing: number) => void) => {
+    const payment = isBundleSelected ? { payment: bundle } : { price: cost, onLack };
     const sending = buy && {
       buy: () => {
-        forget();
+        topUp.forget();
         return buy({ isBundleSelected });
       },
     };
-    const payment = isBundleSelected ? { payment: bundle } : { price: cost, onLack };
-    if (cover === 'processing') setIsProcessing(true);
+    setIsSending(true);
     const reply = await sendPurchase({ ...request, ...sending }, { what, ...payment, hasVeil: cover === 'veil' });
-    if (cover === 'processing') setIsProcessing(false);
+    setIsSending(false);
     if (reply) finish(reply);
   };
 
-  const waitForReturn = (isIdramSelected: boolean) => {
-    forget();
-    if (!isResumed(screen)) return;
-    const leftAt = Date.now();
-    const goOn = () => (shown.get(what) ?? (() => run(send)))();
-    stopWaiting.current = setupPaymentRedirect(screen, goOn, readWallet, {
-      itemId: postId,
-      isNeedToRefillBalance: true,
-      isIdramSelected,
-      requiredAmount: cost,
-      setIsPaymentLoading: (isLoading) => {
-        running.current += isLoading ? 1 : -1;
-        setIsProcessing(isLoading);
-      },
-      setPaymentProcessingError: setError,
-      isWanted: () => !wasSentSince(store.getState().purchases, what, leftAt),
-    });
-  };
-
-  const topUp = async () => {
-    if (!validation.getPaymentValidationResult()) return;
-    const isIdramSelected = selectedPaymentOption === PaymentMethodEnum.IDRAM;
-    waitForReturn(isIdramSelected);
-    const amount = validation.getValidatedPaymentAmount();
-    await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId });
-  };
+  const topUp = useTopUp({ what, screen, postId, price: cost, shortfall, onPaid: () => void send() });
+  const isOver = useMadePurchase(what, () => finish({})) || isPaid;
 
   const payOnce = async () => {
-    const visit = visits.current;
-    setError('');
+    const change = changes.current;
     setIsPaid(false);
-    const booking = shortfall > 0 && !isBundleSelected && untilBooked();
-    if (booking) {
-      setIsProcessing(true);
-      await booking;
-      setIsProcessing(false);
-      if (visit !== visits.current) return;
-    }
+    if (!isBundleSelected) await topUp.settle();
+    if (change !== changes.current) return;
     let missing = 0;
     await send((lack) => {
       missing = lack;
     });
     // People first see what lacks, and leave for no other amount than that.
-    if (missing && missing === shortfall && !isPaid && visit === visits.current) await topUp();
+    const isSeen = missing === shortfall && !isOver;
+    if (missing && isSeen && change === changes.current) await topUp.leaveToPay(selectedPaymentOption);
   };
 
   const leave = useEffectEvent(() => {
-    visits.current += 1;
-    forget();
-    setError('');
+    changes.current += 1;
+    topUp.reset();
     setIsPaid(false);
-    validation.clearError();
   });
-
-  const sendLatest = useEffectEvent(() => run(send));
-
-  useEffect(() => {
-    const goOn = () => void sendLatest();
-    shown.set(what, goOn);
-    return () => {
-      if (shown.get(what) === goOn) shown.delete(what);
-    };
-  }, [what]);
-
   useEffect(() => () => leave(), [chosen]);
   useEffect(() => navigation?.addListener('blur', () => leave()), [navigation]);
 
   // Money may have come without a word, and a purchase been made.
   useReturnToForeground(readWallet);
 
-  const isOver = useMadePurchase(what, () => finish({})) || isPaid;
-
   return {
-    pay: () => {
-      if (!running.current) run(payOnce);
+    pay: async () => {
+      if (isPaying.current || topUp.isProcessing) return;
+      isPaying.current = true;
+      await payOnce().finally(() => {
+        isPaying.current = false;
+      });
     },
     /** What the wallet lacks; not a number until that is read. */
     shortfall: isOver ? 0 : shortfall,
     isBundleSelected,
     /** Cover the screen with `PaymentProcessing`. */
-    isProcessing,
+    isProcessing: topUp.isProcessing || (cover === 'processing' && (isSending || isSent)),
     /** Belongs under the price. */
-    error,
+    error: topUp.error,
     /** For the `PurchaseOptionsBlock`. */
     options: {
       price,
       chosen,
       isPaid: isOver,
-      amountError: validation.amountError,
+      amountError: topUp.amountError,
       onPaymentMethodChange: (next: PaymentChoice) => {
-        if (next.isBundleSelected) forget();
+        if (next.isBundleSelected) topUp.forget();
         setPaymentChoice(next);
       },
-      onAmountValidationChange: (amount: number) => {
-        validation.setEnteredAmount(amount);
-        validation.clearError();
-      },
+      onAmountValidationChange: topUp.setAmount,
     },
   };
 }

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Id } from '@/api/replies';
+import { PaymentMethodEnum } from '@/common/enums';
+import type { PaymentSource } from '@/store/appSlice';
+import { wasSentSince } from '@/store/purchasesSlice';
+import { store } from '@/store/store';
+import { untilBooked } from './awaitMoney';
+import { forgetHandOff } from './handOff';
+import { isResumed } from './PaymentScreen';
+import { readWallet } from './readWallet';
+import { usePaymentAmountValidation } from './usePaymentAmountValidation';
+import { usePaymentHook } from './usePaymentHook';
+
+type TopUpConfig = {
+  /** What the money is for: see `usePurchase`. */
+  what: string;
+  screen?: PaymentSource;
+  postId?: Id;
+  price: number;
+  shortfall: number;
+  /** Buys it, once people are back with the money. */
+  onPaid: () => void;
+};
+
+/** The purchases on show. One whose screen was left, and opened again, goes on where people see it. */
+const shown = new Map<string, () => void>();
+
+/** Sends people to a payment app for what the wallet lacks, and goes on when they come back. */
+export function useTopUp({ what, screen, postId, price, shortfall, onPaid }: TopUpConfig) {
+  const { idramPay, telcellPay, setupPaymentRedirect } = usePaymentHook();
+  const validation = usePaymentAmountValidation({ diffOfWalletAndPrice: shortfall });
+  const [isProcessing, setIsProcessing] = useState(false);
+  const [error, setError] = useState('');
+  const stopWaiting = useRef<() => void>(undefined);
+
+  const goOnHere = useEffectEvent(onPaid);
+  useEffect(() => {
+    const goOn = () => goOnHere();
+    shown.set(what, goOn);
+    return () => {
+      if (shown.get(what) === goOn) shown.delete(what);
+    };
+  }, [what]);
+
+  /** Whoever comes back from paying now buys nothing. */
+  const forget = () => {
+    stopWaiting.current?.();
+    if (stopWaiting.current) forgetHandOff();
+    stopWaiting.current = undefined;
+  };
+
+  const waitForReturn = (isIdramSelected: boolean) => {
+    forget();
+    if (!isResumed(screen)) return;
+    const leftAt = Date.now();
+    stopWaiting.current = setupPaymentRedirect(screen, () => (shown.get(what) ?? onPaid)(), readWallet, {
+      itemId: postId,
+      isNeedToRefillBalance: true,
+      isIdramSelected,
+      requiredAmount: price,
+      setIsPaymentLoading: setIsProcessing,
+      setPaymentProcessingError: setError,
+      isWanted: () => !wasSentSince(store.getState().purchases, what, leftAt),
+    });
+  };
+
+  return {
+    forget,
+
+    /** Forgets all that was said and typed, too: something else is chosen. */
+    reset: () => {
+      forget();
+      setError('');
+      validation.clearError();
+    },
+
+    /** Ends once money that is on its way has had its time. */
+    settle: async () => {
+      setError('');
+      const booking = shortfall > 0 && untilBooked();
+      if (!booking) return;
+      setIsProcessing(true);
+      await booking;
+      setIsProcessing(false);
+    },
+
+    leaveToPay: async (method: PaymentMethodEnum) => {
+      if (!validation.getPaymentValidationResult()) return;
+      const isIdramSelected = method === PaymentMethodEnum.IDRAM;
+      waitForReturn(isIdramSelected);
+      const amount = validation.getValidatedPaymentAmount();
+      await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId });
+    },
+
+    isProcessing,
+    error,
+    amountError: validation.amountError,
+    setAmount: (amount: number) => {
+      validation.setEnteredAmount(amount);
+      validation.clearError();
+    },
+  };
+}
