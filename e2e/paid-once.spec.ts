@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { chooseCategory } from './ways';
+import { chooseCategory, payInApp } from './ways';
 
 const FAILED = 'There has been an error communicating with the server';
 const NO_FUNDS = 'You do not have sufficient funds';
@@ -96,8 +96,7 @@ const cases: [
         await expect(button(page, 'Pay')).toHaveCount(0);
         await back(page);
         await button(page, 'Add Funds').click();
-        const [app] = await Promise.all([page.waitForEvent('popup'), pay(page)]);
-        await app.getByRole('button', { name: 'Pay', exact: true }).click();
+        await payInApp(page, button(page, 'Pay'));
         await expect(words(page, '3,000\u00a0֏')).toBeVisible();
         await button(page, 'Change').click();
         await button(page, 'Get').first().click();

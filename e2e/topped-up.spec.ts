@@ -2,14 +2,12 @@ import type { Page } from '@playwright/test';
 import { receivePayment } from '../marketplace/services/Wallet';
 import { expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { chooseCategory } from './ways';
+import { chooseCategory, payInApp } from './ways';
 
-type Way = 'Pay' | 'Pay, and come back without a link' | 'Come back without a link';
-
-async function leaveToPay(page: Page, label: string, way: Way) {
-  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, label).last().click()]);
-  const isNoticed = page.waitForRequest(/getWalletInfo/);
-  await Promise.all([app.waitForEvent('close'), app.getByRole('button', { name: way, exact: true }).click()]);
+/** Leaves for the payment app and comes back, until the app here has noticed. */
+async function leaveToPay(page: Page, label: string, way: Parameters<typeof payInApp>[2]) {
+  const isNoticed = page.waitForEvent('popup').then(() => page.waitForRequest(/getWalletInfo/));
+  await payInApp(page, button(page, label).last(), way);
   await isNoticed;
 }
 

@@ -4,8 +4,8 @@ import { openRoute } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
 import { startSearch } from '@/routing/startSearch';
 import { getCategoryValueById } from '@/store/categoryTree';
-import { handlePaymentDeepLink } from '@/screens/wallet/paying/handlePaymentDeepLink';
-import { isPaymentDeepLink } from '@/screens/wallet/paying/isPaymentDeepLink';
+import { handlePaymentDeepLink } from '@/screens/wallet/hand-off/handlePaymentDeepLink';
+import { isPaymentDeepLink } from '@/screens/wallet/hand-off/isPaymentDeepLink';
 import { store } from '@/store/store';
 import { type LinkTarget, readLink } from './readLink';
 

@@ -4,7 +4,7 @@ import { addAppStateListener } from '@/platform/appState';
 import { addLinkListener, getLaunchLink } from '@/platform/links';
 import { addPushListener, addPushTapListener, getLaunchPush, type PushMessage } from '@/platform/push';
 import { hasTabs } from '@/routing/hasTabs';
-import { isPaymentDeepLink } from '@/screens/wallet/paying/isPaymentDeepLink';
+import { isPaymentDeepLink } from '@/screens/wallet/hand-off/isPaymentDeepLink';
 import { setLastStateBeforeAppRedirection } from '@/store/appSlice';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { openLink } from '../links';

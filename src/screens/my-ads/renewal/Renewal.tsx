@@ -7,8 +7,8 @@ import { createPromotionStyles } from '@/screens/promotion/widgets/createPromoti
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
 import { PromotionInfo } from '@/screens/promotion/widgets/PromotionInfo';
 import { SuccessScreen } from '@/screens/promotion/widgets/SuccessScreen';
-import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
-import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
+import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
+import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { type RenewArgs, renewBottomSheetRef } from '@/ui/sheets/sheetRefs';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ItemRenewForm } from '@/api/endpoints/ItemRenewForm';
 import { useLazyGetItemRenewFormQuery } from '@/api/endpoints/myItems';
-import { isIndividual } from '@/screens/wallet/paying/isIndividual';
+import { isIndividual } from '@/screens/wallet/terms/isIndividual';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import type { RenewArgs } from '@/ui/sheets/sheetRefs';

@@ -7,7 +7,7 @@ import { serverMessage } from '@/api/serverMessage';
 import { AccountType, RenewPurchaseMethodEnum } from '@/common/enums';
 import { getFormData } from '@/common/formData';
 import i18n from '@/i18n/i18n';
-import { PaymentScreen } from '@/screens/wallet/paying/PaymentScreen';
+import { PaymentScreen } from '@/screens/wallet/hand-off/PaymentScreen';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppDispatch } from '@/store/hooks';
 import { updateActiveItemValue } from '@/store/myItemsListSlice';

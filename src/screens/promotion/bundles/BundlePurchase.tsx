@@ -8,8 +8,8 @@ import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrol
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { keepFocus } from '@/platform/keepFocus';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { PaymentProcessing } from '@/screens/wallet/paying/PaymentProcessing';
-import { PurchaseOptionsBlock } from '@/screens/wallet/paying/PurchaseOptionsBlock';
+import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
+import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { KButton } from '@/ui/buttons/KButton';

@@ -8,7 +8,7 @@ import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import type { PaymentSource } from '@/store/appSlice';
 import { useAppSelector } from '@/store/hooks';
 import { isUnderWay, type Payment } from '@/store/purchasesSlice';
-import type { PaymentChoice } from './PurchaseOptionsBlock';
+import type { PaymentChoice } from '../terms/PurchaseOptionsBlock';
 import { readWallet } from './readWallet';
 import { type PurchaseRequest, sendPurchase } from './sendPurchase';
 import { useMadePurchase } from './useMadePurchase';

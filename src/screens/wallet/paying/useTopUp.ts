@@ -4,12 +4,12 @@ import { PaymentMethodEnum } from '@/common/enums';
 import type { PaymentSource } from '@/store/appSlice';
 import { wasSentSince } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
-import { untilBooked } from './awaitMoney';
-import { forgetHandOff } from './handOff';
-import { isResumed } from './PaymentScreen';
+import { untilBooked } from '../hand-off/awaitMoney';
+import { forgetHandOff } from '../hand-off/handOff';
+import { isResumed } from '../hand-off/PaymentScreen';
 import { readWallet } from './readWallet';
-import { usePaymentAmountValidation } from './usePaymentAmountValidation';
-import { usePaymentHook } from './usePaymentHook';
+import { usePaymentAmountValidation } from '../terms/usePaymentAmountValidation';
+import { usePaymentHook } from '../hand-off/usePaymentHook';
 
 type TopUpConfig = {
   /** What the money is for: see `usePurchase`. */

@@ -8,7 +8,7 @@ import { getPaymentLimits } from '@/store/userSlice';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { DramTextInput } from '../paying/DramTextInput';
+import { DramTextInput } from '../terms/DramTextInput';
 
 /** How much to top up with through one payment app. */
 export function AmountForm({ onPay }: { onPay: (payment: { amount: string }) => void }) {

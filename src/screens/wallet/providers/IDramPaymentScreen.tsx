@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import IdramIcon from '../logos/idram_icon.svg';
-import { usePaymentHook } from '../paying/usePaymentHook';
+import { usePaymentHook } from '../hand-off/usePaymentHook';
 import { AmountForm } from './AmountForm';
 import { ProviderScreen, ProviderSection } from './ProviderScreen';
 

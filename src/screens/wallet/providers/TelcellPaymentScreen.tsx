@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useRouteParams } from '@/routing/useRouteParams';
 import TelcellTerminal from '../logos/telcell_terminal.svg';
 import TelcellWallet from '../logos/telcell_wallet.svg';
-import { usePaymentHook } from '../paying/usePaymentHook';
+import { usePaymentHook } from '../hand-off/usePaymentHook';
 import { TerminalSteps } from '../top-up/TerminalSteps';
 import { AmountForm } from './AmountForm';
 import { ProviderScreen, ProviderSection } from './ProviderScreen';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { DramTextInput } from '../paying/DramTextInput';
+import { DramTextInput } from '../terms/DramTextInput';
 import { PaymentSection } from './PaymentSection';
 
 export type AmountSectionProps = {

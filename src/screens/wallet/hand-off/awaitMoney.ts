@@ -6,7 +6,7 @@ import { readMoney } from '@/common/money';
 import { addAppStateListener } from '@/platform/appState';
 import { sameSession } from '@/store/sameSession';
 import { store } from '@/store/store';
-import { readWallet } from './readWallet';
+import { readWallet } from '../paying/readWallet';
 
 let stop = () => {};
 let bookedAt = 0;
