@@ -1,4 +1,4 @@
-// Runs everything that can fail: types, lint, Jest, the phone bundles and the browser flows.
+// Runs everything that can fail: types, lint, Jest, the phones' own side, their bundles and the browser flows.
 // The last line is "N passed, N failed": each test of Jest and of the browser counts, and each other step as one.
 import { createWriteStream, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
@@ -75,11 +75,18 @@ const bundles = async () => {
   return isBuilt;
 };
 
+const jest = (name, ...args) =>
+  step(name, 'jest', [...args, '--json', `--outputFile=${resultsOf(name)}`], { readResults: readJest });
+const unitTests = async () => {
+  await jest('jest', '--maxWorkers=50%');
+  await jest('phones', '--config=jest.phones.config.js', '--maxWorkers=2');
+};
+
 const [isBuilt] = await Promise.all([
   bundles(),
   step('types', 'tsc', ['--noEmit', '-p', '.']),
   step('lint', 'eslint', ['.']),
-  step('jest', 'jest', ['--maxWorkers=50%', '--json', `--outputFile=${resultsOf('jest')}`], { readResults: readJest }),
+  unitTests(),
 ]);
 
 // Alone, since people's patience is part of what the flows try.
