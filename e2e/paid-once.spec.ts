@@ -7,105 +7,103 @@ import { chooseCategory, payInApp } from './ways';
 const FAILED = 'There has been an error communicating with the server';
 const NO_FUNDS = 'You do not have sufficient funds';
 
-/** The server does its work, and nobody hears of it. The line takes its time to go. */
-const lost = { lose: true, delay: 300 };
-
-/** It does nothing. */
-const inVain = { status: 500, answer: {} };
-
 const walletOf = (market: Marketplace, person = 1) => market.state().accounts.get(person)!.wallet;
 
-const loseWallet = (market: Marketplace) => market.plan({ method: 'User/getWalletInfo', drop: true });
-const findWallet = (market: Marketplace) => market.plan({ method: 'User/getWalletInfo' });
+const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
 
-const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+async function closeFailure(page: Page) {
+  await expect(message(page)).toContainText(FAILED);
+  await message(page).getByRole('button', { name: 'Close' }).click();
+}
+
+/** The line goes as the server does its work: nobody hears of that, and what would tell can't be read for a while. */
+async function loseAnswer(page: Page, market: Marketplace, method: string, proofs: string[], press: () => unknown) {
+  market.plan({ method, times: 1, lose: true, delay: 300 });
+  const sent = page.waitForRequest(new RegExp(method));
+  await press();
+  await sent;
+  for (const proof of proofs) market.plan({ method: proof, drop: true });
+  await closeFailure(page);
+  for (const proof of proofs) market.plan({ method: proof });
+}
+
+/** Whether these words are ever in the page from now on, however briefly. */
+async function watchFor(page: Page, wanted: string) {
+  const seen = await page.evaluateHandle((sought) => {
+    const watch = { hasSeen: false };
+    const look = () => (watch.hasSeen ||= document.body.innerText.includes(sought));
+    new MutationObserver(look).observe(document.body, { childList: true, subtree: true, characterData: true });
+    return watch;
+  }, wanted);
+  return () => seen.evaluate(({ hasSeen }) => hasSeen);
+}
+
+const pay = (page: Page) => button(page, 'Pay').click();
 
 async function openPlans(page: Page) {
   await openApp(page, { signedInAs: 'private', path: '/account', stored: { user: { account_type: 0 } } });
   await button(page, 'Change').click();
 }
 
-async function openPlan(page: Page) {
-  await button(page, 'Get').first().click();
-  await expect(words(page, 'Get Professional')).toBeVisible();
+async function closePlan(page: Page) {
+  await back(page);
+  await expect(button(page, 'Pay')).toHaveCount(0);
 }
 
-const pay = (page: Page) => button(page, 'Pay').click();
+type Case = {
+  balance: number;
+  before?: (market: Marketplace) => void;
+  next: (page: Page, market: Marketplace) => Promise<unknown>;
+  topUps?: number;
+};
 
-async function payInVain(page: Page) {
-  await pay(page);
-  await expect(message(page)).toContainText(FAILED);
-  await message(page).getByRole('button', { name: 'Close' }).click();
-}
-
-/** Whether these words are ever in the page from now on, however briefly. */
-async function watchFor(page: Page, text: string) {
-  const seen = await page.evaluateHandle((wanted) => {
-    const watch = { hasSeen: false };
-    const look = () => (watch.hasSeen ||= document.body.innerText.includes(wanted));
-    new MutationObserver(look).observe(document.body, { childList: true, subtree: true, characterData: true });
-    return watch;
-  }, text);
-  return () => seen.evaluate(({ hasSeen }) => hasSeen);
-}
-
-type Between = (page: Page, market: Marketplace) => Promise<unknown>;
-
-const cases: [
-  string,
-  { balance: number; topUps?: number; before?: (market: Marketplace) => void; between: Between },
-][] = [
-  [
-    'on a slow line, pressed before the wallet was known',
-    {
-      balance: 12_000,
-      before: (market) => market.plan({ method: 'User/getWalletInfo', times: 2, delay: 800 }),
-      between: pay,
+/** What people do after the answer was lost, with a plan for 5,000 ֏. */
+const cases: Record<string, Case> = {
+  'on a slow line, before the wallet is known': {
+    balance: 12_000,
+    before: (market) => market.plan({ method: 'User/getWalletInfo', times: 2, delay: 800 }),
+    next: pay,
+  },
+  'after a read of the wallet has failed': {
+    balance: 12_000,
+    before: (market) => market.plan({ method: 'User/getWalletInfo', times: 1, status: 500, answer: {} }),
+    next: pay,
+  },
+  'while a renewal takes money, too': {
+    balance: 12_000,
+    next: (page, market) => {
+      walletOf(market).balance -= 300;
+      return pay(page);
     },
-  ],
-  [
-    'after a renewal has taken money, too',
-    {
-      balance: 12_000,
-      between: async (page, market) => {
-        walletOf(market).balance -= 300;
-        await pay(page);
-      },
+  },
+  'with money for just one': { balance: 5000, next: pay },
+  'back from the background': {
+    balance: 5000,
+    next: (page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
+  },
+  'with the sheet opened again': {
+    balance: 5000,
+    next: async (page) => {
+      await closePlan(page);
+      await button(page, 'Get').first().click();
     },
-  ],
-  ['when the app comes back from the background', { balance: 5000, between: comeBack }],
-  [
-    'when the sheet is opened again',
-    {
-      balance: 5000,
-      between: async (page) => {
-        await back(page);
-        await expect(button(page, 'Pay')).toHaveCount(0);
-        await button(page, 'Get').first().click();
-      },
+  },
+  'with a top-up before the next press': {
+    balance: 5000,
+    topUps: 1,
+    next: async (page) => {
+      await closePlan(page);
+      await back(page);
+      await button(page, 'Add Funds').click();
+      await payInApp(page, button(page, 'Pay'));
+      await expect(words(page, '3,000\u00a0֏')).toBeVisible();
+      await button(page, 'Change').click();
+      await button(page, 'Get').first().click();
     },
-  ],
-  ['with money for just one', { balance: 5000, between: pay }],
-  [
-    'with a top-up before the next press',
-    {
-      balance: 5000,
-      topUps: 1,
-      between: async (page) => {
-        await back(page);
-        await expect(button(page, 'Pay')).toHaveCount(0);
-        await back(page);
-        await button(page, 'Add Funds').click();
-        await payInApp(page, button(page, 'Pay'));
-        await expect(words(page, '3,000\u00a0֏')).toBeVisible();
-        await button(page, 'Change').click();
-        await button(page, 'Get').first().click();
-      },
-    },
-  ],
-];
+  },
+};
 
-for (const [name, { balance, topUps = 0, before, between }] of cases) {
+for (const [name, { balance, before, next, topUps = 0 }] of Object.entries(cases)) {
   test(`a plan whose answer is lost is paid once: ${name}`, async ({ page, market }) => {
     const account = market.state().accounts.get(1)!;
     account.wallet.balance = balance;
@@ -113,15 +111,10 @@ for (const [name, { balance, topUps = 0, before, between }] of cases) {
     page.on('popup', () => (popups += 1));
     await openPlans(page);
     before?.(market);
-    await openPlan(page);
-    market.plan({ method: 'User/changeAccountType', times: 1, ...lost });
-    await page.waitForTimeout(400);
-    const sent = page.waitForRequest(/changeAccountType/).then(() => loseWallet(market));
-    await payInVain(page);
-    await sent;
+    await button(page, 'Get').first().click();
+    await loseAnswer(page, market, 'User/changeAccountType', ['User/getWalletInfo'], () => pay(page));
     const hasSeenLack = await watchFor(page, NO_FUNDS);
-    findWallet(market);
-    await between(page, market);
+    await next(page, market);
     await expect(button(page, 'Pay')).toHaveCount(0);
     await expect(words(page, 'Current Plan')).toBeVisible();
     expect(await hasSeenLack()).toBe(false);
@@ -138,19 +131,19 @@ test('a purchase that never arrived is made when it is sent again, whatever was 
   const price = page.getByRole('textbox', { name: 'Price' });
   await openApp(page, { path: '/kit#Money', signedInAs: 'private' });
   await price.fill('400');
-  market.plan({ method: 'Kit/buy', times: 1, ...inVain });
-  await payInVain(page);
-  await price.fill('500');
+  market.plan({ method: 'Kit/buy', times: 1, status: 500, answer: {} });
   await pay(page);
-  await expect(words(page, 'Bought: 1')).toBeVisible();
-  await price.fill('400');
-  await pay(page);
-  await expect(words(page, 'Bought: 2')).toBeVisible();
+  await closeFailure(page);
+  for (const [times, sum] of ['500', '400'].entries()) {
+    await price.fill(sum);
+    await pay(page);
+    await expect(words(page, `Bought: ${times + 1}`)).toBeVisible();
+  }
   expect(walletOf(market).balance).toBe(600);
 });
 
 test('whoever wants the same twice pays twice', async ({ page, market }) => {
-  const { wallet } = market.state().accounts.get(1)!;
+  const wallet = walletOf(market);
   wallet.balance = 15_000;
   await openPlans(page);
   for (const way of ['Get', 'Prolong', 'Prolong']) {
@@ -162,7 +155,7 @@ test('whoever wants the same twice pays twice', async ({ page, market }) => {
   expect(wallet.balance).toBe(0);
 });
 
-test('one republishing is taken from the bundle, however often the answer is lost', async ({ page, market }) => {
+test('one republishing is taken from the bundle, and one renewal from the wallet', async ({ page, market }) => {
   const account = market.state().accounts.get(2)!;
   const none = { available: 0, from: 0 };
   const republishes = { available: 4, from: 5 };
@@ -176,53 +169,75 @@ test('one republishing is taken from the bundle, however often the answer is los
   }));
   await openApp(page, { signedInAs: 'professional', path: '/account', stored: { user: { account_type: 1 } } });
   await button(page, /^Ads/).click();
+  await button(page, 'Renew').first().click();
+  await page.getByRole('radio', { name: 'Wallet' }).click();
+  const renew = () => button(page, 'Renew').last().click();
+  await loseAnswer(page, market, 'User/itemRenewForm', ['User/getWalletInfo'], renew);
+  await renew();
+  await expect(page.getByRole('heading', { name: 'Renew Your Ad' })).toHaveCount(0);
+  expect(account.wallet.balance).toBe(24_700);
+
   await button(page, /^Inactive/).click();
   await button(page, 'Republish').first().click();
   await expect(words(page, /From Bundle/)).toBeVisible();
-  market.plan({ method: 'User/republishItem', times: 1, ...lost });
-  market.plan({ method: 'User/getItemRepublishPrice', times: 1, ...inVain });
-  await button(page, 'Republish').last().click();
-  await expect(message(page)).toContainText(FAILED);
-  await message(page).getByRole('button', { name: 'Close' }).click();
-  await button(page, 'Republish').last().click();
+  const republish = () => button(page, 'Republish').last().click();
+  await loseAnswer(page, market, 'User/republishItem', ['User/getItemRepublishPrice'], republish);
+  await republish();
   await expect(words(page, 'Your Ad was successfully republished.')).toBeVisible();
   expect(market.requests('User/republishItem')).toHaveLength(1);
   expect(republishes.available).toBe(3);
 });
 
-for (const [kind, category, lists] of [
-  ['a paid ad', 'Services', ['User/getWalletInfo']],
-  ['a free ad', 'Pets', ['User/getItems', 'User/getPendingItems']],
-] as const) {
-  test(`${kind} whose answer is lost is posted and paid once, also when it was changed`, async ({ page, market }) => {
-    const text = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
-    const title = page.getByRole('textbox', { name: 'Title', exact: true }).filter({ visible: true }).last();
-    await openApp(page, { signedInAs: 'private', path: '/add-item' });
-    await chooseCategory(page, category);
-    if (category === 'Services') {
-      await text('Wallet').click();
-      await text('Continue').click();
-    }
-    await title.fill('I feed parrots');
-    for (const name of ['Location', 'Shirak', 'Gyumri', 'Next']) await text(name).click();
-    await expect(text('Preview')).toBeVisible();
+const ownAds = ['User/getItems', 'User/getPendingItems'];
+const ads: [string, { path: string[]; proofs: string[]; first: string[]; then: string[]; paid: number }][] = [
+  ['a free ad', { path: ['Pets'], proofs: ownAds, first: ['Post'], then: ['Post'], paid: 0 }],
+  [
+    'a paid ad',
+    {
+      path: ['Services', 'Wallet', 'Continue'],
+      proofs: ['User/getWalletInfo'],
+      first: ['Post'],
+      then: ['Post'],
+      paid: 1000,
+    },
+  ],
+  [
+    'an ad with its promotion',
+    {
+      path: ['Real estate', 'Apartments', 'Apartments for rent'],
+      proofs: ['User/getWalletInfo'],
+      first: ['Next', 'Post with Promotion', 'Post (1500 ֏)'],
+      then: ['Next', 'Post without promotion'],
+      paid: 1500,
+    },
+  ],
+];
 
-    market.plan({ method: 'User/itemAddSubmit', times: 1, ...lost });
-    const sent = page.waitForRequest(/itemAddSubmit/);
-    await text('Post').click();
-    await sent;
-    for (const method of lists) market.plan({ method, drop: true });
-    await expect(message(page)).toContainText(FAILED);
-    await message(page).getByRole('button', { name: 'Close' }).click();
-    for (const method of lists) market.plan({ method });
-    await back(page);
+for (const [kind, { path, proofs, first, then, paid }] of ads) {
+  test(`${kind} whose answer is lost is posted and paid once, also if it is changed`, async ({ page, market }) => {
+    const title = page.getByRole('textbox', { name: 'Title', exact: true }).filter({ visible: true }).last();
+    const press = async (names: string[]) => {
+      for (const name of names) await text(page, name).click();
+    };
+    await openApp(page, { signedInAs: 'private', path: '/add-item' });
+    await chooseCategory(page, ...path);
+    await title.fill('I feed parrots');
+    await press(['Location', 'Shirak', 'Gyumri', 'Next']);
+    await expect(text(page, 'Preview')).toBeVisible();
+    await press(first.slice(0, -1));
+    await loseAnswer(page, market, 'User/itemAddSubmit', proofs, () => press(first.slice(-1)));
+
+    await expect(async () => {
+      await back(page);
+      await expect(title).toBeVisible({ timeout: 500 });
+    }).toPass();
     await title.fill('I feed all parrots');
-    await text('Next').click();
-    await expect(text('Preview')).toBeVisible();
-    await text('Post').click();
-    await expect(text('Your Ad was successfully activated.')).toBeVisible();
-    const ads = [...market.state().ads.values()].filter((ad) => String(ad.title).includes('parrots'));
-    expect(ads).toHaveLength(1);
-    expect(walletOf(market).balance).toBe(category === 'Services' ? 500 : 1500);
+    await press(['Next']);
+    await expect(text(page, 'Preview')).toBeVisible();
+    await press(then);
+    await expect(text(page, 'Your Ad was successfully activated.')).toBeVisible();
+    const posted = [...market.state().ads.values()].filter((ad) => String(ad.title).includes('parrots'));
+    expect(posted).toHaveLength(1);
+    expect(walletOf(market).balance).toBe(1500 - paid);
   });
 }
