@@ -28,11 +28,14 @@ test('the account shows a top-up by whatever way people come back, and leads the
   await page.getByRole('tab', { name: 'Telcell' }).click();
   await leaveToPay(page, 'Pay', 'Come back without a link');
   const menus = market.requests('User/getProfileData').length;
+  await button(page, 'Pay').click();
+  await expect(words(page, 'Your payment is being processed.')).toBeVisible();
   await back(page);
   await expect(button(page, 'Pay')).toHaveCount(0);
   receivePayment(market.state(), 'TCFM-1-1', 3000, 'Telcell');
   await expect(balance(page, '7,500')).toBeVisible();
   expect(market.requests('User/getProfileData')).toHaveLength(menus + 1);
+  expect(market.requests('User/createTelcellBill')).toHaveLength(1);
 });
 
 test('the wallet opens above the account’s menu, and back leads there', async ({ page }) => {

@@ -36,12 +36,21 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
 
   /** Kept here: the sheet may be closed and opened again while the purchase is under way. */
   const [placed, setPlaced] = useState<BusinessHomepageInfo>();
+  const [isReadAgain, setIsReadAgain] = useState(false);
 
   const load = async () => {
     const reply = await getInfo({});
     // After a failed request `data` still holds the reply before.
     const refusal = reply.isSuccess && findError(reply.data);
     if (refusal) dispatch(openMessageOverlay({ title: refusal, body: '', type: 'error' }));
+    return reply;
+  };
+
+  /** What was chosen stays with the offer on show. */
+  const readAgain = async () => {
+    setIsReadAgain(true);
+    const reply = await load();
+    setIsReadAgain(false);
     return reply;
   };
 
@@ -70,7 +79,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
       <KBottomSheetScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <RequestContent
           // What an earlier opening was offered no longer counts.
-          request={{ ...state, isFetching, data: isFetching ? undefined : data, refetch: load }}
+          request={{ ...state, isFetching, data: isFetching && !isReadAgain ? undefined : data, refetch: load }}
           keepsContent={false}
           noticeOf={noticeOf}
           loading={
@@ -79,7 +88,9 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
             </View>
           }
         >
-          {(info) => <HomepagePlacement info={placed ?? info} readOffer={load} onBought={showPlaced} onClose={close} />}
+          {(info) => (
+            <HomepagePlacement info={placed ?? info} readOffer={readAgain} onBought={showPlaced} onClose={close} />
+          )}
         </RequestContent>
       </KBottomSheetScrollView>
     </KBottomSheet>

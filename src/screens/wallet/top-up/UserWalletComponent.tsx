@@ -9,7 +9,9 @@ import { KButton } from '@/ui/buttons/KButton';
 import { EasypayLogoIcon } from '../logos/EasypayLogoIcon';
 import { IdramLogoIcon } from '../logos/IdramLogoIcon';
 import { TelcellLogoIcon } from '../logos/TelcellLogoIcon';
+import { PaymentProcessing } from '../terms/PaymentProcessing';
 import { usePaymentAmountValidation } from '../terms/usePaymentAmountValidation';
+import { untilBooked } from '../hand-off/awaitMoney';
 import { usePaymentHook } from '../hand-off/usePaymentHook';
 import { AddFundsOptions } from './AddFundsOptions';
 import { EasypayPaymentSection } from './EasypayPaymentSection';
@@ -35,6 +37,7 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
   const wallet = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
   const [amount, setAmount] = useState('3000');
   const [selected, setSelected] = useState(0);
+  const [isProcessing, setIsProcessing] = useState(false);
   const { minAmount, maxAmount, amountError, setAmountError, clearError } = usePaymentAmountValidation({
     diffOfWalletAndPrice: 0,
   });
@@ -44,13 +47,21 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
     clearError();
   };
 
-  const pay = () => {
+  const pay = async () => {
     const entered = parseInt(amount, 10);
     const error = Number.isNaN(entered)
       ? { message: '' }
       : getPaymentAmountError({ amount: entered, minAmount, maxAmount });
     setAmountError(error);
     if (Number.isNaN(entered) || error.message) return;
+
+    // What was paid just now may only be on its way. Whoever still wants to pay then presses again.
+    const booking = untilBooked();
+    if (booking) {
+      setIsProcessing(true);
+      await booking;
+      return setIsProcessing(false);
+    }
     (selected ? telcellPay : idramPay)({ amount, onArrival });
   };
 
@@ -69,6 +80,7 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
               <KButton type="primary" fullWidth title={t('pay')} isDisabled={!amount.trim()} onPress={pay} />
             )}
           </View>
+          {isProcessing && <PaymentProcessing />}
         </View>
       )}
     </RequestContent>

@@ -1,0 +1,12 @@
+import { store } from '@/store/store';
+import { claimReturn, noteHandOff } from './handOff';
+
+test('a return counts once for each time that people have left in this run', () => {
+  // What an earlier run has noted brings nobody back.
+  expect(claimReturn()).toBeUndefined();
+  noteHandOff({ screen: 'renew' });
+  const forget = claimReturn();
+  expect(claimReturn()).toBeUndefined();
+  forget?.();
+  expect(store.getState().app.data.lastStateBeforeAppRedirection?.screen).toBe(null);
+});
