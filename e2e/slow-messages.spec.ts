@@ -170,7 +170,7 @@ test('what was under way when the app ended comes back, and the person is told f
   await page.reload();
   await expect(message(page)).toContainText('Message not sent');
   await expect(message(page)).toContainText('To: Aram Petrosyan');
-  await button(page, 'Close').click();
+  await message(page).getByRole('button').click();
   await page.getByRole('tab', { name: /Messages/ }).click();
   await words(page, 'Yes, after six').click();
   await expect(field(page)).toHaveValue('Are you there?\nHello?');
@@ -214,10 +214,24 @@ test('a first message without an answer begins one conversation, which takes the
   market.plan({ method: 'Item/getInfo', times: 2, drop: true });
   market.plan({ method: 'Message/send', times: 1, drop: true });
   await button(page, 'Send').click();
-  await button(page, 'Close').last().click();
+  await message(page).getByRole('button').click();
   market.plan({ method: 'Message/send', times: 1, lose: true });
   await button(page, 'Send').click();
   await expect(field(page)).toHaveValue('');
   await expect(words(page, 'Is it free?')).toBeVisible();
   expect(begun()).toHaveLength(before + 1);
+});
+
+test('whoever goes back while a first message is sent finds the conversation at the ad', async ({ page, market }) => {
+  await openApp(page, { path: '/item/1223', signedInAs: 'private' });
+  await button(page, 'Message').click();
+  await page.getByLabel('Your Message').filter({ visible: true }).fill('Is it free?');
+  market.plan({ method: 'Message/send', times: 1, delay: 2000, lose: true });
+  await button(page, 'Send').click();
+  await back(page);
+  await expect(button(page, 'Call')).toBeVisible();
+  await answerTo(page, 'Item/getInfo');
+  await button(page, 'Message').click();
+  await expect(field(page)).toHaveValue('');
+  await expect(words(page, 'Is it free?')).toBeVisible();
 });

@@ -10,7 +10,8 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 export function AdHeader({ conversation }: { conversation: ConversationDetail }) {
   const { colors } = useAppTheme();
   const openRoute = useOpenRoute();
-  const { title, thumbnail, item_id: id, item_deleted: isDeleted } = conversation;
+  const { title, thumbnail, item_id: id, item_deleted } = conversation;
+  const isDeleted = Number(item_deleted);
   if (!title) return null;
 
   const row = (

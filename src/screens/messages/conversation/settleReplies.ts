@@ -20,17 +20,15 @@ const { getMessageInfo } = messagesApi.endpoints;
 const getEnded = ({ outbox }: RootState, sid: Id) =>
   outbox.replies.filter((reply) => String(reply.sid) === String(sid) && reply.state !== 'waiting');
 
-/** Says of each failure once whom the text was for. What a box that is still open told of stays in it. */
+/** Says of each failure once whom the text was for. A box that is still open goes on telling of the ones before. */
 const tell = (replies: OutgoingReply[], title: string) => (dispatch: AppDispatch, getState: GetState) => {
   const untold = replies.filter(({ failure }) => failure !== undefined);
   if (!untold.length) return;
   dispatch(failuresTold(untold.map(({ key }) => key)));
   const { message } = getState().overlay;
-  const lines = untold.map(({ name, failure }) =>
-    [name && i18n.t('message_to', { name }), failure].filter(Boolean).join('\n'),
-  );
-  const told = message?.title === title ? String(message.body ?? '').split('\n\n') : [];
-  const body = [...new Set([...told, ...lines])].filter(Boolean).join('\n\n');
+  const told = message?.title === title && typeof message.body === 'string' ? message.body.split('\n') : [];
+  const lines = untold.flatMap(({ name, failure }) => [name && i18n.t('message_to', { name }), failure]);
+  const body = [...new Set([...told, ...lines])].filter(Boolean).join('\n');
   dispatch(openMessageOverlay({ title, body, type: 'error' }));
 };
 
@@ -43,16 +41,16 @@ listenerMiddleware.startListening.withTypes<RootState, AppDispatch>()({
   effect: ({ payload, meta }, { dispatch, getState }) => {
     const { sid } = meta.arg.originalArgs;
     const { list = [] } = payload;
-    if (isGone(payload)) dispatch(removeConversation(sid));
+    const ended = getEnded(getState(), sid);
+    if (ended.length) {
+      const missing = findMissing(ended, list, getUserId(getState().user));
+      const lost = missing.filter(({ state }) => state === 'failed');
+      dispatch(tell(lost, i18n.t('message_not_sent')));
+      dispatch(repliesSettled({ arrived: ended.filter((reply) => !lost.includes(reply)), lost }));
+    }
     const latest = list.at(-1);
     if (latest) dispatch(editConversation(sid, () => ({ preview: latest.body })));
-
-    const ended = getEnded(getState(), sid);
-    if (!ended.length) return;
-    const missing = findMissing(ended, list, getUserId(getState().user));
-    const lost = missing.filter(({ state }) => state === 'failed');
-    dispatch(tell(lost, i18n.t('message_not_sent')));
-    dispatch(repliesSettled({ arrived: ended.filter((reply) => !lost.includes(reply)), lost }));
+    if (isGone(payload)) dispatch(removeConversation(sid));
   },
 });
 

@@ -3,6 +3,7 @@ import type { Conversation } from '@/api/endpoints/ConversationPage';
 import { messagesApi } from '@/api/endpoints/messages';
 import type { Id } from '@/api/replies';
 import { getAppBadge, setAppBadge } from '@/platform/appBadge';
+import { returnedTextTaken } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/store';
 
@@ -24,8 +25,13 @@ const editInbox =
 export const editConversation = (sid: Id, edit: (conversation: Conversation) => Partial<Conversation>) =>
   editInbox((list) => list.map((row) => (String(row.sid) === String(sid) ? { ...row, ...edit(row) } : row)));
 
-export const removeConversation = (sid: Id) =>
-  editInbox((list) => list.filter((row) => String(row.sid) !== String(sid)));
+/** With what had been meant for it. */
+export const removeConversation =
+  (sid: Id): Thunk =>
+  (dispatch) => {
+    dispatch(editInbox((list) => list.filter((row) => String(row.sid) !== String(sid))));
+    dispatch(returnedTextTaken(sid));
+  };
 
 /** Edits the number on the messages tab; nothing for what is no number. */
 const editUnreadMessages =
