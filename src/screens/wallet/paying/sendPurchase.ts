@@ -71,9 +71,9 @@ export async function sendPurchase<Reply extends object>(
   { buy, isBought, errorOf = findError, errorIn, readOffer }: PurchaseRequest<Reply>,
   { what, price = 0, payment = nothing, onLack, hasVeil = true }: Terms,
 ): Promise<Reply | undefined> {
+  if (isUnderWay(store.getState().purchases, what)) return undefined;
   const askedAt = Date.now();
   const getLost = () => findLost(store.getState().purchases, what);
-  const read = (purse: string) => (purse === WALLET ? readWallet() : readOffer?.());
 
   const refusalOf = (reply: Reply) => {
     const refusal = errorOf(reply);
@@ -81,10 +81,8 @@ export async function sendPurchase<Reply extends object>(
     return refusal || i18n.t('server_error');
   };
 
-  if (isUnderWay(store.getState().purchases, what)) return undefined;
-
   const request = async (): Promise<Outcome<Reply>> => {
-    // Before its turn came, it was bought from where people had gone meanwhile.
+    // People have gone and come back, and pressed there, too.
     if (wasSentSince(store.getState().purchases, what, askedAt)) return {};
 
     const lost = getLost();
@@ -115,7 +113,7 @@ export async function sendPurchase<Reply extends object>(
       return { data };
     }
     store.dispatch(purchaseLost(what));
-    await read(paying.purse);
+    await (paying.purse === WALLET ? readWallet() : readOffer?.());
     return getLost()?.isPaid === false ? { error } : {};
   };
 
