@@ -172,17 +172,17 @@ test('a refused ad can be gone back to, and is promoted once', async ({ page, ma
   await fillIn(page, 'Two rooms');
   await text('Next').click();
   await text('Post with Promotion').click();
-  await text(/^Upgrade to 14 days for just an extra 1100/).click();
+  await text(/^Upgrade to 14 days for just an extra 1,100/).click();
   market.plan({
     method: 'User/itemAddSubmit',
     times: 1,
     answer: { errors: { price: { label: 'Price', message: 'is too low' } } },
   });
-  await text('Post (2600 ֏)').click();
+  await text('Post (2,600 ֏)').click();
   await expect(text('Price is too low')).toBeVisible();
   await back.click();
   await text('Post with Promotion').click();
-  await text('Post (2600 ֏)').click();
+  await text('Post (2,600 ֏)').click();
   await expect(text('Your ad has been posted')).toBeVisible();
   const combos = market
     .requests('User/itemAddSubmit')

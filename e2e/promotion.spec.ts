@@ -21,6 +21,8 @@ test('a place at the top is paid from the wallet and shows on the ad', async ({ 
   const { id } = await openOwnAd(page, market);
   await button(page, 'Make top').click();
   await expect(words(page, '600\u00a0֏')).toBeVisible();
+  await page.getByRole('button', { expanded: false }).click();
+  await expect(words(page, 'Highest priority in search results')).toBeVisible();
   await tile(page, '14 days').click();
   // There is no third duration for the homepage: the last one is chosen.
   await tile(page, 'Homepage').click();

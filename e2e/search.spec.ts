@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, test } from './fixtures';
+import { tapTwice } from './ways';
 
 const visible = (page: Page) => ({
   button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).first(),
@@ -94,11 +95,8 @@ test('a map of prices opens from the results, follows the search and leads back'
   await openApp(page);
   const { button, field, text } = visible(page);
   await button('Real estate').click();
-  const toggle = await button('Map').boundingBox();
-  await button('Map').click();
-  await page.waitForTimeout(150);
-  // The second tap hits what takes the button's place.
-  await page.mouse.click((toggle?.x ?? 0) + 30, (toggle?.y ?? 0) + 10);
+  await button('Map').click({ trial: true });
+  await tapTwice(button('Map'));
   const price = page.getByText(/^[\d.]+[MK] ֏$/).first();
   await expect(price).toBeVisible();
   await expect.poll(() => asked(market).at(-1)?.b).toMatch(/^[\d.]+,[\d.]+:[\d.]+,[\d.]+$/);

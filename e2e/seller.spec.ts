@@ -55,6 +55,11 @@ test('a reply that knows nobody leaves a way on', async ({ page, market }) => {
   await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
 });
 
+test('a seller who has gone is told in the server’s words', async ({ page }) => {
+  await openApp(page, { path: '/user/987654' });
+  await expect(words(page, 'There is no such user')).toBeVisible();
+});
+
 test('search, order and filters narrow the ads together, and a reset undoes them', async ({ page, market }) => {
   await openApp(page, { path: '/user/7' });
   const last = () => asked(market).at(-1);
@@ -77,6 +82,7 @@ test('search, order and filters narrow the ads together, and a reset undoes them
   await expect.poll(last).toMatchObject({ pg: '1', q: 'belmar', srt: '1' });
 
   await button(page, 'Filters').click();
+  await expect(page.getByRole('radio', { name: 'Cheapest' }).last()).toBeChecked();
   await page.getByRole('switch', { name: 'With photos' }).click();
   await button(page, 'Apply').click();
   await expect.poll(last).toMatchObject({ c: '-1', photo: '1', q: 'belmar', srt: '1' });
@@ -219,6 +225,30 @@ test('a business’s header is left open or shrunk, and has its search in the na
   await button(page, 'Search').click();
   await words(page, 'Newest').click();
   await expect(searchField(page)).toHaveCount(0);
+});
+
+test('no ad shines through a shrunk header, whatever has changed on it', async ({ page, market }) => {
+  const user = { id: 77, avatar_type: 1, name: 'The Trading House of Ararat and Aragats', num_ads: 20, since: '2015' };
+  market.plan({ method: 'User/getInfo', answer: { ...ads('abcdefghijklmnopqrst'), user } });
+  market.plan({
+    method: 'User/getBusinessHours',
+    delay: 500,
+    answer: { is_open: 1, list: [{ day: 'Friday', from: '09:00', to: '18:00', today: 1 }] },
+  });
+  await openApp(page, { path: '/user/77' });
+  await expect(words(page, 'Today 09:00 - 18:00')).toBeAttached();
+
+  const clip = { x: 30, y: 126, width: 330, height: 52 };
+  const drawHeader = async (offset: number) => {
+    await scroll(page, offset);
+    await page.waitForTimeout(300);
+    return page.screenshot({ clip });
+  };
+  const first = await drawHeader(700);
+  expect(first.equals(await drawHeader(735))).toBe(true);
+  // Below it the ads are in full view.
+  Object.assign(clip, { y: 182, height: 20 });
+  expect((await drawHeader(700)).equals(await drawHeader(735))).toBe(false);
 });
 
 test('a business tells where it is, when it is open and who it is', async ({ page, market }) => {

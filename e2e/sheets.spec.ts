@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { back, button } from './seen';
+import { tapTwice } from './ways';
 
 const expectAnswers = (page: Page, answers: string) =>
   expect(page.getByText(`Answers: ${answers}`, { exact: true })).toBeAttached();
@@ -25,8 +26,12 @@ test.describe('sheets that the app shares', () => {
 
   test('of actions one is taken, however often it is tapped; giving up takes none', async ({ page }) => {
     await button(page, 'Actions').click();
-    await button(page, 'Cancel').click();
+    await button(page, 'Cancel').click({ trial: true });
+    // The button for an announcement lies below.
+    await tapTwice(button(page, 'Cancel'));
     await expect(button(page, 'Share')).toHaveCount(0);
+    await page.waitForTimeout(500);
+    await expect(button(page, 'Go to my ads')).toHaveCount(0);
     await button(page, 'Actions').click();
     await button(page, 'Report').dblclick();
     await expect(button(page, 'Report')).toHaveCount(0);

@@ -5,6 +5,15 @@ type Start = Parameters<typeof openApp>[1];
 
 const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
 
+/** An eager finger: the second tap meets what has taken the first one's place by then. */
+export const tapTwice = (target: Locator) =>
+  target.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const tap = () => (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement | null)?.click();
+    tap();
+    return new Promise<void>((done) => setTimeout(() => done(tap()), 280));
+  });
+
 /** Goes from the start of posting to a category, and through what is asked on the way. */
 export async function chooseCategory(page: Page, ...titles: string[]) {
   await expect(text(page, 'What type of posting would you like to add')).toBeVisible();

@@ -13,7 +13,8 @@ import {
   years,
 } from './cars';
 import { money } from './cards';
-import { carBrands, conditions } from './seed/ads';
+import { currencyOptions } from './currencies';
+import { carBrands, colours, conditions, swatches } from './seed/ads';
 import { type Category, homes } from './seed/categories';
 import { regions } from './seed/places';
 import { employerOf, resumeOf } from './resumes';
@@ -87,11 +88,8 @@ function carFields(call: Call) {
       value: 1,
     }),
     field(151, 'colour', 'dropdown', ['Colour', 'Цвет', 'Գույն'], {
-      data: options([
-        ['White', 'Белый', 'Սպիտակ'],
-        ['Red', 'Красный', 'Կարմիր'],
-      ]),
-      icons: { 1: '#FFFFFF', 2: '#D9363E' },
+      data: options(colours),
+      icons: swatches,
     }),
     field(152, 'car_reg_type', 'carreg', ['Registration', 'Учёт', 'Հաշվառում'], {
       data: options([
@@ -246,7 +244,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
           ? field(50, 'salary_from', 'price', ['From', 'От', 'Սկսած'])
           : field(50, 'price', 'price', ['Price', 'Цена', 'Գին']),
         field(51, 'currency', 'dropdown', ['Currency', 'Валюта', 'Արժույթ'], {
-          data: { '֏': 0, $: 1, '€': 2, '₽': 3 },
+          data: currencyOptions,
           value: 0,
           valueLabel: '֏',
         }),

@@ -1,5 +1,6 @@
 import type { Call, Texts } from './call';
-import { adCard, day, photo, placeOf, userCard } from './cards';
+import { adCard, convert, day, photo, placeOf, userCard } from './cards';
+import { currencies } from './currencies';
 import { describePromotions } from './promotion';
 import { seeded } from './random';
 import { employerOf, resumeOf } from './resumes';
@@ -8,9 +9,6 @@ import { homes, withChildren } from './seed/categories';
 import { cities } from './seed/places';
 import type { Account, SentForm } from './state';
 import { DAY } from './time';
-
-/** Dram for one. */
-const rates = { $: 388, '€': 452, '₽': 4.9 };
 
 const streets: Texts[] = [
   ['Abovyan St.', 'ул. Абовяна', 'Աբովյան փ.'],
@@ -92,9 +90,11 @@ function detailsOf(call: Call, ad: Ad) {
     };
   }
   const seller = call.state.accounts.get(ad.sellerId);
-  if (ad.categoryId === 61 && seller?.employer) return { employerInfo: employerOf(call, seller) };
-  if (ad.categoryId === 62 && seller?.resume) return { resume: resumeOf(call, seller) };
-  return { attr: attributes };
+  return {
+    attr: attributes,
+    ...(ad.categoryId === 61 && seller?.employer && { employerInfo: employerOf(call, seller) }),
+    ...(ad.categoryId === 62 && seller?.resume && { resume: resumeOf(call, seller) }),
+  };
 }
 
 export function sellerOf(call: Call, seller: Account) {
@@ -144,8 +144,8 @@ export function adPage(call: Call, ad: Ad) {
 
   return {
     ...adCard(call, ad),
-    priceconv: Object.entries(rates).map(
-      ([sign, rate]) => `${Math.round(ad.price / rate).toLocaleString('en-US')} ${sign}`,
+    priceconv: currencies.flatMap((_, currency) =>
+      currency === (ad.currency ?? 0) ? [] : convert(ad.price, currency),
     ),
     location: place,
     ...(address && {

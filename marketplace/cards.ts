@@ -1,4 +1,5 @@
 import type { Call } from './call';
+import { currencies } from './currencies';
 import { findLabel } from './promotion';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
@@ -7,7 +8,13 @@ import { cities, regionOf } from './seed/places';
 import type { Review } from './seed/reviews';
 import type { Label } from './seed/promotion';
 
-export const money = (amount: number) => `${amount.toLocaleString('en-US')} ֏`;
+export const money = (amount: number, sign = '֏') => `${amount.toLocaleString('en-US')} ${sign}`;
+
+/** Dram in another currency. */
+export const convert = (dram: number, currency = 0) => {
+  const { rate, sign } = currencies[currency];
+  return money(Math.round(dram / rate), sign);
+};
 
 const locales = ['en-GB', 'ru-RU', 'hy-AM'] as const;
 const localeOf = (call: Call) => locales[Number(call.query.lc)] ?? locales[2];
@@ -41,13 +48,14 @@ export const adsOf = ({ state }: Call, sellerId: number) =>
 /** An ad as cards and rows show it. */
 export function adCard(call: Call, ad: Ad) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));
+  const priceOf = (dram: number) => convert(dram, ad.currency);
   return {
     id: ad.id,
     title: call.say(ad.title),
-    price: money(ad.price),
+    price: priceOf(ad.price),
     ...(ad.oldPrice && {
-      old_price: money(ad.oldPrice),
-      price_diff: money(Math.abs(ad.oldPrice - ad.price)),
+      old_price: priceOf(ad.oldPrice),
+      price_diff: priceOf(Math.abs(ad.oldPrice - ad.price)),
       price_sign: ad.oldPrice < ad.price ? 0 : 1,
     }),
     labels: labelsOf(call, ad),

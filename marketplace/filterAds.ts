@@ -1,4 +1,5 @@
 import type { Query, Texts } from './call';
+import { currencies } from './currencies';
 import type { Ad } from './seed/ads';
 import { categoryById, withChildren } from './seed/categories';
 import { cities, regionOf } from './seed/places';
@@ -7,10 +8,7 @@ type Test = (ad: Ad) => boolean;
 
 const idsOf = (value: string) => value.split(',').filter(Boolean).map(Number);
 
-/** Dram for one unit of each currency, by the app's numbers for them. */
-const rates: Record<string, number> = { 0: 1, 1: 390, 2: 420, 3: 4.5 };
-
-const inDram = (amount: string, currency: unknown) => Number(amount) * (rates[String(currency)] ?? 1);
+const inDram = (amount: string, currency: unknown) => Number(amount) * (currencies[Number(currency)]?.rate ?? 1);
 
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 

@@ -1,6 +1,7 @@
 import type { DependentEntry, FilterForm, FilterFormRow, IdPair } from '@/api/endpoints/FilterForm';
 import type { LocationList } from '@/api/endpoints/LocationList';
 import { type Call, text, type Texts } from './call';
+import { currencyOptions } from './currencies';
 import { carBrands, colours, conditions } from './seed/ads';
 import { type Category, homes } from './seed/categories';
 import { regions } from './seed/places';
@@ -225,7 +226,7 @@ export function filterForm(call: Call, category?: Category): FilterForm {
       ),
     ],
     price: range('price', isJob ? ['Salary', 'Зарплата', 'Աշխատավարձ'] : ['Price', 'Цена', 'Գին']),
-    currency: { name: 'crc', data: { '֏': 0, $: 1, '€': 2, '₽': 3 } },
+    currency: { name: 'crc', data: currencyOptions },
     ...(category && ownSections(call, category)),
   };
 }

@@ -1,10 +1,8 @@
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
 import { type Call, number, text, type Texts } from './call';
-import { carBrands, colours, conditions } from './seed/ads';
+import { currencies, currencyOptions } from './currencies';
+import { carBrands, colours, conditions, swatches } from './seed/ads';
 import { categories, type Category, categoryById } from './seed/categories';
-
-const swatches = { 1: '#FFFFFF', 2: '#17181C', 3: '#8A8D96', 4: '#2457C5', 5: '#C72C2C' };
-const currencies = { '֏': 0, $: 1, '€': 2, '₽': 3 };
 
 /** One of several values of a filter, with the choice so far on the chip. */
 function picker(
@@ -33,7 +31,7 @@ function picker(
 function priceChip(call: Call): MenuStripChip {
   const [from, to] = [text(call, 'price1'), text(call, 'price2')];
   const currency = number(call, 'crc') || 0;
-  const sign = Object.keys(currencies)[currency];
+  const { sign } = currencies[currency];
   const title = call.say(['Price', 'Цена', 'Գին']);
   const shown = (bound: string) => Number(bound).toLocaleString('en-US');
   const range = from && to ? `${shown(from)} – ${shown(to)}` : from ? `≥ ${shown(from)}` : `≤ ${shown(to)}`;
@@ -46,7 +44,7 @@ function priceChip(call: Call): MenuStripChip {
     name2: 'price2',
     value1: from,
     value2: to,
-    units: { name: 'crc', value: currency, data: currencies },
+    units: { name: 'crc', value: currency, data: currencyOptions },
     showReset: true,
   };
 }

@@ -17,6 +17,8 @@ export type Ad = {
   body: Texts;
   /** In dram. */
   price: number;
+  /** What the seller named the price in, if not in dram. */
+  currency?: number;
   oldPrice?: number;
   /** Unix seconds. */
   created: number;
@@ -60,6 +62,7 @@ export const colours: Texts[] = [
   ['Blue', 'Синий', 'Կապույտ'],
   ['Red', 'Красный', 'Կարմիր'],
 ];
+export const swatches = { 1: '#FFFFFF', 2: '#17181C', 3: '#8A8D96', 4: '#2457C5', 5: '#C72C2C' };
 export const conditions: Texts[] = [
   ['New', 'Новое', 'Նոր'],
   ['Like new', 'Как новое', 'Նորի պես'],
@@ -116,6 +119,30 @@ const story: Texts = [
   'В хорошем состоянии, использовали бережно. Посмотреть можно в любой день после шести. При быстрой сделке возможен небольшой торг. Звоните или пишите сюда, отвечаю в тот же день.',
   'Լավ վիճակում է, օգտագործվել է խնամքով։ Կարող եք գալ և տեսնել ցանկացած օր՝ ժամը վեցից հետո։ Արագ գործարքի դեպքում գինը մի փոքր սակարկելի է։ Զանգահարեք կամ գրեք այստեղ, պատասխանում եմ նույն օրը։',
 ];
+
+/** Of the categories without things. */
+const otherStories: Partial<Record<number, Texts>> = {
+  61: [
+    'We are a friendly team and are looking for a colleague for the long run. You get a contract, paid leave and your salary on time, and we teach you what you don’t know yet. Please call or write here, and we will invite you for a talk.',
+    'Мы дружная команда и ищем коллегу надолго. Предлагаем договор, оплачиваемый отпуск и зарплату вовремя, а чего вы ещё не умеете, научим. Звоните или пишите сюда, и мы пригласим вас на беседу.',
+    'Մենք համերաշխ թիմ ենք և փնտրում ենք գործընկեր երկար ժամանակով։ Առաջարկում ենք պայմանագիր, վճարովի արձակուրդ և ժամանակին վճարվող աշխատավարձ, իսկ ինչ դեռ չգիտեք, կսովորեցնենք։ Զանգահարեք կամ գրեք այստեղ, և կհրավիրենք Ձեզ հարցազրույցի։',
+  ],
+  62: [
+    'I have several years of experience and good references, learn quickly and work with care. I can start within two weeks, full time or part time. Please call or write here, I answer the same day.',
+    'Несколько лет опыта и хорошие рекомендации, быстро учусь и работаю аккуратно. Могу начать в течение двух недель, на полный или неполный день. Звоните или пишите сюда, отвечаю в тот же день.',
+    'Ունեմ մի քանի տարվա փորձ և լավ երաշխավորագրեր, արագ եմ սովորում և աշխատում եմ ուշադիր։ Կարող եմ սկսել երկու շաբաթվա ընթացքում՝ լրիվ կամ կես դրույքով։ Զանգահարեք կամ գրեք այստեղ, պատասխանում եմ նույն օրը։',
+  ],
+  70: [
+    'I come to you, on weekends too. We agree on the price before the work begins, and I give a guarantee for all that I do. Please call or write here, I answer the same day.',
+    'Приезжаю к вам, в том числе в выходные. О цене договариваемся до начала работы, на всё сделанное даю гарантию. Звоните или пишите сюда, отвечаю в тот же день.',
+    'Գալիս եմ Ձեզ մոտ, նաև հանգստյան օրերին։ Գնի շուրջ պայմանավորվում ենք աշխատանքը սկսելուց առաջ, և իմ արածի համար տալիս եմ երաշխիք։ Զանգահարեք կամ գրեք այստեղ, պատասխանում եմ նույն օրը։',
+  ],
+  80: [
+    'Healthy, vaccinated and used to people and children. We are looking for a caring home, and I will tell you all about food and habits. You can come and get acquainted on any day after six. Please call or write here, I answer the same day.',
+    'Питомец здоров, привит, привык к людям и детям. Ищем заботливый дом; расскажу, чем кормить и как ухаживать. Познакомиться можно в любой день после шести. Звоните или пишите сюда, отвечаю в тот же день.',
+    'Առողջ է, պատվաստված և սովոր է մարդկանց ու երեխաների։ Փնտրում ենք հոգատար տուն. կպատմեմ, թե ինչով կերակրել և ինչպես խնամել։ Կարող եք գալ և ծանոթանալ ցանկացած օր՝ ժամը վեցից հետո։ Զանգահարեք կամ գրեք այստեղ, պատասխանում եմ նույն օրը։',
+  ],
+};
 
 type Details = Pick<Ad, 'title' | 'attributes' | 'filters'>;
 
@@ -177,9 +204,11 @@ function createAd(category: Category, id: number): Ad {
     sellerId: random.pick(shops.length && random.chance(0.4) ? shops : people.filter(({ sells }) => !sells)).id,
     cityId: city.id,
     ...describe(category, random),
-    body: story,
+    body: otherStories[category.id] ?? story,
     price,
-    oldPrice: random.chance(0.15) ? Math.round((price * 1.12) / rounding) * rounding : undefined,
+    oldPrice: random.chance(0.15)
+      ? Math.max(price + rounding, Math.round((price * 1.12) / rounding) * rounding)
+      : undefined,
     created: Math.floor(Date.now() / 1000) - id * 977 - random.between(0, 5000),
     ends: now() + (1 + (id % 20)) * DAY,
     latitude: city.latitude + (random.next() - 0.5) * 0.03,

@@ -98,7 +98,10 @@ const adSections: Section[] = [
 
 const minutesOf = (time: string) => time.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);
 const timeOf = (minutes: number) =>
-  [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
+  [Math.floor(minutes / 60) % 24, minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
+
+/** The end may lie after midnight. */
+const spanOf = ([from, to]: Hours) => [minutesOf(from), minutesOf(to) + (to <= from ? 24 * 60 : 0)];
 
 /** Every half hour of a part of the day. */
 const halfHours = (from: number, to: number) =>
@@ -117,8 +120,8 @@ const hoursSections = ({ say }: Call, { shop }: Account): Section[] => [
         type: DaysOfTheWeek,
         days: days.map(say),
         hours_from: halfHours(6, 14),
-        hours_to: halfHours(12, 23),
-        value: Object.fromEntries((shop.hours ?? []).flatMap((day, i) => (day ? [[i, day.map(minutesOf)]] : []))),
+        hours_to: halfHours(12, 26),
+        value: Object.fromEntries((shop.hours ?? []).flatMap((day, i) => (day ? [[i, spanOf(day)]] : []))),
       },
     ],
   },

@@ -134,7 +134,8 @@ export const Contacts: Service = {
     const email = account?.pendingEmail;
     if (!account || !email || !takeCode(call, email, text(call, 'code')))
       return { error_msg: call.say(texts.wrongCode) };
-    account.email = email;
+    // As `findAccount` looks for it.
+    account.email = email.toLowerCase();
     account.pendingEmail = undefined;
     return { success: 1, userVerified: account.isVerified };
   },

@@ -1,5 +1,5 @@
 import { type Call, number, page, type Service, text } from '../call';
-import { money, photo, pictureOf, shortDay, userCard } from '../cards';
+import { convert, photo, pictureOf, shortDay, userCard } from '../cards';
 import { findPerson } from '../findPerson';
 import type { Account, Conversation, Message as Sent } from '../state';
 import { DAY, now } from '../time';
@@ -134,7 +134,7 @@ export const Message: Service = {
       users: Object.fromEntries(users),
       list: messages.map((message) => describe(call, message)),
       ...(ad && {
-        title: [call.say(ad.title), ad.price && money(ad.price)].filter(Boolean).join(', '),
+        title: [call.say(ad.title), ad.price && convert(ad.price, ad.currency)].filter(Boolean).join(', '),
         thumbnail: ad.photos[0] && photo(call, ad.photos[0]),
         item_id: ad.id,
         item_deleted: ad.status === 9 ? 1 : 0,

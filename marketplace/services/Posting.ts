@@ -13,6 +13,7 @@ import {
   transmissions,
   years,
 } from '../cars';
+import { currencies } from '../currencies';
 import type { Ad } from '../seed/ads';
 import { carBrands } from '../seed/ads';
 import { categoryById } from '../seed/categories';
@@ -107,11 +108,14 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
   const city = cities.find((place) => place.id === Number(values.location)) ?? cities[0];
   const shown = attributesOf(adForm(call, category)).flatMap((attribute) => {
     const value = String(values[attribute.name] ?? '');
-    const isShown = ['dropdown', 'number'].includes(attribute.type) && attribute.id >= 10 && attribute.id < 50;
+    const isTold = (attribute.id >= 10 && attribute.id < 50) || attribute.name === 'colour';
+    const isShown = ['dropdown', 'number'].includes(attribute.type) && isTold;
     const label = attribute.name === 'model' ? findModel(Number(value))?.title : (labelOf(attribute, value) ?? value);
     return isShown && value && value !== '0' && label ? [{ name: same(attribute.label), value: String(label) }] : [];
   });
   const title = String(values.title || shown.map(({ value }) => value).join(' ') || call.say(category?.title ?? ''));
+  const currency = Number(values.currency) || 0;
+  const price = (Number(values.price ?? values.salary_from) || 0) * currencies[currency].rate;
   return {
     latitude: city.latitude,
     longitude: city.longitude,
@@ -122,7 +126,9 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
     cityId: city.id,
     title: same(title),
     body: same(String(values.description ?? '')),
-    price: Number(values.price ?? values.salary_from) || 0,
+    price,
+    currency,
+    oldPrice: before && before.price !== price ? before.price : before?.oldPrice,
     created: before?.created ?? Math.floor(Date.now() / 1000),
     photos: photos.map(({ drawing }) => drawing),
     attributes: shown,
@@ -164,6 +170,8 @@ const formOf = (call: Call, ad: Ad): SentForm => ({
     area: String(ad.filters.area ?? ''),
     floor: String(ad.filters.floor ?? ''),
     condition: String(ad.filters.condition ?? ''),
+    colour: String(ad.filters.color ?? ''),
+    schedule: String(ad.filters.schedule ?? ''),
   },
   photos: ad.photos.map((drawing, i) => ({ id: i + 1, drawing })),
 });

@@ -6,6 +6,7 @@ import { filterForm } from '../filterForms';
 import { findPerson } from '../findPerson';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
+import type { Shop } from '../seed/shops';
 import type { Account, Contact } from '../state';
 import { forgetNewAds } from './Saved';
 
@@ -107,6 +108,14 @@ function getInfo(call: Call) {
   };
 }
 
+/** Hours that end before they begin go on after midnight, in which case they are still the day before's. */
+function isOpen(hours: Shop['hours'] = [], { today, time }: ReturnType<typeof getNow>) {
+  const [from, to] = hours[today] ?? [];
+  const [lastFrom, lastTo] = hours[(today + 6) % 7] ?? [];
+  if (lastFrom && lastTo && lastTo <= lastFrom && time < lastTo) return true;
+  return !!from && !!to && time >= from && (time < to || to <= from);
+}
+
 /** The day of the week from Monday, and the time of day, in Armenia. */
 function getNow() {
   const now = new Date(Date.now() + 4 * 3600_000);
@@ -120,13 +129,12 @@ export const Sellers: Service = {
   getBusinessHours(call) {
     const { hours, hoursNote } = findPerson(call, call.query.id)?.shop ?? {};
     if (!hours) return { is_open: 0, list: [] };
-    const { today, time } = getNow();
-    const [from, to] = hours[today] ?? ['', ''];
+    const now = getNow();
     return {
-      is_open: time >= from && time < to ? 1 : 0,
+      is_open: isOpen(hours, now) ? 1 : 0,
       list: days.map((day, i) => {
         const [opens, closes] = hours[i] ?? [call.say(texts.closed), ''];
-        return { day: call.say(day), from: opens, to: closes, today: i === today ? 1 : 0 };
+        return { day: call.say(day), from: opens, to: closes, today: i === now.today ? 1 : 0 };
       }),
       ...(hoursNote && { message: call.say(hoursNote) }),
     };

@@ -13,24 +13,27 @@ type Request<Reply> = {
   dispatch: ThunkDispatch<unknown, unknown, UnknownAction>;
   getState: () => unknown;
   queryFulfilled: Promise<{ data: Reply }>;
+  getCacheEntry: () => { data?: unknown };
 };
 
 /** Acts on a reply once it is there; a failed request ends here without a word, a malformed reply in the console. */
 const onArrival =
-  <Reply>(act: (reply: Reply, dispatch: Request<Reply>['dispatch']) => void) =>
-  async (_argument: unknown, { dispatch, getState, queryFulfilled }: Request<Reply>) => {
+  <Reply>(act: (reply: Reply, dispatch: Request<Reply>['dispatch'], isFirst: boolean) => void) =>
+  async (_argument: unknown, { dispatch, getState, queryFulfilled, getCacheEntry }: Request<Reply>) => {
+    const isFirst = !getCacheEntry().data;
     const isSameSession = sameSession(getState);
     const reply = await queryFulfilled.catch(() => undefined);
     if (!reply?.data || !isSameSession()) return;
     try {
-      act(reply.data, dispatch);
+      act(reply.data, dispatch, isFirst);
     } catch (error) {
       console.debug('A reply could not be read in full:', error);
     }
   };
 
-export const onAppInit = onArrival<AppInitData>(({ adCounts, extra }, dispatch) => {
-  dispatch(api.util.invalidateTags(['UserInfo', 'InactiveItems', 'ReviewCounters', 'Reviews', 'Saves']));
+export const onAppInit = onArrival<AppInitData>(({ adCounts, extra }, dispatch, isFirst) => {
+  // What was asked for beside the first record is as new as that.
+  if (!isFirst) dispatch(api.util.invalidateTags(['UserInfo', 'InactiveItems', 'ReviewCounters', 'Reviews', 'Saves']));
   if (adCounts) dispatch(setOwnAdCounts(adCounts));
   if (extra?.savedItems) {
     const { ads, searches, users } = extra.savedItems;

@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import { TabBarProvider } from '@/frames/TabBarProvider';
+import { lazyScreen } from '@/frames/lazyScreen';
 import type { AnyRouteList, InnerRoute, Route } from '@/routing/routeList';
 import type { RouteName, RouteParams } from '@/routing/routeParams';
 import { setRouteTable } from '@/routing/routeTable';
@@ -66,15 +66,20 @@ declare module '@/routing/routeParams' {
 // Tested right here, so that other builds leave the page out.
 const kitRoutes: AnyRouteList = process.env.EXPO_PUBLIC_KIT_PAGE
   ? {
-      KitNavigator: { component: lazy(() => import('./kit/KitPage')) },
-      KitBackStack: { component: lazy(() => import('./kit/KitBackStack')) },
-      KitModalStack: { component: lazy(() => import('./kit/KitModalStack')), opening: 'bottom' },
+      KitNavigator: { component: lazyScreen(() => import('./kit/KitPage')) },
+      KitBackStack: { component: lazyScreen(() => import('./kit/KitBackStack')) },
+      KitModalStack: { component: lazyScreen(() => import('./kit/KitModalStack')), opening: 'bottom' },
     }
   : {};
 
 const mainRoutes: AnyRouteList = {
   TabsNavigator: { component: TabNavigator, routes: tabRoutes },
-  AuthNavigator: { component: createStack(authRoutes), routes: authRoutes, opening: 'bottom', swipe: false },
+  AuthNavigator: {
+    component: createStack(authRoutes, { isModal: true }),
+    routes: authRoutes,
+    opening: 'bottom',
+    swipe: false,
+  },
   FiltersNavigator: { component: createStack(filtersStack, { showBack: true }), routes: filtersStack, swipe: false },
   SettingsNavigator: {
     component: createStack(settingsStack, { showBack: true }),

@@ -4,6 +4,7 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { GlobalOverlay } from '@/frames/GlobalOverlay';
+import { loadScreens } from '@/frames/lazyScreen';
 import { traceNavigation } from '@/platform/crashReports';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { isReadyRef, navigationRef } from '@/routing/navigationRef';
@@ -49,6 +50,10 @@ export function Navigation() {
       isReadyRef.current = false;
     };
   }, [dispatch]);
+
+  useEffect(() => {
+    if (isSettled) void loadScreens();
+  }, [isSettled]);
 
   const onReady = () => {
     isReadyRef.current = true;

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyScreen } from '@/frames/lazyScreen';
 import type { ListBoxScreenParams } from '@/frames/listBox/ListBoxScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
@@ -20,12 +20,12 @@ declare module '@/routing/routeParams' {
 
 /** Choosing from a long list, in every stack with a form that does so. */
 export const pickerRoutes: RouteList<PickerRoutes> = {
-  ListBoxScreen: { component: lazy(() => import('@/frames/listBox/ListBoxScreen')), title: navigationTitle() },
+  ListBoxScreen: { component: lazyScreen(() => import('@/frames/listBox/ListBoxScreen')), title: navigationTitle() },
 };
 
 /** The app's own screens over the tabs. */
 export const appRoutes: RouteList<AppRoutes> = {
   ReviewStatusScreen: pickerRoutes.ListBoxScreen,
-  ForceUpdateScreen: { component: lazy(() => import('./status/ForceUpdateScreen')), opening: 'bottom' },
-  TechnicalWorksScreen: { component: lazy(() => import('./status/TechnicalWorksScreen')), opening: 'bottom' },
+  ForceUpdateScreen: { component: lazyScreen(() => import('./status/ForceUpdateScreen')), opening: 'bottom' },
+  TechnicalWorksScreen: { component: lazyScreen(() => import('./status/TechnicalWorksScreen')), opening: 'bottom' },
 };

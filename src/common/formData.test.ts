@@ -40,7 +40,7 @@ test('what is handed in goes without the mark of a visit', async () => {
 });
 
 test('a picture that nobody changed is left out when it can’t be read; a new one stops the form', async () => {
-  const form = (logo: string) => partsOf({ __asset__logo: 1, logo, name: 'Kelvo' });
+  const form = (logo: unknown) => partsOf({ __asset__logo: 1, logo, name: 'Kelvo' });
   const answer = jest.spyOn(globalThis, 'fetch');
   for (const page of [
     new Response('Gone', { status: 404 }),
@@ -53,7 +53,8 @@ test('a picture that nobody changed is left out when it can’t be read; a new o
       ['name', 'Kelvo'],
     ]);
   }
-  answer.mockRejectedValueOnce(new Error('No such file'));
+  answer.mockRejectedValue(new Error('No such file'));
+  for (const odd of ['//cdn.kelvo.example/logo.jpg', ' ', []]) expect(await form(odd)).toHaveLength(6);
   await expect(form('blob:gone')).rejects.toThrow();
   answer.mockRestore();
 });

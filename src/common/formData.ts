@@ -51,18 +51,21 @@ function writeValue(value: unknown, encoding: Encoding): string | Blob | undefin
   return typeof value === 'object' && value !== null ? JSON.stringify(value) : String(value ?? '');
 }
 
+/** Where the photos lie that people pick. */
+const onDevice = /^(file|content|ph|blob|data):/i;
+
 async function picturePart(picture: unknown): Promise<Blob | undefined> {
   if (picture instanceof Blob) return picture;
   const { path, uri, sourceURL, mime, type } = (
     typeof picture === 'string' ? { path: picture } : picture
   ) as PictureRecord;
   const address = path ?? uri ?? sourceURL;
-  if (!address) return new Blob([String(picture)], { type: PICTURE_TYPE });
+  if (!address) return undefined;
   try {
     return await filePart(address, mime ?? type ?? PICTURE_TYPE);
   } catch (error) {
-    // A picture that nobody changed lies on the server, which keeps it when it gets no other. A new one must not be lost.
-    if (/^https?:/i.test(address)) return undefined;
-    throw error;
+    // A new picture must not be lost. One that nobody changed lies on the server, which keeps it when it gets no other.
+    if (onDevice.test(address)) throw error;
+    return undefined;
   }
 }

@@ -3,6 +3,7 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KText, type KTextType } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useHeight } from '@/ui/useHeight';
 import { NAV_BAR_HEIGHT } from './NavBar';
 import { useNavBar } from './useNavBar';
 
@@ -40,7 +41,7 @@ export function NavBarLargeHeader({
       <Animated.View
         {...props}
         pointerEvents="none"
-        onLayout={({ nativeEvent }) => setLargeHeaderHeight(nativeEvent.layout.height)}
+        {...useHeight(setLargeHeaderHeight)}
         style={[
           styles.title,
           { paddingHorizontal: titlePadding || 16, backgroundColor: colors.bgPrimary },

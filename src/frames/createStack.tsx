@@ -1,16 +1,19 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { TFunction } from 'i18next';
-import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
 import { Loading } from './Loading';
+import { StandInContext } from './lazyScreen';
+import { NavBarModalBaseView } from './NavBarModalBaseView';
 import { NavBarProvider } from './NavBarProvider';
 import { SettledScreen } from './SettledScreen';
 import { TitledPage } from './TitledPage';
 import type { AnyRouteList, Route } from '@/routing/routeList';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { FloatingRegion } from '@/ui/floating/FloatingRegion';
+import type { ThemeColors } from '@/ui/theme/theme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const animations = { side: 'slide_from_right', right: 'slide_from_right', bottom: 'slide_from_bottom' } as const;
 
@@ -26,19 +29,35 @@ function getScreenOptions(route: Route<never>, params: object = {}, t: TFunction
   };
 }
 
-const LoadingPage = () => (
-  <TitledPage>
-    <Loading />
-  </TitledPage>
-);
-
 type StackOptions = {
   /** Even the first screen has a back button, which leaves the whole stack. */
   showBack?: boolean;
+  /** Each screen has a cross that closes the whole stack. */
+  isModal?: boolean;
 };
 
+type LoadingPageProps = StackOptions & { isFromBelow: boolean; background?: keyof ThemeColors };
+
+/** Stands in for a screen, with its background and way back. */
+function LoadingPage({ isModal, isFromBelow, background = 'bgPrimary' }: LoadingPageProps) {
+  const backgroundColor = useAppTheme().colors[background];
+
+  if (isModal) {
+    return (
+      <NavBarModalBaseView headerBackgroundColor={backgroundColor} style={{ backgroundColor }}>
+        <Loading />
+      </NavBarModalBaseView>
+    );
+  }
+  return (
+    <TitledPage showNavbarHeader={false} back={isFromBelow ? 'close' : 'arrow'} backgroundColor={backgroundColor}>
+      <Loading />
+    </TitledPage>
+  );
+}
+
 /** A stack navigator of the given routes; the first one is where it starts. */
-export function createStack(routes: AnyRouteList, { showBack }: StackOptions = {}) {
+export function createStack(routes: AnyRouteList, { showBack, isModal }: StackOptions = {}) {
   const { Navigator, Screen } = createNativeStackNavigator();
 
   return function RouteStack() {
@@ -49,17 +68,26 @@ export function createStack(routes: AnyRouteList, { showBack }: StackOptions = {
     return (
       <Navigator
         screenOptions={{ headerShown: false, animationDuration: 250, animationMatchesGesture: true }}
-        screenLayout={({ children, options }) => (
-          <NavBarProvider title={options.title} showBack={showBack}>
-            <ErrorBoundary fallback={(tryAgain) => (tryAgain ? <FailedScreen tryAgain={tryAgain} /> : <LoadingPage />)}>
-              <Suspense fallback={<LoadingPage />}>
-                <SettledScreen>
-                  <FloatingRegion>{children}</FloatingRegion>
-                </SettledScreen>
-              </Suspense>
-            </ErrorBoundary>
-          </NavBarProvider>
-        )}
+        screenLayout={({ children, options, route }) => {
+          const loadingPage = (
+            <LoadingPage
+              isModal={isModal}
+              isFromBelow={options.animation === animations.bottom}
+              background={routes[route.name].background}
+            />
+          );
+          return (
+            <NavBarProvider title={options.title} showBack={showBack}>
+              <ErrorBoundary fallback={(tryAgain) => (tryAgain ? <FailedScreen tryAgain={tryAgain} /> : loadingPage)}>
+                <StandInContext value={loadingPage}>
+                  <SettledScreen>
+                    <FloatingRegion>{children}</FloatingRegion>
+                  </SettledScreen>
+                </StandInContext>
+              </ErrorBoundary>
+            </NavBarProvider>
+          );
+        }}
       >
         {shown.map(([name, route]) => (
           <Screen

@@ -554,6 +554,7 @@ export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {
     save_ads_login_prompt:
       'Մուտք գործեք՝ հայտարարությունները, օգտատերերին և որոնումները հավանածներին ավելացնելու համար։',
     save_as_draft: 'Պահել սևագրերում',
+    save_percent: 'Խնայեք {{percent}}%',
     saved_ads: 'Հավանած հայտարարություններ',
     search: 'Որոնում',
     search_not_found: 'Ձեր որոնմանը համապատասխանող հայտարարություններ չկան։',
@@ -616,7 +617,7 @@ export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {
     upgrade: 'Բարելավել',
     upgrade_account: 'Բարելավել հաշիվը',
     upgrade_account_type: 'Անցնել {{accountType}} հաշվի',
-    upgrade_for_extra: 'Երկարացնել մինչև {{days}} օր՝ ընդամենը {{amount}}\u00a0֏ հավելավճարով',
+    upgrade_for_extra: 'Երկարացնել մինչև {{days}} օր՝ ընդամենը {{amount}} հավելավճարով',
     upload: 'Վերբեռնել',
     upload_cover_photo: 'Վերբեռնել շապիկը',
     upload_logo: 'Վերբեռնել լոգոն',

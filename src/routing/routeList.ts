@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { ThemeColors } from '@/ui/theme/theme';
 
 /** How a screen comes in; a swipe in the same direction closes it, unless `swipe` is false. */
 export type Opening = 'side' | 'bottom' | 'right';
@@ -11,6 +12,8 @@ export type Route<Params> = {
   key?: (params: NonNullable<Params>) => string;
   opening?: Opening | ((params: NonNullable<Params>) => Opening);
   swipe?: 'horizontal' | 'vertical' | false;
+  /** The screen's own where it isn't white, for as long as its code is on its way. */
+  background?: keyof ThemeColors;
   /** The route exists only while somebody is signed in. */
   signedIn?: true;
   /** What the component registers itself, when it is a navigator. */

@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { Suspense } from 'react';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { KitSwitches } from './KitSwitches';
 import { sections, type SectionName } from './sections';
@@ -10,7 +11,9 @@ export function KitSectionScreen() {
   return (
     <NavBarKeyboardAwareScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>
       <KitSwitches />
-      <Section />
+      <Suspense>
+        <Section />
+      </Suspense>
     </NavBarKeyboardAwareScrollView>
   );
 }

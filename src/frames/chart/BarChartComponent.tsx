@@ -6,7 +6,7 @@ import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { LABEL_COLUMN, layOutChart } from './barChart';
+import { LABEL_COLUMN, layOutChart, shortenCount } from './barChart';
 import { BarComponent } from './BarComponent';
 import Chart from './chart.svg';
 
@@ -39,7 +39,7 @@ function Bars({ data, width }: { data: BarChartData; width: number }) {
         <View style={styles.values}>
           {ticks.map(({ value, top }) => (
             <KText key={value} type="p-xxs" numberOfLines={1} style={[styles.text, styles.value, { top: top - 10 }]}>
-              {value}
+              {shortenCount(value)}
             </KText>
           ))}
         </View>

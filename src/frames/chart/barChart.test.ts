@@ -1,4 +1,4 @@
-import { layOutChart } from './barChart';
+import { layOutChart, shortenCount } from './barChart';
 
 const lay = (y: number[], width = 360, highlight?: [number, number][]) =>
   layOutChart({ x: y.map(String), y, highlight }, width);
@@ -24,4 +24,9 @@ test('without anything to count there is still a scale', () => {
   const { ticks, bars } = lay([0, 0]);
   expect(ticks.map(({ value }) => value)).toEqual([1, 0]);
   expect(bars).toEqual([0, 0]);
+});
+
+test('large counts fit beside the chart', () => {
+  const counts = [9999, 10_000, 24_984, 999_499, 999_500, 1_240_000, 9_960_000, 88_100_000];
+  expect(counts.map(shortenCount)).toEqual(['9999', '10K', '25K', '999K', '1.0M', '1.2M', '10M', '88M']);
 });

@@ -6,6 +6,14 @@ const PER_TICK = 40;
 const PER_LABEL = 48;
 const BETWEEN_BARS = 4;
 
+/** A count as the scale has room for it: "9999", "25K", "1.2M". */
+export function shortenCount(count: number) {
+  if (count < 10_000) return String(count);
+  const [size, unit] = count < 999_500 ? [1000, 'K'] : [1_000_000, 'M'];
+  const amount = count / size;
+  return `${amount < 9.95 ? amount.toFixed(1) : Math.round(amount)}${unit}`;
+}
+
 /** Where everything in a chart of the given width stands. Its height follows from that width. */
 export function layOutChart({ y, highlight = [] }: BarChartData, width: number) {
   const height = Math.round(width * 0.75);

@@ -5,6 +5,7 @@ import { Calendar, LocaleConfig } from 'react-native-calendars';
 import { getCalendarLocale } from '@/common/calendarLocales';
 import { SECOND_TAP } from '@/common/constants';
 import { layoutAnimate } from '@/common/layoutAnimate';
+import i18n from '@/i18n/i18n';
 import { languages } from '@/i18n/languages';
 import type { OverlayCalendar } from '@/store/overlaySlice';
 import { KText } from '@/ui/text/KText';
@@ -14,8 +15,12 @@ import { useFrameSize } from '@/ui/useFrameSize';
 import { processMarkedDates } from './processMarkedDates';
 
 for (const { code } of languages) LocaleConfig.locales[code] = getCalendarLocale(code);
-// The calendar speaks Armenian whatever the language of the app.
-LocaleConfig.defaultLocale = 'am';
+
+const speak = (language: string) => {
+  LocaleConfig.defaultLocale = language;
+};
+speak(i18n.language);
+i18n.on('languageChanged', speak);
 
 /** The days on which an ad was or will be renewed. There is nothing to pick; a tap beside the card closes it. */
 export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCalendar & { dismissFct: () => void }) {

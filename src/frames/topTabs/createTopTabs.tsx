@@ -1,10 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AnyRouteList, Route } from '@/routing/routeList';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { FailedRequestElement } from '../FailedRequestElement';
 import { ItemTab } from './ItemTab';
+import { StandInContext } from '../lazyScreen';
 import { Loading } from '../Loading';
 
 type TopTabsProps = {
@@ -31,7 +31,7 @@ export function createTopTabs(routes: AnyRouteList) {
           <ErrorBoundary
             fallback={(tryAgain) => (tryAgain ? <FailedRequestElement tryAgain={tryAgain} /> : <Loading />)}
           >
-            <Suspense fallback={<Loading />}>{children}</Suspense>
+            <StandInContext value={<Loading />}>{children}</StandInContext>
           </ErrorBoundary>
         )}
       >

@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import type { Id } from '@/api/replies';
+import { lazyScreen } from '@/frames/lazyScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -47,42 +47,64 @@ declare module '@/routing/routeParams' {
 }
 
 export const accountRoutes: RouteList<AccountRoutes> = {
-  AccountScreen: { component: lazy(() => import('./menu/AccountScreen')), title: 'my_account' },
-  SettingsScreen: { component: lazy(() => import('./settings/SettingsScreen')), title: 'settings' },
+  AccountScreen: {
+    component: lazyScreen(() => import('./menu/AccountScreen')),
+    background: 'bgSecondary',
+    title: 'my_account',
+  },
+  SettingsScreen: {
+    component: lazyScreen(() => import('./settings/SettingsScreen')),
+    background: 'bgSecondary',
+    title: 'settings',
+  },
 };
 
 export const helpRoutes: RouteList<HelpRoutes> = {
   HelpTopicScreen: {
-    component: lazy(() => import('./help/HelpTopicScreen')),
+    component: lazyScreen(() => import('./help/HelpTopicScreen')),
     title: navigationTitle(),
     key: ({ id }) => `HelpTopicScreen${id}`,
   },
-  HelpIndexScreen: { component: lazy(() => import('./help/HelpIndexScreen')), title: 'help' },
+  HelpIndexScreen: { component: lazyScreen(() => import('./help/HelpIndexScreen')), title: 'help' },
 };
 
 export const supportRoutes: RouteList<SupportRoutes> = {
-  ContactSupportScreen: { component: lazy(() => import('./help/ContactSupportScreen')), title: 'contact_support' },
+  ContactSupportScreen: {
+    component: lazyScreen(() => import('./help/ContactSupportScreen')),
+    background: 'bgSecondary',
+    title: 'contact_support',
+  },
 };
 
 export const profileRoutes: RouteList<ProfileRoutes> = {
-  UserSettingsScreen: { component: lazy(() => import('./profile/UserSettingsScreen')) },
+  UserSettingsScreen: {
+    component: lazyScreen(() => import('./profile/UserSettingsScreen')),
+    background: 'bgSecondary',
+  },
   UserAccountMenuScreen: {
-    component: lazy(() => import('./security/UserAccountMenuScreen')),
+    component: lazyScreen(() => import('./security/UserAccountMenuScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
   },
   UserDeleteAccountScreen: {
-    component: lazy(() => import('./security/UserDeleteAccountScreen')),
+    component: lazyScreen(() => import('./security/UserDeleteAccountScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
   },
 };
 
 export const contactRoutes: RouteList<ContactRoutes> = {
   UserChangePasswordScreen: {
-    component: lazy(() => import('./security/UserChangePasswordScreen')),
+    component: lazyScreen(() => import('./security/UserChangePasswordScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
     signedIn: true,
   },
-  UserContactsScreen: { component: lazy(() => import('./contacts/UserContactsScreen')), signedIn: true },
+  UserContactsScreen: {
+    component: lazyScreen(() => import('./contacts/UserContactsScreen')),
+    background: 'bgSecondary',
+    signedIn: true,
+  },
 };
 
 export const settingsRoutes: RouteList<SettingsRoutes & ContactRoutes> = {
@@ -93,19 +115,20 @@ export const settingsRoutes: RouteList<SettingsRoutes & ContactRoutes> = {
     opening: ({ useHorizontalTransition }) => (useHorizontalTransition ? 'right' : 'bottom'),
   },
   UserNotificationsOptionsScreen: {
-    component: lazy(() => import('./security/UserNotificationsOptionsScreen')),
+    component: lazyScreen(() => import('./security/UserNotificationsOptionsScreen')),
     title: 'notifications',
   },
-  BlockedUsersScreen: { component: lazy(() => import('./security/BlockedUsersScreen')), title: 'blocked_users' },
+  BlockedUsersScreen: { component: lazyScreen(() => import('./security/BlockedUsersScreen')), title: 'blocked_users' },
   UserSessionsListScreen: {
-    component: lazy(() => import('./security/UserSessionsListScreen')),
+    component: lazyScreen(() => import('./security/UserSessionsListScreen')),
+    background: 'bgSecondary',
     title: navigationTitle('where_logged_in'),
   },
 };
 
 export const deletionRoutes: RouteList<DeletionRoutes> = {
   DeleteAccountVerification: {
-    component: lazy(() => import('./security/DeleteAccountVerification')),
+    component: lazyScreen(() => import('./security/DeleteAccountVerification')),
     title: navigationTitle(),
     signedIn: true,
   },

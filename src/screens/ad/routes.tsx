@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { Id } from '@/api/replies';
+import { lazyScreen } from '@/frames/lazyScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -51,15 +51,18 @@ const ItemViewRoute = () => <ItemViewScreen />;
 /** The screens about one ad, which cover the tabs. */
 export const adRoutes: RouteList<OverlayRoutes> = {
   ItemViewScreen: { component: ItemViewRoute, key: ({ item, id }) => `item_${item?.id ?? id}` },
-  ReportItemScreen: { component: lazy(() => import('./view/ReportItemScreen')), title: 'report_ad' },
-  MapViewScreen: { component: lazy(() => import('./maps/MapViewScreen')) },
-  StoryViewScreen: { component: lazy(() => import('./stories/StoryViewScreen')), opening: 'bottom' },
-  YouTubeViewScreen: { component: lazy(() => import('./view/YouTubeViewScreen')) },
+  ReportItemScreen: { component: lazyScreen(() => import('./view/ReportItemScreen')), title: 'report_ad' },
+  MapViewScreen: { component: lazyScreen(() => import('./maps/MapViewScreen')) },
+  StoryViewScreen: { component: lazyScreen(() => import('./stories/StoryViewScreen')), opening: 'bottom' },
+  YouTubeViewScreen: { component: lazyScreen(() => import('./view/YouTubeViewScreen')) },
   ItemPreviewScreen: { component: ItemViewRoute, title: ({ item }) => item?.title, opening: 'bottom', swipe: false },
 };
 
 /** Choosing a place, in every stack with a form that asks for one. */
 export const locationRoutes: RouteList<LocationRoutes> = {
-  LocationSelectorScreen: { component: lazy(() => import('./places/LocationSelectorScreen')), title: 'location' },
-  AddressSelectorScreen: { component: lazy(() => import('./places/AddressSelectorScreen')), title: navigationTitle() },
+  LocationSelectorScreen: { component: lazyScreen(() => import('./places/LocationSelectorScreen')), title: 'location' },
+  AddressSelectorScreen: {
+    component: lazyScreen(() => import('./places/AddressSelectorScreen')),
+    title: navigationTitle(),
+  },
 };

@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
+import { lazyScreen } from '@/frames/lazyScreen';
 import type { RouteList } from '@/routing/routeList';
 
 type AnnouncementRoutes = { FeatureAnnouncementScreen: { latestFeature?: FeatureAnnouncement } };
@@ -9,5 +9,5 @@ declare module '@/routing/routeParams' {
 }
 
 export const announcementRoutes: RouteList<AnnouncementRoutes> = {
-  FeatureAnnouncementScreen: { component: lazy(() => import('./FeatureAnnouncementScreen')), opening: 'bottom' },
+  FeatureAnnouncementScreen: { component: lazyScreen(() => import('./FeatureAnnouncementScreen')), opening: 'bottom' },
 };

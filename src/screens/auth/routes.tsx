@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import type { ContactEntry } from '@/api/endpoints/ContactsData';
 import type { Id } from '@/api/replies';
+import { lazyScreen } from '@/frames/lazyScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -38,23 +38,33 @@ declare module '@/routing/routeParams' {
 }
 
 export const authRoutes: RouteList<AuthRoutes> = {
-  LoginScreen: { component: lazy(() => import('./signIn/LoginScreen')), title: 'login', swipe: false },
-  RegisterScreen: { component: lazy(() => import('./signIn/RegisterScreen')), title: 'register' },
-  PartnerLoginScreen: { component: lazy(() => import('./imid/PartnerLoginScreen')) },
-  PhoneVerification: { component: lazy(() => import('./codes/PhoneVerification')) },
-  ConfirmContactScreen: { component: lazy(() => import('./codes/ConfirmContactScreen')), signedIn: true },
-  ManageContactScreen: { component: lazy(() => import('./contacts/ManageContactScreen')), signedIn: true },
-  CompleteProfile: { component: lazy(() => import('./signIn/CompleteProfile')), swipe: false },
-  ForgotPasswordScreen: { component: lazy(() => import('./password/ForgotPasswordScreen')) },
-  ResetPasswordScreen: { component: lazy(() => import('./password/ResetPasswordScreen')), swipe: false },
+  LoginScreen: { component: lazyScreen(() => import('./signIn/LoginScreen')), title: 'login', swipe: false },
+  RegisterScreen: { component: lazyScreen(() => import('./signIn/RegisterScreen')), title: 'register' },
+  PartnerLoginScreen: { component: lazyScreen(() => import('./imid/PartnerLoginScreen')) },
+  PhoneVerification: { component: lazyScreen(() => import('./codes/PhoneVerification')) },
+  ConfirmContactScreen: { component: lazyScreen(() => import('./codes/ConfirmContactScreen')), signedIn: true },
+  ManageContactScreen: {
+    component: lazyScreen(() => import('./contacts/ManageContactScreen')),
+    background: 'bgSecondary',
+    signedIn: true,
+  },
+  CompleteProfile: { component: lazyScreen(() => import('./signIn/CompleteProfile')), swipe: false },
+  ForgotPasswordScreen: { component: lazyScreen(() => import('./password/ForgotPasswordScreen')) },
+  ResetPasswordScreen: { component: lazyScreen(() => import('./password/ResetPasswordScreen')), swipe: false },
   AddOtherContactScreen: {
-    component: lazy(() => import('./contacts/AddOtherContactScreen')),
+    component: lazyScreen(() => import('./contacts/AddOtherContactScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
     signedIn: true,
   },
   UserEmailChangeScreen: {
-    component: lazy(() => import('@/screens/account/contacts/UserEmailChangeScreen')),
+    component: lazyScreen(() => import('@/screens/account/contacts/UserEmailChangeScreen')),
+    background: 'bgSecondary',
     signedIn: true,
   },
-  AddPhoneNumberScreen: { component: lazy(() => import('./contacts/AddPhoneNumberScreen')), signedIn: true },
+  AddPhoneNumberScreen: {
+    component: lazyScreen(() => import('./contacts/AddPhoneNumberScreen')),
+    background: 'bgSecondary',
+    signedIn: true,
+  },
 };

@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import type { Id } from '@/api/replies';
 import type { CompanyVerificationSource } from '@/common/enums';
+import { lazyScreen } from '@/frames/lazyScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -48,21 +48,27 @@ declare module '@/routing/routeParams' {
 
 /** A resume to read and the verification of a company, which cover the tabs. */
 export const verificationRoutes: RouteList<VerificationRoutes> = {
-  UserResumeViewScreen: { component: lazy(() => import('./resume/UserResumeViewScreen')), title: ({ title }) => title },
+  UserResumeViewScreen: {
+    component: lazyScreen(() => import('./resume/UserResumeViewScreen')),
+    background: 'bgSecondary',
+    title: ({ title }) => title,
+  },
   UserCompanyVerificationFormScreen: {
-    component: lazy(() => import('./verification/UserCompanyVerificationFormScreen')),
+    component: lazyScreen(() => import('./verification/UserCompanyVerificationFormScreen')),
+    background: 'bgSecondary',
     title: 'company_verification',
     opening: 'bottom',
     swipe: false,
     signedIn: true,
   },
   UserCompanyVerificationDocumentsFormScreen: {
-    component: lazy(() => import('./verification/UserCompanyVerificationDocumentsFormScreen')),
+    component: lazyScreen(() => import('./verification/UserCompanyVerificationDocumentsFormScreen')),
+    background: 'bgSecondary',
     title: 'company_verification',
     signedIn: true,
   },
   UserCompanyVerificationSuccessScreen: {
-    component: lazy(() => import('./verification/UserCompanyVerificationSuccessScreen')),
+    component: lazyScreen(() => import('./verification/UserCompanyVerificationSuccessScreen')),
     title: ({ title }) => title,
     signedIn: true,
   },
@@ -71,46 +77,60 @@ export const verificationRoutes: RouteList<VerificationRoutes> = {
 /** Filling in a resume: over the tabs, and inside the account and the posting tab. */
 export const resumeRoutes: RouteList<ResumeRoutes> = {
   UserResumePersonalInfoEditScreen: {
-    component: lazy(() => import('./resume/UserResumePersonalInfoEditScreen')),
+    component: lazyScreen(() => import('./resume/UserResumePersonalInfoEditScreen')),
+    background: 'bgSecondary',
     title: 'personal_info',
     signedIn: true,
   },
   UserResumeEditScreen: {
-    component: lazy(() => import('./resume/UserResumeEditScreen')),
+    component: lazyScreen(() => import('./resume/UserResumeEditScreen')),
+    background: 'bgSecondary',
     title: 'resume',
     signedIn: true,
   },
   UserResumeEducationEditScreen: {
-    component: lazy(() => import('./resume/UserResumeEducationEditScreen')),
+    component: lazyScreen(() => import('./resume/UserResumeEducationEditScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
     signedIn: true,
   },
   UserResumeLanguageEditScreen: {
-    component: lazy(() => import('./resume/UserResumeLanguageEditScreen')),
+    component: lazyScreen(() => import('./resume/UserResumeLanguageEditScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
     signedIn: true,
   },
   UserEmployerInfoEditScreen: {
-    component: lazy(() => import('./resume/UserEmployerInfoEditScreen')),
+    component: lazyScreen(() => import('./resume/UserEmployerInfoEditScreen')),
     title: navigationTitle('employer_info'),
     signedIn: true,
   },
   UserResumeWorkExperienceEditScreen: {
-    component: lazy(() => import('./resume/UserResumeWorkExperienceEditScreen')),
+    component: lazyScreen(() => import('./resume/UserResumeWorkExperienceEditScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
     signedIn: true,
   },
 };
 
 export const businessRoutes: RouteList<BusinessRoutes> = {
-  UserBusinessScreen: { component: lazy(() => import('./stats/UserBusinessScreen')), title: 'business' },
-  UserBusinessStatsScreen: { component: lazy(() => import('./stats/UserBusinessStatsScreen')), title: 'statistics' },
+  UserBusinessScreen: {
+    component: lazyScreen(() => import('./stats/UserBusinessScreen')),
+    background: 'bgSecondary',
+    title: 'business',
+  },
+  UserBusinessStatsScreen: {
+    component: lazyScreen(() => import('./stats/UserBusinessStatsScreen')),
+    background: 'bgSecondary',
+    title: 'statistics',
+  },
   UserBusinessChartScreen: {
-    component: lazy(() => import('./stats/UserBusinessChartScreen')),
+    component: lazyScreen(() => import('./stats/UserBusinessChartScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
   },
   UserBusinessHomepageScreen: {
-    component: lazy(() => import('./homepage/UserBusinessHomepageScreen')),
+    component: lazyScreen(() => import('./homepage/UserBusinessHomepageScreen')),
     title: navigationTitle(),
   },
 };
@@ -118,23 +138,28 @@ export const businessRoutes: RouteList<BusinessRoutes> = {
 /** The forms of a business page, in the account tab and in the settings. */
 export const businessFormRoutes: RouteList<BusinessFormRoutes> = {
   UserBusinessSettingsScreen: {
-    component: lazy(() => import('./settings/UserBusinessSettingsScreen')),
+    component: lazyScreen(() => import('./settings/UserBusinessSettingsScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
   },
   UserBusinessInfoScreen: {
-    component: lazy(() => import('./settings/UserBusinessInfoScreen')),
+    component: lazyScreen(() => import('./settings/UserBusinessInfoScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
   },
   UserBusinessPageScreen: {
-    component: lazy(() => import('./settings/UserBusinessPageScreen')),
+    component: lazyScreen(() => import('./settings/UserBusinessPageScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
   },
   UserBusinessAdPagesScreen: {
-    component: lazy(() => import('./settings/UserBusinessAdPagesScreen')),
+    component: lazyScreen(() => import('./settings/UserBusinessAdPagesScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
   },
   UserBusinessHoursScreen: {
-    component: lazy(() => import('./settings/UserBusinessHoursScreen')),
+    component: lazyScreen(() => import('./settings/UserBusinessHoursScreen')),
+    background: 'bgSecondary',
     title: navigationTitle(),
   },
 };

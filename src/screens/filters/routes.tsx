@@ -1,10 +1,10 @@
-import { lazy } from 'react';
 import type { CategoryRow } from '@/api/endpoints/AppInitData';
 import type { DirectoryCategories } from '@/api/endpoints/BusinessDirectory';
 import type { FilterForm } from '@/api/endpoints/FilterForm';
 import type { LocationList } from '@/api/endpoints/LocationList';
 import type { SectionItemsOptions } from '@/api/endpoints/SectionItemsReply';
 import type { Id } from '@/api/replies';
+import { lazyScreen } from '@/frames/lazyScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -50,15 +50,15 @@ declare module '@/routing/routeParams' {
 }
 
 export const filterRoutes: RouteList<FilterRoutes> = {
-  BusinessDirectoryFilters: { component: lazy(() => import('./BusinessDirectoryFiltersView')), title: 'filters' },
-  ItemsListFilters: { component: lazy(() => import('./ItemsListFiltersView')), title: 'filters' },
-  MyItemsListFilters: { component: lazy(() => import('./ownAds/MyItemsListFiltersView')), title: 'filters' },
-  UserItemsListFilters: { component: lazy(() => import('./UserItemsListFiltersView')), title: 'filters' },
+  BusinessDirectoryFilters: { component: lazyScreen(() => import('./BusinessDirectoryFiltersView')), title: 'filters' },
+  ItemsListFilters: { component: lazyScreen(() => import('./ItemsListFiltersView')), title: 'filters' },
+  MyItemsListFilters: { component: lazyScreen(() => import('./ownAds/MyItemsListFiltersView')), title: 'filters' },
+  UserItemsListFilters: { component: lazyScreen(() => import('./UserItemsListFiltersView')), title: 'filters' },
 };
 
 export const categoryRoutes: RouteList<CategoryRoutes> = {
   CategorySelectorScreen: {
-    component: lazy(() => import('./category/CategorySelectorScreen')),
+    component: lazyScreen(() => import('./category/CategorySelectorScreen')),
     title: navigationTitle('category'),
   },
 };

@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import type { CategoryRow } from '@/api/endpoints/AppInitData';
 import type { Id } from '@/api/replies';
+import { lazyScreen } from '@/frames/lazyScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -21,14 +21,14 @@ declare module '@/routing/routeParams' {
 export const homeRoutes: RouteList<HomeRoutes> = {
   // Not lazy: the app opens here.
   HomeScreen: { component: HomeScreen },
-  ItemsListScreen: { component: lazy(() => import('./results/ItemsListScreen')) },
+  ItemsListScreen: { component: lazyScreen(() => import('./results/ItemsListScreen')) },
   CategoryMenuScreen: {
-    component: lazy(() => import('./CategoryMenuScreen')),
+    component: lazyScreen(() => import('./CategoryMenuScreen')),
     title: navigationTitle('categories'),
     key: ({ categoryId = 0 }) => `categories_${categoryId}`,
   },
   BusinessDirectoryScreen: {
-    component: lazy(() => import('./directory/BusinessDirectoryScreen')),
+    component: lazyScreen(() => import('./directory/BusinessDirectoryScreen')),
     title: 'business_pages',
   },
 };

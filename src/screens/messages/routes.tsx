@@ -1,7 +1,7 @@
-import { lazy } from 'react';
 import type { Conversation } from '@/api/endpoints/ConversationPage';
 import type { UserCardData } from '@/api/endpoints/UserCardData';
 import type { Id } from '@/api/replies';
+import { lazyScreen } from '@/frames/lazyScreen';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
 
@@ -26,25 +26,25 @@ declare module '@/routing/routeParams' {
 }
 
 export const messageListRoutes: RouteList<MessageListRoutes> = {
-  MessagesListScreen: { component: lazy(() => import('./list/MessagesListScreen')), title: 'messages' },
+  MessagesListScreen: { component: lazyScreen(() => import('./list/MessagesListScreen')), title: 'messages' },
 };
 
 /** They cover the tabs; an open conversation leaves with the session, a first message waits for the next one. */
 export const messageRoutes: RouteList<MessageRoutes> = {
   MessageViewScreen: {
-    component: lazy(() => import('./conversation/MessageViewScreen')),
+    component: lazyScreen(() => import('./conversation/MessageViewScreen')),
     key: ({ message }) => `MessageViewScreen${message.sid}`,
     signedIn: true,
   },
   SendMessageScreen: {
-    component: lazy(() => import('./firstMessage/SendMessageScreen')),
+    component: lazyScreen(() => import('./firstMessage/SendMessageScreen')),
     opening: 'bottom',
   },
 };
 
 export const notificationRoutes: RouteList<NotificationRoutes> = {
   UserNotificationsScreen: {
-    component: lazy(() => import('./notifications/UserNotificationsScreen')),
+    component: lazyScreen(() => import('./notifications/UserNotificationsScreen')),
     title: 'notifications',
   },
 };

@@ -1,7 +1,7 @@
-import { lazy } from 'react';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import type { Id } from '@/api/replies';
 import type { AdTypeEnum, MyAdsTabsEnum, PromotionType } from '@/common/enums';
+import { lazyScreen } from '@/frames/lazyScreen';
 import type { Route, RouteList } from '@/routing/routeList';
 
 /** What to do with an ad as soon as the own ads are open: one flag at most, none for its renewal. */
@@ -49,7 +49,7 @@ declare module '@/routing/routeParams' {
 }
 
 const listOf = (title: string): Route<object | undefined> => ({
-  component: lazy(() => import('./lists/MyItemsScreen')),
+  component: lazyScreen(() => import('./lists/MyItemsScreen')),
   title,
 });
 
@@ -63,14 +63,17 @@ export const myItemsTabs: RouteList<MyAdsTabs> = {
 
 export const myAdsRoutes: RouteList<MyAdsRoutes> = {
   MyItemsTabScreen: {
-    component: lazy(() => import('./MyItemsTabScreen')),
+    component: lazyScreen(() => import('./MyItemsTabScreen')),
     title: 'my_ads',
     routes: myItemsTabs,
   },
-  MyItemViewScreen: { component: lazy(() => import('./view/MyItemViewScreen')), title: ({ item }) => item?.title },
+  MyItemViewScreen: {
+    component: lazyScreen(() => import('./view/MyItemViewScreen')),
+    title: ({ item }) => item?.title,
+  },
 };
 
 /** Opens inside the tab that asks for it, and keeps the tab bar. */
 export const statsRoutes: RouteList<StatsRoutes> = {
-  ItemStatsScreen: { component: lazy(() => import('./stats/ItemStatsScreen')), title: 'statistics' },
+  ItemStatsScreen: { component: lazyScreen(() => import('./stats/ItemStatsScreen')), title: 'statistics' },
 };

@@ -1,7 +1,7 @@
-import { lazy } from 'react';
 import type { CategoryKind } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
+import { lazyScreen } from '@/frames/lazyScreen';
 import i18n from '@/i18n/i18n';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
@@ -41,7 +41,7 @@ declare module '@/routing/routeParams' {
 
 export const postingRoutes: RouteList<PostingRoutes> = {
   ItemAddCategoryScreen: {
-    component: lazy(() => import('./walk/ItemAddCategoryScreen')),
+    component: lazyScreen(() => import('./walk/ItemAddCategoryScreen')),
     title: navigationTitle('add_item'),
     key: ({ categoryId }) => `ItemAddCategoryScreen${categoryId}`,
   },
@@ -50,39 +50,43 @@ export const postingRoutes: RouteList<PostingRoutes> = {
 /** The steps of posting and editing an ad, which run in the posting and in the account tab. */
 export const itemEditRoutes: RouteList<ItemEditRoutes> = {
   ItemAddVerifyCompanyScreen: {
-    component: lazy(() => import('./gates/ItemAddVerifyCompanyScreen')),
+    component: lazyScreen(() => import('./gates/ItemAddVerifyCompanyScreen')),
     title: 'company_verification',
   },
-  ItemAddPayScreen: { component: lazy(() => import('./gates/ItemAddPayScreen')), title: 'paid_placement' },
+  ItemAddPayScreen: { component: lazyScreen(() => import('./gates/ItemAddPayScreen')), title: 'paid_placement' },
   ItemAddScreen: {
-    component: lazy(() => import('./form/ItemAddScreen')),
+    component: lazyScreen(() => import('./form/ItemAddScreen')),
+    background: 'bgSecondary',
     title: ({ editId }) => i18n.t(editId ? 'edit' : 'place_ad'),
     key: ({ categoryId }) => `ItemAddScreen${categoryId}`,
   },
   ItemSelectTypeScreen: {
-    component: lazy(() => import('./walk/ItemSelectTypeScreen')),
+    component: lazyScreen(() => import('./walk/ItemSelectTypeScreen')),
+    background: 'bgSecondary',
     title: 'ad_type',
     key: ({ categoryId }) => `ItemSelectTypeScreen${categoryId}`,
   },
   ItemSelectSubTypeScreen: {
-    component: lazy(() => import('./walk/ItemSelectSubTypeScreen')),
+    component: lazyScreen(() => import('./walk/ItemSelectSubTypeScreen')),
+    background: 'bgSecondary',
     title: 'ad_type',
     key: ({ categoryId, adType }) => `ItemSelectSubTypeScreen${adType ?? categoryId}`,
   },
   ItemAddTypeScreen: {
-    component: lazy(() => import('./walk/ItemAddTypeScreen')),
+    component: lazyScreen(() => import('./walk/ItemAddTypeScreen')),
+    background: 'bgSecondary',
     title: 'ad_type',
     key: ({ categoryId }) => `ItemAddTypeScreen${categoryId}`,
   },
   ItemAddConfirmationScreen: {
-    component: lazy(() => import('./ending/ItemAddConfirmationScreen')),
+    component: lazyScreen(() => import('./ending/ItemAddConfirmationScreen')),
     title: 'item_added',
     swipe: false,
   },
-  ItemAddPreviewScreen: { component: lazy(() => import('./ending/ItemAddPreviewScreen')), title: 'preview' },
-  ComboScreen: { component: lazy(() => import('./combo/ComboScreen')) },
+  ItemAddPreviewScreen: { component: lazyScreen(() => import('./ending/ItemAddPreviewScreen')), title: 'preview' },
+  ComboScreen: { component: lazyScreen(() => import('./combo/ComboScreen')) },
   CarCompatSelectorScreen: {
-    component: lazy(() => import('./form/vehicle/CarCompatSelectorScreen')),
+    component: lazyScreen(() => import('./form/vehicle/CarCompatSelectorScreen')),
     title: navigationTitle('make'),
   },
 };

@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import type { Id } from '@/api/replies';
 import type { PromotionType } from '@/common/enums';
+import { lazyScreen } from '@/frames/lazyScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
@@ -36,12 +36,12 @@ declare module '@/routing/routeParams' {
 
 export const promotionRoutes: RouteList<PromotionRoutes> = {
   PromotionScreen: {
-    component: lazy(() => import('./PromotionScreen')),
+    component: lazyScreen(() => import('./PromotionScreen')),
     title: 'promote_your_ad',
     opening: 'bottom',
   },
   AddBundleScreen: {
-    component: lazy(() => import('./bundles/AddBundleScreen')),
+    component: lazyScreen(() => import('./bundles/AddBundleScreen')),
     title: 'purchase_bundle',
     opening: 'bottom',
     swipe: 'horizontal',
@@ -50,7 +50,7 @@ export const promotionRoutes: RouteList<PromotionRoutes> = {
 
 export const bundleRoutes: RouteList<BundleRoutes> = {
   MyBundlesListScreen: {
-    component: lazy(() => import('./bundles/MyBundlesTabScreen')),
+    component: lazyScreen(() => import('./bundles/MyBundlesTabScreen')),
     title: 'bundles',
     routes: bundleTabs,
   },
@@ -58,7 +58,7 @@ export const bundleRoutes: RouteList<BundleRoutes> = {
 
 export const accountTypeRoutes: RouteList<AccountTypeRoutes> = {
   UserAccountSelectionScreen: {
-    component: lazy(() => import('./plans/UserAccountSelectionScreen')),
+    component: lazyScreen(() => import('./plans/UserAccountSelectionScreen')),
     title: navigationTitle(),
   },
 };

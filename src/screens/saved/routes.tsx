@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyScreen } from '@/frames/lazyScreen';
 import type { InnerRoute, RouteList } from '@/routing/routeList';
 
 type SavedTabs = { ads: undefined; users: undefined; searches: undefined; recent_ads: undefined };
@@ -10,5 +10,5 @@ declare module '@/routing/routeParams' {
 }
 
 export const savedRoutes: RouteList<SavedRoutes> = {
-  SavedItemsScreen: { component: lazy(() => import('./SavedItemsTabs')) },
+  SavedItemsScreen: { component: lazyScreen(() => import('./SavedItemsTabs')) },
 };

@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import type { Id } from '@/api/replies';
+import { lazyScreen } from '@/frames/lazyScreen';
 import type { InnerRoute, RouteList } from '@/routing/routeList';
 import { type ReviewTabRoutes, reviewTabs } from './reviews/reviewTabs';
 
@@ -26,26 +26,29 @@ declare module '@/routing/routeParams' {
 
 /** A seller's pages, which cover the tabs. */
 export const sellerRoutes: RouteList<SellerRoutes> = {
-  UserInfoScreen: { component: lazy(() => import('./page/UserInfoScreen')), key: ({ id }) => `UserInfoScreen${id}` },
-  BusinessPageHoursScreen: { component: lazy(() => import('./premium/BusinessPageHoursScreen')) },
+  UserInfoScreen: {
+    component: lazyScreen(() => import('./page/UserInfoScreen')),
+    key: ({ id }) => `UserInfoScreen${id}`,
+  },
+  BusinessPageHoursScreen: { component: lazyScreen(() => import('./premium/BusinessPageHoursScreen')) },
   UserReviewsScreen: {
-    component: lazy(() => import('./reviews/UserReviewsScreen')),
+    component: lazyScreen(() => import('./reviews/UserReviewsScreen')),
     key: ({ user }) => `UserReviewsScreen${user.id}`,
   },
 };
 
 export const reviewRoutes: RouteList<ReviewRoutes> = {
   WriteReviewScreen: {
-    component: lazy(() => import('./reviews/WriteReviewScreen')),
+    component: lazyScreen(() => import('./reviews/WriteReviewScreen')),
     title: 'review',
     opening: ({ useHorizontalTransition }) => (useHorizontalTransition ? 'right' : 'bottom'),
   },
-  WriteReviewReplyScreen: { component: lazy(() => import('./reviews/WriteReviewReplyScreen')), title: 'review' },
+  WriteReviewReplyScreen: { component: lazyScreen(() => import('./reviews/WriteReviewReplyScreen')), title: 'review' },
 };
 
 export const myReviewsRoutes: RouteList<MyReviewsRoutes> = {
   MyReviewsMenuScreen: {
-    component: lazy(() => import('./reviews/MyReviewsMenuScreen')),
+    component: lazyScreen(() => import('./reviews/MyReviewsMenuScreen')),
     title: 'reviews',
     routes: reviewTabs,
   },

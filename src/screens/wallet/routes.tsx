@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import { createStack } from '@/frames/createStack';
+import { lazyScreen } from '@/frames/lazyScreen';
 import type { RouteList } from '@/routing/routeList';
 
 type InnerRoutes = {
@@ -20,9 +20,9 @@ declare module '@/routing/routeParams' {
 }
 
 const innerRoutes: RouteList<InnerRoutes> = {
-  UserWalletScreen: { component: lazy(() => import('./top-up/UserWalletScreen')), title: 'wallet' },
-  UserPaymentsScreen: { component: lazy(() => import('./payments/UserPaymentsScreen')), title: 'payments' },
-  UserWalletLogScreen: { component: lazy(() => import('./operations/UserWalletLogScreen')), title: 'operations' },
+  UserWalletScreen: { component: lazyScreen(() => import('./top-up/UserWalletScreen')), title: 'wallet' },
+  UserPaymentsScreen: { component: lazyScreen(() => import('./payments/UserPaymentsScreen')), title: 'payments' },
+  UserWalletLogScreen: { component: lazyScreen(() => import('./operations/UserWalletLogScreen')), title: 'operations' },
 };
 
 /** The wallet as a stack of its own, which the account's menu opens. */
@@ -30,8 +30,20 @@ const WalletTabNavigation = createStack(innerRoutes, { showBack: true });
 
 export const walletRoutes: RouteList<WalletRoutes> = {
   WalletTabScreen: { component: WalletTabNavigation, title: 'wallet' },
-  TelcellPaymentScreen: { component: lazy(() => import('./providers/TelcellPaymentScreen')), title: 'Telcell' },
-  EasypayPaymentScreen: { component: lazy(() => import('./providers/EasypayPaymentScreen')), title: 'EasyPay' },
-  IDramPaymentScreen: { component: lazy(() => import('./providers/IDramPaymentScreen')), title: 'Idram' },
+  TelcellPaymentScreen: {
+    component: lazyScreen(() => import('./providers/TelcellPaymentScreen')),
+    background: 'bgSecondary',
+    title: 'Telcell',
+  },
+  EasypayPaymentScreen: {
+    component: lazyScreen(() => import('./providers/EasypayPaymentScreen')),
+    background: 'bgSecondary',
+    title: 'EasyPay',
+  },
+  IDramPaymentScreen: {
+    component: lazyScreen(() => import('./providers/IDramPaymentScreen')),
+    background: 'bgSecondary',
+    title: 'Idram',
+  },
   ...innerRoutes,
 };

@@ -10,8 +10,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Floating } from '../floating/Floating';
 import { DropDownChevronIcon } from '../icons/DropDownChevronIcon';
+import { sheetScrollRef } from '../sheets/sheetScrollRef';
 import { KText } from '../text/KText';
 import type { Theme } from '../theme/theme';
 import { useAppTheme } from '../theme/useAppTheme';
@@ -40,6 +42,8 @@ type KDropdownProps = {
 
 const OPENING_DELAY = 200;
 const LEAST_SPACE_BELOW = 150;
+/** Above and below the open list, taken together. */
+const MARGIN = 12;
 
 /** A field for a choice out of a few: its list opens beside it, and stays until something is chosen. */
 export function KDropdown({
@@ -60,6 +64,7 @@ export function KDropdown({
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
   const { height: windowHeight } = useFrameSize();
+  const { bottom } = useSafeAreaInsets();
   const field = useAnimatedRef<View>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [selected, setSelected] = useState(value ?? 0);
@@ -92,6 +97,16 @@ export function KDropdown({
     );
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setIsOpen(!isOpen), OPENING_DELAY);
+  };
+
+  /** A sheet scrolls on when its list has no room at the bottom. */
+  const makeRoom = (listHeight: number) => {
+    const sheet = sheetScrollRef.current;
+    if (opensUpward || !sheet) return;
+    field.current?.measureInWindow((_x, top, _width, height) => {
+      const missing = top + height + listHeight + MARGIN - (windowHeight - bottom);
+      if (missing > 0) sheet.scrollTo({ y: sheet.scrollPosition + missing, animated: true });
+    });
   };
 
   const choose = (index: number) => {
@@ -132,7 +147,12 @@ export function KDropdown({
       {isOpen && (
         <Floating anchor={field} isAbove={opensUpward}>
           <View accessibilityRole="radiogroup" accessibilityLabel={accessibilityLabel} style={styles.list}>
-            <ScrollView bounces={false} keyboardShouldPersistTaps="always" contentContainerStyle={styles.options}>
+            <ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="always"
+              contentContainerStyle={styles.options}
+              onContentSizeChange={(_width, height) => makeRoom(height)}
+            >
               {options.map((option, index) => (
                 <TouchableOpacity
                   key={index}

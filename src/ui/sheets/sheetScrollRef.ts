@@ -1,4 +1,4 @@
-/** What `useBottomSheetInputScroll` needs of a scroll view. */
+/** What fields need of the scroll view around them, to be seen as a whole. */
 export type SheetScroll = {
   /** How far it is scrolled down. */
   scrollPosition: number;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type LayoutChangeEvent, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AccountMenuBusiness, AccountMenuPerson } from '@/api/endpoints/AccountMenuData';
@@ -12,6 +12,7 @@ import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
+import { useHeight } from '@/ui/useHeight';
 import SettingsIcon from './icons/settings.svg';
 
 /** The title starts a little under the bar. */
@@ -49,8 +50,8 @@ export function AccountScreenHeader({ personalData = {}, businessData = {} }: Ac
   return (
     <View style={styles.header}>
       <View
+        {...useHeight((height) => setBarHeight((held) => held || height))}
         style={[styles.bar, { paddingTop: top }]}
-        onLayout={({ nativeEvent }: LayoutChangeEvent) => setBarHeight((held) => held || nativeEvent.layout.height)}
       >
         <Animated.View aria-hidden style={[styles.identity, styles.row, identity]}>
           <Animated.View style={[styles.picture, picture]}>
@@ -72,10 +73,7 @@ export function AccountScreenHeader({ personalData = {}, businessData = {} }: Ac
           </TouchableOpacity>
         </View>
       </View>
-      <Animated.View
-        style={[styles.title, title]}
-        onLayout={({ nativeEvent }) => setTitleHeight(nativeEvent.layout.height)}
-      >
+      <Animated.View {...useHeight(setTitleHeight)} style={[styles.title, title]}>
         <KText type="h-2xl" accessibilityRole="header" style={styles.titleText}>
           {t('my_account')}
         </KText>

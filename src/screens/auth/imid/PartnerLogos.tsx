@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import Logo from '@/img/logo.svg';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { ImIDLogoIcon } from './ImIDLogoIcon';
-import { KelvoLogo } from './KelvoLogo';
 
 /** Who works together here. `isSmall` fits it into a sheet. */
 export function PartnerLogos({ isSmall }: { isSmall?: boolean }) {
@@ -17,7 +17,7 @@ export function PartnerLogos({ isSmall }: { isSmall?: boolean }) {
     >
       <ImIDLogoIcon />
       <View style={[styles.divider, isSmall && styles.smallDivider]} />
-      <KelvoLogo />
+      <Logo width={85} height={30} color={styles.kelvo.color} />
     </View>
   );
 }
@@ -27,5 +27,6 @@ const makeStyles = ({ colors }: Theme) =>
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
     smallRow: { gap: 12 },
     divider: { width: 0.35, height: 28, backgroundColor: colors.text100 },
+    kelvo: { color: colors.text100 },
     smallDivider: { width: 1, height: 24, backgroundColor: colors.text400 },
   });

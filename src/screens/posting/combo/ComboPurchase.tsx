@@ -5,7 +5,7 @@ import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import type { PromotionComboInfo } from '@/api/endpoints/PromotionComboInfo';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { Duration } from '@/common/enums';
-import { getPaymentAmount, readPrice } from '@/common/money';
+import { formatCurrency, getPaymentAmount, readPrice } from '@/common/money';
 import { keepFocus } from '@/platform/keepFocus';
 import { ChoosePaymentMethod } from '@/screens/wallet/terms/ChoosePaymentMethod';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
@@ -76,8 +76,8 @@ export function ComboPurchase({
   });
 
   const costs = [
-    { label: t('combo_price'), value: `${price} ֏` },
-    ...(placing > 0 ? [{ label: t('ad_price'), value: `${placing} ֏` }] : []),
+    { label: t('combo_price'), value: formatCurrency(price) },
+    ...(placing > 0 ? [{ label: t('ad_price'), value: formatCurrency(placing) }] : []),
     { label: t('wallet_balance'), value: wallet?.balance ?? '—' },
   ];
 
@@ -99,7 +99,7 @@ export function ComboPurchase({
           {startDays !== Duration.FOURTEEN_DAYS && (
             <CheckRow isChecked={isUpgraded} onPress={() => onChange({ days: isUpgraded ? startDays : longer })}>
               <KText type="p-sm" style={styles.upgrade}>
-                {t('upgrade_for_extra', { days: longer, amount: extra })}
+                {t('upgrade_for_extra', { days: longer, amount: formatCurrency(extra) })}
               </KText>
             </CheckRow>
           )}
@@ -129,7 +129,10 @@ export function ComboPurchase({
           </KText>
         )}
         <View {...keepFocus}>
-          <FormButton label={shortfall <= 0 ? `${t('post')} (${total} ֏)` : t('add_funds_title')} onPress={pay} />
+          <FormButton
+            label={shortfall <= 0 ? `${t('post')} (${formatCurrency(total)})` : t('add_funds_title')}
+            onPress={pay}
+          />
         </View>
       </View>
       {isProcessing && <PaymentProcessing />}

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { PromotionComboInfo } from '@/api/endpoints/PromotionComboInfo';
 import { ComboPlans, type Duration } from '@/common/enums';
+import { formatCurrency, readPrice } from '@/common/money';
 import { CAction } from '@/ui/buttons/CAction';
 import { StarBulletPoint } from '@/ui/rows/StarBulletPoint';
 import { KText } from '@/ui/text/KText';
@@ -58,13 +59,13 @@ export function PaidPlans({ offer, plan: chosen, days, onChoose }: PaidPlansProp
               {!!discount && (
                 <View style={[styles.discount, discountColor && { backgroundColor: colors[discountColor] }]}>
                   <KText type="p-xs" style={{ color: discountColor ? colors.textButton : colors.text100 }}>
-                    {`${t('save')} ${discount}%`}
+                    {t('save_percent', { percent: discount })}
                   </KText>
                 </View>
               )}
             </View>
             <KText type="h-lg" style={styles.price}>
-              {price}֏
+              {formatCurrency(readPrice(price))}
             </KText>
             {features.map(({ text, plans }) => {
               const isIncluded = plans.some((one) => one === plan);

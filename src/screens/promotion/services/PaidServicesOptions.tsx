@@ -47,6 +47,7 @@ export function PaidServicesOptions({ options, selectedIndex, onOptionPress }: P
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginTop: 24 },
-  tile: { flexShrink: 1, alignItems: 'center', gap: 12 },
+  /** The icons stand in one line, however many lines the words take. */
+  tile: { flexShrink: 1, alignSelf: 'flex-start', alignItems: 'center', gap: 12, paddingVertical: 12 },
   label: { textAlign: 'center' },
 });

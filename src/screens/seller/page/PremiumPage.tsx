@@ -46,26 +46,29 @@ export function PremiumPage({ userId, ...props }: SellerPageProps) {
           onSearch={page.handleSearch}
         />
       )}
-      <SellerAds
-        {...props}
-        {...listProps}
-        header={
-          <>
-            <View style={{ height: headerHeight }} />
-            {!!user?.id && (
-              <View style={styles.toolbar}>
-                {page.showSort ? <SortControl page={page} /> : <View />}
-                <PremiumToolbarIcons {...search} />
-              </View>
-            )}
-            {!!user?.news && (
-              <View style={[styles.news, { backgroundColor: colors.bgBrand }]}>
-                <ViewMoreText maxChars={NEWS_LENGTH}>{user.news}</ViewMoreText>
-              </View>
-            )}
-          </>
-        }
-      />
+      {/* They begin below the header, once its height is known. */}
+      {(!user?.id || headerHeight > 0) && (
+        <SellerAds
+          {...props}
+          {...listProps}
+          header={
+            <>
+              <View style={{ height: headerHeight }} />
+              {!!user?.id && (
+                <View style={styles.toolbar}>
+                  {page.showSort ? <SortControl page={page} /> : <View />}
+                  <PremiumToolbarIcons {...search} />
+                </View>
+              )}
+              {!!user?.news && (
+                <View style={[styles.news, { backgroundColor: colors.bgBrand }]}>
+                  <ViewMoreText maxChars={NEWS_LENGTH}>{user.news}</ViewMoreText>
+                </View>
+              )}
+            </>
+          }
+        />
+      )}
       <KActionSheet reference={kCallActionSheetRef} name="callSheet" />
     </UserInfoNavBar>
   );

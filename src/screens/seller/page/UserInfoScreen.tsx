@@ -29,14 +29,15 @@ export default function UserInfoScreen() {
 function SellerPage(opener: Parameters<typeof useUserInfoPage>[0]) {
   const page = useUserInfoPage(opener);
   const { list, reply } = page;
-  // A reply with neither a person nor ads shows nothing to stay for.
-  const hasFailed = list.hasFailed || (!!reply && !reply.user && !list.rows.length);
+  // A reply with neither a person nor ads shows nothing to stay for; the server may tell why.
+  const isNobody = !!reply && !reply.user && !list.rows.length;
+  const hasFailed = list.hasFailed || (isNobody && !reply.message);
   const viewerId = useAppSelector(({ user }) => (user.userToken ? getUserId(user) : undefined));
 
   return (
     <RequestPage
       request={{ data: hasFailed ? undefined : reply, isFetching: !hasFailed, refetch: list.retry }}
-      noticeOf={() => false}
+      noticeOf={({ message }) => isNobody && message}
     >
       {({ user, options }) => {
         const isOwnPage = viewerId !== undefined && String(viewerId) === String(user?.id);

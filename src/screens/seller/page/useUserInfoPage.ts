@@ -26,7 +26,7 @@ const { getUserInfo, getUserInfoByCname } = sellersApi.endpoints;
 type Search = {
   q: string;
   srt: Id;
-  /** As the filter screen handed them over; absent until it did. */
+  /** As the filter screen handed them over, but for the order; absent until it did. */
   filterValues?: FilterValues;
   /** A new text makes room for its results at once; a new order or filter leaves the ads until the reply. */
   emptiesAtOnce?: boolean;
@@ -72,14 +72,8 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
   const { user, order, filters, categoryList } = reply ?? {};
   const hasAds = (getAdCount(user?.num_ads) ?? list.rows.length) > 0;
 
-  const sortBy = (value: Id) =>
-    setSearch(({ filterValues, ...held }) => ({
-      ...held,
-      srt: value,
-      emptiesAtOnce: false,
-      // The filter screen has the order among its choices, too.
-      filterValues: filterValues?.srt === undefined ? filterValues : { ...filterValues, srt: value },
-    }));
+  // 0 is the server's own order, until somebody chooses.
+  const hasOrder = search.srt !== 0 && search.srt !== getDefaultSort(order);
 
   return {
     list,
@@ -102,7 +96,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
         selectedValue: search.srt,
         instantApply: true,
         // A tap on the chosen one hands back nothing.
-        onSave: (value) => value !== '' && sortBy(value as Id),
+        onSave: (value) => value !== '' && setSearch((held) => ({ ...held, srt: value as Id, emptiesAtOnce: false })),
       });
     },
 
@@ -111,13 +105,14 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
         screen: 'UserItemsListFilters',
         params: {
           ...filters,
-          filterValues: search.filterValues,
+          // The filter screen has the order among its choices, too.
+          filterValues: hasOrder ? { ...search.filterValues, srt: search.srt } : search.filterValues,
           businessCategoryIds: getBusinessCategoryIds(categoryList),
           // The search text is this page's own: the filter screen may hand back an empty one.
-          applyFilters: ({ q, ...filterValues }) =>
+          applyFilters: ({ q, srt, ...filterValues }) =>
             setSearch((held) => ({
               ...held,
-              srt: (filterValues.srt as Id | undefined) ?? held.srt,
+              srt: (srt as Id | undefined) ?? held.srt,
               filterValues,
               emptiesAtOnce: false,
             })),

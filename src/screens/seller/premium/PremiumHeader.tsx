@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useGetBusinessHoursQuery } from '@/api/endpoints/sellers';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
@@ -10,6 +10,7 @@ import { DottedLine } from '@/ui/text/DottedLine';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
+import { useHeight } from '@/ui/useHeight';
 import { follow, getBannerLoss } from './follow';
 import { gone } from './gone';
 import { HeaderRating } from './HeaderRating';
@@ -89,15 +90,15 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
   const bodyStyle = useAnimatedStyle(() => stay(offset.get(), 0, BODY_END));
 
   // Only the open header counts; a watch on its height would slow down every frame of its shrinking.
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => onHeightChange(nativeEvent.layout.height);
-  const measureCard = ({ nativeEvent }: LayoutChangeEvent) => setCardHeight(nativeEvent.layout.height);
+  const measured = useHeight(onHeightChange, !headerHeight);
+  const measuredCard = useHeight(setCardHeight, !cardHeight);
 
   const { address, working_hours: workingHours, description } = user;
   const stats = [user.num_ads, user.num_followers, user.since].filter(Boolean);
   const hasBody = !!address || !!hours?.list?.length || !!workingHours || !!description;
 
   return (
-    <View pointerEvents="box-none" onLayout={headerHeight ? undefined : measure} style={styles.header}>
+    <View pointerEvents="box-none" {...measured} style={styles.header}>
       <Moving style={openPartStyle}>
         <PremiumBanner bannerUri={user.banner_img} />
         <Moving style={cardStyle}>
@@ -109,7 +110,7 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
             </View>
             <View
               pointerEvents="box-none"
-              onLayout={cardHeight ? undefined : measureCard}
+              {...measuredCard}
               style={[styles.card, cardHeight > 0 && { height: cardHeight }]}
             >
               <View
@@ -132,8 +133,8 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
                   iconsStyle={iconsStyle}
                 />
               </View>
-              <Moving style={edgeStyle}>
-                <View pointerEvents="box-none" style={styles.sheet}>
+              <Moving style={edgeStyle} isFilling={cardHeight > 0}>
+                <View pointerEvents="box-none" style={[styles.sheet, cardHeight > 0 && styles.wholeSheet]}>
                   {stats.length > 0 && (
                     <Moving style={statsStyle}>
                       <View pointerEvents="none">
@@ -174,7 +175,6 @@ const makeStyles = ({ colors, dark }: Theme) => {
     cardPlace: { marginTop: -24, marginHorizontal: 16 },
     card: { borderRadius: RADIUS, overflow: 'hidden' },
     sheet: {
-      flexGrow: 1,
       gap: 20,
       marginTop: -SHEET_ROOM,
       paddingTop: SHEET_ROOM,
@@ -188,6 +188,8 @@ const makeStyles = ({ colors, dark }: Theme) => {
       backgroundColor: colors.bgPrimary,
       overflow: 'hidden',
     },
+    /** Ends with the card, however much stands on it by now. */
+    wholeSheet: { flex: 1 },
     content: { gap: 20, padding: 17, paddingBottom: 0, zIndex: 1 },
     aboveDetails: { paddingBottom: 20 },
     /** Of the window: the sheet's own upper edge is out of sight. */

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyScreen } from '@/frames/lazyScreen';
 import type { RouteList } from '@/routing/routeList';
 
 export type ReviewTabRoutes = {
@@ -10,9 +10,12 @@ export type ReviewTabRoutes = {
 /** Whom to review, the reviews about oneself, and those that one wrote. */
 export const reviewTabs: RouteList<ReviewTabRoutes> = {
   MySuggestedReviewsScreen: {
-    component: lazy(() => import('./MySuggestedReviewsScreen')),
+    component: lazyScreen(() => import('./MySuggestedReviewsScreen')),
     title: 'review_suggestions',
   },
-  MyReceivedReviewsScreen: { component: lazy(() => import('./MyReceivedReviewsScreen')), title: 'received_reviews' },
-  MyLeftReviewsScreen: { component: lazy(() => import('./MyLeftReviewsScreen')), title: 'left_reviews' },
+  MyReceivedReviewsScreen: {
+    component: lazyScreen(() => import('./MyReceivedReviewsScreen')),
+    title: 'received_reviews',
+  },
+  MyLeftReviewsScreen: { component: lazyScreen(() => import('./MyLeftReviewsScreen')), title: 'left_reviews' },
 };
