@@ -53,6 +53,7 @@ test('the calendar comes back after the spinner, and closes at a tap beside it, 
   await expect(title).toBeHidden();
   await title.click();
   await expect(title).toBeVisible();
+  await expect(page.getByText(/^[A-Z][a-z]+ 20\d\d$/)).toBeVisible();
   // It stays for a moment, whatever is pressed.
   await expect(async () => {
     await page.mouse.click(195, 20);

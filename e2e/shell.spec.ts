@@ -55,6 +55,14 @@ test('a link to a review asks for the login first and leaves the tabs beneath', 
   await expect(tab(page, 'Homepage')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the code of screens comes before anybody opens them', async ({ page }) => {
+  const scripts: string[] = [];
+  page.on('requestfinished', (request) => scripts.push(request.url()));
+  await openApp(page);
+  for (const screen of ['AccountScreen', 'PromotionScreen', 'UserWalletScreen'])
+    await expect.poll(() => scripts.some((url) => url.includes(`/${screen}-`))).toBe(true);
+});
+
 test('a screen that the line did not let through opens once there is a line again', async ({ page }) => {
   let isOnline = false;
   await page.route('**/WriteReviewScreen*', (route) => (isOnline ? route.continue() : route.abort()));
