@@ -1,6 +1,6 @@
-import { lazy, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { lazyScreen, StandInContext } from '@/frames/lazyScreen';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { Page } from '@/frames/Page';
 import { useNavBar } from '@/frames/useNavBar';
@@ -11,7 +11,7 @@ import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 
-const SettingsItems = lazy(() => import('@/screens/account/settings/SettingsItems'));
+const SettingsItems = lazyScreen(() => import('@/screens/account/settings/SettingsItems'));
 
 /** The account tab of a signed-out person: the way in, above the settings that need no account. */
 export function AccountProtectedScreen() {
@@ -35,9 +35,9 @@ export function AccountProtectedScreen() {
         </KText>
         <KButton type="secondary" title={t('login')} onPress={() => loginBottomSheetRef.current?.open('Account')} />
       </View>
-      <Suspense fallback={<Page type="loading" />}>
+      <StandInContext value={<Page type="loading" />}>
         <SettingsItems />
-      </Suspense>
+      </StandInContext>
     </NavBarScrollView>
   );
 }
