@@ -206,10 +206,17 @@ test('a new ad outlives the session it was begun in as a draft, for the same per
   await words(page, /^Pets$/).click();
   const title = page.getByRole('textbox', { name: 'Title' }).filter({ visible: true });
   await title.fill('Half an hour of work');
-  for (const person of ['ani', 'ani', 'auto']) {
+  for (const place of ['Location', 'Shirak', 'Gyumri']) await words(page, place).click();
+  for (const [person, sending] of [
+    ['ani', 'Next'],
+    ['ani', 'Post'],
+    ['auto', 'Next'],
+  ]) {
+    if (sending === 'Post') await button(page, 'Next').click();
+    await expect(button(page, sending)).toBeVisible();
     market.plan({ method: 'User/itemAddSubmit', times: 1, answer: { logout: 1 } });
-    await button(page, 'Next').click();
-    await button(page, 'Close').click();
+    await button(page, sending).click();
+    if (sending === 'Next') await button(page, 'Close').click();
     await button(page, 'Login').click();
     await button(page, 'Login with email or phone').click();
     await enterPassword(page, `${person}@kelvo.example`, `${person}-local`);

@@ -1,8 +1,10 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
+import { listenerMiddleware } from '@/store/listenerMiddleware';
+import type { RootState } from '@/store/rootReducer';
 import { store } from '@/store/store';
-import { getUserId } from '@/store/userSlice';
+import { getUserId, userLogout } from '@/store/userSlice';
 import type { PostingStep } from '../PostingStep';
 import { type FormValues, isEmpty, isSame } from './attributes';
 import type { AdForm } from './createAdForm';
@@ -13,6 +15,15 @@ export const isWorthKeeping = ({ title, description, price }: FormValues) =>
 
 /** What somebody was writing when the session ended: while the app runs, it waits for the same person. */
 let interrupted: { person: Id | undefined; draft: ItemDraft } | undefined;
+
+// The form may be closed already, or show its preview. One that is open adds what was typed since, when it closes.
+listenerMiddleware.startListening({
+  actionCreator: userLogout,
+  effect: (_, { getOriginalState }) => {
+    const { item, user } = getOriginalState() as RootState;
+    if (item.draftData) interrupted = { person: getUserId(user), draft: item.draftData };
+  },
+});
 
 /** Keeps a new ad on this phone, until the server has it. There is one place: who only looks around leaves it alone. */
 export function saveDraft(form: AdForm) {
