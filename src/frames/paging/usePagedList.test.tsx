@@ -198,26 +198,30 @@ test('a row that was taken out does not come back, and takes no other along', as
     () =>
       usePagedList(myItemsApi.endpoints.getActiveItems, {
         home: {
-          isEdited: true,
           select: ({ myItemsList }) => myItemsList.activeData.list,
           keep: (list) => setActiveItemsData({ list, reset: true }),
         },
       }),
     {},
   );
+  const takeOut = (id: string) =>
+    act(async () => {
+      await store.dispatch(myItemsApi.endpoints.deactivateItem.initiate({ id }));
+      store.dispatch(deactivateItem({ id }));
+    });
   const shows = (expected: string) => waitFor(() => expect(ids(result.current.rows)).toBe(expected));
   await shows('abc');
-  act(() => void result.current.reload());
+  act(() => void result.current.refresh());
   await waitFor(() => expect(askedPages()).toHaveLength(2));
-  act(() => void store.dispatch(deactivateItem({ id: 'a' })));
+  await takeOut('a');
   await shows('bcd');
 
   act(() => result.current.loadMore());
   await shows('bcdefg');
-  act(() => void store.dispatch(deactivateItem({ id: 'c' })));
+  await takeOut('c');
   act(() => result.current.loadMore());
   await shows('bdefgh');
   act(() => result.current.loadMore());
   await shows('bdefghij');
-  expect(askedPages()).toEqual(['1', '1', '1', '2', '2', '3']);
+  expect(askedPages().filter(Boolean)).toEqual(['1', '1', '1', '2', '2', '3']);
 });

@@ -42,8 +42,6 @@ type ListHome<Page extends ListPage> = {
   select: (state: RootState) => RowOf<Page>[] | undefined;
   /** Keeps all rows, as they are after a reply. */
   keep: (rows: RowOf<Page>[], reply: Page) => UnknownAction | Thunk<unknown>;
-  /** People change the rows there, too. A page 1 from before such a change is out of date, and is asked for again. */
-  isEdited?: boolean;
 };
 
 type PagedListOptions<Page extends ListPage, Search> = PagingRules<Page> & {
@@ -102,10 +100,6 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     const { data, isError } = await request;
     const before = read();
     if (before.asked !== asked) return request.unsubscribe();
-    if ((isFirst || asked.again) && home?.isEdited && before.rows !== rowsThen) {
-      request.unsubscribe();
-      return send(asked.again ? askAll(before) : askFirst(before, asked.why));
-    }
 
     if (isFirst) {
       firstRequest.current?.unsubscribe();
@@ -175,11 +169,9 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     awaitsScroll,
     /** For a pull, with its spinner. */
     refresh: () => send(askFirst(read(), 'refresh')),
-    /** The same without a sign. */
-    reload: () => send(askFirst(read())),
     /** As for another search, which is read from its first row on. */
     startOver: () => send(askFirst(read(), 'search')),
-    /** Each page in the place of its own rows. */
+    /** Each page in the place of its own rows, without a sign. */
     readAgain: () => send(askAll(read())),
     retry: () => send(askAgain(read(), rules)),
     /** Not for rows that live at a home. */

@@ -32,7 +32,6 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
     isLast: ({ isLastPage, adCounts }, { rows }) =>
       !!Number(isLastPage ?? 0) && rows.length >= (adCounts?.[status] ?? getData().count),
     home: {
-      isEdited: true,
       select: ({ myItemsList }) => myItemsList[`${status}Data`].list,
       keep: (rows, reply) => () => {
         setClosedNotices((ids) => ids.filter((id) => !reply.list?.some((ad) => ad.id === id)));
