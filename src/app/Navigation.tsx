@@ -51,9 +51,7 @@ export function Navigation() {
     };
   }, [dispatch]);
 
-  useEffect(() => {
-    if (isSettled) void loadScreens();
-  }, [isSettled]);
+  useEffect(() => (isSettled ? loadScreens() : undefined), [isSettled]);
 
   const onReady = () => {
     isReadyRef.current = true;

@@ -37,11 +37,19 @@ export function lazyScreen(load: Load): ComponentType {
 /** Safari has no idle moments of its own. */
 const whenIdle = () => new Promise<void>((resume) => (globalThis.requestIdleCallback ?? setTimeout)(() => resume()));
 
-/** Fetches the code of all screens, one after the other. */
-export async function loadScreens() {
-  for (const fetchScreen of waiting.splice(0)) {
+/** Fetches the code of all screens, one after the other, until the function that it gives is called. */
+export function loadScreens() {
+  let isStopped = false;
+  const goOn = async () => {
     await whenIdle();
+    const fetchScreen = !isStopped && waiting.shift();
+    if (!fetchScreen) return;
     // Whoever opens the screen asks again.
     await fetchScreen().catch(() => {});
-  }
+    void goOn();
+  };
+  void goOn();
+  return () => {
+    isStopped = true;
+  };
 }

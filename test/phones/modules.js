@@ -5,7 +5,8 @@ const net = require('node:vm').runInThisContext(
 for (const [name, value] of Object.entries(net))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 
-globalThis.requestIdleCallback = setImmediate;
+// Nothing waits for an idle moment that a test would see.
+globalThis.requestIdleCallback = () => {};
 // Replies come when they like.
 globalThis.IS_REACT_ACT_ENVIRONMENT = false;
 
