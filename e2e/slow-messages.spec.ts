@@ -70,7 +70,22 @@ test('a tapped push for the open conversation shows the new message, and the lis
   await expect(page.getByRole('tab', { name: /Messages/ })).toHaveText('2');
 });
 
-test('a deleted conversation stays away, though the list was being read or the answer got lost', async ({
+const preview = (i: number) => `Question ${String(i).padStart(2, '0')}`;
+
+/** The professional's conversations, by their newest message: the first thirty, which are two pages. */
+async function openQuestions(page: Page, market: Marketplace) {
+  const timeOf = ({ messages }: { messages: { time: number }[] }) => messages.at(-1)?.time ?? 0;
+  const talks = market.state().conversations.filter(({ between }) => between.includes(2));
+  talks.sort((a, b) => timeOf(b) - timeOf(a));
+  talks.splice(30).forEach(({ messages }) => (messages.length = 0));
+  talks.forEach(({ messages }, i) => Object.assign(messages.at(-1) ?? {}, { text: preview(i) }));
+  const tutorial = { listSwipe: 1 };
+  await openApp(page, { path: '/messages', signedInAs: 'professional', stored: { user: { tutorial } } });
+  await expect(words(page, preview(0))).toBeVisible();
+  return talks;
+}
+
+test('what was deleted leaves the list: while it is read, without an answer, on another device', async ({
   page,
   market,
 }) => {
@@ -80,36 +95,30 @@ test('a deleted conversation stays away, though the list was being read or the a
     await button(page, 'Delete').last().click();
     await expect(page.getByRole('tablist')).toBeVisible();
   };
-  await openApp(page, { path: '/messages', signedInAs: 'private' });
-  await expect(words(page, 'Yes, after six')).toBeVisible();
-
-  market.plan({ method: 'Message/getList', times: 1, delay: 5000 });
+  const talks = await openQuestions(page, market);
+  market.plan({ method: 'Message/getList', times: 1, delay: 4000 });
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: /Messages/ }).click();
-  await words(page, 'Yes, after six').click();
+  const late = page.waitForResponse('**/Message/getList/**');
+  await words(page, preview(0)).click();
   await remove();
   market.plan({ method: 'Message/delete', times: 1, lose: true });
-  await words(page, 'Да, немного').click();
+  await words(page, preview(1)).click();
   await remove();
   await expect(message(page)).toHaveCount(0);
-  await page.waitForTimeout(6000);
-  await expect(words(page, 'Is the price final?')).toBeVisible();
-  await expect(words(page, /Yes, after six|Да, немного/)).toHaveCount(0);
-  expect(market.state().conversations.filter(({ sid }) => sid === 'c4' || sid === 'c2')).toEqual([]);
+
+  market.state().conversations = market.state().conversations.filter((talk) => talk !== talks[2]);
+  await words(page, preview(2)).click();
+  await expect(words(page, 'This conversation is no longer here.')).toBeVisible();
+  await back(page);
+  await late;
+  await answerTo(page, 'Message/getList');
+  await expect(words(page, preview(3))).toBeVisible();
+  for (const i of [0, 1, 2]) await expect(words(page, preview(i))).toHaveCount(0);
 });
 
 test('conversations that are swiped away take no others along', async ({ page, market }) => {
-  const talks = market.state().conversations.filter(({ between }) => between.includes(2));
-  talks.sort((a, b) => (b.messages.at(-1)?.time ?? 0) - (a.messages.at(-1)?.time ?? 0));
-  talks.splice(30).forEach(({ messages }) => (messages.length = 0));
-  const nameOf = (i: number) => `Question ${String(i).padStart(2, '0')}`;
-  talks.forEach(({ messages }, i) => Object.assign(messages.at(-1) ?? {}, { text: nameOf(i) }));
-
-  await openApp(page, {
-    path: '/messages',
-    signedInAs: 'professional',
-    stored: { user: { tutorial: { listSwipe: 1 } } },
-  });
+  await openQuestions(page, market);
   const swipe = async (text: string) => {
     const { x = 0, y = 0 } = (await words(page, text).boundingBox()) ?? {};
     await page.mouse.move(x + 200, y + 8);
@@ -118,16 +127,15 @@ test('conversations that are swiped away take no others along', async ({ page, m
     await page.waitForTimeout(200);
     await page.mouse.up();
   };
-  await expect(words(page, nameOf(0))).toBeVisible();
   for (const i of [0, 1, 2]) {
     // The rows move up, and the sheet leaves.
     await page.waitForTimeout(700);
     await expect(async () => {
-      await swipe(nameOf(i));
+      await swipe(preview(i));
       await button(page, 'Delete').first().click({ timeout: 1500 });
     }).toPass();
     await button(page, 'Delete').filter({ hasText: 'Delete' }).click();
-    await expect(words(page, nameOf(i))).toHaveCount(0);
+    await expect(words(page, preview(i))).toHaveCount(0);
   }
   const seen = new Set<string>();
   await page.mouse.move(195, 400);

@@ -1,15 +1,15 @@
-import { createListenerMiddleware, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
+import { createListenerMiddleware } from '@reduxjs/toolkit';
 import { api } from '@/api/api';
 import { readAfresh } from '@/api/readAfresh';
+import { messagesApi } from '@/api/endpoints/messages';
 import { userApi } from '@/api/endpoints/user';
 import type { RootState } from './rootReducer';
+import { takeConversation } from './settleReplies';
+import type { AppDispatch } from './store';
 
 export const listenerMiddleware = createListenerMiddleware();
 
-const startListening = listenerMiddleware.startListening.withTypes<
-  RootState,
-  ThunkDispatch<RootState, unknown, UnknownAction>
->();
+const startListening = listenerMiddleware.startListening.withTypes<RootState, AppDispatch>();
 
 /** No screen subscribes to the current user: whoever finds the record outdated has it asked for here. */
 startListening({
@@ -17,5 +17,13 @@ startListening({
   effect: async ({ payload: tags }, { dispatch, getState }) => {
     if (!tags.includes('UserData')) return;
     if (getState().user.userToken) dispatch(readAfresh(userApi.endpoints.getUserMe, {}));
+  },
+});
+
+/** Whoever asked for a conversation. The catalogue sees to it that no reading says anything of a reply that ended since. */
+startListening({
+  matcher: messagesApi.endpoints.getMessageInfo.matchFulfilled,
+  effect: ({ payload, meta }, { dispatch }) => {
+    dispatch(takeConversation(meta.arg.originalArgs.sid, payload));
   },
 });

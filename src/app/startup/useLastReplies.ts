@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { store } from '@/store/store';
+import { useAppDispatch } from '@/store/hooks';
+import { settleLastRun } from '@/store/settleReplies';
 
 /** Once the first screen stands, finds out what became of the replies that the last run of the app left. */
 export function useLastReplies(isSettled: boolean) {
+  const dispatch = useAppDispatch();
+
   useEffect(() => {
-    if (!isSettled || !store.getState().outbox.replies.length) return;
-    import('@/screens/messages/conversation/settleReplies')
-      .then(({ settleLastRun }) => store.dispatch(settleLastRun()))
-      .catch(() => {});
-  }, [isSettled]);
+    if (isSettled) dispatch(settleLastRun());
+  }, [dispatch, isSettled]);
 }

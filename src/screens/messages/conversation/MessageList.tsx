@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { MessageRow } from './MessageRow';
-import { findMissing } from './outboxRules';
+import { findMissing } from '@/store/outboxRules';
 
 type MessageListProps = { conversation: ConversationDetail; sid: Id };
 

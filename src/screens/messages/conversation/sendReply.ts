@@ -6,8 +6,8 @@ import type { RootState } from '@/store/rootReducer';
 import { sameSession } from '@/store/sameSession';
 import type { AppDispatch } from '@/store/store';
 import { getUserId } from '@/store/userSlice';
-import { countWritten } from './outboxRules';
-import { settleReplies } from './settleReplies';
+import { countWritten } from '@/store/outboxRules';
+import { settleReplies } from '@/store/settleReplies';
 
 type Reply = Pick<OutgoingReply, 'sid' | 'name' | 'text'>;
 type GetState = () => RootState;

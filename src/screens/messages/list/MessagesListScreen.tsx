@@ -12,7 +12,7 @@ import { useWhenFocused } from '@/routing/useWhenFocused';
 import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { getInboxEntry, markAsRead, takeUnreadMessages } from './conversationEdits';
+import { getInboxEntry, markAsRead, takeUnreadMessages } from '@/store/conversationEdits';
 import { ConversationRow } from './ConversationRow';
 import { EmptyMessagesIcon } from './EmptyMessagesIcon';
 import { useDeleteConversation } from './useDeleteConversation';

@@ -7,7 +7,7 @@ import type { Id } from '@/api/replies';
 import { useAppDispatch } from '@/store/hooks';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { removeConversation, takeUnreadMessages } from './conversationEdits';
+import { removeConversation, takeUnreadMessages } from '@/store/conversationEdits';
 
 /** Asks first, then deletes the conversation and takes it out of the inbox. */
 export function useDeleteConversation() {

@@ -1,4 +1,4 @@
-import { startTestApp } from '../../../../test/startTestApp';
+import { startTestApp } from '../../test/startTestApp';
 import { appApi } from '@/api/endpoints/app';
 import { takeUnreadMessages } from './conversationEdits';
 

@@ -1,4 +1,4 @@
-import type { OutgoingReply } from '@/store/outboxSlice';
+import type { OutgoingReply } from './outboxSlice';
 import { findMissing } from './outboxRules';
 
 type State = OutgoingReply['state'];

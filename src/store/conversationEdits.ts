@@ -3,9 +3,9 @@ import type { Conversation } from '@/api/endpoints/ConversationPage';
 import { messagesApi } from '@/api/endpoints/messages';
 import type { Id } from '@/api/replies';
 import { getAppBadge, setAppBadge } from '@/platform/appBadge';
-import { returnedTextTaken } from '@/store/outboxSlice';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/store';
+import { returnedTextTaken } from './outboxSlice';
+import type { RootState } from './rootReducer';
+import type { AppDispatch } from './store';
 
 type Thunk = (dispatch: AppDispatch, getState: () => RootState) => void;
 

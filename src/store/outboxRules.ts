@@ -1,6 +1,6 @@
 import type { ConversationMessage } from '@/api/endpoints/ConversationDetail';
 import type { Id } from '@/api/replies';
-import type { OutgoingReply } from '@/store/outboxSlice';
+import type { OutgoingReply } from './outboxSlice';
 
 /** How often somebody has written this very text; the server may have trimmed it. */
 export const countWritten = (text: string, list: ConversationMessage[], userId?: Id) =>

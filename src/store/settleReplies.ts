@@ -1,16 +1,15 @@
-import { isGone } from '@/api/endpoints/ConversationDetail';
+import { type ConversationDetail, isGone } from '@/api/endpoints/ConversationDetail';
 import { messagesApi } from '@/api/endpoints/messages';
 import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
-import { listenerMiddleware } from '@/store/listenerMiddleware';
-import { failuresTold, type OutgoingReply, repliesSettled } from '@/store/outboxSlice';
-import { openMessageOverlay } from '@/store/overlaySlice';
-import type { RootState } from '@/store/rootReducer';
-import { sameSession } from '@/store/sameSession';
-import type { AppDispatch } from '@/store/store';
-import { getUserId } from '@/store/userSlice';
-import { editConversation, removeConversation } from '../list/conversationEdits';
+import { failuresTold, type OutgoingReply, repliesSettled } from './outboxSlice';
+import { openMessageOverlay } from './overlaySlice';
+import type { RootState } from './rootReducer';
+import { sameSession } from './sameSession';
+import type { AppDispatch } from './store';
+import { getUserId } from './userSlice';
+import { editConversation, removeConversation } from './conversationEdits';
 import { findMissing } from './outboxRules';
 
 type GetState = () => RootState;
@@ -33,14 +32,12 @@ const tell = (replies: OutgoingReply[], title: string) => (dispatch: AppDispatch
 };
 
 /**
- * Each reading of a conversation, whoever asked for it, tells what became of the replies that had ended when it began.
- * Those that it lacks go back to the field.
+ * What a fresh reading of a conversation tells of the replies that had ended when it began: those that it lacks go back
+ * to the field.
  */
-listenerMiddleware.startListening.withTypes<RootState, AppDispatch>()({
-  matcher: getMessageInfo.matchFulfilled,
-  effect: ({ payload, meta }, { dispatch, getState }) => {
-    const { sid } = meta.arg.originalArgs;
-    const { list = [] } = payload;
+export const takeConversation =
+  (sid: Id, conversation: ConversationDetail) => (dispatch: AppDispatch, getState: GetState) => {
+    const { list = [] } = conversation;
     const ended = getEnded(getState(), sid);
     if (ended.length) {
       const missing = findMissing(ended, list, getUserId(getState().user));
@@ -50,9 +47,8 @@ listenerMiddleware.startListening.withTypes<RootState, AppDispatch>()({
     }
     const latest = list.at(-1);
     if (latest) dispatch(editConversation(sid, () => ({ preview: latest.body })));
-    if (isGone(payload)) dispatch(removeConversation(sid));
-  },
-});
+    if (isGone(conversation)) dispatch(removeConversation(sid));
+  };
 
 /** Asks the server what became of the replies that have ended. If it can't say, the person learns of those that failed. */
 export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState: GetState) => {
