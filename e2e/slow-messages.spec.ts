@@ -156,6 +156,8 @@ test('a seller who looks at the ad goes on writing to the same buyer', async ({ 
     between: [5, 1],
     messages: [{ fromId: 5, text: 'From the second buyer', time: Math.floor(Date.now() / 1000) }],
   });
+  // Flags come as text, too.
+  market.plan({ method: 'Message/getInfo', merge: { blocked: '0', item_deleted: '0' } });
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'From the second buyer').click();
   await field(page).fill('For you');
@@ -230,16 +232,36 @@ test('a first message without an answer begins one conversation, which takes the
   expect(begun()).toHaveLength(before + 1);
 });
 
-test('whoever goes back while a first message is sent finds the conversation at the ad', async ({ page, market }) => {
+test('whoever goes back while a first message is sent finds its conversation, not a form for a second one', async ({
+  page,
+  market,
+}) => {
+  const form = page.getByLabel('Your Message').filter({ visible: true });
+  const leave = async () => {
+    await button(page, 'Message').click();
+    await form.fill('Is it free?');
+    market.plan({ method: 'Message/send', times: 1, delay: 2000, lose: true });
+    await button(page, 'Send').click();
+    await back(page);
+    await expect(form).toHaveCount(0);
+  };
   await openApp(page, { path: '/item/1223', signedInAs: 'private' });
-  await button(page, 'Message').click();
-  await page.getByLabel('Your Message').filter({ visible: true }).fill('Is it free?');
-  market.plan({ method: 'Message/send', times: 1, delay: 2000, lose: true });
-  await button(page, 'Send').click();
-  await back(page);
-  await expect(button(page, 'Call')).toBeVisible();
+  await leave();
   await answerTo(page, 'Item/getInfo');
   await button(page, 'Message').click();
-  await expect(field(page)).toHaveValue('');
   await expect(words(page, 'Is it free?')).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+
+  // A seller's page leads to its form all the same.
+  await openApp(page, { path: '/u/ararat-auto' });
+  await button(page, 'Contact Information').click();
+  await leave();
+  await answerTo(page, 'Message/getInfo');
+  await button(page, 'Contact Information').click();
+  await button(page, 'Message').click();
+  await form.fill('Hello?');
+  await button(page, 'Send').click();
+  await expect(words(page, 'Is it free?')).toBeVisible();
+  await expect(field(page)).toHaveValue('Hello?');
+  expect(market.requests('Message/send')).toHaveLength(2);
 });

@@ -53,6 +53,7 @@ const outboxSlice = createSlice({
       const { arrived, lost } = payload;
       const settled = new Set([...arrived, ...lost].map(({ key }) => key));
       state.replies = state.replies.filter(({ key }) => !settled.has(key));
+      // Where the same text waits once more, the conversation shows this one already.
       for (const { sid, text } of arrived) {
         for (const later of state.replies) {
           if (String(later.sid) === String(sid) && later.text.trim() === text.trim()) later.written += 1;

@@ -1,13 +1,13 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { messagesApi } from '@/api/endpoints/messages';
 import { refusalOf } from '@/api/refusalOf';
+import { countWritten } from '@/store/outboxRules';
 import { type OutgoingReply, replyEnded, replyQueued } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
 import { sameSession } from '@/store/sameSession';
+import { settleReplies } from '@/store/settleReplies';
 import type { AppDispatch } from '@/store/store';
 import { getUserId } from '@/store/userSlice';
-import { countWritten } from '@/store/outboxRules';
-import { settleReplies } from '@/store/settleReplies';
 
 type Reply = Pick<OutgoingReply, 'sid' | 'name' | 'text'>;
 type GetState = () => RootState;

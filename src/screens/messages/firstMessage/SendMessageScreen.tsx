@@ -76,7 +76,7 @@ function FirstMessageForm() {
     if (rows.attach_my_resume) body.append('attach_my_resume', isResumeAttached ? '1' : '0');
     body.append('your_message', message);
 
-    const reply = await withLoadingVeil(() => dispatch(sendFirstMessage(addressee, body)));
+    const reply = await withLoadingVeil(() => dispatch(sendFirstMessage(addressee, body, navigation.isFocused)));
     const [error] = readErrors(reply?.errors);
     if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
     else if (reply?.message) setConfirmation(reply.message);

@@ -11,16 +11,19 @@ type Outcome = { data?: SendMessageReply & Reloaded; error?: unknown };
 /** Whose last first message got no answer: it may have begun a conversation all the same. */
 const unsettled = new Set<string>();
 
-/** Sends a first message, unless an earlier one has begun a conversation. The reply names one that takes its place. */
+/**
+ * Sends a first message, unless an earlier one has begun a conversation. The reply names one that takes the form's place,
+ * if `isFormThere` still.
+ */
 export const sendFirstMessage =
-  (params: { id: Id; uid?: Id }, body: FormData) =>
+  (params: { id: Id; uid?: Id }, body: FormData, isFormThere: () => boolean) =>
   async (dispatch: AppDispatch): Promise<Outcome> => {
     const name = JSON.stringify(params);
     const findConversation = async (): Promise<Outcome> => {
       const { uid: userId, id: itemId } = params;
       const { data, error } = await dispatch(readAddressee({ userId, itemId }));
       const { conversation_sid, user }: Reloaded = data ?? {};
-      if (conversation_sid) unsettled.delete(name);
+      if (conversation_sid && isFormThere()) unsettled.delete(name);
       return error ? { error } : { data: { conversation_sid, user } };
     };
 
