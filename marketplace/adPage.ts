@@ -163,7 +163,7 @@ export function adPage(call: Call, ad: Ad) {
     attr: undefined,
     ...detailsOf(call, ad),
     body: say(ad.body),
-    body_title: say(['Description', 'Описание', 'Նկարագրություն']),
+    body_title: say(ad.body) && say(['Description', 'Описание', 'Նկարագրություն']),
     ...(ad.oldPrice && {
       price_history: {
         title: say(['Price history', 'История цены', 'Գնի պատմություն']),

@@ -52,7 +52,8 @@ export function adCard(call: Call, ad: Ad) {
   return {
     id: ad.id,
     title: call.say(ad.title),
-    price: priceOf(ad.price),
+    // Who names none leaves it open.
+    price: ad.price ? priceOf(ad.price) : undefined,
     ...(ad.oldPrice && {
       old_price: priceOf(ad.oldPrice),
       price_diff: priceOf(Math.abs(ad.oldPrice - ad.price)),

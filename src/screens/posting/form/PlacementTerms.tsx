@@ -3,9 +3,8 @@ import type { PaidInfo } from '@/api/endpoints/ItemAddInfo';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { OptionRow } from '@/ui/rows/OptionRow';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
+import { FROM_WALLET } from '../handedOn';
 import { useFormState } from './AdFormContext';
-
-const FROM_WALLET = 1;
 
 /** What a paid place costs, and what it is paid from. */
 export function PlacementTerms({ terms: { cost_str, balance_str, bundle } }: { terms: PaidInfo }) {
