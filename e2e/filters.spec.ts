@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
-import { openOwnAds } from './ways';
+import { openBusiness, openOwnAds } from './ways';
 
 const visible = (page: Page) => ({
   button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
@@ -262,7 +262,7 @@ test('the directory goes back to all categories', async ({ page, market }) => {
 });
 
 test('a business offers its own categories only, and a reset drops the category too', async ({ page, market }) => {
-  await openApp(page, { path: '/u/ararat-auto' });
+  await openBusiness(page);
   const { button, field } = visible(page);
   await button('Filters').click();
   await field('Category, All categories').click();

@@ -73,6 +73,8 @@ test('an update is offered once', async ({ page }) => {
 test('the categories open level by level down to a search', async ({ page, market }) => {
   await openApp(page);
   await menu(page).click();
+  // The page beneath names the categories, too.
+  await expect(menu(page)).toHaveCount(0);
   await shot(page, 'categories');
   await page.getByRole('button', { name: 'Vehicles' }).last().click();
   await page.getByRole('button', { name: 'Cars', exact: true }).last().click();

@@ -3,13 +3,16 @@ import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { payInApp } from './ways';
 
+/** The wallet's 55,000 ֏ isn't it. */
+const price = (page: Page) => words(page, /^5,000/);
+
 const openSheet = (page: Page) => button(page, 'Promote on the homepage').click();
 
 test('a business tops its wallet up and stands on the homepage', async ({ page, market }) => {
   market.state().accounts.get(3)!.wallet.balance = 1000;
   await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
-  await expect(words(page, '5,000')).toBeVisible();
+  await expect(price(page)).toBeVisible();
   await payInApp(page, button(page, 'Place on Homepage').last());
   await expect(words(page, 'Your business is on the homepage')).toBeVisible();
   expect(market.requests('User/addBusinessToHomepage')).toHaveLength(1);
@@ -26,14 +29,14 @@ test('a business tops its wallet up and stands on the homepage', async ({ page, 
 test('each opening waits for its own offer, and tells why there is none', async ({ page, market }) => {
   await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
-  await expect(words(page, '5,000')).toBeInViewport();
+  await expect(price(page)).toBeInViewport();
   await page.keyboard.press('Escape');
-  await expect(words(page, '5,000')).toHaveCount(0);
+  await expect(price(page)).toHaveCount(0);
 
   market.plan({ method: 'User/getBusinessHomepageInfo', times: 1, delay: 1500, answer: { errorMessage: 'Not today' } });
   await openSheet(page);
   await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
-  await expect(words(page, '5,000')).toHaveCount(0);
+  await expect(price(page)).toHaveCount(0);
   // In a message, and in the sheet below it.
   await expect(words(page, 'Not today')).toHaveCount(2);
   await page.keyboard.press('Escape');
@@ -44,20 +47,20 @@ test('each opening waits for its own offer, and tells why there is none', async 
   market.plan({ method: 'User/getBusinessHomepageInfo', times: 1, answer: {} });
   await openSheet(page);
   await words(page, 'Try again').click();
-  await expect(words(page, '5,000')).toBeVisible();
+  await expect(price(page)).toBeVisible();
 
   market.plan({ method: 'User/addBusinessToHomepage', times: 1, answer: { error_msg: 'Ask later' } });
   await button(page, 'Place on Homepage').last().click();
   await expect(words(page, 'Ask later')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(words(page, 'Ask later')).toHaveCount(0);
-  await expect(words(page, '5,000')).toBeVisible();
+  await expect(price(page)).toBeVisible();
 });
 
 test('a sheet that is opened again during the purchase learns how it ended', async ({ page, market }) => {
   await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
-  await expect(words(page, '5,000')).toBeInViewport();
+  await expect(price(page)).toBeInViewport();
   market.plan({ method: 'User/addBusinessToHomepage', times: 1, delay: 4000 });
   await button(page, 'Place on Homepage').last().click();
   await expect(words(page, 'Your payment is being processed.')).toBeVisible();

@@ -226,6 +226,8 @@ test('a note that was refused is there to be sent again', async ({ page, market 
   await expect(message(page)).toContainText('Too long');
   await back(page);
   await expect(row(page, home)).not.toContainText('Third floor');
+  // What comes right after a message counts as a second tap on it.
+  await page.waitForTimeout(300);
 
   expect(await writeNote(page, 'Third floor')).toBe('Third floor, no lift');
   await expect(row(page, home)).toContainText('Third floor');

@@ -3,6 +3,7 @@ import type { Query } from '../marketplace/call';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
+import { openBusiness } from './ways';
 
 const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' }).filter({ visible: true });
 
@@ -103,8 +104,7 @@ test('search, order and filters narrow the ads together, and a reset undoes them
 });
 
 test('another order, chosen far down, begins at its first ad; a business’s header stays shrunk', async ({ page }) => {
-  await openApp(page, { path: '/u/ararat-auto' });
-  await expect(words(page, 'Newest')).toBeVisible();
+  await openBusiness(page);
   await expect.poll(() => scroll(page, 100_000)).toBeGreaterThan(3000);
   await button(page, 'Filters').click();
   await page.getByRole('radio', { name: 'Cheapest' }).click();
@@ -187,11 +187,8 @@ test('a link that brings another order starts an open page afresh, one without l
 });
 
 test('a business’s header is left open or shrunk, and has its search in the name’s place', async ({ page, market }) => {
-  await openApp(page, { path: '/u/ararat-auto' });
+  await openBusiness(page);
   const name = page.getByRole('heading', { name: 'Ararat Auto' });
-  await expect(name).toBeVisible();
-  // The ads stand below the header once it has been measured.
-  await expect.poll(async () => (await words(page, 'Newest').boundingBox())?.y).toBeGreaterThan(400);
   const top = async () => (await name.boundingBox())?.y;
   const open = await top();
 

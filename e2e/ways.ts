@@ -38,6 +38,12 @@ export async function payInApp(page: Page, opener: Locator, way?: WayBack) {
   await leavePaymentApp(app, way);
 }
 
+/** A business's page, once its header has been measured and the ads stand below it. */
+export async function openBusiness(page: Page) {
+  await openApp(page, { path: '/u/ararat-auto' });
+  await expect.poll(async () => (await text(page, 'Newest').boundingBox())?.y).toBeGreaterThan(400);
+}
+
 /** The own ads, as the account leads to them. */
 export async function openOwnAds(page: Page, start?: Start) {
   await openApp(page, { signedInAs: 'private', path: '/account', ...start });
