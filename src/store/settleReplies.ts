@@ -3,14 +3,14 @@ import { messagesApi } from '@/api/endpoints/messages';
 import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
+import { editConversation, removeConversation } from './conversationEdits';
+import { findMissing } from './outboxRules';
 import { failuresTold, type OutgoingReply, repliesSettled } from './outboxSlice';
 import { openMessageOverlay } from './overlaySlice';
 import type { RootState } from './rootReducer';
 import { sameSession } from './sameSession';
 import type { AppDispatch } from './store';
 import { getUserId } from './userSlice';
-import { editConversation, removeConversation } from './conversationEdits';
-import { findMissing } from './outboxRules';
 
 type GetState = () => RootState;
 

@@ -4,10 +4,10 @@ import type { ConversationDetail, ConversationMessage } from '@/api/endpoints/Co
 import type { Id } from '@/api/replies';
 import { isXiaomi } from '@/platform/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
+import { findMissing } from '@/store/outboxRules';
 import { getUserId } from '@/store/userSlice';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { MessageRow } from './MessageRow';
-import { findMissing } from '@/store/outboxRules';
 
 type MessageListProps = { conversation: ConversationDetail; sid: Id };
 

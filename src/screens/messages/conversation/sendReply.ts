@@ -32,7 +32,10 @@ async function post(dispatch: AppDispatch, { sid, text }: Reply) {
   return error ? '' : refusalOf(data);
 }
 
-/** Sends what somebody wrote after all that they wrote before, and reads the conversation again after the last. */
+/**
+ * Sends what somebody wrote after all that they wrote before. After the last, and after each that fails, the conversation
+ * is read again.
+ */
 export const sendReply = (reply: Reply) => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
   const key = dispatch(queue(reply));

@@ -4,10 +4,10 @@ import { messagesApi, useMessageDeleteMutation } from '@/api/endpoints/messages'
 import { readAfresh } from '@/api/readAfresh';
 import { refusalOf } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
+import { removeConversation, takeUnreadMessages } from '@/store/conversationEdits';
 import { useAppDispatch } from '@/store/hooks';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { removeConversation, takeUnreadMessages } from '@/store/conversationEdits';
 
 /** Asks first, then deletes the conversation and takes it out of the inbox. */
 export function useDeleteConversation() {
