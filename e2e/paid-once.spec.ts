@@ -206,7 +206,7 @@ const ads: [string, { path: string[]; proofs: string[]; first: string[]; then: s
     {
       path: ['Real estate', 'Apartments', 'Apartments for rent'],
       proofs: ['User/getWalletInfo'],
-      first: ['Next', 'Post with Promotion', 'Post (1500 ֏)'],
+      first: ['Next', 'Post with Promotion', 'Post (1,500 ֏)'],
       then: ['Next', 'Post without promotion'],
       paid: 1500,
     },
