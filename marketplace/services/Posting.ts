@@ -101,17 +101,26 @@ const labelOf = ({ data }: Attribute, value: string) => {
   return options.find(([, id]) => String(id) === value)?.[0];
 };
 
+/** How the ad's page writes an amount: "59,000 km". */
+function writeNumber({ name }: Attribute, amount: string, fields: Attribute[], values: SentForm['values']) {
+  const unit = fields.find((field) => field.name === `_${name}_unit`);
+  const label = unit && labelOf(unit, String(values[unit.name] || unit.value));
+  return [(Number(amount) || 0).toLocaleString('en-US'), label].filter(Boolean).join(' ');
+}
+
 /** The ad that a form describes. */
 function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
   const { values, photos } = form;
   const category = categoryById.get(Number(values.category_id));
   const city = cities.find((place) => place.id === Number(values.location)) ?? cities[0];
-  const shown = attributesOf(adForm(call, category)).flatMap((attribute) => {
+  const fields = attributesOf(adForm(call, category));
+  const shown = fields.flatMap((attribute) => {
     const value = String(values[attribute.name] ?? '');
     const isTold = (attribute.id >= 10 && attribute.id < 50) || attribute.name === 'colour';
     const isShown = ['dropdown', 'number'].includes(attribute.type) && isTold;
     const label = attribute.name === 'model' ? findModel(Number(value))?.title : (labelOf(attribute, value) ?? value);
-    return isShown && value && value !== '0' && label ? [{ name: same(attribute.label), value: String(label) }] : [];
+    const text = attribute.type === 'number' ? writeNumber(attribute, value, fields, values) : String(label);
+    return isShown && value && value !== '0' && label ? [{ name: same(attribute.label), value: text }] : [];
   });
   const title = String(values.title || shown.map(({ value }) => value).join(' ') || call.say(category?.title ?? ''));
   const currency = Number(values.currency) || 0;
