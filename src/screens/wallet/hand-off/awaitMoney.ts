@@ -26,11 +26,13 @@ export function awaitMoney(method: PaymentMethodEnum, onArrival?: () => void) {
   const before = readMoney(data?.balance);
   const isSameSession = sameSession(store.getState);
   let isWaiting = true;
+  let isBack = false;
 
   const look = async () => {
     const { data: wallet } = await readWallet();
     if (!isWaiting || !(readMoney(wallet?.balance) > before)) return;
     stop();
+    bookedAt = 0;
     store.dispatch(api.util.invalidateTags(['AccountMenu']));
     onArrival?.();
   };
@@ -39,10 +41,12 @@ export function awaitMoney(method: PaymentMethodEnum, onArrival?: () => void) {
   const stopListening = addAppStateListener(async (state) => {
     if (!isSameSession()) return stop();
     if (state !== 'active') return;
-    if (method === PaymentMethodEnum.TELCELL) bookedAt = Date.now() + TELCELL_PROCESSING_TIMEOUT;
+    if (method === PaymentMethodEnum.TELCELL && !isBack) bookedAt = Date.now() + TELCELL_PROCESSING_TIMEOUT;
+    isBack = true;
     await look();
-    if (method !== PaymentMethodEnum.TELCELL) return;
-    await untilBooked();
+    const booking = untilBooked();
+    if (!booking) return;
+    await booking;
     if (isWaiting) await look();
   });
   stop = () => {
