@@ -145,7 +145,7 @@ export function adPage(call: Call, ad: Ad) {
   return {
     ...adCard(call, ad),
     priceconv: currencies.flatMap((_, currency) =>
-      currency === (ad.currency ?? 0) ? [] : convert(ad.price, currency),
+      ad.price && currency !== (ad.currency ?? 0) ? convert(ad.price, currency) : [],
     ),
     location: place,
     ...(address && {

@@ -137,7 +137,8 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
     body: same(String(values.description ?? '')),
     price,
     currency,
-    oldPrice: before && before.price !== price ? before.price : before?.oldPrice,
+    // An ad without a price has none to compare with.
+    oldPrice: (price && (before?.price === price ? before.oldPrice : before?.price)) || undefined,
     created: before?.created ?? Math.floor(Date.now() / 1000),
     photos: photos.map(({ drawing }) => drawing),
     attributes: shown,
