@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { getEmptyHeight } from './getEmptyHeight';
 
 export type KTextType = keyof typeof types;
 
@@ -6,7 +7,7 @@ export type KTextProps = TextProps & { type?: KTextType };
 
 /** Text in one of the app's type sizes. It has no colour of its own: give one in `style`. */
 export function KText({ type, style, ...props }: KTextProps) {
-  return <Text {...props} style={[type && types[type], style]} />;
+  return <Text {...props} style={[type && types[type], style, getEmptyHeight(props.children)]} />;
 }
 
 const types = StyleSheet.create({

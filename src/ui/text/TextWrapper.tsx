@@ -1,6 +1,7 @@
 import { Text, type ColorValue, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 import type { Theme } from '../theme/theme';
 import { useAppTheme } from '../theme/useAppTheme';
+import { getEmptyHeight } from './getEmptyHeight';
 import { wrapperFace } from './wrapperFace';
 
 export type TextWrapperColor = keyof ReturnType<typeof namedColors>;
@@ -24,6 +25,7 @@ export function TextWrapper({ color, forceColor, style, ...props }: TextWrapperP
         style,
         fittingFace(style),
         named !== undefined && { color: named },
+        getEmptyHeight(props.children),
       ]}
     />
   );
