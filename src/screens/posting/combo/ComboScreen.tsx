@@ -13,16 +13,15 @@ import { useTabBar } from '@/frames/useTabBar';
 import type { Navigation } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
-import { useMadePurchase } from '@/screens/wallet/paying/useMadePurchase';
 import { KButton } from '@/ui/buttons/KButton';
-import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { NoResult } from '../ending/NoResult';
-import { adPurchase, postAlone, showOutcome } from '../ending/sendFinalStage';
+import { postAlone, showOutcome } from '../ending/sendFinalStage';
+import { useMadeAd } from '../ending/useMadeAd';
 import { ComboPurchase } from './ComboPurchase';
 import { type ComboChoice, plansOf } from './comboRules';
 import { PaidPlans } from './PaidPlans';
@@ -30,9 +29,11 @@ import { PlanDuration } from './PlanDuration';
 
 /** Offers promotion together with a new ad, which can be posted without it, too. */
 export default function ComboScreen() {
-  const { dp = '' } = useRouteParams<'ComboScreen'>();
+  const { dp = '', formId } = useRouteParams<'ComboScreen'>();
   const { tabBarHeight } = useTabBar();
   const { data: offer, isLoading, isUninitialized, refetch } = useGetPromotionComboInfoQuery({ dpId: dp });
+
+  useMadeAd(formId);
 
   useWhenFocused(() => {
     if (!isUninitialized && !isLoading) refetch();
@@ -63,11 +64,6 @@ function PostWithoutPromotion() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
-
-  useMadePurchase(adPurchase(params.formId), () => {
-    closeAllOpenBottomSheets();
-    showOutcome(navigation, {});
-  });
 
   return (
     <KButton

@@ -9,12 +9,12 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { ItemPhotosView } from '@/screens/ad/photos/ItemPhotosView';
 import { ItemView } from '@/screens/ad/view/ItemView';
-import { useMadePurchase } from '@/screens/wallet/paying/useMadePurchase';
 import { KButton } from '@/ui/buttons/KButton';
 import { isUnposted } from '../submitParts';
 import { NoResult } from './NoResult';
 import { saveEditedAd } from './saveEditedAd';
-import { adPurchase, postAlone, showOutcome } from './sendFinalStage';
+import { postAlone } from './sendFinalStage';
+import { useMadeAd } from './useMadeAd';
 
 /** The ad as it will be shown. From here it is posted or saved. */
 export default function ItemAddPreviewScreen() {
@@ -24,7 +24,7 @@ export default function ItemAddPreviewScreen() {
   const navigation = useNavigation<Navigation>();
   const isNew = isUnposted(params);
   const { data: combo } = useGetPromotionComboEnabledQuery({ categoryId }, { skip: !isNew });
-  useMadePurchase(adPurchase(formId), () => showOutcome(navigation, {}));
+  useMadeAd(formId);
   const hasCombo = isNew && !!Number(combo?.isEnabled);
 
   if (item.success !== undefined && !Number(item.success)) {
