@@ -147,3 +147,54 @@ test('the account takes up a name that was still being saved when somebody left'
   await expect(button(page, /^Ani Sargsyan/)).toBeVisible();
   await expect(button(page, /^Ani S\. /)).toBeVisible();
 });
+
+test('a review is published once, and whoever wrote it learns so', async ({ page, market }) => {
+  const written = () => market.state().reviews.filter(({ authorId }) => authorId === 1).length;
+  const before = written();
+  await openApp(page, { signedInAs: 'private', path: '/write-review/2' });
+  await page.getByRole('radio', { name: 'Good', exact: true }).click();
+  await field(page, 'Your Review').fill('As told');
+  market.plan({ method: 'User/sendReview', times: 1, drop: true });
+  await button(page, 'Send').click();
+  await closeFailure(page);
+
+  lose(market, 'User/sendReview');
+  market.plan({ method: 'User/getReviewCounters', drop: true });
+  await button(page, 'Send').click();
+  await closeFailure(page);
+  await button(page, 'Send').click();
+  await closeFailure(page);
+  market.plan({ method: 'User/getReviewCounters', merge: {} });
+  await button(page, 'Send').click();
+  await expect(text(page, 'Thank you! Your rating has been submitted.')).toBeVisible();
+  expect(written()).toBe(before + 1);
+});
+
+test('a contact that was saved without an answer is there, once, and what waited for it goes on', async ({
+  page,
+  market,
+}) => {
+  const contacts = market.state().accounts.get(1)?.contacts;
+  contacts?.splice(0);
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await button(page, 'Verify').click();
+  await button(page, 'Add Phone Number').click();
+  await field(page, 'Phone Number').fill('77123456');
+  await button(page, 'Receive Code').click();
+  lose(market, 'User/confirmPhoneCode');
+  await expect(field(page, 'Verification Code')).toBeVisible();
+  await field(page, 'Verification Code').fill(market.state().codes['+37477123456']);
+  await expect(button(page, /77 12-34-56/)).toBeVisible();
+  await back(page);
+  await expect(text(page, 'What type of posting would you like to add')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Settings').click();
+  await button(page, 'Contact information').click();
+  await button(page, 'Add Phone Number').last().click();
+  await field(page, 'Phone Number').fill('ani.skype');
+  lose(market, 'User/saveOtherContactInfo');
+  await button(page, 'Save').click();
+  await expect(button(page, 'ani.skype')).toBeVisible();
+  expect(contacts).toHaveLength(2);
+});

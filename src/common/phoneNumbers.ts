@@ -1,6 +1,6 @@
 import type { CountryOption } from './CountryOption';
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** Lays the digits of a text into a mask, in which each "8" stands for one digit. */
 export function applyNumberMask(mask: string, text: string) {

@@ -1,12 +1,17 @@
 import {
+  useGetContactsQuery,
   useLazyAddConfirmPhoneNumberQuery,
   useLazyChangeEmailSendCodeQuery,
   useLazyChangeEmailVerifyCodeQuery,
   useLazyConfirmPhoneCodeQuery,
 } from '@/api/endpoints/contacts';
 import { appApi } from '@/api/endpoints/app';
+import { ContactType } from '@/api/endpoints/ContactsData';
+import { readAfresh } from '@/api/readAfresh';
 import type { ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
+import { useSettledSend } from '@/api/useSettledSend';
+import { digitsOf } from '@/common/phoneNumbers';
 import { useNestedNavigation } from '@/frames/useNestedNavigation';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { setAppDataUserVerified } from '@/store/appSlice';
@@ -29,6 +34,24 @@ export default function ConfirmContactScreen() {
   const [sendToPhone] = useLazyAddConfirmPhoneNumberQuery();
   const [sendToEmail] = useLazyChangeEmailSendCodeQuery();
   const isPhone = ActionType === 'add';
+  const contacts = useGetContactsQuery(undefined, { skip: !isPhone });
+
+  const confirm = useSettledSend<string, ServerReply>(
+    (code) => (isPhone ? confirmPhone({ code }) : confirmEmail({ code, mode: 1 })),
+    async () => {
+      // No reply has the account's address.
+      if (!isPhone) return {};
+      const { data, error } = await contacts.refetch();
+      if (error) return { error };
+      const isAdded = data?.[ContactType.PHONE]?.some(
+        ({ country_code: code, contact }) => digitsOf(`${code}${contact}`) === digitsOf(phone ?? ''),
+      );
+      if (!isAdded) return {};
+      const { data: appInit, error: failure } = await dispatch(readAfresh(appApi.endpoints.getAppInit, {}));
+      const { userVerified, userVerifiedToAddPost } = appInit ?? {};
+      return failure ? { error: failure } : { data: { ok: 1, userVerified, userVerifiedToAddPost } };
+    },
+  );
 
   const takeOver = ({ userVerified, userVerifiedToAddPost }: ServerReply) => {
     invalidateUserData();
@@ -48,10 +71,8 @@ export default function ConfirmContactScreen() {
   };
 
   const check = async (code: string) => {
-    const reply = await withLoadingVeil(() => (isPhone ? confirmPhone({ code }) : confirmEmail({ code, mode: 1 })), {
-      // A refused code is told beside the field.
-      errorOf: () => undefined,
-    });
+    // A refused code is told beside the field.
+    const reply = await withLoadingVeil(() => confirm(code), { errorOf: () => undefined });
     if (!reply) return undefined;
     if (reply.error_msg) return false;
     if (reply.ok || reply.success === 1) takeOver(reply);

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { useLazySaveOtherContactInfoQuery } from '@/api/endpoints/contacts';
+import { useGetContactsQuery, useLazySaveOtherContactInfoQuery } from '@/api/endpoints/contacts';
 import { ContactType } from '@/api/endpoints/ContactsData';
+import type { ServerReply } from '@/api/replies';
+import { useSettledSend } from '@/api/useSettledSend';
 import { applyPhoneNumberMask } from '@/common/phoneNumbers';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -28,12 +30,21 @@ export default function AddOtherContactScreen() {
     { contact: '' },
     { contact: (text) => (clean(text) ? undefined : 'required_field') },
   );
+  const contacts = useGetContactsQuery();
   const [saveContact] = useLazySaveOtherContactInfoQuery();
+  const send = useSettledSend<string, ServerReply>(
+    (text) => saveContact({ type: String(type), contact: text }),
+    async () => {
+      const { data, error } = await contacts.refetch();
+      if (error) return { error };
+      // Each messenger has one.
+      return data?.[Number(type) as ContactType]?.length ? { data: {} } : {};
+    },
+  );
 
   const save = () =>
     submit(async (typed) => {
-      const contact = clean(typed.contact);
-      const reply = await withLoadingVeil(() => saveContact({ type: String(type), contact }), { errorIn: 'body' });
+      const reply = await withLoadingVeil(() => send(clean(typed.contact)), { errorIn: 'body' });
       if (reply && navigation.isFocused()) navigation.goBack();
     });
 

@@ -3,7 +3,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type ReviewFormRow, useLazyGetReviewFormQuery, useSendReviewMutation } from '@/api/endpoints/reviews';
+import { type ReviewFormRow, useLazyGetReviewFormQuery } from '@/api/endpoints/reviews';
 import type { Id } from '@/api/replies';
 import { arrayFlip } from '@/common/options';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
@@ -25,6 +25,7 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { StarPicker } from './StarPicker';
 import { useReviewForm } from './useReviewForm';
+import { useSendReview } from './useSendReview';
 import { VerifyPhonePrompt } from './VerifyPhonePrompt';
 
 /** Rates another user, in a form that the server describes. */
@@ -51,9 +52,8 @@ function ReviewForm({ id }: { id?: Id }) {
   const isLoggedIn = useIsLoggedIn();
   const scrollView = useRef<ScrollView>(null);
   const [askForForm, formReply] = useLazyGetReviewFormQuery();
-  const [sendReview] = useSendReviewMutation();
   const { values, setValue, isWrong, send, thanks } = useReviewForm({
-    post: (body) => sendReview({ params: { id: id ?? '' }, body }),
+    post: useSendReview(id ?? ''),
     onAccepted: closeFct,
   });
 
