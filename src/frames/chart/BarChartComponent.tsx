@@ -38,7 +38,13 @@ function Bars({ data, width }: { data: BarChartData; width: number }) {
       <View style={[styles.row, { height }]}>
         <View style={styles.values}>
           {ticks.map(({ value, top }) => (
-            <KText key={value} type="p-xxs" numberOfLines={1} style={[styles.text, styles.value, { top: top - 10 }]}>
+            <KText
+              key={value}
+              type="p-xxs"
+              numberOfLines={1}
+              maxFontSizeMultiplier={MAX_GROWTH}
+              style={[styles.text, styles.value, { top: top - 10 }]}
+            >
               {shortenCount(value)}
             </KText>
           ))}
@@ -70,6 +76,7 @@ function Bars({ data, width }: { data: BarChartData; width: number }) {
                 key={point}
                 type="p-xxs"
                 numberOfLines={1}
+                maxFontSizeMultiplier={MAX_GROWTH}
                 style={[styles.text, styles.point, { left: (point + 0.5) * slot - POINT_WIDTH / 2 }]}
               >
                 {label}
@@ -82,6 +89,8 @@ function Bars({ data, width }: { data: BarChartData; width: number }) {
 }
 
 const POINT_WIDTH = 44;
+/** What stands at the bars has no more room than this. */
+const MAX_GROWTH = 1.1;
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetContactSupportFormQuery } from '@/api/endpoints/help';
 import { KFormComponent } from '@/forms/KFormComponent';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
@@ -14,6 +15,7 @@ import { useContactSupportController } from './useContactSupportController';
 export default function ContactSupportScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
   const { tabBarHeight } = useTabBar();
   const scrollView = useRef<ScrollView>(null);
   const request = useGetContactSupportFormQuery();
@@ -34,7 +36,8 @@ export default function ContactSupportScreen() {
           backgroundColor={colors.bgSecondary}
           needExtraTabBarHeight={false}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
+          // Android's own buttons are higher than an iPhone's edge.
+          contentContainerStyle={[styles.content, { paddingBottom: Math.max(42, bottom + 8) }]}
         >
           <KFormComponent
             {...support.form}
@@ -60,4 +63,4 @@ export default function ContactSupportScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 42 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

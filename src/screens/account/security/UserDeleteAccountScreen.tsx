@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetUserDeleteAccountInfoQuery } from '@/api/endpoints/user';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { RequestPage } from '@/frames/RequestPage';
@@ -22,6 +23,7 @@ export default function UserDeleteAccountScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
+  const { bottom } = useSafeAreaInsets();
   const { largeHeaderHeight } = useNavBar();
   const { hideTabBar, showTabBar } = useTabBar();
   const request = useGetUserDeleteAccountInfoQuery();
@@ -38,7 +40,7 @@ export default function UserDeleteAccountScreen() {
           <NavBarKeyboardAwareScrollView
             backgroundColor={colors.bgSecondary}
             needExtraTabBarHeight={false}
-            contentContainerStyle={[styles.content, { paddingTop: largeHeaderHeight + 16 }]}
+            contentContainerStyle={[styles.content, { paddingTop: largeHeaderHeight + 16, paddingBottom: bottom + 20 }]}
           >
             <View style={styles.body}>
               <KText type="p-md" style={styles.text}>
@@ -86,7 +88,7 @@ export default function UserDeleteAccountScreen() {
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    content: { flexGrow: 1, gap: 24, paddingHorizontal: 16, paddingBottom: 20 },
+    content: { flexGrow: 1, gap: 24, paddingHorizontal: 16 },
     body: { flexGrow: 1, gap: 24 },
     text: { color: colors.text100 },
     link: { color: colors.textBrand },

@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%', paddingVertical: 4, paddingHorizontal: 16 },
   track: { flex: 1, height: 10, marginHorizontal: 12, borderRadius: 5, overflow: 'hidden', backgroundColor: '#eee' },
   bar: { height: 10, borderRadius: 5 },
-  share: { width: 36, fontSize: 14 },
+  share: { minWidth: 40, fontSize: 14 },
 });
