@@ -3,7 +3,7 @@ import type { Conversation } from '@/api/endpoints/ConversationPage';
 import { messagesApi } from '@/api/endpoints/messages';
 import type { Id } from '@/api/replies';
 import { getAppBadge, setAppBadge } from '@/platform/appBadge';
-import { returnedTextTaken } from './outboxSlice';
+import { conversationRemoved } from './outboxSlice';
 import type { RootState } from './rootReducer';
 import type { AppDispatch } from './store';
 
@@ -25,12 +25,11 @@ const editInbox =
 export const editConversation = (sid: Id, edit: (conversation: Conversation) => Partial<Conversation>) =>
   editInbox((list) => list.map((row) => (String(row.sid) === String(sid) ? { ...row, ...edit(row) } : row)));
 
-/** With what had been meant for it. */
 export const removeConversation =
   (sid: Id): Thunk =>
   (dispatch) => {
     dispatch(editInbox((list) => list.filter((row) => String(row.sid) !== String(sid))));
-    dispatch(returnedTextTaken(sid));
+    dispatch(conversationRemoved(sid));
   };
 
 /** Edits the number on the messages tab; nothing for what is no number. */

@@ -2,6 +2,9 @@ import type { ConversationMessage } from '@/api/endpoints/ConversationDetail';
 import type { Id } from '@/api/replies';
 import type { OutgoingReply } from './outboxSlice';
 
+export const getRepliesTo = <Reply extends Pick<OutgoingReply, 'sid'>>(replies: Reply[], sid: Id) =>
+  replies.filter((reply) => String(reply.sid) === String(sid));
+
 /** How often somebody has written this very text; the server may have trimmed it. */
 export const countWritten = (text: string, list: ConversationMessage[], userId?: Id) =>
   list.filter(({ user_id, body }) => String(user_id) === String(userId) && body?.trim() === text.trim()).length;

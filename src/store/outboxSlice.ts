@@ -18,7 +18,7 @@ export type OutgoingReply = {
 
 type OutboxState = {
   replies: OutgoingReply[];
-  /** What didn't arrive, by conversation; it goes back into the field. */
+  /** What didn't arrive, by conversation or by what a first message is kept by; it goes back into the field. */
   returned: Record<string, string>;
 };
 
@@ -63,14 +63,33 @@ const outboxSlice = createSlice({
         state.returned[sid] = [state.returned[sid], text].filter(Boolean).join('\n');
       }
     },
+    /** A first message on its way: it comes back unless it is taken out. */
+    textKept: ({ returned }, { payload: [place, text] }: PayloadAction<[place: string, text: string]>) => {
+      returned[place] = text;
+    },
     returnedTextTaken: ({ returned }, { payload }: PayloadAction<Id>) => {
       delete returned[payload];
+    },
+    /** All that was meant for it goes, too, but for what is still on its way. */
+    conversationRemoved: (outbox, { payload }: PayloadAction<Id>) => {
+      delete outbox.returned[payload];
+      outbox.replies = outbox.replies.filter(
+        ({ sid, state }) => state === 'waiting' || String(sid) !== String(payload),
+      );
     },
   },
   extraReducers: (builder) =>
     builder.addCase(resetUserData, () => initialState).addCase(userLogout, () => initialState),
 });
 
-export const { replyQueued, replyEnded, failuresTold, repliesSettled, returnedTextTaken } = outboxSlice.actions;
+export const {
+  replyQueued,
+  replyEnded,
+  failuresTold,
+  repliesSettled,
+  textKept,
+  returnedTextTaken,
+  conversationRemoved,
+} = outboxSlice.actions;
 
 export default outboxSlice.reducer;

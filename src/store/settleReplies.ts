@@ -3,8 +3,8 @@ import { messagesApi } from '@/api/endpoints/messages';
 import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
-import { editConversation, removeConversation } from './conversationEdits';
-import { findMissing } from './outboxRules';
+import { editConversation, getInboxEntry, removeConversation } from './conversationEdits';
+import { findMissing, getRepliesTo } from './outboxRules';
 import { failuresTold, type OutgoingReply, repliesSettled } from './outboxSlice';
 import { openMessageOverlay } from './overlaySlice';
 import type { RootState } from './rootReducer';
@@ -14,10 +14,10 @@ import { getUserId } from './userSlice';
 
 type GetState = () => RootState;
 
-const { getMessageInfo } = messagesApi.endpoints;
+const { getMessageInfo, messagesFetchData } = messagesApi.endpoints;
 
 const getEnded = ({ outbox }: RootState, sid: Id) =>
-  outbox.replies.filter((reply) => String(reply.sid) === String(sid) && reply.state !== 'waiting');
+  getRepliesTo(outbox.replies, sid).filter(({ state }) => state !== 'waiting');
 
 /** Says of each failure once whom the text was for. A box that is still open goes on telling of the ones before. */
 const tell = (replies: OutgoingReply[], title: string) => (dispatch: AppDispatch, getState: GetState) => {
@@ -57,9 +57,17 @@ export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState
   if (isError && isSameSession()) dispatch(tell(getEnded(getState(), sid), i18n.t('server_error')));
 };
 
-/** For the replies that the last run of the app left. */
-export const settleLastRun = () => (dispatch: AppDispatch, getState: GetState) => {
+/**
+ * For the replies that the last run of the app left. Reading a conversation takes its unread mark away, so one with an
+ * answer since then waits until the person opens it.
+ */
+export const settleLastRun = () => async (dispatch: AppDispatch, getState: GetState) => {
+  const isSameSession = sameSession(getState);
   const { replies } = getState().outbox;
-  const sids = new Set(replies.filter(({ failure }) => failure !== undefined).map(({ sid }) => sid));
+  const sids = new Set(replies.filter(({ failure }) => failure !== undefined).map(({ sid }) => String(sid)));
+  if (!sids.size) return;
+  const { data } = await dispatch(messagesFetchData.initiate(getInboxEntry(getState()), { subscribe: false }));
+  if (!isSameSession()) return;
+  for (const { sid, unread } of data?.list ?? []) if (unread) sids.delete(String(sid));
   for (const sid of sids) dispatch(settleReplies(sid));
 };

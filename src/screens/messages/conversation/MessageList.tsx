@@ -4,7 +4,7 @@ import type { ConversationDetail, ConversationMessage } from '@/api/endpoints/Co
 import type { Id } from '@/api/replies';
 import { isXiaomi } from '@/platform/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
-import { findMissing } from '@/store/outboxRules';
+import { findMissing, getRepliesTo } from '@/store/outboxRules';
 import { getUserId } from '@/store/userSlice';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { MessageRow } from './MessageRow';
@@ -15,7 +15,7 @@ type MessageListProps = { conversation: ConversationDetail; sid: Id };
 export function MessageList({ conversation, sid }: MessageListProps) {
   const userId = useAppSelector(({ user }) => getUserId(user));
   const replies = useAppSelector(({ outbox }) => outbox.replies);
-  const outgoing = replies.filter((reply) => String(reply.sid) === String(sid));
+  const outgoing = getRepliesTo(replies, sid);
   const newestKey = outgoing.at(-1)?.key;
   const flatList = useRef<FlatList>(null);
 

@@ -14,6 +14,8 @@ import { useNestedNavigation } from '@/frames/useNestedNavigation';
 import BlockedUser from '@/img/userblock.svg';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useRouteParams } from '@/routing/useRouteParams';
+import { useAppSelector } from '@/store/hooks';
+import { getRepliesTo } from '@/store/outboxRules';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -45,6 +47,14 @@ export default function MessageViewScreen() {
     if (!request.isFetching) refetch();
   });
   useEffect(() => readAgain(), [message]);
+
+  const isAllSent = useAppSelector(({ outbox }) => {
+    const replies = getRepliesTo(outbox.replies, sid);
+    return !!replies.length && replies.every(({ state }) => state === 'sent');
+  });
+  useEffect(() => {
+    if (isAllSent) readAgain();
+  }, [isAllSent]);
 
   const getId = () => data?.id ?? message.id ?? sid;
 

@@ -1,6 +1,7 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { messagesApi } from '@/api/endpoints/messages';
 import { refusalOf } from '@/api/refusalOf';
+import { editConversation } from '@/store/conversationEdits';
 import { countWritten } from '@/store/outboxRules';
 import { type OutgoingReply, replyEnded, replyQueued } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
@@ -33,8 +34,8 @@ async function post(dispatch: AppDispatch, { sid, text }: Reply) {
 }
 
 /**
- * Sends what somebody wrote after all that they wrote before. After the last, and after each that fails, the conversation
- * is read again.
+ * Sends what somebody wrote after all that they wrote before. After each that fails the conversation is read again; after
+ * a yes only the open screen does so, since to the server it counts as read then.
  */
 export const sendReply = (reply: Reply) => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
@@ -43,16 +44,17 @@ export const sendReply = (reply: Reply) => async (dispatch: AppDispatch, getStat
   const send = async () => {
     if (!isSameSession()) return undefined;
     const failure = await post(dispatch, reply);
-    if (isSameSession()) dispatch(replyEnded({ key, failure }));
+    if (!isSameSession()) return undefined;
+    dispatch(replyEnded({ key, failure }));
+    if (failure === undefined) dispatch(editConversation(reply.sid, () => ({ preview: reply.text })));
     return failure;
   };
   const line = String(reply.sid);
   const turn = (lines.get(line) ?? Promise.resolve()).then(send);
   lines.set(line, turn);
   const failure = await turn;
-  const isLast = lines.get(line) === turn;
-  if (isLast) lines.delete(line);
-  if (isSameSession() && (isLast || failure !== undefined)) await dispatch(settleReplies(reply.sid));
+  if (lines.get(line) === turn) lines.delete(line);
+  if (failure !== undefined) await dispatch(settleReplies(reply.sid));
 };
 
 /** For a text that was sent elsewhere and got no answer: the conversation tells whether it arrived. */
