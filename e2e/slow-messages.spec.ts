@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
+import { answerTo, expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
@@ -21,6 +21,16 @@ async function openAram(page: Page) {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Yes, after six').click();
   await expect(field(page)).toBeVisible();
+}
+
+/** Ends the app, as phones do without notice, once what was typed is stored; gives the next run. */
+async function restart(page: Page, path: string, typed: string) {
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/outbox'))).toContain(typed);
+  const context = page.context();
+  await page.close();
+  const next = await context.newPage();
+  await next.goto(path);
+  return next;
 }
 
 /** A reading of the conversation that knows nothing of what is done while it is on its way. */
@@ -196,6 +206,40 @@ test('what was under way when the app ended comes back, and the person is told f
   await expect(message(page)).toHaveCount(0);
 });
 
+test('an answer that nobody has seen stays unread: after the way back, and after the end of the app', async ({
+  page,
+  market,
+}) => {
+  const tab = (run: Page) => run.getByRole('tab', { name: /Messages/ });
+  const answer = (text: string) => {
+    talkOf(market, 'c4').messages.push({ fromId: 2, text, time: Math.floor(Date.now() / 1000) });
+    talkOf(market, 'c4').unreadBy.push(1);
+  };
+  await openAram(page);
+  await sendSlowly(page, 'Message/Reply', 1000);
+  await reply(page, 'At six');
+  await back(page);
+  await answerTo(page, 'Message/Reply');
+  answer('Fine');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await tab(page).click();
+  await expect(tab(page)).toHaveText('3');
+  await words(page, 'Fine').click();
+  await expect(words(page, 'At six')).toHaveCount(1);
+
+  market.plan({ method: 'Message/Reply', times: 1, drop: true, delay: 20_000 });
+  await reply(page, 'At seven');
+  await expect.poll(() => market.requests('Message/Reply').length).toBe(2);
+  answer('Hello?');
+  const next = await restart(page, '/messages', 'At seven');
+  await tab(next).click();
+  await expect(words(next, 'Hello?')).toBeVisible();
+  await expect(tab(next)).toHaveText('3');
+  await words(next, 'Hello?').click();
+  await expect(message(next)).toContainText('To: Aram Petrosyan');
+  await expect(field(next)).toHaveValue('At seven');
+});
+
 test('a failure is told at once, while the next message is still on its way', async ({ page, market }) => {
   await openAram(page);
   market.plan({ method: 'Message/Reply', times: 1, delay: 15_000 });
@@ -263,5 +307,38 @@ test('whoever goes back while a first message is sent finds its conversation, no
   await button(page, 'Send').click();
   await expect(words(page, 'Is it free?')).toBeVisible();
   await expect(field(page)).toHaveValue('Hello?');
+  expect(market.requests('Message/send')).toHaveLength(2);
+});
+
+test('a first message that fails after its form was left stands in the next one, as after the end of the app', async ({
+  page,
+  market,
+}) => {
+  const form = (run: Page) => run.getByLabel('Your Message').filter({ visible: true });
+  const open = async (run: Page) => {
+    await button(run, 'Contact Information').click();
+    await button(run, 'Message').click();
+  };
+  await openApp(page, { path: '/user/7', signedInAs: 'private' });
+  await open(page);
+  await form(page).fill('Is it free?');
+  market.plan({ method: 'Message/send', times: 1, delay: 1000, answer: { error_msg: 'You are too fast' } });
+  await button(page, 'Send').click();
+  await back(page);
+  await expect(message(page)).toContainText('You are too fast');
+  await expect(message(page)).toContainText('To: ');
+  await message(page).getByRole('button').click();
+
+  await open(page);
+  await expect(form(page)).toHaveValue('Is it free?');
+  market.plan({ method: 'Message/send', times: 1, delay: 20_000 });
+  await button(page, 'Send').click();
+  await expect.poll(() => market.requests('Message/send').length).toBe(2);
+  const next = await restart(page, '/user/7', 'Is it free?');
+  await open(next);
+  await expect(form(next)).toHaveValue('Is it free?');
+  await button(next, 'Send').click();
+  await expect(field(next)).toHaveValue('');
+  await expect(words(next, 'Is it free?')).toBeVisible();
   expect(market.requests('Message/send')).toHaveLength(2);
 });

@@ -10,6 +10,8 @@ type VeilOptions<Reply> = {
   errorOf?: (reply: Reply) => string | undefined;
   /** Whole sentences read better as the message's body than as its title. */
   errorIn?: 'title' | 'body';
+  /** Below an error in the title: whom the request was for. */
+  about?: string;
 };
 
 /** A read that was refused fails with what the server said. */
@@ -35,14 +37,14 @@ function lowerVeil() {
 
 async function settle<Reply>(
   request: () => PromiseLike<Outcome<Reply>>,
-  { errorOf = errorMessageOf, errorIn = 'title' }: VeilOptions<Reply>,
+  { errorOf = errorMessageOf, errorIn = 'title', about }: VeilOptions<Reply>,
 ): Promise<{ reply?: Reply; failure?: OverlayMessage }> {
   const { data, error } = await Promise.resolve()
     .then(request)
     .catch((raised: unknown) => ({ data: undefined, error: raised ?? true }));
   const reply = data === null ? ({} as Reply) : data;
   const failure = error ? tellError(error) : reply === undefined ? undefined : errorOf(reply);
-  return failure ? { failure: { [errorIn]: failure, type: 'error' } } : { reply };
+  return failure ? { failure: { body: about, [errorIn]: failure, type: 'error' } } : { reply };
 }
 
 /**

@@ -17,7 +17,8 @@ import { useRequireLogin } from '@/routing/useRequireLogin';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { UserInfoComponent } from '@/screens/ad/people/UserInfoComponent';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { returnedTextTaken, textKept } from '@/store/outboxSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { CAction } from '@/ui/buttons/CAction';
@@ -47,15 +48,22 @@ function FirstMessageForm() {
   const navigation = useNavigation<Navigation>();
   const openRoute = useOpenRoute();
   const { userId, item } = useRouteParams<'SendMessageScreen'>().params;
+  const seller = item.user;
   const [askForForm, formReply] = useLazyGetSendFormQuery();
   const [name, setName] = useState('');
-  const [message, setMessage] = useState('');
   const [isResumeAttached, setIsResumeAttached] = useState(true);
   const [confirmation, setConfirmation] = useState('');
   const scrollView = useRef<ScrollView>(null);
   const messageField = useRef<TextInput>(null);
 
   const addressee = userId === undefined ? { id: item.id ?? 0 } : { id: 0, uid: userId };
+  const place = JSON.stringify(addressee);
+  const returned = useAppSelector(({ outbox }) => outbox.returned[place]);
+  const [message, setMessage] = useState(returned ?? '');
+  const write = (text: string) => {
+    setMessage(text);
+    if (returned) dispatch(returnedTextTaken(place));
+  };
   const refetch = () => askForForm(addressee);
   // The resume editor may have changed what it asks for.
   useWhenFocused(() => {
@@ -76,7 +84,12 @@ function FirstMessageForm() {
     if (rows.attach_my_resume) body.append('attach_my_resume', isResumeAttached ? '1' : '0');
     body.append('your_message', message);
 
-    const reply = await withLoadingVeil(() => dispatch(sendFirstMessage(addressee, body, navigation.isFocused)));
+    const send = () => dispatch(sendFirstMessage(addressee, body, navigation.isFocused, !!returned));
+    dispatch(textKept([place, message]));
+    const about = seller?.name && t('message_to', { name: seller.name });
+    const reply = await withLoadingVeil(send, { about });
+    // Whoever has left, or ended the app, finds in the next form what didn't go out.
+    if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(place));
     const [error] = readErrors(reply?.errors);
     if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
     else if (reply?.message) setConfirmation(reply.message);
@@ -93,7 +106,6 @@ function FirstMessageForm() {
 
   if (confirmation) return <SentPage message={confirmation} />;
 
-  const seller = item.user;
   return (
     <RequestPage request={{ ...formReply, refetch }} back="close">
       {() => (
@@ -154,7 +166,7 @@ function FirstMessageForm() {
                       autoCorrect
                       label={t('your_message')}
                       value={message}
-                      onChangeText={setMessage}
+                      onChangeText={write}
                       style={styles.message}
                     />
                   )}
