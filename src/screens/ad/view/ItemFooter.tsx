@@ -38,15 +38,17 @@ export function ItemFooter({ lines, onReport }: ItemFooterProps) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    /** Too little room for both, and the report goes below. */
     flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'space-between',
     columnGap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderBottomWidth: 1,
   },
-  /** Too little room for both, and the report goes below. */
-  lines: { flexGrow: 1, flexShrink: 1, flexBasis: 190 },
+  // With `flexGrow` as well, a phone would never find them too wide.
+  lines: { flexShrink: 1 },
   line: { fontSize: 14, lineHeight: 20, marginVertical: 2 },
   report: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', paddingVertical: 16 },
   flag: { flexShrink: 0 },

@@ -32,7 +32,12 @@ export function SampleResults({ item, label, isHighlighted, hasLabel }: SampleRe
         </View>
         <View style={[styles.card, styles.own, isHighlighted && styles.highlighted]}>
           <CachedImage source={{ uri: item.photos?.[0] ?? settings.noPhotoUrl }} style={styles.photo} />
-          <KText type="h-sm" numberOfLines={1} style={[styles.text, isHighlighted && styles.highlightedPrice]}>
+          <KText
+            type="h-sm"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.text, isHighlighted && styles.highlightedPrice]}
+          >
             {item.price}
           </KText>
           {hasLabel && label && <PostLabel data={label} />}
