@@ -216,7 +216,7 @@ test('a new ad outlives the session it was begun in as a draft, for the same per
     await expect(button(page, sending)).toBeVisible();
     market.plan({ method: 'User/itemAddSubmit', times: 1, answer: { logout: 1 } });
     await button(page, sending).click();
-    if (sending === 'Next') await button(page, 'Close').click();
+    await button(page, 'Close').click();
     await button(page, 'Login').click();
     await button(page, 'Login with email or phone').click();
     await enterPassword(page, `${person}@kelvo.example`, `${person}-local`);

@@ -102,6 +102,9 @@ function normalizeError(error: unknown): Error {
   }
 }
 
+/** Whether a reply tells that nobody is signed in any more. It is delivered all the same. */
+export const endsSession = (reply: unknown) => Number((Object(reply) as { logout?: unknown }).logout) === 1;
+
 const createNullResponseError = () =>
   Object.assign(new Error('API returned null or undefined response'), { name: 'NullResponseError', data: null });
 
@@ -177,7 +180,7 @@ async function exchange(
 
     // A late reply to an earlier session says nothing about the one that has begun since.
     const isSameSession = (api.getState() as ClientState).user.userToken === userToken;
-    if (Number((data as { logout?: unknown } | null)?.logout) === 1 && isSameSession) api.dispatch(userLogout());
+    if (endsSession(data) && isSameSession) api.dispatch(userLogout());
     return { data: data ?? null };
   } catch (raised) {
     const error = normalizeError(raised);

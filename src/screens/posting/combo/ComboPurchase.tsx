@@ -69,8 +69,6 @@ export function ComboPurchase({
       return readOwnAds();
     },
     buy: () => postAd([...parts, ...comboParts(offer, choice)]),
-    // A refusal has a page of its own.
-    isBought: (reply) => !failureOf(reply),
     errorOf: failureOf,
     onBought: onPosted,
   });

@@ -1,4 +1,5 @@
 import { errorMessageOf } from '@/api/refusalOf';
+import { endsSession } from '@/api/request';
 import { serverMessage } from '@/api/serverMessage';
 import { readMoney } from '@/common/money';
 import i18n from '@/i18n/i18n';
@@ -77,7 +78,7 @@ export async function sendPurchase<Reply extends object>(
 
   const refusalOf = (reply: Reply) => {
     const refusal = errorOf(reply);
-    if (isBought ? isBought(reply) : !refusal) return undefined;
+    if (!endsSession(reply) && (isBought ? isBought(reply) : !refusal)) return undefined;
     return refusal || i18n.t('server_error');
   };
 
