@@ -35,6 +35,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
   const { pay, options, isProcessing } = usePurchase({
     price,
     screen: 'AddBundleScreen',
+    what: 'bundle',
     choice,
     buy: () =>
       buyBundle({

@@ -65,7 +65,7 @@ export function usePurchase<Reply extends object>({
 
   const cost = readPrice(price);
   const shortfall = cost - readMoney(wallet?.balance);
-  const chosen = JSON.stringify([screen, String(postId), choice]);
+  const chosen = JSON.stringify([named, screen, String(postId), choice]);
   const what = named ?? chosen;
   /** Also from an earlier opening. */
   const isSent = useAppSelector(({ purchases }) => isUnderWay(purchases, what));
@@ -90,7 +90,7 @@ export function usePurchase<Reply extends object>({
     if (reply) finish(reply);
   };
 
-  const topUp = useTopUp({ what, screen, postId, price: cost, shortfall, onPaid: () => void send() });
+  const topUp = useTopUp({ what, chosen, screen, postId, price: cost, shortfall, onPaid: () => void send() });
   const isOver = useMadePurchase(what, () => finish({})) || isPaid;
 
   const payOnce = async () => {

@@ -12,8 +12,9 @@ import { usePaymentAmountValidation } from '../terms/usePaymentAmountValidation'
 import { usePaymentHook } from '../hand-off/usePaymentHook';
 
 type TopUpConfig = {
-  /** What the money is for: see `usePurchase`. */
+  /** What the money is for, and all that was chosen for it: see `usePurchase`. */
   what: string;
+  chosen: string;
   screen?: PaymentSource;
   postId?: Id;
   price: number;
@@ -26,7 +27,7 @@ type TopUpConfig = {
 const shown = new Map<string, () => void>();
 
 /** Sends people to a payment app for what the wallet lacks, and goes on when they come back. */
-export function useTopUp({ what, screen, postId, price, shortfall, onPaid }: TopUpConfig) {
+export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPaid }: TopUpConfig) {
   const { idramPay, telcellPay, setupPaymentRedirect } = usePaymentHook();
   const validation = usePaymentAmountValidation({ diffOfWalletAndPrice: shortfall });
   const [isProcessing, setIsProcessing] = useState(false);
@@ -36,11 +37,11 @@ export function useTopUp({ what, screen, postId, price, shortfall, onPaid }: Top
   const goOnHere = useEffectEvent(onPaid);
   useEffect(() => {
     const goOn = () => goOnHere();
-    shown.set(what, goOn);
+    shown.set(chosen, goOn);
     return () => {
-      if (shown.get(what) === goOn) shown.delete(what);
+      if (shown.get(chosen) === goOn) shown.delete(chosen);
     };
-  }, [what]);
+  }, [chosen]);
 
   /** Whoever comes back from paying now buys nothing. */
   const forget = () => {
@@ -53,7 +54,7 @@ export function useTopUp({ what, screen, postId, price, shortfall, onPaid }: Top
     forget();
     if (!isResumed(screen)) return;
     const leftAt = Date.now();
-    stopWaiting.current = setupPaymentRedirect(screen, () => (shown.get(what) ?? onPaid)(), readWallet, {
+    stopWaiting.current = setupPaymentRedirect(screen, () => (shown.get(chosen) ?? onPaid)(), readWallet, {
       itemId: postId,
       isNeedToRefillBalance: true,
       isIdramSelected,
