@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
@@ -16,14 +16,22 @@ async function closeFailure(page: Page) {
   await message(page).getByRole('button', { name: 'Close' }).click();
 }
 
-/** The line goes as the server does its work: nobody hears of that, and what would tell can't be read for a while. */
-async function loseAnswer(page: Page, market: Marketplace, method: string, proofs: string[], press: () => unknown) {
+/** The line goes as the server does its work: nobody hears of that, and what would tell can't be read `meanwhile`. */
+async function loseAnswer(
+  page: Page,
+  market: Marketplace,
+  method: string,
+  proofs: string[],
+  press: () => unknown,
+  meanwhile = async () => {},
+) {
   market.plan({ method, times: 1, lose: true, delay: 300 });
   const sent = page.waitForRequest(new RegExp(method));
   await press();
   await sent;
   for (const proof of proofs) market.plan({ method: proof, drop: true });
   await closeFailure(page);
+  await meanwhile();
   for (const proof of proofs) market.plan({ method: proof });
 }
 
@@ -155,6 +163,30 @@ test('whoever wants the same twice pays twice', async ({ page, market }) => {
   expect(wallet.balance).toBe(0);
 });
 
+test('whoever changes a bundle whose answer is lost gets the one that is paid, and no second', async ({
+  page,
+  market,
+}) => {
+  const { wallet, bundles } = market.state().accounts.get(3)!;
+  wallet.balance = 20_000;
+  const choose = async (field: string, option: string) => {
+    await page.getByRole('combobox', { name: new RegExp(`^${field}`) }).click();
+    await page.getByRole('radio', { name: option, exact: true }).click();
+    await button(page, 'Save').click();
+  };
+  await openApp(page, { signedInAs: 'business', path: '/account', stored: { user: { account_type: 2 } } });
+  await button(page, 'Bundles').click();
+  await button(page, 'New Bundle').click();
+  await choose('Category', 'Services');
+  await choose('Number of ads', '5');
+  await loseAnswer(page, market, 'User/buyBundle', ['User/getWalletInfo'], () => pay(page));
+  await choose('Number of ads', '10');
+  await pay(page);
+  await expect(words(page, '5/5 ads')).toBeVisible();
+  expect(wallet.balance).toBe(16_000);
+  expect(bundles[0].postings.from).toBe(5);
+});
+
 test('one republishing is taken from the bundle, and one renewal from the wallet', async ({ page, market }) => {
   const account = market.state().accounts.get(2)!;
   const none = { available: 0, from: 0 };
@@ -188,8 +220,16 @@ test('one republishing is taken from the bundle, and one renewal from the wallet
   expect(republishes.available).toBe(3);
 });
 
+async function goBackTo(page: Page, place: Locator) {
+  await expect(async () => {
+    await back(page);
+    await expect(place).toBeVisible({ timeout: 500 });
+  }).toPass();
+}
+
 const ownAds = ['User/getItems', 'User/getPendingItems'];
-const ads: [string, { path: string[]; proofs: string[]; first: string[]; then: string[]; paid: number }][] = [
+type AdCase = { path: string[]; proofs: string[]; first: string[]; then: string[]; paid: number; isLeft?: boolean };
+const ads: [string, AdCase][] = [
   ['a free ad', { path: ['Pets'], proofs: ownAds, first: ['Post'], then: ['Post'], paid: 0 }],
   [
     'a paid ad',
@@ -202,18 +242,29 @@ const ads: [string, { path: string[]; proofs: string[]; first: string[]; then: s
     },
   ],
   [
+    'a paid ad that was left, and gone on with,',
+    {
+      path: ['Services', 'Wallet', 'Continue'],
+      proofs: ['User/getWalletInfo'],
+      first: ['Post'],
+      then: ['Continue Editing'],
+      paid: 1000,
+      isLeft: true,
+    },
+  ],
+  [
     'an ad with its promotion',
     {
       path: ['Real estate', 'Apartments', 'Apartments for rent'],
       proofs: ['User/getWalletInfo'],
       first: ['Next', 'Post with Promotion', 'Post (1,500 ֏)'],
-      then: ['Next', 'Post without promotion'],
+      then: ['Next'],
       paid: 1500,
     },
   ],
 ];
 
-for (const [kind, { path, proofs, first, then, paid }] of ads) {
+for (const [kind, { path, proofs, first, then, paid, isLeft }] of ads) {
   test(`${kind} whose answer is lost is posted and paid once, also if it is changed`, async ({ page, market }) => {
     const title = page.getByRole('textbox', { name: 'Title', exact: true }).filter({ visible: true }).last();
     const press = async (names: string[]) => {
@@ -225,15 +276,14 @@ for (const [kind, { path, proofs, first, then, paid }] of ads) {
     await press(['Location', 'Shirak', 'Gyumri', 'Next']);
     await expect(text(page, 'Preview')).toBeVisible();
     await press(first.slice(0, -1));
-    await loseAnswer(page, market, 'User/itemAddSubmit', proofs, () => press(first.slice(-1)));
-
-    await expect(async () => {
-      await back(page);
-      await expect(title).toBeVisible({ timeout: 500 });
-    }).toPass();
-    await title.fill('I feed all parrots');
-    await press(['Next']);
-    await expect(text(page, 'Preview')).toBeVisible();
+    const post = () => press(first.slice(-1));
+    await loseAnswer(page, market, 'User/itemAddSubmit', proofs, post, async () => {
+      await goBackTo(page, title);
+      await title.fill('I feed all parrots');
+      if (isLeft) return goBackTo(page, text(page, 'Continue Editing'));
+      await press(['Next']);
+      await expect(text(page, 'Preview')).toBeVisible();
+    });
     await press(then);
     await expect(text(page, 'Your Ad was successfully activated.')).toBeVisible();
     const posted = [...market.state().ads.values()].filter((ad) => String(ad.title).includes('parrots'));

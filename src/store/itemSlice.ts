@@ -4,6 +4,8 @@ import type { Id } from '@/api/replies';
 
 /** An ad that somebody hasn't sent yet; drafts of earlier versions lack some members. */
 export type ItemDraft = {
+  /** That of the form. */
+  id?: number;
   formValues?: Record<string, unknown> | null;
   /** The server's description of the form, as it was in use. */
   data?: ItemAddInfo | null;

@@ -45,7 +45,6 @@ export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmit
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
 }
 
-/** An ad is the same one for as long as its form is open, whatever is changed in it. */
 export const adPurchase = (formId: number) => `ad ${formId}`;
 
 /** They tell whether an ad was posted that cost nothing, or came out of a bundle. */

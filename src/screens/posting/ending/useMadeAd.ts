@@ -1,14 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/routing/openRoute';
+import { useWhenFocused } from '@/routing/useWhenFocused';
+import { readWallet } from '@/screens/wallet/paying/readWallet';
 import { useMadePurchase } from '@/screens/wallet/paying/useMadePurchase';
+import { findLost } from '@/store/purchasesSlice';
+import { store } from '@/store/store';
 import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
-import { adPurchase, showOutcome } from './sendFinalStage';
+import { adPurchase, readOwnAds, showOutcome } from './sendFinalStage';
 
-/** Shows that an ad was posted, once that is known though nobody answered. */
-export function useMadeAd(formId: number) {
+/** Shows that an ad was posted, once that is known though nobody answered; `onMade` runs before. */
+export function useMadeAd(formId: number, onMade?: () => void) {
   const navigation = useNavigation<Navigation>();
+  const what = adPurchase(formId);
 
-  useMadePurchase(adPurchase(formId), () => {
+  useWhenFocused(() => {
+    if (!findLost(store.getState().purchases, what)) return;
+    readWallet();
+    readOwnAds();
+  });
+
+  useMadePurchase(what, () => {
+    onMade?.();
     closeAllOpenBottomSheets();
     showOutcome(navigation, {});
   });

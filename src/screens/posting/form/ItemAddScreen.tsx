@@ -22,6 +22,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { PostingRules } from '../PostingRules';
 import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
 import { dropDraft } from './adDraft';
+import { useMadeAd } from '../ending/useMadeAd';
 import { AdFormContext, useAdForm, useFormState } from './AdFormContext';
 import { ListSearchBottomSheet } from './choices/ListSearchBottomSheet';
 import { createAdForm } from './createAdForm';
@@ -82,8 +83,11 @@ function FormPage({ info }: { info: ItemAddInfo }) {
   const readOwner = useReadOwner(form);
   const type = useFormState(({ step }) => step.type);
   const isStored = useFormState(({ dp }) => !!dp);
+  const id = useFormState((state) => state.id);
   const { categoryChangeNote, page_message: message, paid_info: terms } = info;
   const { employerInfo, resume } = ownerOf(info);
+
+  useMadeAd(id, () => dropDraft(form));
 
   const giveUp = () => {
     dropDraft(form);

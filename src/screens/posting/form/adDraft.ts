@@ -27,12 +27,13 @@ listenerMiddleware.startListening({
 
 /** Keeps a new ad on this phone, until the server has it. There is one place: who only looks around leaves it alone. */
 export function saveDraft(form: AdForm) {
-  const { info, values, step, purchaseMethod, hasEntries } = form.get();
+  const { id, info, values, step, purchaseMethod, hasEntries } = form.get();
   const { user } = store.getState();
   const { userToken } = user;
   if (step.editId || !hasEntries || !info || !isWorthKeeping(values)) return;
   const { type, adType, adSubType, adPrice, categoryId, lastCategoryId } = step;
   const draft = {
+    id,
     formValues: values,
     data: info,
     type,

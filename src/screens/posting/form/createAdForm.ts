@@ -10,6 +10,8 @@ import { type AdPhoto, withOnlyOptions } from './readDescription';
 export type AdDocument = { uri?: string; isUploading?: boolean };
 
 export type AdFormState = {
+  /** An ad is the same one whatever is changed in it, also once it is gone on with from its draft. */
+  id: number;
   /** Of the request for the description. */
   stage: 'loading' | 'failed' | 'done';
   step: PostingStep;
@@ -46,11 +48,10 @@ export type AdFormState = {
 
 type Change = Partial<AdFormState>;
 
-let lastId = 0;
-
 /** One ad form: what it holds, and the requests that its rows have under way. */
 export function createAdForm(step: PostingStep) {
   let state: AdFormState = {
+    id: Date.now(),
     stage: 'loading',
     step,
     values: {},
@@ -80,8 +81,6 @@ export function createAdForm(step: PostingStep) {
   };
 
   return {
-    /** An ad is the same one for as long as its form is open, whatever is changed in it. */
-    id: (lastId += 1),
     get: () => state,
     change,
 

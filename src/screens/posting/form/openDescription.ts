@@ -62,10 +62,10 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
  * terms of the placement count.
  */
 export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) {
-  const { data, formValues, purchaseMethod } = draft;
+  const { id = form.get().id, data, formValues, purchaseMethod } = draft;
   if (!data || !Object.keys(formValues ?? {}).length) return;
   const terms = latest ?? { paid_info: data.paid_info, purchaseMethod: data.purchaseMethod ?? purchaseMethod };
   openDescription(form, { ...data, paid_info: terms.paid_info, purchaseMethod: terms.purchaseMethod });
   const values = { ...formValues };
-  form.change({ values, openedWith: values, draft, hasEntries: true, ...readVin(values) });
+  form.change({ id, values, openedWith: values, draft, hasEntries: true, ...readVin(values) });
 }

@@ -100,7 +100,7 @@ export function useSendAd() {
     if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copied: filled }) });
     openRoute(navigation, 'ItemAddPreviewScreen', {
       ...step,
-      formId: form.id,
+      formId: form.get().id,
       item,
       dp,
       parts: finalParts({ ...filled, dp }),
