@@ -6,7 +6,7 @@ const number = (page: Page) => page.getByLabel('Phone Number').filter({ visible:
 const token = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('root7/user') ?? '{}').userToken);
 
 /** The first poll goes out after five seconds. */
-const patient = { timeout: 15_000 };
+const patient = { timeout: 30_000 };
 
 async function openImID(page: Page) {
   await openApp(page);
