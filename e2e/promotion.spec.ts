@@ -79,6 +79,26 @@ test('after a top-up the homepage gets what was paid for, and nothing else', asy
   await expect(words(page, 'My old Tavra').first()).toBeVisible();
 });
 
+test('an answer without a yes or a no leaves it to the wallet; a session that has ended, to the login', async ({
+  page,
+  market,
+}) => {
+  await openOwnAd(page, market);
+  await button(page, 'Make top').click();
+  market.plan({ method: 'Item/payItemWallet', times: 1, merge: { message: {} } });
+  await button(page, 'Add to Top').last().click();
+  await expect(words(page, 'Your Ad was successfully added to Top.')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await button(page, 'Add label').click();
+  await label(page, 'Urgent').click();
+  market.state().sessions.clear();
+  await button(page, 'Add Label').last().click();
+  await button(page, 'Close').last().click();
+  await expect(button(page, 'Login')).toBeVisible();
+  expect(purchases(market)).toHaveLength(1);
+});
+
 test('whoever chooses something else while away paying buys nothing by coming back', async ({ page, market }) => {
   await openOwnAd(page, market);
   await button(page, 'Make top').click();

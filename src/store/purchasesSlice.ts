@@ -108,6 +108,10 @@ export function findLost(purchases: PurchasesState, what: string) {
   return purchase?.stage === 'lost' && Date.now() - purchase.sentAt < MEMORY ? purchase : undefined;
 }
 
+/** Whether its money is gone, though nobody has said so. */
+export const isPaid = (purchases: PurchasesState, what: string) => !!find(purchases, what)?.isPaid;
+
+/** Made, while nobody has learnt that. */
 export const isMade = (purchases: PurchasesState, what: string) => !!findLost(purchases, what)?.isPaid;
 
 export const wasSentSince = (purchases: PurchasesState, what: string, time: number) =>

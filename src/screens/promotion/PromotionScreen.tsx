@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TitledPage } from '@/frames/TitledPage';
+import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { GuestPromotion } from './GuestPromotion';
 import { PromotionPurchase } from './PromotionPurchase';
@@ -18,12 +19,13 @@ const successes = {
 /** Sells an ad a place at the top or on the homepage, or a label. */
 export default function PromotionScreen() {
   const { item, defaultScreen, isGuestUser } = useRouteParams<'PromotionScreen'>();
+  const isLoggedIn = useIsLoggedIn();
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const choice = usePromotionChoice(item, defaultScreen);
   const [isBought, setIsBought] = useState(false);
 
-  if (isGuestUser) return <GuestPromotion choice={choice} />;
+  if (isGuestUser || !isLoggedIn) return <GuestPromotion choice={choice} />;
   if (!isBought) return <PromotionPurchase choice={choice} onBought={() => setIsBought(true)} />;
 
   const { image, title } = successes[choice.service];

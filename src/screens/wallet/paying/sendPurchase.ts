@@ -2,9 +2,9 @@ import { errorMessageOf } from '@/api/refusalOf';
 import { endsSession } from '@/api/request';
 import { serverMessage } from '@/api/serverMessage';
 import { readMoney } from '@/common/money';
-import i18n from '@/i18n/i18n';
 import {
   findLost,
+  isPaid,
   isUnderWay,
   type Payment,
   purchaseEnded,
@@ -72,21 +72,18 @@ export async function sendPurchase<Reply extends object>(
   { buy, isBought, errorOf = findError, errorIn, readOffer }: PurchaseRequest<Reply>,
   { what, price = 0, payment = nothing, onLack, hasVeil = true }: Terms,
 ): Promise<Reply | undefined> {
-  if (isUnderWay(store.getState().purchases, what)) return undefined;
+  const purchases = () => store.getState().purchases;
+  if (isUnderWay(purchases(), what)) return undefined;
   const askedAt = Date.now();
-  const getLost = () => findLost(store.getState().purchases, what);
 
-  const refusalOf = (reply: Reply) => {
-    const refusal = errorOf(reply);
-    if (!endsSession(reply) && (isBought ? isBought(reply) : !refusal)) return undefined;
-    return refusal || i18n.t('server_error');
-  };
+  const isYes = (reply: Reply) => !endsSession(reply) && (isBought ? isBought(reply) : !errorOf(reply));
+  const refusalOf = (reply: Reply) => (isYes(reply) ? undefined : errorOf(reply));
 
   const request = async (): Promise<Outcome<Reply>> => {
     // People have gone and come back, and pressed there, too.
-    if (wasSentSince(store.getState().purchases, what, askedAt)) return {};
+    if (wasSentSince(purchases(), what, askedAt)) return {};
 
-    const lost = getLost();
+    const lost = findLost(purchases(), what);
     if (lost && lost.purse !== WALLET) {
       const { error } = (await readOffer?.()) ?? {};
       if (error) return { error };
@@ -98,7 +95,7 @@ export async function sendPurchase<Reply extends object>(
       if (error || Number.isNaN(balance)) return { error: error ?? 'No balance' };
       if (price) paying = { purse: WALLET, price, held: balance };
     }
-    if (lost && getLost()?.isPaid !== false) return {};
+    if (lost && isPaid(purchases(), what)) return {};
     if (price > paying.held && onLack) {
       onLack(price - paying.held);
       return {};
@@ -106,8 +103,9 @@ export async function sendPurchase<Reply extends object>(
     if (!buy) return {};
 
     store.dispatch(purchaseSent({ what, ...paying }));
-    const { data, error = 'An empty reply' } = await settle(buy);
-    if (data) {
+    const { data, error = 'No answer' } = await settle(buy);
+    // A reply with neither a yes nor a word against it tells no more than none.
+    if (data && (isYes(data) || refusalOf(data))) {
       store.dispatch(purchaseEnded(what));
       readWallet();
       if (refusalOf(data)) await readOffer?.();
@@ -115,7 +113,7 @@ export async function sendPurchase<Reply extends object>(
     }
     store.dispatch(purchaseLost(what));
     await (paying.purse === WALLET ? readWallet() : readOffer?.());
-    return getLost()?.isPaid === false ? { error } : {};
+    return isPaid(purchases(), what) ? {} : { error };
   };
 
   return (hasVeil ? withLoadingVeil : withoutVeil)(() => inTurn(request), { errorOf: refusalOf, errorIn });
