@@ -1,4 +1,4 @@
-import { create, type ReactTestRendererNode } from 'react-test-renderer';
+import { act, create, type ReactTestRendererNode } from 'react-test-renderer';
 import type { RouteName } from '@/routing/routeParams';
 import config from '../../app.config';
 import { startMarketplace } from '../../marketplace/server';
@@ -59,6 +59,5 @@ test('a business opens the main screens of each area', async () => {
     expect([name, complaints, isShown()]).toEqual([name, [], true]);
   }
 
-  app.unmount();
-  await pause();
+  await act(async () => app.unmount());
 }, 300_000);

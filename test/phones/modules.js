@@ -1,7 +1,5 @@
 // What the app finds on a phone. Most packages bring a stand-in for their native code.
-const net = require('node:vm').runInThisContext(
-  '({ fetch, Request, Response, Headers, FormData, Blob, File, AbortController, AbortSignal })',
-);
+const net = require('node:vm').runInThisContext('({ fetch, AbortController })');
 for (const [name, value] of Object.entries(net))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 
