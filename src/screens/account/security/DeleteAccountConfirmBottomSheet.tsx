@@ -12,8 +12,7 @@ import { SheetTextInput } from '@/ui/fields/SheetTextInput';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { deleteAccountConfirmBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
-import { useSheetReference } from '@/ui/sheets/useSheetReference';
+import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -25,26 +24,15 @@ export function DeleteAccountConfirmBottomSheet() {
   const { colors, dark } = useAppTheme();
   const styles = useStyles(makeStyles);
   const openNextStep = useNextStep();
-  const { sheetRef, open, close } = useDelayedOpen();
   const [sendCode] = useSendDeleteAccountConfirmCodeMutation();
-  const [message, setMessage] = useState('');
   const [password, setPassword] = useState('');
   const [isWrong, setIsWrong] = useState(false);
-
-  useSheetReference(deleteAccountConfirmBottomSheetRef, {
-    open: ({ successMessage }) => {
-      setMessage(successMessage);
-      setPassword('');
-      setIsWrong(false);
-      open();
-    },
-    close,
-  });
 
   const change = (text: string) => {
     setPassword(text);
     setIsWrong(false);
   };
+  const { sheetRef, args, close } = useFilledSheet(deleteAccountConfirmBottomSheetRef, { onOpen: () => change('') });
 
   const confirm = async () => {
     Keyboard.dismiss();
@@ -59,7 +47,7 @@ export function DeleteAccountConfirmBottomSheet() {
     // Whoever closed the sheet meanwhile has thought better of it.
     if (!sheetRef.current?.isOpen()) return;
     close();
-    openNextStep('DeleteAccountVerification', { message, password });
+    openNextStep('DeleteAccountVerification', { message: args?.successMessage ?? '', password });
   };
 
   return (
