@@ -47,11 +47,11 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
   };
 
   const { pay, options, error, isProcessing } = usePurchase({
-    price,
-    screen: PaymentScreen.PROMOTION,
-    postId: ad.id,
     what: `${service} ${ad.id}`,
     choice: [labelId, duration],
+    screen: PaymentScreen.PROMOTION,
+    postId: ad.id,
+    price,
     buy: () => payItemWallet({ type: service, id: ad.id, duration, labelId: labelId ?? null }),
     isBought: ({ message }) => message?.success,
     errorOf: ({ message }) => message?.message,

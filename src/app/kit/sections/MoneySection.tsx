@@ -139,10 +139,11 @@ function Offer({ price, screen, postId, terms: told, sheetRef, onBought }: Offer
   const [method, setMethod] = useState<RenewPurchaseMethodEnum>(RenewPurchaseMethodEnum.NOW);
   const isLater = method === RenewPurchaseMethodEnum.LATER;
   const { pay, options, error, isProcessing } = usePurchase({
-    price: isLater ? 0 : price,
+    what: 'sample',
+    choice: price,
     screen,
     postId,
-    choice: price,
+    price: isLater ? 0 : price,
     buy: ({ isBundleSelected }) =>
       dispatch(endpoints.buySample.initiate({ price: isLater || isBundleSelected ? 0 : price }, { track: false })),
     isBought: ({ ok }) => ok,

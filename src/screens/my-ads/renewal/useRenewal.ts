@@ -51,10 +51,11 @@ export function useRenewal(opening: RenewArgs, close: () => void) {
   };
 
   const { pay, ...purchase } = usePurchase<ItemRenewForm>({
-    price: isPriced && !isLater ? form?.infoData?.price : 0,
+    what: `renewal ${repeat} ${item.id}`,
+    choice: [count, method],
     screen: PaymentScreen.RENEW,
     postId: item.id,
-    choice: [repeat, count, method],
+    price: isPriced && !isLater ? form?.infoData?.price : 0,
     bundle: fromBundle('renewals', form?.infoData?.bundle),
     readOffer: offer.readAgain,
     cover: isLater ? 'none' : 'veil',

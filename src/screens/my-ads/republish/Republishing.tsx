@@ -56,8 +56,8 @@ export function Republishing({ item, isActive, offer, readOffer, onClose }: Repu
   };
 
   const { pay, options, isBundleSelected, isProcessing } = usePurchase<RepublishReply>({
+    what: `republishing ${item.id}`,
     price,
-    choice: [item.id, isActive],
     bundle: fromBundle('republishes', bundle),
     readOffer,
     buy: (payment) =>

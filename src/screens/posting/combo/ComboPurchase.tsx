@@ -60,10 +60,10 @@ export function ComboPurchase({
   const extra = readPrice(prices[longer]) - readPrice(prices[startDays]);
 
   const { pay, options, shortfall, error, isProcessing } = usePurchase<ItemAddSubmitReply>({
-    price: total,
-    screen: PaymentScreen.COMBO,
     what: adPurchase(formId),
     choice,
+    screen: PaymentScreen.COMBO,
+    price: total,
     readOffer: () => {
       readOffer();
       return readOwnAds();

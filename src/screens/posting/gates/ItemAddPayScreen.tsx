@@ -66,8 +66,9 @@ function Terms({ info, terms, readAgain }: TermsProps) {
   const navigation = useNavigation<Navigation>();
   const available = Number(bundle?.available) || 0;
   const { pay, options, shortfall, isBundleSelected, isProcessing, error } = usePurchase({
-    price: cost,
+    what: 'placement',
     screen: 'add',
+    price: cost,
   });
 
   const goOn = () => {

@@ -33,10 +33,10 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
   const price = hasFailed ? undefined : priceOf(prices, choice, subCategories);
 
   const { pay, options, isProcessing } = usePurchase({
-    price,
-    screen: 'AddBundleScreen',
     what: 'bundle',
     choice,
+    screen: 'AddBundleScreen',
+    price,
     buy: () =>
       buyBundle({
         category: categoryOf(choice, subCategories) ?? '',

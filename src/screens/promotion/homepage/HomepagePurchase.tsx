@@ -30,8 +30,9 @@ export function HomepagePurchase({ info, readOffer, onBought }: HomepagePurchase
   const points = [promote_section.text1, promote_section.text2, promote_section.text3];
 
   const { pay, options, error, isProcessing } = usePurchase<HomepagePlacementReply>({
-    price: readPrice(params.price) || 0,
+    what: 'homepage',
     screen: PaymentScreen.PLACE_TO_HOMEPAGE,
+    price: readPrice(params.price) || 0,
     readOffer,
     cover: 'processing',
     buy: () => addBusinessToHomepage({}),

@@ -26,9 +26,10 @@ export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: 
   const [changeAccountType] = useChangeAccountTypeMutation();
 
   const { pay, options, error, isProcessing } = usePurchase({
-    price,
+    what: `plan ${id}`,
     screen: PaymentScreen.ACCOUNT_UPGRADE,
     postId: id,
+    price,
     readOffer: refetch,
     buy: () => {
       const body = new FormData();

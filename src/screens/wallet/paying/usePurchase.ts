@@ -17,19 +17,19 @@ import { useTopUp } from './useTopUp';
 type Answer<Reply> = ReturnType<NonNullable<PurchaseRequest<Reply>['buy']>>;
 
 type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
+  /** What is bought, and for which ad. Of the same nobody wants a second one before the first is settled. */
+  what: string;
+  /** What can be chosen for it, such as a duration. With another choice, what was said and typed goes. */
+  choice?: unknown;
+  /** Names the purchase while people are away paying. */
+  screen?: PaymentSource;
+  postId?: Id;
   /** Without it, pay only tops the wallet up. */
   buy?: (payment: { isBundleSelected: boolean }) => Answer<Reply>;
   /** In dram. */
   price?: number | string;
   /** What a bundle would pay instead. */
   bundle?: Payment;
-  /** Names the purchase while people are away paying. */
-  screen?: PaymentSource;
-  postId?: Id;
-  /** All else that tells what is bought, such as a service and its duration: another choice is another purchase. */
-  choice?: unknown;
-  /** What is bought, where that stays the same whatever is chosen for it. */
-  what?: string;
   /** What is over the screen while the purchase is sent; "processing" raises `isProcessing`. */
   cover?: 'veil' | 'processing' | 'none';
   /** The reply is empty if it was lost on the way. */
@@ -41,12 +41,12 @@ type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
  * the component that calls it, so that is a screen, or what a sheet holds; never a component beside its sheet.
  */
 export function usePurchase<Reply extends object>({
-  price,
-  bundle,
+  what,
+  choice,
   screen,
   postId,
-  choice,
-  what: named,
+  price,
+  bundle,
   cover = 'veil',
   buy,
   onBought,
@@ -65,8 +65,7 @@ export function usePurchase<Reply extends object>({
 
   const cost = readPrice(price);
   const shortfall = cost - readMoney(wallet?.balance);
-  const chosen = JSON.stringify([named, screen, String(postId), choice]);
-  const what = named ?? chosen;
+  const chosen = JSON.stringify([what, choice]);
   /** Also from an earlier opening. */
   const isSent = useAppSelector(({ purchases }) => isUnderWay(purchases, what));
 
