@@ -18,7 +18,7 @@ export const itemApi = api.injectEndpoints({
       callItem: act<ServerReply, { id: Id }>('Item', 'call', { touches: [] }),
       getNeighbors: read<object, { id: Id }>('Item', 'getNeighbors'),
       getReportItemInfo: read<ReportItemForm[], { id: Id }>('Item', 'getReportItemInfo', { shape: [reportItemShape] }),
-      reportItem: post<ReportItemReply>('Item', 'reportItem'),
+      reportItem: post<ReportItemReply>('Item', 'reportItem', { buys: true }),
       getStory: read<StoryData, { id: Id }>('Story', 'getData', { shape: storyShape, providesTags: ['AppInit'] }),
     };
   },

@@ -39,7 +39,7 @@ export default function ConfirmContactScreen() {
   const confirm = useSettledSend<string, ServerReply>(
     (code) => (isPhone ? confirmPhone({ code }) : confirmEmail({ code, mode: 1 })),
     async () => {
-      // No reply has the account's address.
+      // Nothing tells the account's address.
       if (!isPhone) return {};
       const { data, error } = await contacts.refetch();
       if (error) return { error };
