@@ -22,24 +22,24 @@ import { ReviewIcon } from './ReviewIcon';
 
 /** Places a business on the homepage, in the server's own words. */
 export default function UserBusinessHomepageScreen() {
-  const { t, i18n } = useTranslation();
+  const { i18n } = useTranslation();
   const request = useGetBusinessHomepageInfoQuery(i18n.language, { refetchOnMountOrArgChange: true });
   const [addBusinessToHomepage] = useLazyAddBusinessToHomepageQuery();
   const [reply, setReply] = useState<HomepagePlacementReply>();
   const { message, ok } = reply ?? request.currentData ?? {};
 
-  /** Nothing here has a price that could be looked for in the wallet: without an answer the offer tells. */
+  const errorOf = (answer: HomepagePlacementReply) => (answer.message ? undefined : findError(answer));
+
+  /** Nothing here has a price that could be looked for in the wallet: without a yes or a no the offer tells. */
   const send = async () => {
-    const { data, error } = await addBusinessToHomepage({});
+    const { data, error = true } = await addBusinessToHomepage({});
     if (data?.message) return { data };
     const offer = await request.refetch();
-    if (data) return { data };
-    return offer.isSuccess && offer.data.active ? { error: error ?? true } : {};
+    if (data && errorOf(data)) return { data };
+    return offer.isSuccess && offer.data.active ? { error } : {};
   };
 
   const place = async () => {
-    const errorOf = (answer: HomepagePlacementReply) =>
-      answer.message ? undefined : findError(answer) || t('server_error');
     const placed = await withLoadingVeil<HomepagePlacementReply>(send, { errorOf });
     if (!placed) return;
     layoutAnimate();
