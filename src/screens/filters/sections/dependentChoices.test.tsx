@@ -1,5 +1,6 @@
 import { ThemeProvider } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import type { IdPair } from '@/api/endpoints/FilterForm';
 import '@/i18n/i18n';
 import type { FilterValues } from '@/store/searchSlice';
@@ -67,15 +68,17 @@ test.each<[string, typeof BrandModelFilter, FilterValues, IdPair[], FilterValues
     close() {},
   };
   render(
-    <ThemeProvider value={LightTheme}>
-      <Filter
-        filters={form}
-        filterValues={before}
-        setFilterKey={setFilterKey}
-        isOld={() => false}
-        multiSelectBottomSheetRef={{ current: sheet }}
-      />
-    </ThemeProvider>,
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <ThemeProvider value={LightTheme}>
+        <Filter
+          filters={form}
+          filterValues={before}
+          setFilterKey={setFilterKey}
+          isOld={() => false}
+          multiSelectBottomSheetRef={{ current: sheet }}
+        />
+      </ThemeProvider>
+    </SafeAreaProvider>,
   );
   fireEvent.click(screen.getByRole('combobox', { name: /^Brand/ }));
   expect(values).toEqual(after);
