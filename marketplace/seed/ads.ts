@@ -186,7 +186,7 @@ function describe({ id, title }: Category, random: Random): Details {
   return {
     title: made ? same(random.pick(made)) : random.pick(things[id] ?? [title]),
     filters: { condition: condition + 1 },
-    attributes: [61, 62, 70].includes(id) ? [] : [state],
+    attributes: id in otherStories ? [] : [state],
   };
 }
 
