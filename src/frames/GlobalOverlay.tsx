@@ -1,9 +1,10 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { addBackListener } from '@/platform/backButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
+import { lazyPart, StandInContext } from '@/ui/lazyPart';
 import { loseSecondTap, useIsSecondTapLost } from '@/ui/secondTap';
 import { LoadingBox } from './Loading';
 import { getShownOverlay } from './overlay/getShownOverlay';
@@ -12,7 +13,7 @@ import { PickerOverlay } from './overlay/PickerOverlay';
 import { RangeInputOverlay } from './overlay/RangeInputOverlay';
 import { TextInputOverlay } from './overlay/TextInputOverlay';
 
-const CalendarOverlay = lazy(() => import('./overlay/CalendarOverlay'));
+const CalendarOverlay = lazyPart(() => import('./overlay/CalendarOverlay'));
 
 /** The layer above every screen: the loading veil, or one dialog, as the store says. */
 export function GlobalOverlay() {
@@ -88,9 +89,9 @@ export function GlobalOverlay() {
         />
       )}
       {shown === 'calendar' && calendar && (
-        <Suspense fallback={<LoadingBox />}>
+        <StandInContext value={<LoadingBox />}>
           <CalendarOverlay {...calendar} dismissFct={close} />
-        </Suspense>
+        </StandInContext>
       )}
     </Animated.View>
   );

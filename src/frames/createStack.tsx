@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
 import { Loading } from './Loading';
-import { StandInContext } from './lazyScreen';
 import { NavBarModalBaseView } from './NavBarModalBaseView';
 import { NavBarProvider } from './NavBarProvider';
 import { SettledScreen } from './SettledScreen';
@@ -12,6 +11,7 @@ import { TitledPage } from './TitledPage';
 import type { AnyRouteList, Route } from '@/routing/routeList';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { FloatingRegion } from '@/ui/floating/FloatingRegion';
+import { StandInContext } from '@/ui/lazyPart';
 import type { ThemeColors } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { lazyScreen, StandInContext } from '@/frames/lazyScreen';
+import { lazyScreen } from '@/frames/lazyScreen';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { Page } from '@/frames/Page';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
 import { KButton } from '@/ui/buttons/KButton';
+import { StandInContext } from '@/ui/lazyPart';
 import { KText } from '@/ui/text/KText';
 import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import type { Theme } from '@/ui/theme/theme';

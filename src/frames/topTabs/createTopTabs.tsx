@@ -1,10 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useTranslation } from 'react-i18next';
 import type { AnyRouteList, Route } from '@/routing/routeList';
+import { StandInContext } from '@/ui/lazyPart';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { FailedRequestElement } from '../FailedRequestElement';
 import { ItemTab } from './ItemTab';
-import { StandInContext } from '../lazyScreen';
 import { Loading } from '../Loading';
 
 type TopTabsProps = {

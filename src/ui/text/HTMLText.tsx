@@ -1,12 +1,12 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, type ColorValue, type TextProps, type TextStyle } from 'react-native';
 import type { MixedStyleDeclaration, RenderHTMLProps } from 'react-native-render-html';
 import { openLink } from '@/platform/openAddress';
+import { lazyPart, StandInContext } from '../lazyPart';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useFrameSize } from '../useFrameSize';
 
 /** Large, and nothing that the first screen shows needs it. */
-const RenderHTML = lazy(() => import('react-native-render-html'));
+const RenderHTML = lazyPart(() => import('react-native-render-html'));
 
 type HTMLTextProps = Omit<RenderHTMLProps, 'source' | 'contentWidth'> & {
   html: string;
@@ -35,7 +35,7 @@ export function HTMLText({
   } as MixedStyleDeclaration;
 
   return (
-    <Suspense>
+    <StandInContext value={null}>
       <RenderHTML
         systemFonts={appFonts}
         renderersProps={openingLinks}
@@ -51,7 +51,7 @@ export function HTMLText({
         }}
         defaultTextProps={{ ...defaultTextProps, style: [styles.text, defaultTextProps?.style] } as TextProps}
       />
-    </Suspense>
+    </StandInContext>
   );
 }
 

@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import { lazyPart } from '@/ui/lazyPart';
+
+const waiting: (() => Promise<unknown>)[] = [];
+
+/** A screen whose code comes in an idle moment, or else when somebody opens it. */
+export function lazyScreen(load: () => Promise<{ default: ComponentType }>): ComponentType {
+  const Screen = lazyPart(load);
+  waiting.push(Screen.fetchCode);
+  return Screen;
+}
+
+/** Safari has no idle moments of its own. */
+const whenIdle = () => new Promise<void>((resume) => (globalThis.requestIdleCallback ?? setTimeout)(() => resume()));
+
+/** Fetches the code of all screens, one after the other, until the function that it gives is called. */
+export function loadScreens() {
+  let isStopped = false;
+  const goOn = async () => {
+    await whenIdle();
+    const fetchScreen = !isStopped && waiting.shift();
+    if (!fetchScreen) return;
+    // Whoever opens the screen asks again.
+    await fetchScreen().catch(() => {});
+    void goOn();
+  };
+  void goOn();
+  return () => {
+    isStopped = true;
+  };
+}
