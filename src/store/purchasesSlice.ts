@@ -19,7 +19,7 @@ type Purchase = Payment & {
   isPaid: boolean;
 };
 
-export type PurchasesState = Purchase[];
+type PurchasesState = Purchase[];
 
 const MEMORY = 3_600_000;
 

@@ -96,7 +96,7 @@ export type OptionsSheetConfig = {
 
 export const optionsBottomSheetRef = appSheetReference<[config: OptionsSheetConfig]>();
 
-export type ActionSheetConfig = {
+type ActionSheetConfig = {
   title?: string;
   description?: string;
   options: { title: string; type?: KButtonType }[];
@@ -125,11 +125,11 @@ export type LocationSelectorOpenArgs = {
 
 export const locationSelectorBottomSheetRef = sheetReference<SheetHandle<[args: LocationSelectorOpenArgs]>>();
 
-export type InputMessageArgs = { value?: string; handleSave: (note: string) => void };
+type InputMessageArgs = { value?: string; handleSave: (note: string) => void };
 
 export const inputMessageBottomSheetRef = sheetReference<SheetHandle<[args: InputMessageArgs]>>();
 
-export type PriceRangeOpenArgs = {
+type PriceRangeOpenArgs = {
   title: string;
   value1: string;
   value2: string;
@@ -161,7 +161,7 @@ export const republishBottomSheetRef = sheetReference<
   SheetHandle<[args: RepublishArgs]> & Pick<KBottomSheetHandle, 'dismiss'>
 >();
 
-export type ReceiptArgs = { receipt?: ReceiptRow[]; title?: string; receiptId?: OptionValue };
+type ReceiptArgs = { receipt?: ReceiptRow[]; title?: string; receiptId?: OptionValue };
 
 export const receiptBottomSheetRef = sheetReference<SheetHandle<[args: ReceiptArgs]>>();
 
