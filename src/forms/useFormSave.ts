@@ -14,6 +14,8 @@ type FormSaveOptions<Reply> = {
   post: (body: FormData) => PromiseLike<{ data?: Reply; error?: unknown }>;
   /** What the server accepted; not called when the person has left meanwhile. */
   onSaved: (reply: Reply) => void;
+  /** After each try, whatever came of it: the change may have been made without an answer, or after the person left. */
+  onEnded?: () => void;
   /** Writes the values in another way than `getFormData` does by itself, adds parts, or waits for something. */
   getBody?: (values: FormValues) => Promise<FormData>;
   /** The form lists its errors itself, until somebody goes on writing. */
@@ -31,6 +33,7 @@ type FormSaveOptions<Reply> = {
 export function useFormSave<Reply extends ServerReply>({
   post,
   onSaved,
+  onEnded,
   getBody = getFormData,
   showsErrors,
   closesOnRefusal,
@@ -52,6 +55,7 @@ export function useFormSave<Reply extends ServerReply>({
       errorOf: (answer) => (answer.errors || closesOnRefusal ? undefined : errorMessageOf(answer)),
     });
     isSaving.current = false;
+    onEnded?.();
     if (!reply) return;
 
     setErrors(reply.errors as FormErrors | undefined);

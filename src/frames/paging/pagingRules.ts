@@ -125,7 +125,10 @@ function joinFirst<Page extends ListPage>(
   return [...fresh, ...getFresh(older, fresh, rules)];
 }
 
-/** The list after a request has ended, without a reply if it failed; more may be due at once. One that no longer counts changes nothing. */
+/**
+ * The list after a request has ended, without a reply if it failed; more may be due at once. One that no longer counts
+ * changes nothing.
+ */
 export function applyPage<Page extends ListPage>(
   paging: Paging<Page>,
   asked: Asked,

@@ -19,17 +19,16 @@ const {
 
 export type SavedTab = 'ads' | 'users' | 'searches' | 'recent_ads';
 
-/** The list, as far as it matters here. */
-type Read = () => PromiseLike<{ data?: { list?: unknown[] }; error?: unknown }>;
+type List = Parameters<typeof readAfresh<object, { data?: { list?: unknown[] }; error?: unknown }>>[0];
 
 /** Empties the list on the server, and on this phone only when the server agreed, if only by having an empty one. */
 const clearWith =
-  (what: string, request: typeof removeSavedAds, read: Read, emptied: () => UnknownAction) => async () => {
+  (what: string, request: typeof removeSavedAds, list: List, emptied: () => UnknownAction) => async () => {
     const send = async () => {
       const answer = await store.dispatch(request.initiate({}, { track: false }));
       if (!answer.error) return answer;
       console.error(`Failed to clear saved ${what}:`, answer.error);
-      const { data, error } = await read();
+      const { data, error } = await store.dispatch(readAfresh(list, {}));
       return !error && data?.list?.length === 0 ? { data: {} } : answer;
     };
     const reply = await withLoadingVeil(send, { errorOf: refusalOf });
@@ -43,22 +42,17 @@ export const clearings: Record<SavedTab, Clearing> = {
   ads: {
     title: 'favorites_ads',
     getRows: ({ savedItems }) => savedItems.ads,
-    clear: clearWith('ads', removeSavedAds, () => store.dispatch(readAfresh(getFavoriteAds, {})), removeAllSavedAds),
+    clear: clearWith('ads', removeSavedAds, getFavoriteAds, removeAllSavedAds),
   },
   users: {
     title: 'favorites_users',
     getRows: ({ savedItems }) => savedItems.users,
-    clear: clearWith('users', removeUsers, () => store.dispatch(readAfresh(getFavoriteUsers, {})), removeAllSavedUsers),
+    clear: clearWith('users', removeUsers, getFavoriteUsers, removeAllSavedUsers),
   },
   searches: {
     title: 'favorites_searches',
     getRows: ({ savedItems }) => savedItems.searches,
-    clear: clearWith(
-      'searches',
-      removeSearches,
-      () => store.dispatch(readAfresh(getFavoriteSearches, {})),
-      removeAllSavedSearches,
-    ),
+    clear: clearWith('searches', removeSearches, getFavoriteSearches, removeAllSavedSearches),
   },
   recent_ads: {
     title: 'recently_viewed',

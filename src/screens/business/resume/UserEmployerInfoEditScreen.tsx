@@ -21,11 +21,8 @@ export default function UserEmployerInfoEditScreen() {
   const request = useGetEmployerInfoFormQuery({});
   const [save] = useSendEmployerInfoFormMutation();
   const form = useFormSave({
-    post: async (body) => {
-      const answer = await save({ body });
-      updateFct?.();
-      return answer;
-    },
+    post: (body) => save({ body }),
+    onEnded: updateFct,
     onSaved: ({ success_message: title }) => {
       if (title) dispatch(openMessageOverlay({ title, type: 'confirm' }));
       navigation.goBack();

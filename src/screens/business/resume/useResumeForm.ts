@@ -7,12 +7,5 @@ export function useResumeForm(post: Parameters<typeof useFormSave>[0]['post']) {
   const { updateFct } = useRouteParams<'UserResumePersonalInfoEditScreen'>();
   const navigation = useNavigation();
 
-  return useFormSave({
-    post: async (body) => {
-      const answer = await post(body);
-      updateFct?.();
-      return answer;
-    },
-    onSaved: () => navigation.goBack(),
-  });
+  return useFormSave({ post, onSaved: () => navigation.goBack(), onEnded: updateFct });
 }

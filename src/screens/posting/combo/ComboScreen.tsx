@@ -119,7 +119,8 @@ function Offer({ offer, readOffer }: { offer: PromotionComboInfo; readOffer: () 
       <KBottomSheet ref={sheet} name="comboBottomSheet" hideHandleIndicator keyboardBehavior="extend">
         <KBottomSheetScrollView keyboardShouldPersistTaps="handled">
           <ComboPurchase
-            {...{ ...ad, offer, choice, readOffer }}
+            {...ad}
+            {...{ offer, choice, readOffer }}
             onChange={change}
             onPosted={showPosted}
             onClose={close}
