@@ -28,7 +28,8 @@ async function choose(page: Page, field: string, option: string) {
 
 test('a bundle is priced, bought and in the list', async ({ page, market }) => {
   await open(page, ['Bundles']);
-  await expect(text(page, 'Cars')).toBeVisible();
+  // The home feed beneath has a word for cars, too.
+  await expect(text(page, /^38\/50 ads/)).toBeVisible();
   await button(page, 'New Bundle').click();
 
   await choose(page, 'Category', 'Real estate');
