@@ -112,7 +112,7 @@ test('a paid place is paid from the wallet once that holds enough', async ({ pag
   const { wallet } = accountIn(market);
   wallet.balance = 999;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
-  const { text } = on(page);
+  const { text, field, back } = on(page);
   await chooseCategory(page, 'Services');
   await expect(text('Purchase a Bundle')).toBeVisible();
   await text('Wallet').click();
@@ -122,6 +122,10 @@ test('a paid place is paid from the wallet once that holds enough', async ({ pag
   await chooseCategory(page, 'Services');
   await text('Wallet').click();
   await text('Continue').click();
+  await field('Description').fill('Also in the rain');
+  await back.click();
+  await text('Continue').click();
+  await expect(field('Description')).toHaveValue('Also in the rain');
   await fillIn(page, 'I mend roofs');
   await text('Post').click();
   await expect(text('Your ad has been posted')).toBeVisible();

@@ -89,8 +89,10 @@ function FormPage({ info }: { info: ItemAddInfo }) {
 
   useMadeAd(id, () => dropDraft(form));
 
-  const giveUp = () => {
-    dropDraft(form);
+  const goBack = () => {
+    // Who goes back to pay for the ad doesn't give it up.
+    const isToBePaid = navigation.getState()?.routes.some(({ name }) => name === 'ItemAddPayScreen');
+    if (!isToBePaid) dropDraft(form);
     navigation.goBack();
   };
 
@@ -99,7 +101,7 @@ function FormPage({ info }: { info: ItemAddInfo }) {
       <NavBarKeyboardAwareScrollView
         title={isStored ? t('edit') : undefined}
         backgroundColor={colors.bgSecondary}
-        leftHeaderComponent={<BackButton onPress={giveUp} />}
+        leftHeaderComponent={<BackButton onPress={goBack} />}
         extraScrollHeight={Platform.OS === 'android' ? 80 : 60}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}

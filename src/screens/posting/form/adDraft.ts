@@ -81,5 +81,6 @@ const kinds = ['categoryId', 'type', 'adType', 'adSubType'] as const;
 /** Whether somebody chose again what the draft was begun with. An ad that was posted before has a text of its own. */
 export const isBegunAgain = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
   !!draft &&
-  ![step.editId, pp, draft.data?.pp].some(Boolean) &&
+  !step.editId &&
+  String(draft.data?.pp ?? '') === String(pp ?? '') &&
   kinds.every((name) => String(draft[name] ?? '') === String(step[name] ?? ''));

@@ -162,6 +162,7 @@ test.each<[string, Partial<ItemDraft>, Partial<PostingStep>, ItemAddInfo, boolea
   ['an ad that is corrected', {}, {}, { pp: 8 }, false],
   ['an ad that is edited', {}, { editId: 8 }, {}, false],
   ['the draft of a correction', { data: { pp: 8 } }, {}, {}, false],
+  ['the same correction', { data: { pp: 8 } }, {}, { pp: '8' }, true],
 ])('whether a draft is gone on with: %s', (_, draft, step, description, isSameAd) => {
   expect(isBegunAgain({ categoryId: 12, ...draft }, { categoryId: 12, ...step }, description)).toBe(isSameAd);
 });
