@@ -189,15 +189,18 @@ test('a street without a house number stays in a new ad', async ({ page }) => {
 
 test('a car part tells which cars it fits, and keeps all else meanwhile', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Parts', 'Car parts', 'New');
-  const { text, field } = visible(page);
+  const { text, field, back } = visible(page);
+  const addCar = async (generation: string) => {
+    for (const choice of ['Add a Car', 'Norde', 'N5', generation]) await text(choice).click();
+    await expect(text(generation)).toBeVisible();
+  };
   await field('Title').fill('Door');
-  await text('Add a Car').click();
-  await text('Norde').click();
-  await text('N5').click();
-  await text('II (2012 – 2018)').click();
-  await expect(text('II (2012 – 2018)')).toBeVisible();
+  await addCar('II (2012 – 2018)');
   await expect(field('Title')).toHaveValue('Door');
   await field('Part number').fill('77-A');
+  await text('Location').click();
+  await text('Shirak').click();
+  await text('Gyumri').click();
   await text('Next').click();
   await expect
     .poll(() => lastParts(market))
@@ -206,6 +209,13 @@ test('a car part tells which cars it fits, and keeps all else meanwhile', async 
       'part_number[]': ['77-A', '0'],
       title: 'Door',
     });
+
+  await expect(text('Preview')).toBeVisible();
+  await back.click();
+  await addCar('I (2004 – 2011)');
+  await page.keyboard.press('Escape');
+  await text('New').click();
+  await expect(text('I (2004 – 2011)')).toBeVisible();
 });
 
 test('photos that the server does not take are told of once, and their places are free again', async ({

@@ -21,6 +21,7 @@ export const addCar =
           other === name ? { valueStringList: [...(valueStringList ?? []), names] } : undefined,
         ),
       values: { ...values, [name]: [...entries, car].join(',') },
+      hasEntries: true,
     };
   };
 
@@ -38,4 +39,5 @@ export const removeCar =
         .filter((_, index) => index !== place)
         .join(','),
     },
+    hasEntries: true,
   });
