@@ -155,6 +155,7 @@ test('a draft whose saving nobody answered is saved once', async ({ page, market
   const { text, field } = on(page);
   await chooseCategory(page, 'Real estate', 'Land', 'For rent');
   await field('Title').fill('Shy field');
+  await field('Description').fill('Far away\nand small');
   market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
   await text('Save as Draft').click();
   await text('Close').click();

@@ -7,13 +7,17 @@ import { type FilledForm, valueParts } from '../submitParts';
 import { isSame } from './attributes';
 import { readPhotos, readValues } from './readDescription';
 
-/** All that is filled in. The point follows from the address, and the kind was chosen before the form. */
+/**
+ * All that is filled in. The point follows from the address, and the kind was chosen before the form. Browsers send line
+ * breaks as CR LF.
+ */
 const contentOf = (form: FilledForm) =>
   valueParts(form)
     .filter(([name, value]) => name !== 'geo' && name !== 'ad_type' && value && value !== '0')
     .map(String)
     .sort()
-    .join('\n');
+    .join('\n')
+    .replaceAll('\r\n', '\n');
 
 /** Whether the server has a draft that is just like this form. */
 export async function isAmongDrafts(filled: FilledForm): Promise<{ data?: boolean; error?: unknown }> {
