@@ -430,6 +430,11 @@ test('a category that takes no ads now says so, and leaves the list standing', a
   await expect(text('Closed until Monday')).toBeVisible();
   await text('Close').click();
   await expect(text('What type of posting would you like to add')).toBeVisible();
+
+  // Its terms are asked for once more.
+  market.plan({ method: 'User/getItemAddInfo', times: 1, merge: {} });
+  await text('Services').click();
+  await expect(text('Closed until Monday')).toBeVisible();
 });
 
 test('what an ad offers stays, on the way to the preview and through the drafts', async ({ page, market }) => {

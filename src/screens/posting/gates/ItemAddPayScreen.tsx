@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ItemAddInfo, PaidInfo } from '@/api/endpoints/ItemAddInfo';
 import { useGetItemAddInfoQuery, useGetItemEditInfoQuery } from '@/api/endpoints/posting';
+import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum } from '@/common/enums';
 import { ContainerElement } from '@/frames/ContainerElement';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
@@ -41,7 +42,9 @@ function useTerms() {
     if (!request.isFetching) request.refetch();
   });
 
-  return { ...request, data: info?.paid_info && keepHandedOn(info, data) };
+  const terms = info?.paid_info && keepHandedOn(info, data);
+  const refusal = serverMessage(info?.message);
+  return { ...request, data: terms ?? (refusal ? { message: refusal } : undefined) };
 }
 
 /** What an ad in this category costs, and how to pay for it. */
