@@ -168,4 +168,10 @@ test('the heart in the search field saves the search for the signed in', async (
   await expect(page.getByText('Removed from Favorites')).toBeVisible();
   const sent = market.requests('User/toggleSavedSearch');
   expect(sent.map(({ query }) => query.s)).toEqual(['1', '0']);
+
+  // The next search can be saved once the marketplace has named it.
+  market.plan({ method: 'Category/getSectionItems', times: 1, delay: 1500 });
+  await visible(page).button('With photos').click();
+  await expect(heart('Add to Favorites')).toBeHidden();
+  await expect(heart('Add to Favorites')).toBeVisible();
 });

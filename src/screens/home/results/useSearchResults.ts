@@ -73,6 +73,8 @@ export function useSearchResults() {
   };
 
   const search = useEffectEvent(() => {
+    // That of the results before, until the reply names its own.
+    dispatch(setSavedSearchData(''));
     send(askFirstPage(latest.current, filterValues));
     logEvent('search', { search_term: String(filterValues?.q ?? '') });
   });
