@@ -1,8 +1,10 @@
 import { isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
 import type { ItemRenewForm } from '@/api/endpoints/ItemRenewForm';
-import { myItemsApi } from '@/api/endpoints/myItems';
+import { myItemsApi, type RepublishReply } from '@/api/endpoints/myItems';
 import { refusalOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
+import { isMade, purchaseEnded } from '@/store/purchasesSlice';
+import type { RootState } from '@/store/rootReducer';
 
 const { activateItem, deactivateItem, deleteItem, republishItem, setItemRenewForm } = myItemsApi.endpoints;
 
@@ -16,15 +18,28 @@ const isUnanswered = isAnyOf(
   setItemRenewForm.matchRejected,
 );
 
-const isRenewed = (reply: ItemRenewForm & ServerReply) =>
-  !refusalOf(reply) && !reply.error && !Object(reply.formData).errors;
+// The body of an answer may be empty.
+type Answer<Reply> = Reply | null;
+
+const isRenewed = (reply: Answer<ItemRenewForm & ServerReply>) =>
+  !!reply && !refusalOf(reply) && !reply.error && !Object(reply.formData).errors;
+
+const isRepublished = (reply: Answer<RepublishReply>) => !!reply && !refusalOf(reply) && !reply.fail;
 
 /**
  * Whether something has just ended that may have left an own ad otherwise than its list has it. After a yes the lists
  * follow by themselves, except with an ad that was published anew from outside of them.
  */
-export const isOwnAdInDoubt = (action: UnknownAction) =>
-  isUnanswered(action) ||
-  republishItem.matchFulfilled(action) ||
-  (isMoved(action) && (action.payload.ok !== 1 || !!refusalOf(action.payload))) ||
-  (setItemRenewForm.matchFulfilled(action) && !isRenewed(action.payload));
+export function isOwnAdInDoubt(action: UnknownAction, _: unknown, before: unknown) {
+  const { myItemsList, purchases } = before as RootState;
+  if (republishItem.matchFulfilled(action)) {
+    const { id } = action.meta.arg.originalArgs;
+    return !isRepublished(action.payload) || !myItemsList.activeData.list.some((ad) => ad.id === id);
+  }
+  return (
+    isUnanswered(action) ||
+    (purchaseEnded.match(action) && isMade(purchases, action.payload)) ||
+    (isMoved(action) && (action.payload?.ok !== 1 || !!refusalOf(action.payload))) ||
+    (setItemRenewForm.matchFulfilled(action) && !isRenewed(action.payload))
+  );
+}

@@ -1,0 +1,39 @@
+import { startTestApp } from '../../../../test/startTestApp';
+import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
+import { myItemsApi } from '@/api/endpoints/myItems';
+import { walletApi } from '@/api/endpoints/wallet';
+import { listenerMiddleware } from '@/store/listenerMiddleware';
+import { setActiveItemsData } from '@/store/myItemsListSlice';
+import { purchaseEnded, purchaseLost, purchaseSent, WALLET } from '@/store/purchasesSlice';
+import { isOwnAdInDoubt } from './isOwnAdInDoubt';
+
+const { market, store } = startTestApp();
+
+const SHOWN = 5;
+const { deactivateItem, republishItem } = myItemsApi.endpoints;
+const republish = (id: number) => () =>
+  store.dispatch(republishItem.initiate({ id, isActive: true, fromWallet: true }));
+
+const findOutAbout = (balance: string) => async () => {
+  store.dispatch(purchaseSent({ what: 'republishing 5', purse: WALLET, price: 300, held: 500 }));
+  store.dispatch(purchaseLost('republishing 5'));
+  await store.dispatch(walletApi.util.upsertQueryData('getWalletInfo', undefined, { balance }));
+  store.dispatch(purchaseEnded('republishing 5'));
+};
+
+test.each<[string, string, () => unknown, boolean]>([
+  ['an ad on show is republished', '{"ok":1}', republish(SHOWN), false],
+  ['another one is republished', '{"ok":1}', republish(6), true],
+  ['a republishing is refused', '{"fail":1}', republish(SHOWN), true],
+  ['an answer is empty', '', () => store.dispatch(deactivateItem.initiate({ id: SHOWN })), true],
+  ['a purchase without an answer was made', '', findOutAbout('200'), true],
+  ['it was not made', '', findOutAbout('500'), false],
+])('whether an own ad may be otherwise than its list has it: %s', async (_, text, act, isInDoubt) => {
+  const readAgain = jest.fn();
+  const stop = listenerMiddleware.startListening({ predicate: isOwnAdInDoubt, effect: readAgain });
+  store.dispatch(setActiveItemsData({ list: [{ id: SHOWN } as MyItemCardData] }));
+  market.plan({ method: 'User', text });
+  await act();
+  stop();
+  expect(readAgain).toHaveBeenCalledTimes(isInDoubt ? 1 : 0);
+});
