@@ -227,7 +227,7 @@ test('without an offer an ad is posted all the same', async ({ page, market }) =
   expect(partsOf(market)).not.toHaveProperty('selected_combo');
 });
 
-test('an ad is posted, changed and deleted as its owner goes on from one to the other', async ({ page }) => {
+test('an ad is posted, changed and deleted as its owner goes on from one to the other', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field, button } = on(page);
   await chooseCategory(page, 'Pets');
@@ -260,7 +260,12 @@ test('an ad is posted, changed and deleted as its owner goes on from one to the 
   await button(/^Rejected/).click();
   await text('Correct the ad').click();
   await fillIn(page, 'A shirt for a parrot');
+  // It keeps its old id, so no list tells that the first try was enough.
+  market.plan({ method: 'User/itemAddSubmit', times: 1, lose: true });
   await text('Post').click();
+  await text('Close').click();
+  await text('Post').click();
+  await expect(text('Your Ad was successfully activated.')).toBeVisible();
   await text('My Ads').click();
   await expect(text('A shirt for a parrot')).toBeVisible();
 });

@@ -59,7 +59,7 @@ export function ComboPurchase({
   const isUpgraded = days !== startDays;
   const extra = readPrice(prices[longer]) - readPrice(prices[startDays]);
 
-  const { pay, options, shortfall, error, isProcessing } = usePurchase<ItemAddSubmitReply>({
+  const { pay, options, shortfall, error, isProcessing } = usePurchase<Partial<ItemAddSubmitReply>>({
     what: adPurchase(formId),
     choice,
     screen: PaymentScreen.COMBO,

@@ -14,16 +14,31 @@ import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
 import type { PostingStep } from '../PostingStep';
 import { type SubmitPart, toFormData } from '../submitParts';
 
-/** Each send has a body of its own, so that a second one repeats nothing of the first. */
-export const postAd = (parts: readonly SubmitPart[]) =>
-  store.dispatch(postingApi.endpoints.itemAddSubmit.initiate({ body: toFormData(parts) }));
+type Reply = Partial<ItemAddSubmitReply>;
+
+/** For an ad that is known to be posted, though nobody said so. */
+const posted = (): Reply => ({ message: i18n.t('ad_was_successfully_activated') });
+
+/** The server's copies of ads that were sent without an answer. */
+const unanswered = new Set<string | undefined>();
+
+/**
+ * Each send has a body of its own, so that a second one repeats nothing of the first. The server refuses a copy that is
+ * posted already: after a try that nobody answered, that one was it.
+ */
+export async function postAd(parts: readonly SubmitPart[]): Promise<{ data?: Reply; error?: unknown }> {
+  const copy = new Map(parts).get('dp');
+  const answer = await store.dispatch(postingApi.endpoints.itemAddSubmit.initiate({ body: toFormData(parts) }));
+  if (copy && !Object.keys(Object(answer.data)).length) unanswered.add(copy);
+  return 'dp' in Object(answer.data?.errors) && unanswered.has(copy) ? { data: posted() } : answer;
+}
 
 /** What is told on the spot. All else that the server answers to a new ad has a page of its own. */
-export const failureOf = (reply: ItemAddSubmitReply) =>
+export const failureOf = (reply: Reply) =>
   errorMessageOf(reply) ?? (Object.keys(reply).length ? undefined : i18n.t('something_went_wrong'));
 
 /** The words for the confirmation, and whether they are a refusal. */
-export function readOutcome(reply: Partial<ItemAddSubmitReply>) {
+export function readOutcome(reply: Reply) {
   const { title, info, message, errorMessage } = reply;
   const [error] = readErrors(reply.errors);
   if (error) return { message: `${error.title} ${error.body}`.trim(), errorMessage, isRefused: true };
@@ -36,12 +51,9 @@ const isFromMyAds = (navigation: Navigation) =>
   navigation.getState()?.routes.some(({ params }) => !!(params as Partial<PostingStep> | undefined)?.editId);
 
 /** Shows what became of a new ad. Only one that the server has needs its draft no more. */
-export function showOutcome(navigation: Navigation, reply: Partial<ItemAddSubmitReply>) {
-  const isLost = !Object.keys(reply).length;
-  const outcome = readOutcome(isLost ? { message: i18n.t('ad_was_successfully_activated') } : reply);
-  // It refuses the copy of an ad that was posted before, by a try that nobody answered.
-  const isPosted = !outcome.isRefused || 'dp' in Object(reply.errors);
-  if (isPosted && !isFromMyAds(navigation)) store.dispatch(setItemDraftData(null));
+export function showOutcome(navigation: Navigation, reply: Reply) {
+  const outcome = readOutcome(Object.keys(reply).length ? reply : posted());
+  if (!outcome.isRefused && !isFromMyAds(navigation)) store.dispatch(setItemDraftData(null));
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
 }
 
