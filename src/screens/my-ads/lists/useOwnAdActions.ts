@@ -24,18 +24,18 @@ const { ACTIVE, DRAFT, INACTIVE, PENDING, REJECTED } = AdTypeEnum;
 const requests = myItemsApi.endpoints;
 const { dispatch } = store;
 
-const isRefused = { errorOf: (reply: object) => refusalOf(reply, 'ok') };
+const awaitingOk = { errorOf: (reply: object) => refusalOf(reply, 'ok') };
 
 /** By the number that the server knows the list by: it deletes rejected ads as pending ones. */
 const takeOut = { [DRAFT]: deleteDraftItem, [INACTIVE]: deleteItem, [PENDING]: deleteRejectedItem };
 
 async function removeAd({ id }: MyItemCardData, mode: keyof typeof takeOut) {
-  const reply = await withLoadingVeil(() => dispatch(requests.deleteItem.initiate({ id, mode })), isRefused);
+  const reply = await withLoadingVeil(() => dispatch(requests.deleteItem.initiate({ id, mode })), awaitingOk);
   if (reply) dispatch(takeOut[mode]({ id }));
 }
 
 async function takeOffSale({ id }: MyItemCardData) {
-  const reply = await withLoadingVeil(() => dispatch(requests.deactivateItem.initiate({ id })), isRefused);
+  const reply = await withLoadingVeil(() => dispatch(requests.deactivateItem.initiate({ id })), awaitingOk);
   if (reply) dispatch(deactivateItem({ id }));
 }
 

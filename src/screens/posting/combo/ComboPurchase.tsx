@@ -18,7 +18,7 @@ import { FormButton } from '@/ui/buttons/FormButton';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { adPurchase, failureOf, postAd, readOwnAds } from '../ending/sendFinalStage';
+import { adPurchase, failureOf, postAd, readOwnAds } from '../ending/postAd';
 import type { ComboScreenParams } from '../ItemAddRouteParams';
 import { CheckRow } from './CheckRow';
 import { type ComboChoice, comboParts, getExtraDuration } from './comboRules';

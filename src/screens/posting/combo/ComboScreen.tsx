@@ -20,7 +20,7 @@ import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { NoResult } from '../ending/NoResult';
-import { postAlone, showOutcome } from '../ending/sendFinalStage';
+import { postAlone, showOutcome } from '../ending/postAd';
 import { useMadeAd } from '../ending/useMadeAd';
 import { ComboPurchase } from './ComboPurchase';
 import { type ComboChoice, plansOf } from './comboRules';

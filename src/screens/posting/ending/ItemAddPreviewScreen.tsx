@@ -13,7 +13,7 @@ import { KButton } from '@/ui/buttons/KButton';
 import { isUnposted } from '../submitParts';
 import { NoResult } from './NoResult';
 import { saveEditedAd } from './saveEditedAd';
-import { postAlone } from './sendFinalStage';
+import { postAlone } from './postAd';
 import { useMadeAd } from './useMadeAd';
 
 /** The ad as it will be shown. From here it is posted or saved. */

@@ -15,7 +15,7 @@ import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
 import { toFormData } from '../submitParts';
-import { failureOf } from './sendFinalStage';
+import { failureOf } from './postAd';
 
 const editingRoutes = [
   'ItemAddVerifyCompanyScreen',

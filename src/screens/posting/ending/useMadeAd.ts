@@ -6,7 +6,7 @@ import { useMadePurchase } from '@/screens/wallet/paying/useMadePurchase';
 import { findLost } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
 import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
-import { adPurchase, readOwnAds, showOutcome } from './sendFinalStage';
+import { adPurchase, readOwnAds, showOutcome } from './postAd';
 
 /** Shows that an ad was posted, once that is known though nobody answered; `onMade` runs before. */
 export function useMadeAd(formId: number, onMade?: () => void) {

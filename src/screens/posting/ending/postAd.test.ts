@@ -1,5 +1,5 @@
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
-import { failureOf, readOutcome } from './sendFinalStage';
+import { failureOf, readOutcome } from './postAd';
 
 const outcomeOf = (reply: object) => readOutcome(reply as ItemAddSubmitReply);
 
