@@ -107,6 +107,8 @@ test('after a refusal the sheet has the new price; what was said of the old amou
   await button(page, 'Add to Top').last().click();
   await expect(words(page, /^Please enter an amount between/)).toBeVisible();
   await tile('7 days').click();
+  await expect(amount).toHaveValue('700');
+  await expect(words(page, /^Please enter an amount between/)).toHaveCount(0);
   await tile('3 days').click();
   await expect(amount).toHaveValue('300');
   await expect(words(page, /^Please enter an amount between/)).toHaveCount(0);

@@ -50,7 +50,7 @@ export function ChoosePaymentMethod({
   const offered = Math.ceil(Number(price));
   const [chosen, setChosen] = useState(defaultMethod);
   const [text, setText] = useState(`${offered}`);
-  const [message, setMessage] = useState(amountError?.message ?? '');
+  const [message, setMessage] = useState('');
   const [known, setKnown] = useState({ offered, amountError });
 
   if (known.offered !== offered || known.amountError !== amountError) {
