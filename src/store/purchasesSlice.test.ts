@@ -1,5 +1,6 @@
+import { myItemsApi } from '@/api/endpoints/myItems';
 import { walletApi } from '@/api/endpoints/wallet';
-import { isMade, purchaseEnded, purchaseLost, purchaseSent, WALLET } from './purchasesSlice';
+import { fromBundle, isMade, purchaseEnded, purchaseLost, purchaseSent, republishing, WALLET } from './purchasesSlice';
 import { type AppStore, createStore } from './store';
 import { userLogout } from './userSlice';
 
@@ -10,11 +11,19 @@ const read =
   ({ dispatch }) =>
     dispatch(walletApi.util.upsertQueryData('getWalletInfo', undefined, { balance: `${balance}` }));
 
-/** Sent with so much in the wallet, and not answered. */
-const lose =
-  (what: string, price: number, held: number): Step =>
+/** What would pay for republishing an ad. */
+const offer =
+  (available: number, bundle: number): Step =>
   ({ dispatch }) => {
-    dispatch(purchaseSent({ what, purse: WALLET, price, held }));
+    const offered = { bundle_info: { available, from: 5, expirationDate: bundle } };
+    return dispatch(myItemsApi.util.upsertQueryData('getItemRepublishPrice', { id: 7, isActive: true }, offered));
+  };
+
+/** Sent with so much in the purse, and not answered. */
+const lose =
+  (what: string, price: number, held: number, purse = WALLET): Step =>
+  ({ dispatch }) => {
+    dispatch(purchaseSent({ what, purse, price, held }));
     dispatch(purchaseLost(what));
   };
 
@@ -24,6 +33,9 @@ const buy =
     dispatch(purchaseSent({ what, purse: WALLET, price, held }));
     dispatch(purchaseEnded(what));
   };
+
+const fromFirst = (available: number) =>
+  lose(republishing(7), 1, available, fromBundle('republishes', { from: 5, expirationDate: 1 }).purse);
 
 const HOUR = 3_600_000;
 const pass: Step = () => jest.setSystemTime(Date.now() + HOUR);
@@ -51,6 +63,10 @@ test.each<[string, Step[], string[]]>([
   ],
   ['another is bought next', [lose('top', 600, 1500), read(1500), buy('label', 700, 1500), read(800)], []],
   ['another was made, too', [lose('top', 600, 1500), read(900), lose('label', 700, 900), read(200)], ['top', 'label']],
+  ['it was the last use of its bundle', [fromFirst(1), offer(5, 2)], [republishing(7)]],
+  ['it wasn’t the last use', [fromFirst(2), offer(5, 2)], []],
+  ['the next bundle has nothing left', [fromFirst(1), offer(0, 2)], []],
+  ['the next bundle was bought since', [fromFirst(1), buy('bundle', 4000, 9000), offer(5, 2)], []],
   ['people know by now', [lose('top', 600, 1500), read(900), ({ dispatch }) => dispatch(purchaseEnded('top'))], []],
   ['it was long ago', [lose('top', 600, 1500), read(900), pass], []],
   ['the session has ended', [lose('top', 600, 1500), read(900), ({ dispatch }) => dispatch(userLogout())], []],
@@ -58,5 +74,5 @@ test.each<[string, Step[], string[]]>([
   const store = createStore();
   for (const step of steps) await step(store);
   const { purchases } = store.getState();
-  expect(['top', 'label'].filter((what) => isMade(purchases, what))).toEqual(made);
+  expect(['top', 'label', republishing(7)].filter((what) => isMade(purchases, what))).toEqual(made);
 });

@@ -48,6 +48,20 @@ function look(purchases: PurchasesState, { purse, held }: Pick<Payment, 'purse' 
 
 const find = (purchases: PurchasesState, what: string) => purchases.find((purchase) => purchase.what === what);
 
+export const wasSentSince = (purchases: PurchasesState, what: string, time: number) =>
+  Number(find(purchases, what)?.sentAt) >= time;
+
+/** What republishing an ad is known by. */
+export const republishing = (id: Id) => `republishing ${id}`;
+
+/** A bundle whose last use was taken is offered no more. The next one says so, unless it was bought since. */
+function lookForSuccessor(purchases: PurchasesState, what: string, { purse, held }: Payment) {
+  const purchase = find(purchases, what);
+  if (!purchase || purchase.purse === WALLET || purchase.purse === purse) return;
+  const hasNext = held > 0 && !wasSentSince(purchases, 'bundle', purchase.sentAt);
+  if (purchase.held === 1 && hasNext) purchase.isPaid = true;
+}
+
 const { getActiveItems, getItemRenewForm, getItemRepublishPrice, getPendingItems } = myItemsApi.endpoints;
 
 /**
@@ -89,9 +103,11 @@ const purchasesSlice = createSlice({
       .addMatcher(walletApi.endpoints.getWalletInfo.matchFulfilled, (purchases, { payload }) =>
         look(purchases, { purse: WALLET, held: readMoney(payload.balance) }),
       )
-      .addMatcher(getItemRepublishPrice.matchFulfilled, (purchases, { payload }) =>
-        look(purchases, fromBundle('republishes', payload.bundle_info)),
-      )
+      .addMatcher(getItemRepublishPrice.matchFulfilled, (purchases, { payload, meta }) => {
+        const offered = fromBundle('republishes', payload.bundle_info);
+        look(purchases, offered);
+        lookForSuccessor(purchases, republishing(meta.arg.originalArgs.id), offered);
+      })
       .addMatcher(getItemRenewForm.matchFulfilled, (purchases, { payload }) =>
         look(purchases, fromBundle('renewals', payload.infoData?.bundle)),
       )
@@ -113,9 +129,6 @@ export const isPaid = (purchases: PurchasesState, what: string) => !!find(purcha
 
 /** Made, while nobody has learnt that. */
 export const isMade = (purchases: PurchasesState, what: string) => !!findLost(purchases, what)?.isPaid;
-
-export const wasSentSince = (purchases: PurchasesState, what: string, time: number) =>
-  Number(find(purchases, what)?.sentAt) >= time;
 
 export const { purchaseSent, purchaseLost, purchaseEnded } = purchasesSlice.actions;
 

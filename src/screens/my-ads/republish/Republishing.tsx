@@ -13,7 +13,7 @@ import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBloc
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppDispatch } from '@/store/hooks';
 import { activateItem, updateActiveItemValue } from '@/store/myItemsListSlice';
-import { fromBundle } from '@/store/purchasesSlice';
+import { fromBundle, republishing } from '@/store/purchasesSlice';
 import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { type OwnAd, republishBottomSheetRef } from '@/ui/sheets/sheetRefs';
@@ -56,7 +56,7 @@ export function Republishing({ item, isActive, offer, readOffer, onClose }: Repu
   };
 
   const { pay, options, isBundleSelected, isProcessing } = usePurchase<RepublishReply>({
-    what: `republishing ${item.id}`,
+    what: republishing(item.id),
     price,
     bundle: fromBundle('republishes', bundle),
     readOffer,
