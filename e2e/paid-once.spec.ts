@@ -99,10 +99,14 @@ const cases: Record<string, Case> = {
   'with a top-up before the next press': {
     balance: 5000,
     topUps: 1,
-    next: async (page) => {
+    next: async (page, market) => {
       await closePlan(page);
       await back(page);
+      market.plan({ method: 'User/getWalletInfo', drop: true });
       await button(page, 'Add Funds').click();
+      await pay(page);
+      await closeFailure(page);
+      market.plan({ method: 'User/getWalletInfo' });
       await payInApp(page, button(page, 'Pay'));
       await expect(words(page, '3,000\u00a0֏')).toBeVisible();
       await button(page, 'Change').click();

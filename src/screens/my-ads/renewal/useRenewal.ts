@@ -6,6 +6,7 @@ import { refusalOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { AccountType, RenewPurchaseMethodEnum } from '@/common/enums';
 import { getFormData } from '@/common/formData';
+import { useIsMounted } from '@/frames/useIsMounted';
 import i18n from '@/i18n/i18n';
 import { PaymentScreen } from '@/screens/wallet/hand-off/PaymentScreen';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
@@ -14,7 +15,6 @@ import { updateActiveItemValue } from '@/store/myItemsListSlice';
 import { fromBundle } from '@/store/purchasesSlice';
 import { setAccountType } from '@/store/userSlice';
 import type { RenewArgs } from '@/ui/sheets/sheetRefs';
-import { useIsMounted } from '../useIsMounted';
 import { hasTerms, needsUpgrade, readRenewChoices } from './renewRules';
 import { useRenewForm } from './useRenewForm';
 

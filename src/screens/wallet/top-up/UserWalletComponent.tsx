@@ -4,11 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { getPaymentAmountError } from '@/common/money';
 import { RequestContent } from '@/frames/RequestContent';
+import { useIsMounted } from '@/frames/useIsMounted';
 import { keepFocus } from '@/platform/keepFocus';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KButton } from '@/ui/buttons/KButton';
 import { EasypayLogoIcon } from '../logos/EasypayLogoIcon';
 import { IdramLogoIcon } from '../logos/IdramLogoIcon';
 import { TelcellLogoIcon } from '../logos/TelcellLogoIcon';
+import { readWallet } from '../paying/readWallet';
 import { PaymentProcessing } from '../terms/PaymentProcessing';
 import { usePaymentAmountValidation } from '../terms/usePaymentAmountValidation';
 import { untilBooked } from '../hand-off/awaitMoney';
@@ -34,6 +37,7 @@ type UserWalletComponentProps = {
 export function UserWalletComponent({ isInSheet = false, onArrival }: UserWalletComponentProps) {
   const { t } = useTranslation();
   const { idramPay, telcellPay } = usePaymentHook();
+  const isMounted = useIsMounted();
   const wallet = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
   const [amount, setAmount] = useState('3000');
   const [selected, setSelected] = useState(0);
@@ -62,7 +66,9 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
       await booking;
       return setIsProcessing(false);
     }
-    (selected ? telcellPay : idramPay)({ amount, onArrival });
+    // After a top-up, nothing would tell any more whether a purchase without an answer was paid.
+    const isRead = await withLoadingVeil(readWallet);
+    if (isRead && isMounted.current) (selected ? telcellPay : idramPay)({ amount, onArrival });
   };
 
   const field = { amount, setAmount: type, errorMessage: amountError.message, isBottomSheetInput: isInSheet };
