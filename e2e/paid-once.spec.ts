@@ -96,6 +96,13 @@ const cases: Record<string, Case> = {
       await button(page, 'Get').first().click();
     },
   },
+  'with another plan opened next': {
+    balance: 25_000,
+    next: async (page) => {
+      await closePlan(page);
+      await button(page, 'Get').nth(1).click();
+    },
+  },
   'with a top-up before the next press': {
     balance: 5000,
     topUps: 1,
@@ -128,7 +135,7 @@ for (const [name, { balance, before, next, topUps = 0 }] of Object.entries(cases
     const hasSeenLack = await watchFor(page, NO_FUNDS);
     await next(page, market);
     await expect(button(page, 'Pay')).toHaveCount(0);
-    await expect(words(page, 'Current Plan')).toBeVisible();
+    await expect(words(page, 'Current Plan').locator('..')).toContainText('5,000');
     expect(await hasSeenLack()).toBe(false);
     expect(market.requests('User/changeAccountType')).toHaveLength(1);
     expect(account.accountType).toBe(1);

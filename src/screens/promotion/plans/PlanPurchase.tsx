@@ -16,6 +16,9 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { takeUpPlan } from './takeUpPlan';
 
+/** If nobody answered, another plan may be on show by the time that this one is known to be made. */
+let sentPlan: AccountPlan['value'];
+
 export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: () => void }) {
   const { data: form, refetch } = useGetAccountTypeFormQuery({});
   const { id, value, price, valid_for, label, action_text } =
@@ -26,19 +29,22 @@ export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: 
   const [changeAccountType] = useChangeAccountTypeMutation();
 
   const { pay, options, error, isProcessing } = usePurchase({
-    what: `plan ${id}`,
+    what: 'plan',
+    choice: id,
     screen: PaymentScreen.ACCOUNT_UPGRADE,
     postId: id,
     price,
     readOffer: refetch,
     buy: () => {
+      sentPlan = value;
       const body = new FormData();
       if (value !== undefined) body.append('accountType', String(value));
       return changeAccountType({ body });
     },
-    onBought: () => {
+    onBought: (reply) => {
       onBought();
-      takeUpPlan(navigation, value);
+      // Without an answer, people see among the plans which one they have.
+      takeUpPlan(sentPlan, Object.keys(reply).length ? navigation : undefined);
     },
   });
 

@@ -9,16 +9,19 @@ import { setUserData } from '@/store/userSlice';
 
 const { getAccountMenu, getAccountTypeForm } = userApi.endpoints;
 
-/** After a plan was bought: the app shows the new kind of account, and the account's menu if people still wait for it. */
-export async function takeUpPlan(navigation: Navigation, accountType?: AccountType) {
+/**
+ * After a plan was bought: the app shows the new kind of account, and the account's menu if people still wait for it.
+ * Without `navigation` the plans stay open.
+ */
+export async function takeUpPlan(accountType?: AccountType, navigation?: Navigation) {
   store.dispatch(setUserData({ account_type: accountType }));
   await store.dispatch(readAfresh(getAccountMenu, {}));
   invalidateUserDataAndAppInit();
   store.dispatch(readAfresh(getAccountTypeForm, {}));
 
   // Among the settings there is no such menu: the plans stay.
-  const hasMenu = navigation.getState()?.routeNames.includes('AccountScreen');
-  if (hasMenu && navigation.isFocused()) {
+  const hasMenu = navigation?.getState()?.routeNames.includes('AccountScreen');
+  if (hasMenu && navigation?.isFocused()) {
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'AccountScreen' }] }));
   }
 }
