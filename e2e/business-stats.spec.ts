@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, sendSlowly, test } from './fixtures';
-import { button, words } from './seen';
+import { expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
+import { back, button, message, words } from './seen';
 
 /** Only a notification leads there. */
 async function openMenu(page: Page, market: Marketplace) {
@@ -49,6 +49,12 @@ test('a place on the homepage is paid from the menu, and a refusal leaves the of
   wallet.balance = 1000;
   await openMenu(page, market);
   await button(page, 'Place on the homepage').click();
+  await sendSlowly(page, 'User/addBusinessToHomepage', 1000);
+  await button(page, 'Place my business').click();
+  await page.keyboard.press('Escape');
+  await expect(words(page, 'There is not enough money in your wallet')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, 'Place on the homepage').click();
   await button(page, 'Place my business').click();
   await expect(words(page, 'There is not enough money in your wallet')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -86,6 +92,30 @@ test('a place on the homepage whose answer is lost is not offered again before i
   await words(page, 'Try again').click();
   await expect(words(page, 'Your business is on the homepage')).toBeVisible();
   expect(wallet.balance).toBe(7000);
+});
+
+test('a place on the homepage doesn’t pass for a purchase that never arrived', async ({ page, market }) => {
+  const ad = [...market.state().ads.values()].findLast(({ categoryId, photos }) => categoryId === 12 && photos.length)!;
+  Object.assign(ad, { sellerId: 3, promotions: {} });
+  await openMenu(page, market);
+  const makeTop = async (link: string) => {
+    await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${ad.id}${link}`);
+    await button(page, 'Make top').click();
+    await button(page, 'Add to Top').last().click();
+  };
+  market.plan({ method: 'Item/payItemWallet', times: 1, drop: true });
+  await makeTop('');
+  await expect(message(page)).toContainText('There has been an error communicating with the server');
+  await expect(async () => {
+    await back(page);
+    await expect(button(page, 'Place on the homepage')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await button(page, 'Place on the homepage').click();
+  await button(page, 'Place my business').click();
+  await expect(words(page, 'Your business is on the homepage')).toBeVisible();
+  await makeTop('?again');
+  await expect(words(page, 'Your Ad was successfully added to Top.')).toBeVisible();
+  expect(market.requests('Item/payItemWallet')).toHaveLength(2);
 });
 
 test('the menu of a business takes up a place that was still being bought, and never passes for newer than it is', async ({

@@ -161,6 +161,19 @@ test('a purchase that never arrived is made when it is sent again, whatever was 
   expect(walletOf(market).balance).toBe(600);
 });
 
+test('whoever leaves during a purchase hears why it was refused', async ({ page, market }) => {
+  walletOf(market).balance = 5000;
+  await openPlans(page);
+  await button(page, 'Get').first().click();
+  market.plan({ method: 'User/changeAccountType', delay: 2000, answer: { error_msg: 'This plan is sold out' } });
+  const sent = page.waitForRequest(/changeAccountType/);
+  await pay(page);
+  await sent;
+  await closePlan(page);
+  await back(page);
+  await expect(message(page)).toContainText('This plan is sold out');
+});
+
 test('whoever wants the same twice pays twice', async ({ page, market }) => {
   const wallet = walletOf(market);
   wallet.balance = 15_000;

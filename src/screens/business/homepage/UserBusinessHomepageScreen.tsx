@@ -3,7 +3,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { BusinessHomepageInfo, HomepagePlacementReply } from '@/api/endpoints/BusinessHomepageInfo';
-import { useGetBusinessHomepageInfoQuery, useLazyAddBusinessToHomepageQuery } from '@/api/endpoints/bundles';
+import {
+  bundlesApi,
+  useGetBusinessHomepageInfoQuery,
+  useLazyAddBusinessToHomepageQuery,
+} from '@/api/endpoints/bundles';
+import { readAfresh } from '@/api/readAfresh';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
@@ -12,8 +17,8 @@ import { SentPage } from '@/frames/SentPage';
 import { TitledPage } from '@/frames/TitledPage';
 import { useTabBar } from '@/frames/useTabBar';
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import { findError } from '@/screens/wallet/paying/sendPurchase';
-import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { findError, sendPurchase } from '@/screens/wallet/paying/sendPurchase';
+import { useAppDispatch } from '@/store/hooks';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { KButton } from '@/ui/buttons/KButton';
 import { TextWrapper } from '@/ui/text/TextWrapper';
@@ -23,25 +28,30 @@ import { ReviewIcon } from './ReviewIcon';
 /** Places a business on the homepage, in the server's own words. */
 export default function UserBusinessHomepageScreen() {
   const { i18n } = useTranslation();
+  const dispatch = useAppDispatch();
   const request = useGetBusinessHomepageInfoQuery(i18n.language, { refetchOnMountOrArgChange: true });
   const [addBusinessToHomepage] = useLazyAddBusinessToHomepageQuery();
   const [reply, setReply] = useState<HomepagePlacementReply>();
   const { message, ok } = reply ?? request.currentData ?? {};
 
   const errorOf = (answer: HomepagePlacementReply) => (answer.message ? undefined : findError(answer));
+  const readOffer = () => dispatch(readAfresh(bundlesApi.endpoints.getBusinessHomepageInfo, i18n.language));
 
-  /** Nothing here has a price that could be looked for in the wallet: without a yes or a no the offer tells. */
-  const send = async () => {
+  /** Without a yes or a no the offer tells. */
+  const buy = async () => {
     const { data, error = true } = await addBusinessToHomepage({});
-    if (data?.message) return { data };
-    const offer = await request.refetch();
-    if (data && errorOf(data)) return { data };
-    return offer.isSuccess && offer.data.active ? { error } : {};
+    if (data && (data.message || findError(data))) return { data };
+    const offer = await readOffer();
+    return offer.isSuccess && offer.data.active ? { error } : { data: {} };
   };
 
   const place = async () => {
-    const placed = await withLoadingVeil<HomepagePlacementReply>(send, { errorOf });
-    if (!placed) return;
+    const placed = await sendPurchase<HomepagePlacementReply>(
+      { buy, errorOf, readOffer },
+      // Nothing here has a price that could be looked for in the wallet.
+      { what: 'place on the homepage', price: Infinity },
+    );
+    if (!placed?.message) return;
     layoutAnimate();
     setReply(placed);
   };

@@ -58,10 +58,10 @@ function inTurn<Result>(work: () => Promise<Result>) {
   return turn;
 }
 
-/** Whatever goes wrong, the purchase has ended. */
-const settle = <Reply>(buy: () => PromiseLike<Outcome<Reply>>): Promise<Outcome<Reply>> =>
+/** Whatever goes wrong, it has ended. */
+const settle = <Reply>(work: () => PromiseLike<Outcome<Reply>>): Promise<Outcome<Reply>> =>
   Promise.resolve()
-    .then(buy)
+    .then(work)
     .catch((error: unknown) => ({ error }));
 
 /**
@@ -79,13 +79,16 @@ export async function sendPurchase<Reply extends object>(
   const isYes = (reply: Reply) => !endsSession(reply) && (isBought ? isBought(reply) : !errorOf(reply));
   const refusalOf = (reply: Reply) => (isYes(reply) ? undefined : errorOf(reply));
 
+  /** Throws once its screen is gone, which is no failure of the purchase. */
+  const readAgain = () => settle(async () => (await readOffer?.()) ?? {});
+
   const request = async (): Promise<Outcome<Reply>> => {
     // People have gone and come back, and pressed there, too.
     if (wasSentSince(purchases(), what, askedAt)) return {};
 
     const lost = findLost(purchases(), what);
     if (lost && lost.purse !== WALLET) {
-      const { error } = (await readOffer?.()) ?? {};
+      const { error } = await readAgain();
       if (error) return { error };
     }
     let paying = payment;
@@ -108,11 +111,11 @@ export async function sendPurchase<Reply extends object>(
     if (data && (isYes(data) || refusalOf(data))) {
       store.dispatch(purchaseEnded(what));
       readWallet();
-      if (refusalOf(data)) await readOffer?.();
+      if (refusalOf(data)) await readAgain();
       return { data };
     }
     store.dispatch(purchaseLost(what));
-    await (paying.purse === WALLET ? readWallet() : readOffer?.());
+    await (paying.purse === WALLET ? readWallet() : readAgain());
     return isPaid(purchases(), what) ? {} : { error };
   };
 
