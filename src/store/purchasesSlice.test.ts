@@ -1,6 +1,15 @@
 import { myItemsApi } from '@/api/endpoints/myItems';
 import { walletApi } from '@/api/endpoints/wallet';
-import { fromBundle, isMade, purchaseEnded, purchaseLost, purchaseSent, republishing, WALLET } from './purchasesSlice';
+import {
+  BUNDLE,
+  fromBundle,
+  isMade,
+  purchaseEnded,
+  purchaseLost,
+  purchaseSent,
+  republishing,
+  WALLET,
+} from './purchasesSlice';
 import { type AppStore, createStore } from './store';
 import { userLogout } from './userSlice';
 
@@ -66,7 +75,7 @@ test.each<[string, Step[], string[]]>([
   ['it was the last use of its bundle', [fromFirst(1), offer(5, 2)], [republishing(7)]],
   ['it wasn’t the last use', [fromFirst(2), offer(5, 2)], []],
   ['the next bundle has nothing left', [fromFirst(1), offer(0, 2)], []],
-  ['the next bundle was bought since', [fromFirst(1), buy('bundle', 4000, 9000), offer(5, 2)], []],
+  ['the next bundle was bought since', [fromFirst(1), buy(BUNDLE, 4000, 9000), offer(5, 2)], []],
   ['people know by now', [lose('top', 600, 1500), read(900), ({ dispatch }) => dispatch(purchaseEnded('top'))], []],
   ['it was long ago', [lose('top', 600, 1500), read(900), pass], []],
   ['the session has ended', [lose('top', 600, 1500), read(900), ({ dispatch }) => dispatch(userLogout())], []],

@@ -21,9 +21,13 @@ type Purchase = Payment & {
 
 type PurchasesState = Purchase[];
 
+/** Whoever asks for the same an hour later wants it once more. */
 const MEMORY = 3_600_000;
 
 export const WALLET = 'wallet';
+
+/** What a bundle is bought as. */
+export const BUNDLE = 'bundle';
 
 type BundleUse = 'renewals' | 'republishes';
 
@@ -58,7 +62,7 @@ export const republishing = (id: Id) => `republishing ${id}`;
 function lookForSuccessor(purchases: PurchasesState, what: string, { purse, held }: Payment) {
   const purchase = find(purchases, what);
   if (!purchase || purchase.purse === WALLET || purchase.purse === purse) return;
-  const hasNext = held > 0 && !wasSentSince(purchases, 'bundle', purchase.sentAt);
+  const hasNext = held > 0 && !wasSentSince(purchases, BUNDLE, purchase.sentAt);
   if (purchase.held === 1 && hasNext) purchase.isPaid = true;
 }
 
@@ -72,7 +76,10 @@ const purchasesSlice = createSlice({
   name: 'purchases',
   initialState: [] as PurchasesState,
   reducers: {
-    /** What its purse doesn't show as paid by now was never bought. */
+    /**
+     * Other lost purchases from the same purse end here: they would show as paid by now if they had been made, and would
+     * take this one's price for theirs.
+     */
     purchaseSent: {
       prepare: (purchase: Payment & { what: string }) => ({ payload: { ...purchase, sentAt: Date.now() } }),
       reducer: (purchases, { payload }: PayloadAction<Omit<Purchase, 'stage' | 'isPaid'>>) => {
@@ -112,6 +119,7 @@ const purchasesSlice = createSlice({
         look(purchases, fromBundle('renewals', payload.infoData?.bundle)),
       )
       .addMatcher(isAnyOf(getActiveItems.matchFulfilled, getPendingItems.matchFulfilled), (purchases, { payload }) => {
+        // A posted ad keeps the id of its copy, which is gone then.
         for (const { id } of payload.list ?? []) look(purchases, { ...fromCopy(id), held: 0 });
       }),
 });

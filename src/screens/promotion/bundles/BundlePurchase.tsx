@@ -11,6 +11,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import { BUNDLE } from '@/store/purchasesSlice';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
@@ -33,7 +34,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
   const price = hasFailed ? undefined : priceOf(prices, choice, subCategories);
 
   const { pay, options, isProcessing } = usePurchase({
-    what: 'bundle',
+    what: BUNDLE,
     choice,
     screen: 'AddBundleScreen',
     price,

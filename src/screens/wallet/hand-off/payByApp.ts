@@ -71,14 +71,14 @@ export const idramPay = payBy(PaymentMethodEnum.IDRAM, 'IDWM', async (amount, tr
 });
 
 /** In place of an invoice id the server says why there is none. */
-const refusalOf = (reply: unknown) =>
+const whyNoInvoice = (reply: unknown) =>
   isInvoiceId(reply) ? undefined : errorMessageOf(reply) || serverMessage(reply) || i18n.t('server_error');
 
 export const telcellPay = payBy(PaymentMethodEnum.TELCELL, 'TCFM', async (amount, transactionId, handOff) => {
   const bill = { phoneNumber: '', amount, transactionId } as const;
   const invoice = await withLoadingVeil<unknown>(
     () => store.dispatch(walletApi.endpoints.createTelcellBill.initiate(bill, { track: false })),
-    { errorOf: refusalOf },
+    { errorOf: whyNoInvoice },
   );
   if (invoice === undefined) return trackFailure(PaymentMethodEnum.TELCELL, handOff);
 

@@ -64,9 +64,12 @@ const settle = <Reply>(work: () => PromiseLike<Outcome<Reply>>): Promise<Outcome
     .then(work)
     .catch((error: unknown) => ({ error }));
 
+/** Nothing to tell here: `onLack` has heard what is missing, or `useMadePurchase` goes on from what was made. */
+const SETTLED_ELSEWHERE = {};
+
 /**
- * Resolves to the reply only if it was bought, and has told why not. A purchase that nobody answered may have been made,
- * so the same is sent again only once that is settled. `useMadePurchase` goes on from what was made.
+ * Resolves to the reply only if it was bought, and tells of a failure. A purchase that nobody answered may have been made,
+ * so the same is sent again only once that is settled.
  */
 export async function sendPurchase<Reply extends object>(
   { buy, isBought, errorOf = findError, errorIn, readOffer }: PurchaseRequest<Reply>,
@@ -77,14 +80,14 @@ export async function sendPurchase<Reply extends object>(
   const askedAt = Date.now();
 
   const isYes = (reply: Reply) => !endsSession(reply) && (isBought ? isBought(reply) : !errorOf(reply));
-  const refusalOf = (reply: Reply) => (isYes(reply) ? undefined : errorOf(reply));
+  const whyNotBought = (reply: Reply) => (isYes(reply) ? undefined : errorOf(reply));
 
   /** Throws once its screen is gone, which is no failure of the purchase. */
   const readAgain = () => settle(async () => (await readOffer?.()) ?? {});
 
   const request = async (): Promise<Outcome<Reply>> => {
     // People have gone and come back, and pressed there, too.
-    if (wasSentSince(purchases(), what, askedAt)) return {};
+    if (wasSentSince(purchases(), what, askedAt)) return SETTLED_ELSEWHERE;
 
     const lost = findLost(purchases(), what);
     if (lost && lost.purse !== WALLET) {
@@ -98,26 +101,26 @@ export async function sendPurchase<Reply extends object>(
       if (error || Number.isNaN(balance)) return { error: error ?? 'No balance' };
       if (price) paying = { purse: WALLET, price, held: balance };
     }
-    if (lost && isPaid(purchases(), what)) return {};
+    if (lost && isPaid(purchases(), what)) return SETTLED_ELSEWHERE;
     if (price > paying.held && onLack) {
       onLack(price - paying.held);
-      return {};
+      return SETTLED_ELSEWHERE;
     }
-    if (!buy) return {};
+    if (!buy) return SETTLED_ELSEWHERE;
 
     store.dispatch(purchaseSent({ what, ...paying }));
     const { data, error = 'No answer' } = await settle(buy);
     // A reply with neither a yes nor a word against it tells no more than none.
-    if (data && (isYes(data) || refusalOf(data))) {
+    if (data && (isYes(data) || whyNotBought(data))) {
       store.dispatch(purchaseEnded(what));
       readWallet();
-      if (refusalOf(data)) await readAgain();
+      if (whyNotBought(data)) await readAgain();
       return { data };
     }
     store.dispatch(purchaseLost(what));
     await (paying.purse === WALLET ? readWallet() : readAgain());
-    return isPaid(purchases(), what) ? {} : { error };
+    return isPaid(purchases(), what) ? SETTLED_ELSEWHERE : { error };
   };
 
-  return (hasVeil ? withLoadingVeil : withoutVeil)(() => inTurn(request), { errorOf: refusalOf, errorIn });
+  return (hasVeil ? withLoadingVeil : withoutVeil)(() => inTurn(request), { errorOf: whyNotBought, errorIn });
 }

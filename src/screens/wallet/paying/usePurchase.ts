@@ -58,7 +58,7 @@ export function usePurchase<Reply extends object>({
     selectedPaymentOption: PaymentMethodEnum.IDRAM,
   });
   const [isSending, setIsSending] = useState(false);
-  const [isPaid, setIsPaid] = useState(false);
+  const [isFinished, setIsFinished] = useState(false);
   const isPaying = useRef(false);
   /** Counts how often something else was chosen, or the screen was left. */
   const changes = useRef(0);
@@ -69,9 +69,9 @@ export function usePurchase<Reply extends object>({
   /** Also from an earlier opening. */
   const isSent = useAppSelector(({ purchases }) => isUnderWay(purchases, what));
 
-  /** While what sold it goes, nobody needs to hear that the money left wouldn't do for another. */
+  /** A sheet on its way out mustn't say that the wallet lacks money for a second one. */
   const finish = (reply: Partial<Reply>) => {
-    setIsPaid(true);
+    setIsFinished(true);
     onBought?.(reply);
   };
 
@@ -90,11 +90,11 @@ export function usePurchase<Reply extends object>({
   };
 
   const topUp = useTopUp({ what, chosen, screen, postId, price: cost, shortfall, onPaid: () => void send() });
-  const isOver = useMadePurchase(what, () => finish({})) || isPaid;
+  const isOver = useMadePurchase(what, () => finish({})) || isFinished;
 
   const payOnce = async () => {
     const change = changes.current;
-    setIsPaid(false);
+    setIsFinished(false);
     if (!isBundleSelected) await topUp.settle();
     if (change !== changes.current) return;
     let missing = 0;
@@ -109,7 +109,7 @@ export function usePurchase<Reply extends object>({
   const leave = useEffectEvent(() => {
     changes.current += 1;
     topUp.reset();
-    setIsPaid(false);
+    setIsFinished(false);
   });
   useEffect(() => () => leave(), [chosen]);
   useEffect(() => navigation?.addListener('blur', () => leave()), [navigation]);
