@@ -34,11 +34,13 @@ export function RecentAdsScreen() {
 
   if (!recentAds.adIds.length) {
     return (
-      <EmptyElement
-        icon={<EmptyRecentlyViewedIcon />}
-        title={t('empty_recently_viewed_title')}
-        description={t('empty_recently_viewed_description')}
-      />
+      <View style={[styles.fill, { paddingBottom: tabBarHeight }]}>
+        <EmptyElement
+          icon={<EmptyRecentlyViewedIcon />}
+          title={t('empty_recently_viewed_title')}
+          description={t('empty_recently_viewed_description')}
+        />
+      </View>
     );
   }
 

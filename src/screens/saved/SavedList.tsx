@@ -39,7 +39,7 @@ export function SavedList<Row extends Saved>({ list, renderRow, empty }: SavedLi
             />
           </View>
         ) : (
-          empty
+          <View style={[styles.fill, { paddingBottom: tabBarHeight }]}>{empty}</View>
         )
       }
     </RequestContent>
