@@ -127,6 +127,9 @@ test('a paid place is paid from the wallet once that holds enough', async ({ pag
   await text('Continue').click();
   await expect(field('Description')).toHaveValue('Also in the rain');
   await fillIn(page, 'I mend roofs');
+  await page.keyboard.press('Escape');
+  await expect(text('Placement Terms')).toBeVisible();
+  await text('Next').click();
   await text('Post').click();
   await expect(text('Your ad has been posted')).toBeVisible();
   expect(partsOf(market)).toMatchObject({ payment_method: '1' });

@@ -267,7 +267,7 @@ export const Posting: Service = {
     if (!ad || ad.sellerId !== call.userId) return { fail: 1 };
     const form = adForm(call, categoryById.get(ad.categoryId), call.state.sentForms.get(ad.id) ?? formOf(call, ad));
     // What is on sale has its place already.
-    return 'list' in ad && ad.list !== 'copy' && ad.list !== PENDING ? form : { ...form, paid_info: undefined };
+    return 'list' in ad && ad.list !== PENDING ? form : { ...form, paid_info: undefined };
   },
 
   acceptPostingRules(call) {
