@@ -14,7 +14,7 @@ const REPLY_LIMIT = 10_000;
 const EXCHANGE_LIMIT = 60_000;
 
 export type Fields = object | string | number | boolean | null | void;
-type ClientState = { user: UserState };
+export type ClientState = { user: UserState };
 type Result = { data: unknown; error?: undefined } | { data?: undefined; error: Error };
 
 /** What the server knows of the client; each look-up adds its piece when it ends. */
@@ -46,7 +46,8 @@ export function stringify(fields: Record<string, unknown>) {
 
 export const sign = (query: string) => md5(settings.signaturePrefix + query + settings.signatureSuffix);
 
-function getUserLanguage(state?: ClientState) {
+/** The server's number of the language that it answers in. */
+export function getUserLanguage(state?: ClientState) {
   const wanted = getLanguageIndex(state?.user.language ?? (i18n.language as Language));
   return languages.find(({ code }) => code === wanted)?.serverNumber ?? 2;
 }

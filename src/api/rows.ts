@@ -4,7 +4,7 @@ import type { ApiTag } from './api';
 import type { Shape } from './makeSound';
 import { changeEnded, countChanges, isOutdated } from './outdated';
 import { type OtherAnswer, readReply } from './readReply';
-import { type BaseQuery, type Fields, fetcher, fetcherPost } from './request';
+import { type BaseQuery, type ClientState, type Fields, fetcher, fetcherPost, getUserLanguage } from './request';
 
 type Build = EndpointBuilder<BaseQuery, ApiTag, 'api'>;
 
@@ -75,7 +75,8 @@ const change =
 export const rows = (build: Build) => ({
   /**
    * A read, held in the cache. What isn't the record or list that it awaits counts as a failed request. Of a change that
-   * ended meanwhile its reply says nothing, so it is asked for once more before anybody gets it.
+   * ended meanwhile its reply says nothing, nor is it in a language chosen meanwhile: then it is asked for once more
+   * before anybody gets it.
    */
   read: <Reply, Argument extends Fields = void>(
     service: string,
@@ -88,10 +89,14 @@ export const rows = (build: Build) => ({
       ...held,
       providesTags: tags,
       queryFn: async (argument, api) => {
+        const getLanguage = () => getUserLanguage(api.getState() as ClientState);
         const ask = async (): Sending => {
           const since = countChanges();
+          const language = getLanguage();
           const answer = await fetcher(service, method, argument, api);
-          return !answer.error && isOutdated(tags, since) ? ask() : answer;
+          // App init is asked for again by the choice itself. Twice would keep people waiting at the first start.
+          const isInOldLanguage = getLanguage() !== language && !tags.includes('AppInit');
+          return !answer.error && (isInOldLanguage || isOutdated(tags, since)) ? ask() : answer;
         };
         const { data, error } = await ask();
         if (touches) changeEnded(touches);

@@ -178,9 +178,11 @@ test('to read afresh is to ask after a read that is under way, once for all who 
   expect(asked('User/me')).toHaveLength(2);
 });
 
-test('choosing a language while app init is under way ends with app init in that language', async () => {
+test('choosing a language while app init and a list are under way ends with both in that language', async () => {
   market.plan({ method: 'App/init', times: 1, delay: 60 });
+  market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 60 });
   const subscription = store.dispatch(appApi.endpoints.getAppInit.initiate({}));
+  store.dispatch(savedItemsApi.endpoints.getFavoriteAds.initiate({}));
   await new Promise((resolve) => setTimeout(resolve, 20));
   store.dispatch(userSetLanguage('ru'));
   store.dispatch(api.util.invalidateTags(['AppInit']));
@@ -188,6 +190,8 @@ test('choosing a language while app init is under way ends with app init in that
   await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
   const { data } = appApi.endpoints.getAppInit.select({})(store.getState());
   expect(data?.categories?.[0][0].title).toBe('Транспорт');
+  for (const method of ['App/init', 'User/getFavoriteAds'])
+    expect(asked(method).map(({ query }) => query.lc)).toEqual(['2', '1']);
 });
 
 test('the marketplace answers all that the app can ask', async () => {
