@@ -59,13 +59,13 @@ test('the code of screens comes before anybody opens them', async ({ page }) => 
   const scripts: string[] = [];
   page.on('requestfinished', (request) => scripts.push(request.url()));
   await openApp(page);
-  for (const screen of ['AccountScreen', 'PromotionScreen', 'UserWalletScreen'])
+  for (const screen of ['AccountScreen', 'PromotionScreen', 'UserWalletScreen', 'CalendarOverlay'])
     await expect.poll(() => scripts.some((url) => url.includes(`/${screen}-`))).toBe(true);
 });
 
-test('a screen that the line did not let through opens once there is a line again', async ({ page }) => {
+test('a screen and the fonts that the line did not let through come once there is a line again', async ({ page }) => {
   let isOnline = false;
-  await page.route('**/WriteReviewScreen*', (route) => (isOnline ? route.continue() : route.abort()));
+  await page.route(/WriteReviewScreen|\.ttf/, (route) => (isOnline ? route.continue() : route.abort()));
   const failure = page.waitForEvent('requestfailed');
   await openApp(page, { path: '/write-review/7', signedInAs: 'private' });
   await failure;
@@ -76,6 +76,8 @@ test('a screen that the line did not let through opens once there is a line agai
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
   await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
   await expect(page).toHaveURL(/\/write-review\/7$/);
+  const fonts = () => page.evaluate(() => Array.from(document.fonts, ({ status }) => status));
+  await expect.poll(async () => new Set(await fonts())).toEqual(new Set(['loaded']));
 });
 
 test('the messages tab counts all that is unread, for the signed in', async ({ page, market }) => {

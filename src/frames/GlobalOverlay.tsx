@@ -4,8 +4,9 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { addBackListener } from '@/platform/backButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
-import { lazyPart, StandInContext } from '@/ui/lazyPart';
+import { StandInContext } from '@/ui/lazyPart';
 import { loseSecondTap, useIsSecondTapLost } from '@/ui/secondTap';
+import { lazyScreen } from './lazyScreen';
 import { LoadingBox } from './Loading';
 import { getShownOverlay } from './overlay/getShownOverlay';
 import { MessageBoxOverlay } from './overlay/MessageBoxOverlay';
@@ -13,7 +14,7 @@ import { PickerOverlay } from './overlay/PickerOverlay';
 import { RangeInputOverlay } from './overlay/RangeInputOverlay';
 import { TextInputOverlay } from './overlay/TextInputOverlay';
 
-const CalendarOverlay = lazyPart(() => import('./overlay/CalendarOverlay'));
+const CalendarOverlay = lazyScreen(() => import('./overlay/CalendarOverlay'));
 
 /** The layer above every screen: the loading veil, or one dialog, as the store says. */
 export function GlobalOverlay() {

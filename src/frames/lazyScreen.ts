@@ -1,17 +1,15 @@
 import type { ComponentType } from 'react';
+import { whenIdle } from '@/platform/whenIdle';
 import { lazyPart } from '@/ui/lazyPart';
 
 const waiting: (() => Promise<unknown>)[] = [];
 
-/** A screen whose code comes in an idle moment, or else when somebody opens it. */
-export function lazyScreen(load: () => Promise<{ default: ComponentType }>): ComponentType {
+/** A screen, or what covers one, whose code comes in an idle moment, or else when somebody opens it. */
+export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   const Screen = lazyPart(load);
   waiting.push(Screen.fetchCode);
   return Screen;
 }
-
-/** Safari has no idle moments of its own. */
-const whenIdle = () => new Promise<void>((resume) => (globalThis.requestIdleCallback ?? setTimeout)(() => resume()));
 
 /** Fetches the code of all screens, one after the other, until the function that it gives is called. */
 export function loadScreens() {

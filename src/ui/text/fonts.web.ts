@@ -3,6 +3,8 @@ import bold from '@/img/fonts/Kelvo-Bold.ttf';
 import medium from '@/img/fonts/Kelvo-Medium.ttf';
 import regular from '@/img/fonts/Kelvo-Regular.ttf';
 import semiBold from '@/img/fonts/Kelvo-SemiBold.ttf';
+import { waitForLine } from '@/platform/waitForLine';
+import { whenIdle } from '@/platform/whenIdle';
 
 const LONGEST_WAIT = 1000;
 
@@ -16,17 +18,39 @@ const faces = [
 let started: Promise<void> | undefined;
 let hasEnded = false;
 
+/** The browser gives up on a face whose file didn't come, so another one takes its place once that has. */
+async function add(makeFace: () => FontFace) {
+  const first = makeFace();
+  document.fonts.add(first);
+  let face = first;
+  while (!(await face.loaded.catch(() => undefined))) {
+    await waitForLine();
+    face = makeFace();
+    face.load().catch(() => {});
+  }
+  if (face === first) return;
+  document.fonts.delete(first);
+  document.fonts.add(face);
+}
+
 /** Each family also holds the heavier faces, so that a weight in the style draws with its real face. */
 function start() {
   for (const { family, weight } of faces) {
     for (const face of faces.filter((other) => other.weight >= weight)) {
-      document.fonts.add(new FontFace(family, `url(${face.address})`, { weight: face.weight, display: 'swap' }));
+      add(() => new FontFace(family, `url(${face.address})`, { weight: face.weight, display: 'swap' }));
     }
   }
   const first = ['500 15px Kelvo-Medium', '400 15px Kelvo-Regular'].map((font) => document.fonts.load(font));
   return Promise.allSettled(first).then(() => {
     hasEnded = true;
+    void loadOthers();
   });
+}
+
+/** Text that is the first to need a face would begin in another font. */
+async function loadOthers() {
+  await whenIdle();
+  document.fonts.forEach((face) => face.load().catch(() => {}));
 }
 
 /** Loads the faces that the first screen draws with, beside all else that the start does. */
