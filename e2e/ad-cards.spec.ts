@@ -49,6 +49,9 @@ test('a card turns its photos by hand and opens its ad', async ({ page }) => {
   const swiper = counter.locator('xpath=../..').locator('> div').first();
   await swiper.evaluate((strip) => (strip.scrollLeft = strip.clientWidth));
   await expect(page.getByText('2/3', { exact: true })).toBeVisible();
+  // Screen readers have the card below, and hear of no file names.
+  await expect(swiper.getByRole('button')).toHaveCount(0);
+  await expect(page.locator('img:not([alt])')).toHaveCount(0);
 
   await words(page, 'Tavra City, 2009').click();
   await expect(button(page, 'Message')).toBeInViewport();

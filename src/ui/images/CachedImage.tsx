@@ -39,6 +39,8 @@ export function CachedImage({ source, resizeMode = 'cover', ...props }: CachedIm
     <Image
       // A row that a list uses again must not show the former row's picture.
       recyclingKey={uri}
+      // Else a browser's screen readers say the name of its file.
+      accessibilityLabel=""
       {...props}
       source={uri ? pictureRequest(uri) : typeof source === 'number' ? source : null}
       priority={remote?.priority}

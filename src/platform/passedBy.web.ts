@@ -1,0 +1,1 @@
+export const passedBy = { 'aria-hidden': true, tabIndex: -1 } as const;
