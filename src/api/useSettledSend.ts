@@ -4,7 +4,8 @@ type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 /**
  * For what makes something new. A try without an answer may have arrived all the same: `find` asks the server, and gives
- * what stands in for the answer if it has. Until that is known, nothing is sent again.
+ * what stands in for the answer if it has. Until that is known, nothing is sent again while the form stays open; the next
+ * one knows nothing of it.
  */
 export function useSettledSend<Argument, Reply>(
   send: (argument: Argument) => PromiseLike<Outcome<Reply>>,

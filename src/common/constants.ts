@@ -14,6 +14,9 @@ export const availableDynamicIcons = [
 /** The second of two quick taps comes within this time, in milliseconds. */
 export const SECOND_TAP = 300;
 
+/** How long a screen takes to slide in, in milliseconds. */
+export const SLIDING_TIME = 250;
+
 /** How long the wallet needs to book a Telcell payment, in milliseconds. */
 export const TELCELL_PROCESSING_TIMEOUT = 6000;
 

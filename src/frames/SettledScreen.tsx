@@ -1,9 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-/** As long as a screen takes to slide in. */
-const SETTLING_TIME = 250;
+import { SLIDING_TIME } from '@/common/constants';
 
 /** Takes touches once it stands: the second of two quick taps was meant for the screen before it. */
 export function SettledScreen({ children }: { children: ReactNode }) {
@@ -12,7 +10,7 @@ export function SettledScreen({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!isFocused) return;
-    const timer = setTimeout(() => setIsSettled(true), SETTLING_TIME);
+    const timer = setTimeout(() => setIsSettled(true), SLIDING_TIME);
     return () => {
       clearTimeout(timer);
       setIsSettled(false);

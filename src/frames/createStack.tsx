@@ -1,6 +1,7 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
+import { SLIDING_TIME } from '@/common/constants';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
 import { Loading } from './Loading';
@@ -67,7 +68,7 @@ export function createStack(routes: AnyRouteList, { showBack, isModal }: StackOp
 
     return (
       <Navigator
-        screenOptions={{ headerShown: false, animationDuration: 250, animationMatchesGesture: true }}
+        screenOptions={{ headerShown: false, animationDuration: SLIDING_TIME, animationMatchesGesture: true }}
         screenLayout={({ children, options, route }) => {
           const loadingPage = (
             <LoadingPage
