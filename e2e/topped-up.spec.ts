@@ -26,6 +26,11 @@ test('the account shows a top-up by whatever way people come back, and leads the
   // Telcell's money comes later than the people; they have gone on meanwhile.
   await button(page, 'Add Funds').click();
   await page.getByRole('tab', { name: 'Telcell' }).click();
+  // On a slow phone the second tap of an eager finger comes before the veil.
+  await button(page, 'Pay').evaluate((pay: HTMLElement) =>
+    pay.addEventListener('click', () => pay.click(), { once: true }),
+  );
+  market.plan({ method: 'User/getWalletInfo', times: 2, delay: 100 });
   await leaveToPay(page, 'Pay', 'Come back without a link');
   const menus = market.requests('User/getProfileData').length;
   await button(page, 'Pay').click();

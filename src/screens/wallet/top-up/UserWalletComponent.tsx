@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
@@ -42,6 +42,7 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
   const [amount, setAmount] = useState('3000');
   const [selected, setSelected] = useState(0);
   const [isProcessing, setIsProcessing] = useState(false);
+  const isReading = useRef(false);
   const { minAmount, maxAmount, amountError, setAmountError, clearError } = usePaymentAmountValidation({
     diffOfWalletAndPrice: 0,
   });
@@ -66,8 +67,12 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
       await booking;
       return setIsProcessing(false);
     }
+    // A second press may come before the veil does, and would be paid, too.
+    if (isReading.current) return;
+    isReading.current = true;
     // After a top-up, nothing would tell any more whether a purchase without an answer was paid.
     const isRead = await withLoadingVeil(readWallet);
+    isReading.current = false;
     if (isRead && isMounted.current) (selected ? telcellPay : idramPay)({ amount, onArrival });
   };
 
