@@ -167,15 +167,20 @@ test.each<[string, Partial<ItemDraft>, Partial<PostingStep>, ItemAddInfo, boolea
   expect(isBegunAgain({ categoryId: 12, ...draft }, { categoryId: 12, ...step }, description)).toBe(isSameAd);
 });
 
-test('a draft goes on with its own options and the terms of today', () => {
+test('a draft goes on with its own options and the terms of today, and without photos that it can’t post', () => {
   const form = createAdForm({ categoryId: 12 });
+  const photos: ItemAddAttribute = { name: 'photos', type: 'photos', value: [{ id: 1, url: 'a.jpg' }] };
   const draft = {
-    data: { ...info, purchaseMethod: 2 } as const,
+    data: { ...info, photos: { photos }, purchaseMethod: 2 } as const,
     formValues: { title: 'Bicycle' },
     purchaseMethod: 2,
   } as const;
   openDraft(form, draft, { car: {}, paid_info: { cost: 500 }, purchaseMethod: 1 });
-  expect(form.get()).toMatchObject({ info: { car: info.car, paid_info: { cost: 500 } }, purchaseMethod: 1 });
+  expect(form.get()).toMatchObject({
+    info: { car: info.car, paid_info: { cost: 500 } },
+    purchaseMethod: 1,
+    photos: [],
+  });
 });
 
 test('a draft is kept whole for the same session, and deleted unseen for another one', () => {

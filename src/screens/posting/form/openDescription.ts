@@ -59,7 +59,7 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
 
 /**
  * Goes on with an ad as it was left. Its description has the options that choices had loaded, so of a new one only the
- * terms of the placement count.
+ * terms of the placement count. Its photos are those of a copy on the server that won't be posted.
  */
 export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) {
   const { id = form.get().id, data, formValues, purchaseMethod } = draft;
@@ -67,5 +67,5 @@ export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) 
   const terms = latest ?? { paid_info: data.paid_info, purchaseMethod: data.purchaseMethod ?? purchaseMethod };
   openDescription(form, { ...data, paid_info: terms.paid_info, purchaseMethod: terms.purchaseMethod });
   const values = { ...formValues };
-  form.change({ id, values, openedWith: values, draft, hasEntries: true, ...readVin(values) });
+  form.change({ id, values, openedWith: values, photos: [], draft, hasEntries: true, ...readVin(values) });
 }
