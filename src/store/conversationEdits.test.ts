@@ -5,11 +5,12 @@ import { takeUnreadMessages } from './conversationEdits';
 const { market, store } = startTestApp();
 
 test.each([
-  ['a record', { answer: { unreadMessages: 2 } }, { unreadMessages: 5 }],
-  ['none, during technical works', { text: '' }, null],
-])('the count of unread messages comes to %s', async (_, reply, expected) => {
+  ['a record', undefined, { answer: { unreadMessages: 2 } }, { unreadMessages: 5 }],
+  ['the record of the screens', {}, { answer: { unreadMessages: 2 } }, { unreadMessages: 5 }],
+  ['none, during technical works', undefined, { text: '' }, null],
+])('the count of unread messages comes to %s', async (_, argument, reply, expected) => {
   market.plan({ method: 'App/init', ...reply });
-  await store.dispatch(appApi.endpoints.getAppInit.initiate());
+  await store.dispatch(appApi.endpoints.getAppInit.initiate(argument));
   store.dispatch(takeUnreadMessages(5));
-  expect(appApi.endpoints.getAppInit.select()(store.getState()).data).toEqual(expected);
+  expect(appApi.endpoints.getAppInit.select(argument)(store.getState()).data).toEqual(expected);
 });

@@ -36,14 +36,17 @@ export const removeConversation =
 const editUnreadMessages =
   (edit: (count: number) => unknown): Thunk =>
   (dispatch) => {
-    dispatch(
-      appApi.util.updateQueryData('getAppInit', undefined, (record) => {
-        // Null during technical works, and what is no record is replaced by what comes back.
-        if (!record) return record;
-        const count = edit(Number(record.unreadMessages) || 0);
-        if (typeof count === 'number' && count >= 0) record.unreadMessages = count;
-      }),
-    );
+    // The badge's own record, and the screens', which it makes do with while that is missing.
+    for (const argument of [undefined, {}]) {
+      dispatch(
+        appApi.util.updateQueryData('getAppInit', argument, (record) => {
+          // Null during technical works, and what is no record is replaced by what comes back.
+          if (!record) return record;
+          const count = edit(Number(record.unreadMessages) || 0);
+          if (typeof count === 'number' && count >= 0) record.unreadMessages = count;
+        }),
+      );
+    }
   };
 
 const tellBadgeError = (error: unknown) => console.error('The number on the app icon failed:', error);

@@ -1,16 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { useGetAppInitQuery } from '@/api/endpoints/app';
+import { appApi, useGetAppInitQuery } from '@/api/endpoints/app';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** How many conversations are unread. The messages screens write into this very reply, the one asked for without an argument. */
+/** How many conversations are unread, by a record of its own: the one asked for without an argument. */
 export function MessagesTabBadge() {
   const { colors } = useAppTheme();
   const isLoggedIn = useIsLoggedIn();
   // Not `data`: while nobody is signed in, that keeps what the last person's was.
-  const { currentData } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
-  const count = Number(currentData?.unreadMessages);
+  const { currentData: own } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
+  // It may get lost; the screens ask for theirs again.
+  const { currentData: screens } = appApi.endpoints.getAppInit.useQueryState({}, { skip: !isLoggedIn });
+  const count = Number((own ?? screens)?.unreadMessages);
 
   if (!isLoggedIn || !(count > 0)) return null;
   return (
