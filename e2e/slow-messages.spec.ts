@@ -179,6 +179,24 @@ test('a seller who looks at the ad goes on writing to the same buyer', async ({ 
   await expect(page.getByRole('heading', { name: name ?? '' }).filter({ visible: true })).toBeVisible();
 });
 
+test('half an answer stays while somebody looks at the ad and the seller, though these are open beneath', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { path: '/user/3', signedInAs: 'private' });
+  await expect(button(page, 'Contact Information')).toBeVisible();
+  await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${talkOf(market, 'c2').adId}`);
+  await button(page, 'Message').click();
+  await field(page).fill('I could come');
+  await page.getByText(/֏/).filter({ visible: true }).last().click();
+  await button(page, 'Message').click();
+  await expect(field(page)).toHaveValue('I could come');
+  await button(page, 'Ararat Auto').last().click();
+  await expect(button(page, 'Contact Information')).toBeVisible();
+  await back(page);
+  await expect(field(page)).toHaveValue('I could come');
+});
+
 test('what was under way when the app ended comes back, and the person is told for whom it was', async ({
   page,
   market,

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { ConversationDetail } from '@/api/endpoints/ConversationDetail';
-import { useOpenRoute } from '@/routing/openRoute';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useOpenAbove } from './useOpenAbove';
 
 /** The ad that a conversation is about; it opens unless it has gone. */
 export function AdHeader({ conversation }: { conversation: ConversationDetail }) {
   const { colors } = useAppTheme();
-  const openRoute = useOpenRoute();
+  const openAbove = useOpenAbove();
   const { title, thumbnail, item_id: id, item_deleted } = conversation;
   const isDeleted = Number(item_deleted);
   if (!title) return null;
@@ -29,7 +29,7 @@ export function AdHeader({ conversation }: { conversation: ConversationDetail })
   if (isDeleted !== 0 || id === undefined) return row;
 
   const openAd = () =>
-    openRoute('ItemViewScreen', {
+    openAbove('ItemViewScreen', {
       item: { id, thumb: thumbnail, title },
       noRelatedInfo: true,
       noUserInfo: true,

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ConversationMessage, ConversationUser } from '@/api/endpoints/ConversationDetail';
-import { useOpenRoute } from '@/routing/openRoute';
 import { isAccountVerified } from '@/screens/ad/people/isAccountVerified';
 import { useVerifiedDialog } from '@/screens/ad/people/useVerifiedDialog';
 import { VerifiedBadge } from '@/screens/ad/people/VerifiedBadge';
@@ -13,6 +12,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { MessageAttachment } from '../MessageAttachment';
 import Read from './message_read.svg';
+import { useOpenAbove } from './useOpenAbove';
 
 type MessageRowProps = {
   message: ConversationMessage;
@@ -25,7 +25,7 @@ type MessageRowProps = {
 export function MessageRow({ message, author, isRead }: MessageRowProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
-  const openRoute = useOpenRoute();
+  const openAbove = useOpenAbove();
   const openVerifiedDialog = useVerifiedDialog();
   const { user_id: id, date, userLabel, info = [], attachment, body, notice } = message;
   const accountType = author?.account_type;
@@ -40,7 +40,7 @@ export function MessageRow({ message, author, isRead }: MessageRowProps) {
       {author ? (
         <CAction
           accessibilityLabel={author.name}
-          onPress={() => openRoute('UserInfoScreen', { id, user: { ...author, id } })}
+          onPress={() => openAbove('UserInfoScreen', { id, user: { ...author, id } })}
         >
           <CachedImage
             source={{ uri: author.avatar }}
@@ -81,7 +81,7 @@ export function MessageRow({ message, author, isRead }: MessageRowProps) {
         {attachment?.type === 'resume' && (
           <MessageAttachment
             {...attachment}
-            onPress={() => openRoute('UserResumeViewScreen', { userId: attachment.id, title: t('resume') })}
+            onPress={() => openAbove('UserResumeViewScreen', { userId: attachment.id, title: t('resume') })}
           />
         )}
         {!!body && (
