@@ -113,10 +113,14 @@ test('a report is sent with its reason, or says what it lacks', async ({ page, m
   await button(page, 'Close').last().click();
 
   await reason.click();
+  market.plan({ method: 'Item/reportItem', times: 1, answer: { ok: 0, message: 'Not today' } });
+  await button(page, 'Send').click();
+  await expect(words(page, 'Not today')).toBeVisible();
+  await button(page, 'Close').last().click();
   await button(page, 'Send').click();
   await expect(words(page, /We will look at this ad/)).toBeVisible();
   await expect(button(page, 'Send')).toHaveCount(0);
-  const [empty, full] = market.requests('Item/reportItem');
+  const [empty, , full] = market.requests('Item/reportItem');
   expect(empty.body).not.toHaveProperty('reason');
   expect(full.body).toMatchObject({ reason: '3', _form_action: 'Send' });
   await page.keyboard.press('Escape');

@@ -153,6 +153,11 @@ test('a first message keeps its text through a refusal, and opens a conversation
   await expect(words(page, 'Please write a message.')).toBeVisible();
   await button(page, 'Close').last().click();
   await message.fill('Is it new?');
+  market.plan({ method: 'Message/send', times: 1, answer: { success: 0, message: 'Not today' } });
+  await button(page, 'Send').click();
+  await expect(words(page, 'Not today')).toBeVisible();
+  await button(page, 'Close').last().click();
+  await expect(message).toHaveValue('Is it new?');
   await button(page, 'Send').click();
   await expect(words(page, /Your message was sent/)).toBeVisible();
   expect(market.state().conversations.at(-1)).toMatchObject({ between: [1, 3], messages: [{ text: 'Is it new?' }] });

@@ -1,4 +1,5 @@
 import i18n from '@/i18n/i18n';
+import { readErrors } from './readErrors';
 import { serverMessage } from './serverMessage';
 
 type Yes = 'ok' | 'success';
@@ -20,3 +21,7 @@ export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
   if (!isRefused('ok') && !isRefused('success')) return errorMessageOf(reply);
   return errorMessageOf(reply) ?? (serverMessage(answer.message) || i18n.t('something_went_wrong'));
 }
+
+/** The same for a form, unless the reply has `errors`: those are marked and told by the form itself. */
+export const formRefusalOf = (reply: { errors?: unknown }) =>
+  readErrors(reply.errors).length ? undefined : refusalOf(reply);

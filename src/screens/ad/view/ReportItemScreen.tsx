@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet } from 'react-native';
 import { useLazyGetReportItemInfoQuery, useReportItemMutation } from '@/api/endpoints/item';
 import { hasError, readErrors } from '@/api/readErrors';
+import { formRefusalOf } from '@/api/refusalOf';
 import type { ReportItemReply, ReportItemRow } from '@/api/endpoints/ReportItemForm';
 import { ListBox } from '@/frames/listBox/ListBox';
 import type { ListBoxValue } from '@/frames/listBox/listBoxRows';
@@ -44,7 +45,9 @@ function ReportForm() {
   const rows = Object.values(formReply.data?.[0] ?? {});
 
   const submit = async () => {
-    const reply = await withLoadingVeil(() => report({ body: getReportBody(itemId, values) }));
+    const reply = await withLoadingVeil(() => report({ body: getReportBody(itemId, values) }), {
+      errorOf: formRefusalOf,
+    });
     if (!reply) return;
     const [error] = readErrors(reply.errors);
     setErrors(reply.errors);

@@ -5,6 +5,7 @@ import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLazyGetSendFormQuery } from '@/api/endpoints/messages';
 import { readErrors } from '@/api/readErrors';
+import { formRefusalOf } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
@@ -87,7 +88,7 @@ function FirstMessageForm() {
     const send = () => dispatch(sendFirstMessage(addressee, body, navigation.isFocused, !!returned));
     dispatch(textKept([place, message]));
     const about = seller?.name && t('message_to', { name: seller.name });
-    const reply = await withLoadingVeil(send, { about });
+    const reply = await withLoadingVeil(send, { about, errorOf: formRefusalOf });
     // Whoever has left, or ended the app, finds in the next form what didn't go out.
     if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(place));
     const [error] = readErrors(reply?.errors);
