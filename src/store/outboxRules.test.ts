@@ -4,11 +4,13 @@ import { findMissing } from './outboxRules';
 type State = OutgoingReply['state'];
 
 /** Texts of the person themselves, in order; `written` of them were there before the first reply. */
-test.each<[string, string[], [text: string, state: State, written?: number][], string[]]>([
+test.each<[string, string[], [text: string, state: State, written?: number | null][], string[]]>([
   ['one that arrived without an answer is there', ['Hi'], [['Hi', 'failed']], []],
   ['one that the server trimmed is there', ['Hi'], [['Hi \n', 'failed']], []],
   ['one that was written before as well is not', ['Hi'], [['Hi', 'failed', 1]], ['Hi failed']],
   ['one that is still under way may be there already', ['Hi'], [['Hi', 'waiting']], []],
+  ['one to a conversation that nobody had read may be the last', ['Hi', 'Hi'], [['Hi', 'failed', null]], []],
+  ['but none before that', ['Hi', 'Bye'], [['Hi', 'failed', null]], ['Hi failed']],
   [
     'of the same text twice the one with a yes has arrived',
     ['Hi'],
@@ -29,6 +31,6 @@ test.each<[string, string[], [text: string, state: State, written?: number][], s
   ],
 ])('%s', (_, own, replies, missing) => {
   const list = [{ user_id: 2, body: 'Hi' }, ...own.map((body) => ({ user_id: '1', body }))];
-  const outgoing = replies.map(([text, state, written = 0]) => ({ text, state, written }));
+  const outgoing = replies.map(([text, state, written = 0]) => ({ text, state, written: written ?? undefined }));
   expect(findMissing(outgoing, list, 1).map(({ text, state }) => `${text} ${state}`)).toEqual(missing);
 });

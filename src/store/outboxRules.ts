@@ -15,9 +15,13 @@ export function findMissing<Reply extends Pick<OutgoingReply, 'text' | 'state' |
   list: ConversationMessage[],
   userId?: Id,
 ): Reply[] {
+  const last = list.findLastIndex(({ user_id }) => String(user_id) === String(userId));
+  // Where nobody had read the conversation before, only the person's last message can be new.
+  const getWritten = ({ text, written = countWritten(text, list.slice(0, last), userId) }: Reply) => written;
+
   return replies.filter((reply) => {
     const same = replies.filter(({ text }) => text.trim() === reply.text.trim());
-    const arrived = countWritten(reply.text, list, userId) - Math.min(...same.map(({ written }) => written));
+    const arrived = countWritten(reply.text, list, userId) - Math.min(...same.map(getWritten));
     // Those that the server said yes to come first.
     const inOrder = [...same.filter(({ state }) => state === 'sent'), ...same.filter(({ state }) => state !== 'sent')];
     return inOrder.indexOf(reply) >= arrived;

@@ -12,8 +12,8 @@ export type OutgoingReply = {
   state: 'waiting' | 'sent' | 'failed';
   /** What the server said against it, empty if it said nothing. It goes once the person has been told. */
   failure?: string;
-  /** How often the person had written the same before. */
-  written: number;
+  /** How often the person had written the same before, unless nobody knows. */
+  written?: number;
 };
 
 type OutboxState = {
@@ -56,7 +56,8 @@ const outboxSlice = createSlice({
       // Where the same text waits once more, the conversation shows this one already.
       for (const { sid, text } of arrived) {
         for (const later of state.replies) {
-          if (String(later.sid) === String(sid) && later.text.trim() === text.trim()) later.written += 1;
+          const isSame = String(later.sid) === String(sid) && later.text.trim() === text.trim();
+          if (isSame && later.written !== undefined) later.written += 1;
         }
       }
       for (const { sid, text } of lost) {

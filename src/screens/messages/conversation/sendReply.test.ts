@@ -2,7 +2,7 @@ import { startTestApp } from '../../../../test/startTestApp';
 import { messagesApi } from '@/api/endpoints/messages';
 import { readAfresh } from '@/api/readAfresh';
 import { setUserData } from '@/store/userSlice';
-import { sendReply } from './sendReply';
+import { sendReply, settleReply } from './sendReply';
 
 const { market, store } = startTestApp();
 
@@ -19,4 +19,13 @@ test('the same text twice: one that got lost is not taken for the other, which w
   expect(store.getState().outbox.replies).toMatchObject([{ state: 'waiting' }]);
   await second;
   expect(store.getState().outbox).toEqual({ replies: [], returned: { c4: 'Hello?' } });
+});
+
+test('a text from a seller’s page is not taken for one that was written long ago', async () => {
+  store.dispatch(setUserData({ userToken: 't', id: 1 }));
+  const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
+  const [{ text }] = talk?.messages ?? [];
+  talk?.messages.push({ fromId: 1, text: 'At seven', time: 0 });
+  await store.dispatch(settleReply({ sid: 'c4', text }));
+  expect(store.getState().outbox.returned).toEqual({ c4: text });
 });

@@ -18,10 +18,12 @@ const { getMessageInfo, messageReply } = messagesApi.endpoints;
 /** The reply that is under way in each conversation; the next one waits for it. */
 const lines = new Map<string, Promise<unknown>>();
 
-const queue = (reply: Reply) => (dispatch: AppDispatch, getState: GetState) => {
-  const { list = [] } = getMessageInfo.select({ sid: reply.sid })(getState()).data ?? {};
+/** How often the same was written before is `unread` where nobody has read the conversation. */
+const queue = (reply: Reply, unread?: number) => (dispatch: AppDispatch, getState: GetState) => {
+  const { list } = getMessageInfo.select({ sid: reply.sid })(getState()).data ?? {};
+  const written = list ? countWritten(reply.text, list, getUserId(getState().user)) : unread;
   const key = nanoid();
-  dispatch(replyQueued({ ...reply, key, written: countWritten(reply.text, list, getUserId(getState().user)) }));
+  dispatch(replyQueued({ ...reply, key, written }));
   return key;
 };
 
@@ -39,7 +41,7 @@ async function post(dispatch: AppDispatch, { sid, text }: Reply) {
  */
 export const sendReply = (reply: Reply) => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
-  const key = dispatch(queue(reply));
+  const key = dispatch(queue(reply, 0));
 
   const send = async () => {
     if (!isSameSession()) return undefined;
