@@ -163,7 +163,7 @@ test('a first message keeps its text through a refusal, and opens a conversation
   expect(market.state().conversations.at(-1)).toMatchObject({ between: [1, 3], messages: [{ text: 'Is it new?' }] });
 });
 
-test('the first answer to a job: what was typed outlives the way to a resume, which then goes along', async ({
+test('the first answer to a job: what was typed outlives the way to a resume, which then goes along; the next joins it', async ({
   page,
   market,
 }) => {
@@ -187,9 +187,21 @@ test('the first answer to a job: what was typed outlives the way to a resume, wh
   await expect(message).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('switch', { name: 'Attach my resume' })).toBeChecked();
+  // On a slow line the ad doesn't know of the conversation yet.
+  market.plan({ method: 'Item/getInfo', merge: { conversation_sid: null } });
   await button(page, 'Send').click();
   await expect(words(page, /Your message was sent/)).toBeVisible();
-  expect(market.state().conversations.at(-1)?.messages).toMatchObject([{ text: 'I can start today', hasResume: true }]);
+  const conversation = market.state().conversations.at(-1);
+  expect(conversation?.messages).toMatchObject([{ text: 'I can start today', hasResume: true }]);
+
+  await button(page, 'Close').last().click();
+  await button(page, 'Message').click();
+  await message.fill('At what time?');
+  market.plan({ method: 'Item/getInfo' });
+  await button(page, 'Send').click();
+  await expect(words(page, 'I can start today')).toBeVisible();
+  await expect.poll(() => conversation?.messages.at(-1)?.text).toBe('At what time?');
+  await expect(field(page)).toHaveValue('');
 });
 
 test('somebody who was blocked can be let in again from the settings', async ({ page }) => {

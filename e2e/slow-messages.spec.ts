@@ -360,3 +360,8 @@ test('a first message that fails after its form was left stands in the next one,
   await expect(words(next, 'Is it free?')).toBeVisible();
   expect(market.requests('Message/send')).toHaveLength(2);
 });
+  await form(next).fill('Is it');
+  await form(next).fill('Is it free?');
+  market.plan({ method: 'User/getInfo', times: 1, drop: true });
+  await button(next, 'Send').click();
+  await message(next).getByRole('button').click();

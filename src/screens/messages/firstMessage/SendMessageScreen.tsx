@@ -32,8 +32,8 @@ import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { settleReply } from '../conversation/sendReply';
-import { sendFirstMessage } from './sendFirstMessage';
+import { sendReply, settleReply } from '../conversation/sendReply';
+import { type FirstMessageReply, sendFirstMessage } from './sendFirstMessage';
 
 /** The first message to a seller, about an ad or from the seller's page, in a form that the server describes. */
 export default function SendMessageScreen() {
@@ -56,6 +56,7 @@ function FirstMessageForm() {
   const [confirmation, setConfirmation] = useState('');
   const scrollView = useRef<ScrollView>(null);
   const messageField = useRef<TextInput>(null);
+  const isSending = useRef(false);
 
   const addressee = userId === undefined ? { id: item.id ?? 0 } : { id: 0, uid: userId };
   const place = JSON.stringify(addressee);
@@ -63,7 +64,8 @@ function FirstMessageForm() {
   const [message, setMessage] = useState(returned ?? '');
   const write = (text: string) => {
     setMessage(text);
-    if (returned) dispatch(returnedTextTaken(place));
+    // It goes on being one that may have arrived.
+    if (returned !== undefined) dispatch(textKept([place, text]));
   };
   const refetch = () => askForForm(addressee);
   // The resume editor may have changed what it asks for.
@@ -77,6 +79,9 @@ function FirstMessageForm() {
   const resume = formReply.data?.resume;
 
   const submit = async () => {
+    // The second of two quick taps may come before the veil.
+    if (isSending.current) return;
+    isSending.current = true;
     const body = new FormData();
     body.append('_form_confirm', '0');
     body.append('form0_form_visited', '1');
@@ -85,23 +90,26 @@ function FirstMessageForm() {
     if (rows.attach_my_resume) body.append('attach_my_resume', isResumeAttached ? '1' : '0');
     body.append('your_message', message);
 
-    const send = () => dispatch(sendFirstMessage(addressee, body, navigation.isFocused, !!returned));
+    const send = () => dispatch(sendFirstMessage(addressee, body, navigation.isFocused, returned !== undefined));
     dispatch(textKept([place, message]));
     const about = seller?.name && t('message_to', { name: seller.name });
     const reply = await withLoadingVeil(send, { about, errorOf: formRefusalOf });
+    isSending.current = false;
     // Whoever has left, or ended the app, finds in the next form what didn't go out.
     if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(place));
     const [error] = readErrors(reply?.errors);
     if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
     else if (reply?.message) setConfirmation(reply.message);
-    else if (reply?.conversation_sid) goOnIn(reply.conversation_sid, reply.user?.name);
+    else if (reply?.conversation_sid) goOnIn(reply.conversation_sid, reply);
   };
 
-  /** What the conversation lacks of the text stands in its field. */
-  const goOnIn = (sid: Id, sellerName?: string) => {
-    dispatch(settleReply({ sid, name: sellerName, text: message }));
-    // The back button works under the veil.
-    if (!navigation.isFocused()) return;
+  /** What may have arrived stands in the conversation's field if it lacks it. */
+  const goOnIn = (sid: Id, { user, isUnsent }: FirstMessageReply) => {
+    const sellerName = user?.name;
+    const text = { sid, name: sellerName, text: message };
+    if (message.trim()) dispatch(isUnsent ? sendReply(text) : settleReply(text));
+    // The back button works under the veil, and a link may have covered the form.
+    if (!navigation.isFocused()) return setMessage('');
     replaceRoute(navigation, 'MessageViewScreen', { message: { sid }, navigationTitle: sellerName });
   };
 
