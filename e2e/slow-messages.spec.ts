@@ -270,6 +270,26 @@ test('a failure is told at once, while the next message is still on its way', as
   await expect(field(page)).toHaveValue('One');
 });
 
+  await message(next).getByRole('button').click();
+
+  // Nothing tells whether there is an answer. The second start-up record is the badge's own.
+  market.plan({ method: 'Message/Reply', times: 1, drop: true, delay: 20_000 });
+  await button(next, 'Send').click();
+  await expect.poll(() => market.requests('Message/Reply').length).toBe(3);
+  answer('Anybody?');
+  market.plan({ method: 'Message/getList', times: 1, drop: true });
+  market.plan({ method: 'App/init', times: 1, drop: true });
+  market.plan({ method: 'App/init', times: 1 });
+  const last = await restart(next, '/', 'At seven');
+  await expect(message(last)).toContainText('To: Aram Petrosyan');
+  await message(last).getByRole('button').click();
+  await expect(tab(last)).toHaveText('3');
+  await tab(last).click();
+  await words(last, 'Anybody?').click();
+  await expect(field(last)).toHaveValue('At seven');
+  await expect(message(last)).toHaveCount(0);
+  await back(last);
+  await expect(tab(last)).toHaveText('2');
 test('a first message without an answer begins one conversation, which takes the place of the form', async ({
   page,
   market,

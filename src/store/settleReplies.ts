@@ -59,15 +59,19 @@ export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState
 
 /**
  * For the replies that the last run of the app left. Reading a conversation takes its unread mark away, so one with an
- * answer since then waits until the person opens it.
+ * answer since then waits until the person opens it; of one that the inbox doesn't name, nobody knows.
  */
 export const settleLastRun = () => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
   const { replies } = getState().outbox;
   const sids = new Set(replies.filter(({ failure }) => failure !== undefined).map(({ sid }) => String(sid)));
   if (!sids.size) return;
-  const { data } = await dispatch(messagesFetchData.initiate(getInboxEntry(getState()), { subscribe: false }));
+  const { data, isError } = await dispatch(messagesFetchData.initiate(getInboxEntry(getState()), { subscribe: false }));
   if (!isSameSession()) return;
-  for (const { sid, unread } of data?.list ?? []) if (unread) sids.delete(String(sid));
-  for (const sid of sids) dispatch(settleReplies(sid));
+  const inbox = (!isError && data?.list) || [];
+  for (const sid of sids) {
+    const conversation = inbox.find((row) => String(row.sid) === sid);
+    if (!conversation) dispatch(tell(getEnded(getState(), sid), i18n.t('server_error')));
+    else if (!conversation.unread) dispatch(settleReplies(sid));
+  }
 };
