@@ -222,6 +222,20 @@ test('what was under way when the app ended comes back, and the person is told f
   await expect(words(page, /Are you there/)).toHaveCount(1);
   await expect(field(page)).toHaveValue('');
   await expect(message(page)).toHaveCount(0);
+
+  const form = (run: Page) => run.getByLabel('Your Message').filter({ visible: true });
+  await openApp(page, { path: '/item/1223' });
+  await button(page, 'Message').click();
+  await form(page).fill('Is it free?');
+  market.plan({ method: 'Message/send', times: 1, drop: true, delay: 20_000 });
+  await button(page, 'Send').click();
+  const next = await restart(page, '/', 'Is it free?');
+  await expect(message(next)).toContainText('To: Aram Petrosyan');
+  // Once.
+  const last = await restart(next, '/item/1223', '"firstMessages":{}');
+  await button(last, 'Message').click();
+  await expect(form(last)).toHaveValue('Is it free?');
+  await expect(message(last)).toHaveCount(0);
 });
 
 test('an answer that nobody has seen stays unread: after the way back, and after the end of the app', async ({
@@ -256,20 +270,6 @@ test('an answer that nobody has seen stays unread: after the way back, and after
   await words(next, 'Hello?').click();
   await expect(message(next)).toContainText('To: Aram Petrosyan');
   await expect(field(next)).toHaveValue('At seven');
-});
-
-test('a failure is told at once, while the next message is still on its way', async ({ page, market }) => {
-  await openAram(page);
-  market.plan({ method: 'Message/Reply', times: 1, delay: 15_000 });
-  market.plan({ method: 'Message/Reply', times: 1, answer: { error_msg: 'You are too fast' }, delay: 500 });
-  await reply(page, 'One');
-  await reply(page, 'Two');
-  await expect(message(page)).toContainText('You are too fast', { timeout: 8000 });
-  await expect(message(page)).toContainText('To: Aram Petrosyan');
-  await expect(words(page, 'Two')).toHaveCount(1);
-  await expect(field(page)).toHaveValue('One');
-});
-
   await message(next).getByRole('button').click();
 
   // Nothing tells whether there is an answer. The second start-up record is the badge's own.
@@ -290,6 +290,20 @@ test('a failure is told at once, while the next message is still on its way', as
   await expect(message(last)).toHaveCount(0);
   await back(last);
   await expect(tab(last)).toHaveText('2');
+});
+
+test('a failure is told at once, while the next message is still on its way', async ({ page, market }) => {
+  await openAram(page);
+  market.plan({ method: 'Message/Reply', times: 1, delay: 15_000 });
+  market.plan({ method: 'Message/Reply', times: 1, answer: { error_msg: 'You are too fast' }, delay: 500 });
+  await reply(page, 'One');
+  await reply(page, 'Two');
+  await expect(message(page)).toContainText('You are too fast', { timeout: 8000 });
+  await expect(message(page)).toContainText('To: Aram Petrosyan');
+  await expect(words(page, 'Two')).toHaveCount(1);
+  await expect(field(page)).toHaveValue('One');
+});
+
 test('a first message without an answer begins one conversation, which takes the place of the form', async ({
   page,
   market,
@@ -375,13 +389,13 @@ test('a first message that fails after its form was left stands in the next one,
   const next = await restart(page, '/user/7', 'Is it free?');
   await open(next);
   await expect(form(next)).toHaveValue('Is it free?');
-  await button(next, 'Send').click();
-  await expect(field(next)).toHaveValue('');
-  await expect(words(next, 'Is it free?')).toBeVisible();
-  expect(market.requests('Message/send')).toHaveLength(2);
-});
   await form(next).fill('Is it');
   await form(next).fill('Is it free?');
   market.plan({ method: 'User/getInfo', times: 1, drop: true });
   await button(next, 'Send').click();
   await message(next).getByRole('button').click();
+  await button(next, 'Send').click();
+  await expect(field(next)).toHaveValue('');
+  await expect(words(next, 'Is it free?')).toBeVisible();
+  expect(market.requests('Message/send')).toHaveLength(2);
+});

@@ -57,12 +57,14 @@ test.each([
     '{"userToken":"token"}',
     [{ state: 'failed', failure: '' }, { state: 'sent' }],
     { c1: 'Hi' },
+    { seller: {} },
   ],
-  ['is gone with it', '{"userToken":null}', [], {}],
-])('what was being sent %s', async (_, user, replies, returned) => {
-  const outbox = { replies: [{ state: 'waiting' }, { state: 'sent' }], returned: { c1: 'Hi' } };
+  ['is gone with it', '{"userToken":null}', [], {}, {}],
+])('what was being sent %s', async (_, user, replies, returned, firstMessages) => {
+  const sending = [{ state: 'waiting' }, { state: 'sent' }];
+  const outbox = { replies: sending, returned: { c1: 'Hi' }, firstMessages: { seller: {} } };
   const { store } = await start({ 'root7/user': user, 'root7/outbox': JSON.stringify(outbox) });
-  expect(store.getState().outbox).toEqual({ replies, returned });
+  expect(store.getState().outbox).toEqual({ replies, returned, firstMessages });
 });
 
 test('viewed ads without a usable record are not restored', async () => {

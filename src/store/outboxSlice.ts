@@ -18,11 +18,16 @@ export type OutgoingReply = {
 
 type OutboxState = {
   replies: OutgoingReply[];
-  /** What didn't arrive, by conversation or by what a first message is kept by; it goes back into the field. */
+  /**
+   * What didn't arrive goes back into the field. It is kept by its conversation; a first message by what the server is
+   * asked with, as JSON: the ad's `id`, or the seller's `uid`.
+   */
   returned: Record<string, string>;
+  /** First messages under way, by the same. Those that the last run left here were cut off by its end. */
+  firstMessages: Record<string, { name?: string }>;
 };
 
-const initialState: OutboxState = { replies: [], returned: {} };
+const initialState: OutboxState = { replies: [], returned: {}, firstMessages: {} };
 
 /** What the last run of the app left. Nobody knows what became of the replies that were still under way. */
 export const endReplies = ({ replies = [], ...outbox }: Partial<OutboxState>) => ({
@@ -45,8 +50,10 @@ const outboxSlice = createSlice({
       const reply = replies.find((candidate) => candidate.key === key);
       if (reply) Object.assign(reply, { state: failure === undefined ? 'sent' : 'failed', failure });
     },
-    failuresTold: ({ replies }, { payload }: PayloadAction<string[]>) => {
+    /** Of replies by their key, of first messages by their place among the texts. */
+    failuresTold: ({ replies, firstMessages }, { payload }: PayloadAction<string[]>) => {
       for (const reply of replies) if (payload.includes(reply.key)) delete reply.failure;
+      for (const place of payload) delete firstMessages[place];
     },
     /** The conversation was read since these ended; it lacks the lost ones. */
     repliesSettled: (state, { payload }: PayloadAction<{ arrived: OutgoingReply[]; lost: OutgoingReply[] }>) => {
@@ -64,12 +71,28 @@ const outboxSlice = createSlice({
         state.returned[sid] = [state.returned[sid], text].filter(Boolean).join('\n');
       }
     },
-    /** A first message on its way: it comes back unless it is taken out. */
+    firstMessageSent: (
+      { firstMessages },
+      { payload: { place, name } }: PayloadAction<{ place: string; name?: string }>,
+    ) => {
+      firstMessages[place] = { name };
+    },
+    /** Of a first message: it comes back unless it is taken out. */
     textKept: ({ returned }, { payload: [place, text] }: PayloadAction<[place: string, text: string]>) => {
       returned[place] = text;
     },
     returnedTextTaken: ({ returned }, { payload }: PayloadAction<Id>) => {
       delete returned[payload];
+    },
+    /** Once the ad has a conversation, its button leads there, which tells whether a first message has arrived. */
+    firstMessageMoved: (
+      { replies, returned, firstMessages },
+      { payload: { place, sid } }: PayloadAction<{ place: string; sid: Id }>,
+    ) => {
+      const text = returned[place];
+      if (!text || firstMessages[place]) return;
+      replies.push({ key: place, sid, text, state: 'failed', written: 0 });
+      delete returned[place];
     },
     /** All that was meant for it goes, too, but for what is still on its way. */
     conversationRemoved: (outbox, { payload }: PayloadAction<Id>) => {
@@ -87,6 +110,8 @@ export const {
   replyQueued,
   replyEnded,
   failuresTold,
+  firstMessageMoved,
+  firstMessageSent,
   repliesSettled,
   textKept,
   returnedTextTaken,

@@ -1,11 +1,12 @@
 import { type ConversationDetail, isGone } from '@/api/endpoints/ConversationDetail';
 import { messagesApi } from '@/api/endpoints/messages';
+import { readAddressee } from '@/api/readAddressee';
 import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
 import { editConversation, getInboxEntry, removeConversation } from './conversationEdits';
 import { findMissing, getRepliesTo } from './outboxRules';
-import { failuresTold, type OutgoingReply, repliesSettled } from './outboxSlice';
+import { failuresTold, firstMessageMoved, type OutgoingReply, repliesSettled } from './outboxSlice';
 import { openMessageOverlay } from './overlaySlice';
 import type { RootState } from './rootReducer';
 import { sameSession } from './sameSession';
@@ -19,8 +20,10 @@ const { getMessageInfo, messagesFetchData } = messagesApi.endpoints;
 const getEnded = ({ outbox }: RootState, sid: Id) =>
   getRepliesTo(outbox.replies, sid).filter(({ state }) => state !== 'waiting');
 
+type Failure = Pick<OutgoingReply, 'key' | 'name' | 'failure'>;
+
 /** Says of each failure once whom the text was for. A box that is still open goes on telling of the ones before. */
-const tell = (replies: OutgoingReply[], title: string) => (dispatch: AppDispatch, getState: GetState) => {
+const tell = (replies: Failure[], title: string) => (dispatch: AppDispatch, getState: GetState) => {
   const untold = replies.filter(({ failure }) => failure !== undefined);
   if (!untold.length) return;
   dispatch(failuresTold(untold.map(({ key }) => key)));
@@ -37,7 +40,8 @@ const tell = (replies: OutgoingReply[], title: string) => (dispatch: AppDispatch
  */
 export const takeConversation =
   (sid: Id, conversation: ConversationDetail) => (dispatch: AppDispatch, getState: GetState) => {
-    const { list = [] } = conversation;
+    const { list = [], item_id: itemId } = conversation;
+    dispatch(firstMessageMoved({ place: JSON.stringify({ id: Number(itemId) }), sid }));
     const ended = getEnded(getState(), sid);
     if (ended.length) {
       const missing = findMissing(ended, list, getUserId(getState().user));
@@ -57,13 +61,25 @@ export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState
   if (isError && isSameSession()) dispatch(tell(getEnded(getState(), sid), i18n.t('server_error')));
 };
 
+/** The ad or the seller's page tells whether a first message that was cut off has begun a conversation. */
+const settleFirstMessage = (place: string) => async (dispatch: AppDispatch, getState: GetState) => {
+  const cutOff = getState().outbox.firstMessages[place];
+  const { id: itemId, uid: userId } = JSON.parse(place) as { id: Id; uid?: Id };
+  const { data, error } = await dispatch(readAddressee({ itemId, userId }));
+  // Sent again by now, or gone with its session.
+  if (getState().outbox.firstMessages[place] !== cutOff) return;
+  if (data?.conversation_sid) dispatch(failuresTold([place]));
+  else dispatch(tell([{ ...cutOff, key: place, failure: '' }], i18n.t(error ? 'server_error' : 'message_not_sent')));
+};
+
 /**
- * For the replies that the last run of the app left. Reading a conversation takes its unread mark away, so one with an
+ * For what the last run of the app left under way. Reading a conversation takes its unread mark away, so one with an
  * answer since then waits until the person opens it; of one that the inbox doesn't name, nobody knows.
  */
 export const settleLastRun = () => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
-  const { replies } = getState().outbox;
+  const { replies, firstMessages } = getState().outbox;
+  for (const place of Object.keys(firstMessages)) dispatch(settleFirstMessage(place));
   const sids = new Set(replies.filter(({ failure }) => failure !== undefined).map(({ sid }) => String(sid)));
   if (!sids.size) return;
   const { data, isError } = await dispatch(messagesFetchData.initiate(getInboxEntry(getState()), { subscribe: false }));

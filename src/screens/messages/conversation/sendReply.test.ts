@@ -1,6 +1,7 @@
 import { startTestApp } from '../../../../test/startTestApp';
 import { messagesApi } from '@/api/endpoints/messages';
 import { readAfresh } from '@/api/readAfresh';
+import { textKept } from '@/store/outboxSlice';
 import { setUserData } from '@/store/userSlice';
 import { sendReply, settleReply } from './sendReply';
 
@@ -18,7 +19,7 @@ test('the same text twice: one that got lost is not taken for the other, which w
   await read();
   expect(store.getState().outbox.replies).toMatchObject([{ state: 'waiting' }]);
   await second;
-  expect(store.getState().outbox).toEqual({ replies: [], returned: { c4: 'Hello?' } });
+  expect(store.getState().outbox).toEqual({ replies: [], returned: { c4: 'Hello?' }, firstMessages: {} });
 });
 
 test('a text from a seller’s page is not taken for one that was written long ago', async () => {
@@ -28,4 +29,16 @@ test('a text from a seller’s page is not taken for one that was written long a
   talk?.messages.push({ fromId: 1, text: 'At seven', time: 0 });
   await store.dispatch(settleReply({ sid: 'c4', text }));
   expect(store.getState().outbox.returned).toEqual({ c4: text });
+});
+
+test.each([
+  ['stands in its field', 'Today?', { c2: 'Today?' }],
+  ['is gone if it arrived', undefined, {}],
+])('a first message that came back, once the ad has a conversation, %s', async (_, written, returned) => {
+  store.dispatch(setUserData({ userToken: 't', id: 1 }));
+  const talk = market.state().conversations.find(({ sid }) => sid === 'c2');
+  const text = written ?? talk?.messages[0].text ?? '';
+  store.dispatch(textKept([JSON.stringify({ id: talk?.adId }), text]));
+  await store.dispatch(readAfresh(messagesApi.endpoints.getMessageInfo, { sid: 'c2' }));
+  expect(store.getState().outbox.returned).toEqual(returned);
 });

@@ -19,7 +19,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { UserInfoComponent } from '@/screens/ad/people/UserInfoComponent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { returnedTextTaken, textKept } from '@/store/outboxSlice';
+import { failuresTold, firstMessageSent, returnedTextTaken, textKept } from '@/store/outboxSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { CAction } from '@/ui/buttons/CAction';
@@ -58,7 +58,7 @@ function FirstMessageForm() {
   const messageField = useRef<TextInput>(null);
   const isSending = useRef(false);
 
-  const addressee = userId === undefined ? { id: item.id ?? 0 } : { id: 0, uid: userId };
+  const addressee = userId === undefined ? { id: Number(item.id ?? 0) } : { id: 0, uid: userId };
   const place = JSON.stringify(addressee);
   const returned = useAppSelector(({ outbox }) => outbox.returned[place]);
   const [message, setMessage] = useState(returned ?? '');
@@ -92,9 +92,11 @@ function FirstMessageForm() {
 
     const send = () => dispatch(sendFirstMessage(addressee, body, navigation.isFocused, returned !== undefined));
     dispatch(textKept([place, message]));
+    dispatch(firstMessageSent({ place, name: seller?.name }));
     const about = seller?.name && t('message_to', { name: seller.name });
     const reply = await withLoadingVeil(send, { about, errorOf: formRefusalOf });
     isSending.current = false;
+    dispatch(failuresTold([place]));
     // Whoever has left, or ended the app, finds in the next form what didn't go out.
     if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(place));
     const [error] = readErrors(reply?.errors);
