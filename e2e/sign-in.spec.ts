@@ -22,7 +22,10 @@ async function openLoginSheet(page: Page, start: Parameters<typeof openApp>[1] =
 
 /** With the keyboard alone, as its "next" and "done" lead. */
 async function enterPassword(page: Page, login: string, password: string) {
-  await field(page, 'Phone number or email').fill(login);
+  const first = field(page, 'Phone number or email');
+  // Where a session has ended, the login stands there before the veil has gone, which takes the keyboard along.
+  await first.click();
+  await first.fill(login);
   await page.keyboard.press('Enter');
   await expect(field(page, 'Password')).toBeFocused();
   await field(page, 'Password').fill(password);
