@@ -20,7 +20,10 @@ startListening({
   },
 });
 
-/** Whoever asked for a conversation. The catalogue sees to it that no reading says anything of a reply that ended since. */
+/**
+ * Each reading of a conversation settles the replies to it that have ended, whoever asked for it. The catalogue sees to it
+ * that none is older than these.
+ */
 startListening({
   matcher: messagesApi.endpoints.getMessageInfo.matchFulfilled,
   effect: ({ payload, meta }, { dispatch }) => {

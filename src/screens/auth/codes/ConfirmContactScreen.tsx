@@ -22,7 +22,7 @@ import { setUserData } from '@/store/userSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { CodeStep } from './CodeStep';
 
-const refusalOf = ({ message, error_msg }: ServerReply) => serverMessage(message) || serverMessage(error_msg);
+const resendErrorOf = ({ message, error_msg }: ServerReply) => serverMessage(message) || serverMessage(error_msg);
 
 /** Takes the code that confirms a new phone number or a new e-mail address of the account. */
 export default function ConfirmContactScreen() {
@@ -86,7 +86,7 @@ export default function ConfirmContactScreen() {
         isPhone
           ? sendToPhone({ prefix, number: number.join(' ') || prefix })
           : sendToEmail({ email, mode: 1, resend: true }),
-      { errorOf: refusalOf },
+      { errorOf: resendErrorOf },
     );
     return !!(reply?.hash || reply?.verify);
   };
