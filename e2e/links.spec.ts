@@ -1,6 +1,6 @@
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, shot, test } from './fixtures';
-import { button } from './seen';
+import { button, words } from './seen';
 
 /** The ads that have been opened; the home feed shows the same titles. */
 const openedAds = (market: Marketplace) => [...new Set(market.requests('Item/getInfo').map(({ query }) => query.id))];
@@ -32,6 +32,45 @@ test('a link finds its way past open photos and messages, and says that its ad i
   await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
   await expect(button(page, 'Message')).toBeVisible();
   await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+});
+
+test('what is open for one ad stays with it when a link brings another', async ({ page, market }) => {
+  const ads = [...market.state().ads.values()].filter(({ categoryId, status }) => categoryId === 12 && !status);
+  const own = ads.splice(0, 2);
+  for (const ad of own) Object.assign(ad, { sellerId: 1, promotions: {} });
+  const follow = (ad = ads.shift()) => sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${ad?.id}`);
+
+  await openApp(page, { path: `/item/${own[0].id}`, signedInAs: 'private' });
+  await button(page, 'Make top').click();
+  await button(page, 'Add to Top').last().click();
+  await expect(words(page, 'Your Ad was successfully added to Top.')).toBeVisible();
+  await follow(own[1]);
+  await button(page, 'Make top').click();
+  await expect(button(page, 'Add to Top').last()).toBeVisible();
+
+  const forms = {
+    'Your Message': () => button(page, 'Message').click(),
+    Comment: async () => {
+      await words(page, 'Report This Ad').click();
+      await expect(button(page, 'Cancel')).toBeInViewport();
+      await button(page, 'Report This Ad').last().click();
+    },
+  };
+  for (const [label, open] of Object.entries(forms)) {
+    const field = page.getByLabel(label, { exact: true }).filter({ visible: true });
+    await follow();
+    await open();
+    await field.fill('About the first');
+    await follow();
+    await open();
+    await expect(field).toHaveValue('');
+  }
+
+  await follow();
+  await button(page, 'Call').click();
+  await expect(button(page, 'Cancel')).toBeInViewport();
+  await follow();
+  await expect(button(page, 'Cancel')).toHaveCount(0);
 });
 
 test('links to a tab and to a review reach the running app', async ({ page }) => {

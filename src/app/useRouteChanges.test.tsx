@@ -6,8 +6,8 @@ import { completeNUF } from '@/store/userSlice';
 import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { useRouteChanges } from './useRouteChanges';
 
-let mockRoute = '';
-jest.mock('@/routing/navigationRef', () => ({ navigationRef: { getCurrentRoute: () => ({ name: mockRoute }) } }));
+let mockRoute = { key: '', name: '' };
+jest.mock('@/routing/navigationRef', () => ({ navigationRef: { getCurrentRoute: () => mockRoute } }));
 jest.mock('@/ui/sheets/closeAllOpenBottomSheets', () => ({ closeAllOpenBottomSheets: jest.fn() }));
 jest.useFakeTimers({ now: 0 });
 
@@ -17,8 +17,8 @@ test('after the first run each change of route settles by itself', () => {
   const { result, unmount } = renderHook(() => useRouteChanges(onSettled), {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
-  const show = (name: string) => {
-    mockRoute = name;
+  const show = (name: string, key = name) => {
+    mockRoute = { key, name };
     result.current();
     jest.advanceTimersByTime(300);
   };
@@ -34,13 +34,14 @@ test('after the first run each change of route settles by itself', () => {
   show('HomeScreen');
   show('ItemViewScreen');
   expect(onSettled).not.toHaveBeenCalled();
+  show('ItemViewScreen', 'another ad');
   jest.runAllTimers();
-  expect(onSettled.mock.calls).toEqual([['HomeScreen'], ['ItemViewScreen']]);
+  expect(onSettled.mock.calls).toEqual([['HomeScreen'], ['ItemViewScreen'], ['ItemViewScreen']]);
   // Sheets that open while the time runs stay.
-  expect(jest.mocked(closeAllOpenBottomSheets).mock.calls).toEqual([[1300], [1600]]);
+  expect(jest.mocked(closeAllOpenBottomSheets).mock.calls).toEqual([[1300], [1600], [1900]]);
 
   show('HomeScreen');
   unmount();
   jest.runAllTimers();
-  expect(onSettled).toHaveBeenCalledTimes(2);
+  expect(onSettled).toHaveBeenCalledTimes(3);
 });

@@ -11,7 +11,7 @@ const SETTLING_TIME = 800;
  */
 export function useRouteChanges(onSettled?: (routeName: string) => void) {
   const isFirstRun = useAppSelector(({ user }) => !user.nufComplete);
-  const previousRoute = useRef<string>(undefined);
+  const previousKey = useRef<string>(undefined);
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
 
   useEffect(() => {
@@ -20,16 +20,16 @@ export function useRouteChanges(onSettled?: (routeName: string) => void) {
   }, []);
 
   return () => {
-    const previous = previousRoute.current;
-    const routeName = navigationRef.getCurrentRoute()?.name ?? '';
-    previousRoute.current = routeName;
-    if (isFirstRun || previous === undefined || previous === routeName) return;
+    const previous = previousKey.current;
+    const { key, name } = { key: '', name: '', ...navigationRef.getCurrentRoute() };
+    previousKey.current = key;
+    if (isFirstRun || previous === undefined || previous === key) return;
 
     const changedAt = Date.now();
     const timer = setTimeout(() => {
       timers.current.delete(timer);
       closeAllOpenBottomSheets(changedAt);
-      onSettled?.(routeName);
+      onSettled?.(name);
     }, SETTLING_TIME);
     timers.current.add(timer);
   };

@@ -51,8 +51,15 @@ const ItemViewRoute = () => <ItemViewScreen />;
 /** The screens about one ad, which cover the tabs. */
 export const adRoutes: RouteList<OverlayRoutes> = {
   ItemViewScreen: { component: ItemViewRoute, key: ({ item, id }) => `item_${item?.id ?? id}` },
-  ReportItemScreen: { component: lazyScreen(() => import('./view/ReportItemScreen')), title: 'report_ad' },
-  MapViewScreen: { component: lazyScreen(() => import('./maps/MapViewScreen')) },
+  ReportItemScreen: {
+    component: lazyScreen(() => import('./view/ReportItemScreen')),
+    title: 'report_ad',
+    key: ({ itemId }) => `ReportItemScreen${itemId}`,
+  },
+  MapViewScreen: {
+    component: lazyScreen(() => import('./maps/MapViewScreen')),
+    key: (place) => JSON.stringify(place),
+  },
   StoryViewScreen: { component: lazyScreen(() => import('./stories/StoryViewScreen')), opening: 'bottom' },
   YouTubeViewScreen: { component: lazyScreen(() => import('./view/YouTubeViewScreen')) },
   ItemPreviewScreen: { component: ItemViewRoute, title: ({ item }) => item?.title, opening: 'bottom', swipe: false },

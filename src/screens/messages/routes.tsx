@@ -38,6 +38,7 @@ export const messageRoutes: RouteList<MessageRoutes> = {
   },
   SendMessageScreen: {
     component: lazyScreen(() => import('./firstMessage/SendMessageScreen')),
+    key: ({ params: { userId, item } }) => `SendMessageScreen${userId}_${item.id}`,
     opening: 'bottom',
   },
 };

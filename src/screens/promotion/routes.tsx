@@ -38,6 +38,7 @@ export const promotionRoutes: RouteList<PromotionRoutes> = {
   PromotionScreen: {
     component: lazyScreen(() => import('./PromotionScreen')),
     title: 'promote_your_ad',
+    key: ({ item, defaultScreen }) => `PromotionScreen${item.id}_${defaultScreen}`,
     opening: 'bottom',
   },
   AddBundleScreen: {
