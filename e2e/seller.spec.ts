@@ -103,6 +103,17 @@ test('search, order and filters narrow the ads together, and a reset undoes them
   ]);
 });
 
+test('a seller’s filters are their own, also while those of a search lie below', async ({ page }) => {
+  await openApp(page, { path: '/category/12' });
+  await button(page, 'Filters').click();
+  await expect(button(page, 'Apply')).toBeVisible();
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/user/7');
+  await button(page, 'Filters').dblclick();
+  await page.getByRole('radio', { name: 'Cheapest' }).last().click();
+  await button(page, 'Apply').click();
+  await expect(button(page, 'Cheapest')).toBeVisible();
+});
+
 test('another order, chosen far down, begins at its first ad; a business’s header stays shrunk', async ({ page }) => {
   await openBusiness(page);
   await expect.poll(() => scroll(page, 100_000)).toBeGreaterThan(3000);

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
@@ -50,6 +51,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const openRoute = useOpenRoute();
+  const navigation = useNavigation();
   const [search, setSearch] = useState<Search>({ q: '', srt: linkedSort ?? 0 });
   const params = getParams(search);
 
@@ -100,31 +102,38 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
       });
     },
 
-    showFiltersPopup: () =>
-      openRoute('FiltersNavigator', {
-        screen: 'UserItemsListFilters',
-        params: {
-          ...filters,
-          // The filter screen has the order among its choices, too.
-          filterValues: hasOrder ? { ...search.filterValues, srt: search.srt } : search.filterValues,
-          businessCategoryIds: getBusinessCategoryIds(categoryList),
-          // The search text is this page's own: the filter screen may hand back an empty one.
-          applyFilters: ({ q, srt, ...filterValues }) =>
-            setSearch((held) => ({
-              ...held,
-              srt: (srt as Id | undefined) ?? held.srt,
-              filterValues,
-              emptiesAtOnce: false,
-            })),
-          clearFilters: () =>
-            setSearch(({ filterValues }) => ({
-              q: '',
-              srt: linkedSort ?? getDefaultSort(order),
-              // The filter screen keeps it, too, so that applying the reset asks for nothing new.
-              filterValues: createPreservedFilters({ viewType: filterValues?.viewType }),
-            })),
+    /** Above the filters of another search or seller, which a link may have left open. */
+    showFiltersPopup: () => {
+      if (!navigation.isFocused()) return;
+      openRoute(
+        'FiltersNavigator',
+        {
+          screen: 'UserItemsListFilters',
+          params: {
+            ...filters,
+            // The filter screen has the order among its choices, too.
+            filterValues: hasOrder ? { ...search.filterValues, srt: search.srt } : search.filterValues,
+            businessCategoryIds: getBusinessCategoryIds(categoryList),
+            // The search text is this page's own: the filter screen may hand back an empty one.
+            applyFilters: ({ q, srt, ...filterValues }) =>
+              setSearch((held) => ({
+                ...held,
+                srt: (srt as Id | undefined) ?? held.srt,
+                filterValues,
+                emptiesAtOnce: false,
+              })),
+            clearFilters: () =>
+              setSearch(({ filterValues }) => ({
+                q: '',
+                srt: linkedSort ?? getDefaultSort(order),
+                // The filter screen keeps it, too, so that applying the reset asks for nothing new.
+                filterValues: createPreservedFilters({ viewType: filterValues?.viewType }),
+              })),
+          },
         },
-      }),
+        { push: true },
+      );
+    },
   };
 }
 
