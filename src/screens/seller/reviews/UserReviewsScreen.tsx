@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { reviewsApi } from '@/api/endpoints/reviews';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { PagedList } from '@/frames/paging/PagedList';
@@ -22,6 +23,7 @@ export default function UserReviewsScreen() {
   const { id, user: openedUser } = useRouteParams<'UserReviewsScreen'>();
   const { t } = useTranslation();
   const { dark } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
   const openRoute = useOpenRoute();
   const isOwn = useAppSelector(({ user }) => !!user.userToken && String(getUserId(user)) === String(openedUser.id));
   const list = usePagedList(reviewsApi.endpoints.getReviews, { search: { id: openedUser.id }, retry: 'failed' });
@@ -57,7 +59,7 @@ export default function UserReviewsScreen() {
       renderItem={({ item }) => <UserReviewComponent item={item} user={user} />}
     >
       {!isOwn && (
-        <View style={styles.button}>
+        <View style={[styles.button, { bottom: Math.max(40, bottom + 6) }]}>
           <KButton
             type="primary"
             fullWidth
@@ -74,5 +76,5 @@ const styles = StyleSheet.create({
   header: { borderBottomWidth: 1 },
   breakdown: { borderTopWidth: 1, paddingTop: 20 },
   empty: { paddingTop: 30, paddingBottom: 100 },
-  button: { position: 'absolute', left: 20, right: 20, bottom: 40 },
+  button: { position: 'absolute', left: 20, right: 20 },
 });
