@@ -98,6 +98,9 @@ test('an entry of the resume that was saved without an answer is there, and once
   };
   await openApp(page, { signedInAs: 'private', path: '/account' });
   await button(page, /^Resume/).click();
+  await expect(text(page, 'Add Work Experience')).toBeVisible();
+  // What the new entry is held against: asked for as the form opens, and once more when it is saved.
+  market.plan({ method: 'User/getResume', times: 1, drop: true });
   await writeInVain('Cook');
   await back(page);
   await expect(text(page, 'Cook')).toBeVisible();

@@ -21,10 +21,11 @@ export function useEntryForm(list: 'jobs' | 'education' | 'languages', save: Sav
   const owner = { userId: useAppSelector(({ user }) => getUserId(user)) ?? '' };
   /** `known` are the entries before the first try. */
   const entry = useRef<{ id: Id; known?: Id[]; isInDoubt: boolean }>({ id, isInDoubt: !id });
-  useGetResumeQuery(owner, { skip: !!id, refetchOnMountOrArgChange: true });
+  const { isError: hasFailed } = useGetResumeQuery(owner, { skip: !!id, refetchOnMountOrArgChange: true });
 
   const settle = async () => {
-    const read = entry.current.known ? readAfresh(getResume, owner) : getResume.initiate(owner, { subscribe: false });
+    const isOld = hasFailed || entry.current.known;
+    const read = isOld ? readAfresh(getResume, owner) : getResume.initiate(owner, { subscribe: false });
     const { data, error } = await dispatch(read);
     if (error) return error;
     const ids = (data?.[list] ?? []).map((row) => row.id);
