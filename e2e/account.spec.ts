@@ -122,9 +122,19 @@ test('the identity service gets the consent, and what it has against somebody is
   await expect(page.getByText('Verified user').filter({ visible: true }).first()).toBeVisible();
   expect(account?.isVerified).toBe(true);
 
-  if (account) account.isVerified = false;
+  const openUnverified = async () => {
+    if (account) account.isVerified = false;
+    await page.keyboard.press('Escape');
+    await button(page, /^Hayk Martirosyan/).click();
+  };
+  await openUnverified();
+  market.plan({ method: 'User/postConsent', times: 1, lose: true });
+  await button(page, 'Activate').click();
+  await expect(message(page)).toContainText('There has been an error communicating with the server');
+  await expect(button(page, 'Activate')).toHaveCount(0);
   await page.keyboard.press('Escape');
-  await button(page, /^Hayk Martirosyan/).click();
+
+  await openUnverified();
   market.plan({
     method: 'User/postConsent',
     times: 1,

@@ -52,8 +52,8 @@ export function useVerifications(reload: () => Promise<void>) {
   const giveConsent = async () => {
     const send = async () => {
       const outcome = await sendConsent({ body: formOf('action', ImIDConsentAction.ACCEPT) });
-      if (!outcome.data?.user) return outcome;
-      dispatch(setUserData(outcome.data.user));
+      if (outcome.data?.user) dispatch(setUserData(outcome.data.user));
+      // Also without an answer it may have arrived.
       invalidateUserData();
       await reload();
       return outcome;
