@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { answerTo, expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { button, message } from './seen';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -102,6 +102,16 @@ test('a session that was ended elsewhere is over at the next request, also in th
   await expect(message(page)).toBeVisible();
   await page.keyboard.press('Escape');
   await expectSignedOut(page);
+});
+
+test('what is asked about an account goes with its session', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Login and security', 'Where you are logged in');
+  await button(page, /Galaxy A15$/).click();
+  await expect(button(page, 'Log out from this session')).toBeInViewport();
+  market.state().sessions.clear();
+  await sendToApp(page, 'kelvo:push-tap', { data: { type: 'new_review' } });
+  await expect(button(page, 'Log out from this session')).toHaveCount(0);
 });
 
 test('an account is deleted by password and code, and nobody signs in to it again', async ({ page, market }) => {

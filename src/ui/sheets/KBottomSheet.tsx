@@ -63,7 +63,7 @@ export function KBottomSheet({
 
   useImperativeHandle(ref, () => handle, [handle]);
 
-  useEffect(() => () => leaveRegistry(name), [name]);
+  useEffect(() => () => leaveRegistry(name, handle), [name, handle]);
 
   useEffect(() => () => handle.dismiss(), [handle]);
 
@@ -82,7 +82,7 @@ export function KBottomSheet({
 
   const leave = () => {
     setIsOpen(false);
-    leaveRegistry(name);
+    leaveRegistry(name, handle);
   };
 
   const animate: BottomSheetModalProps['onAnimate'] = (from, to, ...positions) => {
@@ -145,9 +145,10 @@ export function KBottomSheet({
   );
 }
 
-function leaveRegistry(name: string) {
-  const { [name]: _, ...others } = allBottomSheetsRef.current ?? {};
-  allBottomSheetsRef.current = others;
+/** Another sheet may be open under the same name. */
+function leaveRegistry(name: string, handle: KBottomSheetHandle) {
+  const { [name]: open, ...others } = allBottomSheetsRef.current ?? {};
+  if (open === handle) allBottomSheetsRef.current = others;
 }
 
 /** Only for fingers; a screen reader closes the sheet with the backdrop. */
