@@ -1,10 +1,13 @@
 import { api } from '@/api/api';
+import { setAppBadge } from '@/platform/appBadge';
 import { setItemDraftData } from './itemSlice';
 import { setActiveItemsCount } from './myItemsListSlice';
 import { toggleSavedAd } from './savedItemsSlice';
 import { createStore } from './store';
 import { setRedirectAfterLogin } from './temporaryConfigSlice';
 import { resetUserData, setUserData, userLogout } from './userSlice';
+
+jest.mock('@/platform/appBadge', () => ({ setAppBadge: jest.fn(async () => {}) }));
 
 const { endpoints } = api.injectEndpoints({
   endpoints: (build) => ({ privateRecord: build.query<string, void>({ queryFn: () => ({ data: 'private' }) }) }),
@@ -56,14 +59,16 @@ test.each([
 test.each([
   ['sign-out', resetUserData],
   ['end by the server', userLogout],
-])('a draft, and a redirect from before the session, go with its %s; the next person follows their own', (_, end) => {
+])('a draft, an earlier redirect and the icon’s number go with its %s; the next person follows their own', (_, end) => {
   const store = createStore();
   const redirect = () => store.getState().temporaryConfig.redirectAfterLogin?.screen;
   store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen' }));
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
   store.dispatch(setItemDraftData({ formValues: { title: 'Bicycle' }, userToken: 'first' }));
   expect(redirect()).toBe('SendMessageScreen');
+  jest.mocked(setAppBadge).mockClear();
   store.dispatch(end());
+  expect(jest.mocked(setAppBadge).mock.calls).toEqual([[0]]);
   expect(redirect()).toBeUndefined();
   expect(store.getState().item.draftData).toBeNull();
   store.dispatch(setRedirectAfterLogin({ screen: 'WriteReviewScreen' }));

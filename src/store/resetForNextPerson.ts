@@ -1,6 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { api } from '@/api/api';
 import { setAnalyticsUser } from '@/platform/analytics';
+import { setAppBadge } from '@/platform/appBadge';
 import { setCrashReportsUser } from '@/platform/crashReports';
 import { setUnreadMessagesCounter } from './appSlice';
 import { setItemDraftData } from './itemSlice';
@@ -19,9 +20,9 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
  * The next person on this phone must not see the last one's data: a sign-out (`resetUserData`) also empties what came
  * with the account, and a sign-in as somebody else signs the last person out first. A session that the server ended
  * (`userLogout`) leaves that, since the reply that said so has still to arrive. With either end go what they saved, which
- * shows on ads without a session too, the person's id in reports, the ad that they were writing, and what they had wanted
- * to do before they signed in; what is wanted from then on stands. An ad that the server cut short comes back to the same
- * person: `adDraft.ts` keeps it.
+ * shows on ads without a session too, the person's id in reports, the number on the app's icon, the ad that they were
+ * writing, and what they had wanted to do before they signed in; what is wanted from then on stands. An ad that the server
+ * cut short comes back to the same person: `adDraft.ts` keeps it.
  */
 export const resetForNextPerson: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
@@ -37,6 +38,7 @@ export const resetForNextPerson: Middleware<object, RootState> =
       dispatch(setItemDraftData(null));
       setCrashReportsUser(null);
       setAnalyticsUser(null);
+      setAppBadge(0).catch((error) => console.error('The number on the app icon failed:', error));
     }
     if (resetUserData.match(action)) {
       dispatch(resetMyItemsList());
