@@ -114,7 +114,10 @@ test('a seller’s filters are their own, also while those of a search lie below
   await expect(button(page, 'Cheapest')).toBeVisible();
 });
 
-test('another order, chosen far down, begins at its first ad; a business’s header stays shrunk', async ({ page }) => {
+test('another order, chosen far down, begins at its first ad; a business’s header stays shrunk', async ({
+  page,
+  market,
+}) => {
   await openBusiness(page);
   await expect.poll(() => scroll(page, 100_000)).toBeGreaterThan(3000);
   await button(page, 'Filters').click();
@@ -122,6 +125,15 @@ test('another order, chosen far down, begins at its first ad; a business’s hea
   await button(page, 'Apply').click();
   await expect(words(page, 'Tavra City, 2026')).toBeInViewport();
   expect(await scroll(page)).toBeGreaterThan(300);
+
+  // Below an open header there would be no room to say so.
+  await scroll(page, 0);
+  await expect(button(page, 'Filters')).toHaveCount(2);
+  market.plan({ method: 'User/getInfoByCname', merge: { list: [], isLastPage: 1, message: 'Nothing was found' } });
+  await button(page, 'Filters').last().click();
+  await page.getByRole('switch', { name: 'With photos' }).click();
+  await button(page, 'Apply').click();
+  await expect(words(page, 'Nothing was found')).toBeInViewport();
 });
 
 test('a page that comes empty or fails is asked for again, without losing what is there', async ({ page, market }) => {

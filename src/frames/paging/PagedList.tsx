@@ -83,7 +83,7 @@ export function PagedList<Page extends ListPage>({
   const { tabBarHeight } = useTabBar();
   const ownRef = useRef<FlashListRef<RowOf<Page>>>(null);
   const listRef = ref ?? ownRef;
-  useScrollToStart(listRef, list.isSearching, start);
+  useScrollToStart(listRef, { isSearching: list.isSearching, isEmpty: !list.rows.length, start });
   const { watchScroll, threshold } = useScrollToEnd(list);
   const scroll = (event: ScrollEvent) => {
     watchScroll(event);
