@@ -35,6 +35,14 @@ test.each([
   ]);
 });
 
+test.each(['plain', 'typed', 'blank'] as const)(
+  'a picture that came as a record is written as "%s"',
+  async (encoding) => {
+    const body = await getFormData({ __asset__logo: 1, logo: { path: '/logo.jpg' } }, { encoding });
+    expect(body.get('logo')).toBe('/logo.jpg');
+  },
+);
+
 test('what is handed in goes without the mark of a visit', async () => {
   expect(await partsOf({}, { action: 'Send' })).toEqual([markers[0], markers[2], ['_form_action', 'Send']]);
 });

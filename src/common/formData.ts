@@ -34,14 +34,17 @@ export async function getFormData(
   const sendsFiles = encoding === 'files' || encoding === 'page';
   const parts = Object.entries(values).map(async ([name, value]): Promise<[string, string | Blob | undefined]> => {
     // eslint-disable-next-line eqeqeq -- the flag comes as 1, "1" or true
-    const isPicture = sendsFiles && values[`__asset__${name}`] == 1;
-    if (isPicture && value) return [`__upload__${name}`, await picturePart(value)];
+    const isPicture = values[`__asset__${name}`] == 1;
+    if (isPicture && sendsFiles && value) return [`__upload__${name}`, await picturePart(value)];
     if (isPicture && encoding === 'page') return [`__upload__${name}`, 'null'];
-    return [name, writeValue(value, encoding)];
+    return [name, writeValue(isPicture ? getAddress(value) : value, encoding)];
   });
   for (const [name, part] of await Promise.all(parts)) if (part !== undefined) body.append(name, part);
   return body;
 }
+
+/** Pictures come as texts or as records. */
+const getAddress = (picture: unknown) => (Object(picture) as PictureRecord).path ?? picture;
 
 function writeValue(value: unknown, encoding: Encoding): string | Blob | undefined {
   if (encoding === 'blank') return value ? String(value) : '';

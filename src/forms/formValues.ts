@@ -21,7 +21,7 @@ export const isOn = (value: unknown) => Number(value) === 1;
 
 const PICTURES: string[] = [FormRowType.Asset, FormRowType.AssetLogo, FormRowType.AssetCover, FormRowType.Document];
 
-function getImageUri(picture: unknown) {
+export function getImageUri(picture: unknown) {
   if (typeof picture === 'string') return picture;
   return isRecord(picture) && typeof picture.path === 'string' ? picture.path : undefined;
 }

@@ -26,7 +26,7 @@ test('only the photo that the row holds in the end counts, and it starts when th
 
 test('a photo that was taken away is empty, and texts with a slash are texts', async () => {
   const { uploads, sent } = begin();
-  uploads.report({ ...photo('file://1'), note: 'a/b' });
+  uploads.report({ ...photo(''), paper: { path: 'file://1' }, note: 'a/b' });
   const values = { ...photo(''), note: 'a/b' };
   uploads.report(values);
   sent[0].end('first');

@@ -1,11 +1,11 @@
-import type { FormValues } from '@/forms/formValues';
+import { type FormValues, getImageUri } from '@/forms/formValues';
 
 /** Sends a photo ahead of its form; gives the server's name for it, or fails with what the server said. */
 type Upload = (address: string) => Promise<string>;
 
 /** Photos lie at an address, on the phone or on the server; names that the server gave have no "/". */
 const isPhoto = (values: FormValues, row: string) =>
-  Number(values[`__asset__${row}`]) === 1 && String(values[row] ?? '').includes('/');
+  Number(values[`__asset__${row}`]) === 1 && !!getImageUri(values[row])?.includes('/');
 
 /**
  * The photos of a form on their way to the server: each row uploads one at a time, and only the photo that it holds in the
@@ -39,7 +39,7 @@ export function createDocumentUploads(upload: Upload) {
 
   const follow = (values: FormValues) => {
     const rows = Object.keys(values).filter((row) => isPhoto(values, row));
-    photos = Object.fromEntries(rows.map((row) => [row, String(values[row])]));
+    photos = Object.fromEntries(rows.map((row) => [row, getImageUri(values[row]) ?? '']));
   };
 
   return {
