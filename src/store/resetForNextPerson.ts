@@ -21,8 +21,8 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
  * with the account, and a sign-in as somebody else signs the last person out first. A session that the server ended
  * (`userLogout`) leaves that, since the reply that said so has still to arrive. With either end go what they saved, which
  * shows on ads without a session too, the person's id in reports, the number on the app's icon, the ad that they were
- * writing, and what they had wanted to do before they signed in; what is wanted from then on stands. An ad that the server
- * cut short comes back to the same person: `adDraft.ts` keeps it.
+ * writing, and what they had wanted to do before they signed in; what is wanted from then on stands. If the server ended it,
+ * the ad waits for the same person: `adDraft.ts` keeps it.
  */
 export const resetForNextPerson: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
