@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
-import { back, button, message, words } from './seen';
+import { button, goBackTo, message, words } from './seen';
 
 /** Only a notification leads there. */
 async function openMenu(page: Page, market: Marketplace) {
@@ -106,10 +106,7 @@ test('a place on the homepage doesn’t pass for a purchase that never arrived',
   market.plan({ method: 'Item/payItemWallet', times: 1, drop: true });
   await makeTop('');
   await expect(message(page)).toContainText('There has been an error communicating with the server');
-  await expect(async () => {
-    await back(page);
-    await expect(button(page, 'Place on the homepage')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await goBackTo(page, button(page, 'Place on the homepage'));
   await button(page, 'Place on the homepage').click();
   await button(page, 'Place my business').click();
   await expect(words(page, 'Your business is on the homepage')).toBeVisible();

@@ -1,7 +1,7 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
-import { back, button, message, words } from './seen';
+import { back, button, goBackTo, message, words } from './seen';
 import { chooseCategory, payInApp } from './ways';
 
 const FAILED = 'There has been an error communicating with the server';
@@ -243,13 +243,6 @@ test('one republishing is taken from the bundle, and one renewal from the wallet
   expect(market.requests('User/republishItem')).toHaveLength(1);
   expect(republishes.available).toBe(3);
 });
-
-async function goBackTo(page: Page, place: Locator) {
-  await expect(async () => {
-    await back(page);
-    await expect(place).toBeVisible({ timeout: 500 });
-  }).toPass();
-}
 
 const ownAds = ['User/getItems', 'User/getPendingItems'];
 type AdCase = { path: string[]; proofs: string[]; first: string[]; then: string[]; paid: number; isLeft?: boolean };

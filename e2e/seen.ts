@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 // What a person sees: the screens beneath the one in front are in the page, too.
 
@@ -13,3 +13,10 @@ export const message = (page: Page) => page.getByRole('alertdialog');
 
 /** The phone's own button. */
 export const back = (page: Page) => page.keyboard.press('Escape');
+
+/** However many steps it is. A busy machine needs a while for each, and one too many leads past the place. */
+export const goBackTo = (page: Page, place: Locator) =>
+  expect(async () => {
+    await back(page);
+    await expect(place).toBeVisible({ timeout: 1500 });
+  }).toPass();
