@@ -52,6 +52,10 @@ test('a card turns its photos by hand and opens its ad', async ({ page }) => {
   // Screen readers have the card below, and hear of no file names.
   await expect(swiper.getByRole('button')).toHaveCount(0);
   await expect(page.locator('img:not([alt])')).toHaveCount(0);
+  // Nor does the keyboard stop at the photos.
+  await heart(page).focus();
+  await page.keyboard.press('Tab');
+  await expect(button(page, /Belmar Sol, 2024/)).toBeFocused();
 
   await words(page, 'Tavra City, 2009').click();
   await expect(button(page, 'Message')).toBeInViewport();

@@ -77,6 +77,8 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
     <View style={{ width, height, borderRadius, overflow: 'hidden', backgroundColor: colors.controlDefault }}>
       <ScrollView
         ref={scrollView}
+        // Browsers let the keyboard stop at what scrolls, too.
+        {...passedBy}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
