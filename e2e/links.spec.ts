@@ -54,6 +54,7 @@ test('what is open for one ad stays with it when a link brings another', async (
       await words(page, 'Report This Ad').click();
       await expect(button(page, 'Cancel')).toBeInViewport();
       await button(page, 'Report This Ad').last().click();
+      await expect(button(page, 'Cancel')).toHaveCount(0);
     },
   };
   for (const [label, open] of Object.entries(forms)) {
