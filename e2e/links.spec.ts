@@ -1,6 +1,6 @@
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, shot, test } from './fixtures';
-import { button, words } from './seen';
+import { back, button, words } from './seen';
 
 /** The ads that have been opened; the home feed shows the same titles. */
 const openedAds = (market: Marketplace) => [...new Set(market.requests('Item/getInfo').map(({ query }) => query.id))];
@@ -72,6 +72,19 @@ test('what is open for one ad stays with it when a link brings another', async (
   await expect(button(page, 'Cancel')).toBeInViewport();
   await follow();
   await expect(button(page, 'Cancel')).toHaveCount(0);
+
+  // Of one town, both show the same place.
+  const coordinates = [40.8, 43.8];
+  const town = { address: null, location: 'Gyumri', coordinates, viewport: [coordinates, coordinates] };
+  market.plan({ method: 'Item/getInfo', merge: town });
+  const title = String(ads[1].title[0]);
+  for (const ad of ads.slice(0, 2)) {
+    await follow(ad);
+    await button(page, 'Gyumri').click();
+    await expect(button(page, 'Gyumri')).toHaveCount(0);
+  }
+  await back(page);
+  await expect(page.getByRole('heading', { name: title }).filter({ visible: true }).first()).toBeVisible();
 });
 
 test('links to a tab and to a review reach the running app', async ({ page }) => {

@@ -30,7 +30,8 @@ type ItemParams = {
 type OverlayRoutes = {
   ItemViewScreen: ItemParams;
   ReportItemScreen: { itemId: Id };
-  MapViewScreen: MapParams & { navigationBarTitle?: string };
+  /** Ads of one town may show the same place: `adId` tells their maps apart. */
+  MapViewScreen: MapParams & { navigationBarTitle?: string; adId?: Id };
   StoryViewScreen: { id: Id } & Titled;
   YouTubeViewScreen: { videoId: string };
   ItemPreviewScreen: ItemParams;

@@ -18,7 +18,7 @@ export function ItemLocation({ item }: { item: Partial<ItemViewData> }) {
   return (
     <CAction
       event="showMap"
-      onPress={place && (() => openRoute('MapViewScreen', place))}
+      onPress={place && (() => openRoute('MapViewScreen', { ...place, adId: item.id }))}
       style={[styles.row, { borderColor: colors.border100 }]}
     >
       <Pin width={20} height={20} color={colors.text100} />
