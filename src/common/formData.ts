@@ -1,4 +1,5 @@
 import { filePart } from '@/platform/filePart';
+import { getImageUri } from './getImageUri';
 
 type PictureRecord = { path?: string; uri?: string; sourceURL?: string; mime?: string; type?: string };
 
@@ -37,14 +38,11 @@ export async function getFormData(
     const isPicture = values[`__asset__${name}`] == 1;
     if (isPicture && sendsFiles && value) return [`__upload__${name}`, await picturePart(value)];
     if (isPicture && encoding === 'page') return [`__upload__${name}`, 'null'];
-    return [name, writeValue(isPicture ? getAddress(value) : value, encoding)];
+    return [name, writeValue(isPicture ? (getImageUri(value) ?? value) : value, encoding)];
   });
   for (const [name, part] of await Promise.all(parts)) if (part !== undefined) body.append(name, part);
   return body;
 }
-
-/** Pictures come as texts or as records. */
-const getAddress = (picture: unknown) => (Object(picture) as PictureRecord).path ?? picture;
 
 function writeValue(value: unknown, encoding: Encoding): string | Blob | undefined {
   if (encoding === 'blank') return value ? String(value) : '';

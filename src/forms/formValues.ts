@@ -1,6 +1,7 @@
 import { type FormRow, formRowShape, FormRowType, type FormSchema } from '@/api/endpoints/FormSchema';
 import { makeSound } from '@/api/makeSound';
 import { bustCache } from '@/common/bustCache';
+import { getImageUri } from '@/common/getImageUri';
 import { isRecord } from '@/common/isRecord';
 
 /**
@@ -20,11 +21,6 @@ export const toStringArray = (value: unknown): string[] =>
 export const isOn = (value: unknown) => Number(value) === 1;
 
 const PICTURES: string[] = [FormRowType.Asset, FormRowType.AssetLogo, FormRowType.AssetCover, FormRowType.Document];
-
-export function getImageUri(picture: unknown) {
-  if (typeof picture === 'string') return picture;
-  return isRecord(picture) && typeof picture.path === 'string' ? picture.path : undefined;
-}
 
 export function getImageUriWithCacheBust(picture: unknown, cacheKey?: number) {
   const address = getImageUri(picture);

@@ -1,4 +1,5 @@
-import { type FormValues, getImageUri } from '@/forms/formValues';
+import { getImageUri } from '@/common/getImageUri';
+import type { FormValues } from '@/forms/formValues';
 
 /** Sends a photo ahead of its form; gives the server's name for it, or fails with what the server said. */
 type Upload = (address: string) => Promise<string>;
