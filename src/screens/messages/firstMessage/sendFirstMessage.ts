@@ -10,8 +10,8 @@ import type { AppDispatch } from '@/store/store';
 export type FirstMessageReply = SendMessageReply & Reloaded & { isUnsent?: boolean };
 type Outcome = { data?: FirstMessageReply; error?: unknown };
 
-/** Whether the last first message to each has begun a conversation; "maybe" until the person has learned how it ended. */
-const begun = new Map<string, 'yes' | 'maybe' | 'no'>();
+/** How the last first message to each ended; "unknown" until the person has learned it. */
+const endings = new Map<string, 'sent' | 'refused' | 'unknown'>();
 
 /**
  * Sends a first message, unless an earlier one has begun a conversation. The reply names one that takes the form's place,
@@ -22,33 +22,29 @@ export const sendFirstMessage =
   async (dispatch: AppDispatch): Promise<Outcome> => {
     const name = JSON.stringify(params);
     const { uid: userId, id: itemId } = params;
-    // What is written on a seller's page begins another each time.
-    const ifBegun = userId === undefined ? 'yes' : 'no';
 
     const findConversation = async (): Promise<Outcome> => {
       const { data, error } = await dispatch(readAddressee({ userId, itemId }));
-      // Beside it stands what an earlier reading told.
+      // Beside an error stands what an earlier reading told.
       if (error) return { error };
       const { conversation_sid, user }: Reloaded = data ?? {};
-      if (conversation_sid) begun.set(name, isFormThere() ? ifBegun : 'maybe');
+      if (conversation_sid && isFormThere()) endings.set(name, 'sent');
       return { data: { conversation_sid, user } };
     };
 
-    const earlier = begun.get(name) ?? (isRetry ? 'maybe' : 'no');
-    begun.set(name, earlier);
-    if (earlier !== 'no') {
+    if (isRetry && !endings.has(name)) endings.set(name, 'unknown');
+    const last = endings.get(name);
+    // What is written on a seller's page begins another conversation each time.
+    if (last === 'unknown' || (last === 'sent' && userId === undefined)) {
       const { data, error } = await findConversation();
       if (error) return { error };
-      if (data?.conversation_sid) return { data: { ...data, isUnsent: earlier === 'yes' } };
+      if (data?.conversation_sid) return { data: { ...data, isUnsent: last === 'sent' } };
     }
     const answer = await dispatch(messagesApi.endpoints.messageSend.initiate({ params, body }, { track: false }));
     const { message, errors } = answer.data ?? {};
     const isRefused = !!readErrors(errors).length || !!refusalOf(answer.data);
-    if (message || isRefused) {
-      begun.set(name, isRefused ? 'no' : ifBegun);
-      return answer;
-    }
-    begun.set(name, 'maybe');
+    endings.set(name, isRefused ? 'refused' : message ? 'sent' : 'unknown');
+    if (isRefused || message) return answer;
     const found = await findConversation();
     return found.data?.conversation_sid ? found : answer;
   };
