@@ -4,13 +4,15 @@ import { readAddressee, type Reloaded } from '@/api/readAddressee';
 import { readErrors } from '@/api/readErrors';
 import { refusalOf } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
+import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/store';
+import { getUserId } from '@/store/userSlice';
 
 /** An `isUnsent` text has yet to go out, in the conversation that is named. */
 export type FirstMessageReply = SendMessageReply & Reloaded & { isUnsent?: boolean };
 type Outcome = { data?: FirstMessageReply; error?: unknown };
 
-/** How the last first message to each ended; "unknown" until the person has learned it. */
+/** How each person's last first message to a seller, or about an ad, ended; "unknown" until they have learned it. */
 const endings = new Map<string, 'sent' | 'refused' | 'unknown'>();
 
 /**
@@ -19,8 +21,8 @@ const endings = new Map<string, 'sent' | 'refused' | 'unknown'>();
  */
 export const sendFirstMessage =
   (params: { id: Id; uid?: Id }, body: FormData, isFormThere: () => boolean, isRetry: boolean) =>
-  async (dispatch: AppDispatch): Promise<Outcome> => {
-    const name = JSON.stringify(params);
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
+    const name = JSON.stringify([getUserId(getState().user), params]);
     const { uid: userId, id: itemId } = params;
 
     const findConversation = async (): Promise<Outcome> => {
