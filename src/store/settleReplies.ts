@@ -27,8 +27,9 @@ const tell = (replies: Failure[], title: string) => (dispatch: AppDispatch, getS
   const untold = replies.filter(({ failure }) => failure !== undefined);
   if (!untold.length) return;
   dispatch(failuresTold(untold.map(({ key }) => key)));
-  const { message } = getState().overlay;
-  const told = message?.title === title && typeof message.body === 'string' ? message.body.split('\n') : [];
+  const { title: openTitle = '', body: openBody } = getState().overlay.message ?? {};
+  const isAlike = [i18n.t('message_not_sent'), i18n.t('server_error')].includes(openTitle);
+  const told = isAlike && typeof openBody === 'string' ? openBody.split('\n') : [];
   const lines = untold.flatMap(({ name, failure }) => [name && i18n.t('message_to', { name }), failure]);
   const body = [...new Set([...told, ...lines])].filter(Boolean).join('\n');
   dispatch(openMessageOverlay({ title, body, type: 'error' }));

@@ -31,6 +31,14 @@ test('a text from a seller’s page is not taken for one that was written long a
   expect(store.getState().outbox.returned).toEqual({ c4: text });
 });
 
+test('a failure is told beside the one before, though that has another cause', async () => {
+  store.dispatch(setUserData({ userToken: 't', id: 1 }));
+  market.plan({ method: 'Message/getInfo', times: 1, drop: true });
+  await store.dispatch(settleReply({ sid: 'c1', name: 'Lilit', text: 'Today?' }));
+  await store.dispatch(settleReply({ sid: 'c4', name: 'Aram', text: 'At six?' }));
+  expect(store.getState().overlay.message?.body).toMatch(/Lilit\n.*Aram/);
+});
+
 test.each([
   ['stands in its field', 'Today?', { c2: 'Today?' }],
   ['is gone if it arrived', undefined, {}],
