@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -15,6 +14,7 @@ import { RequestPage } from '@/frames/RequestPage';
 import { TitledPage } from '@/frames/TitledPage';
 import { useTabBar } from '@/frames/useTabBar';
 import { useOpenRoute } from '@/routing/openRoute';
+import { useOpenAbove } from '@/routing/useOpenAbove';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -85,9 +85,9 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const { tabBarHeight } = useTabBar();
   const { bottom } = useSafeAreaInsets();
   const toastBottom = use(ToastBottom);
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const openRoute = useOpenRoute();
+  const openAbove = useOpenAbove();
   const isLoggedIn = useIsLoggedIn();
   const isBanned = useAppSelector(({ user }) => user.isUserBanned);
   const viewerId = useAppSelector(({ user }) => getUserId(user));
@@ -100,11 +100,6 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const hasPhotos = !!ad?.photos?.length;
   const hasContacts = !isPreviewMode && !hideContactInfo && !!ad?.user;
   const known = getKnownAd(item, ad);
-
-  /** Only from the screen in front: a double tap must not open two. */
-  const openAd = (next: ItemCardData) => {
-    if (navigation.isFocused()) openRoute('ItemViewScreen', { item: next }, { push: true });
-  };
 
   const showPaymentModal = (defaultScreen: PromotionType) => {
     if (!ad) return;
@@ -171,7 +166,11 @@ function Ad({ ad }: { ad?: ItemViewData }) {
                 />
               )}
               {ad.related && !noRelatedInfo && !noUserInfo && (
-                <RelatedAds {...ad.related} noThumbUrl={ad.noThumbUrl} openAd={openAd} />
+                <RelatedAds
+                  {...ad.related}
+                  noThumbUrl={ad.noThumbUrl}
+                  openAd={(next) => openAbove('ItemViewScreen', { item: next })}
+                />
               )}
             </>
           )}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { ConversationDetail } from '@/api/endpoints/ConversationDetail';
+import { useOpenAbove } from '@/routing/useOpenAbove';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { useOpenAbove } from './useOpenAbove';
 
 /** The ad that a conversation is about; it opens unless it has gone. */
 export function AdHeader({ conversation }: { conversation: ConversationDetail }) {

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ConversationMessage, ConversationUser } from '@/api/endpoints/ConversationDetail';
+import { useOpenAbove } from '@/routing/useOpenAbove';
 import { isAccountVerified } from '@/screens/ad/people/isAccountVerified';
 import { useVerifiedDialog } from '@/screens/ad/people/useVerifiedDialog';
 import { VerifiedBadge } from '@/screens/ad/people/VerifiedBadge';
@@ -12,7 +13,6 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { MessageAttachment } from '../MessageAttachment';
 import Read from './message_read.svg';
-import { useOpenAbove } from './useOpenAbove';
 
 type MessageRowProps = {
   message: ConversationMessage;

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
@@ -7,7 +6,7 @@ import type { UserInfoPageData } from '@/api/endpoints/UserInfoPageData';
 import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import { usePagedList } from '@/frames/paging/usePagedList';
-import { useOpenRoute } from '@/routing/openRoute';
+import { useOpenAbove } from '@/routing/useOpenAbove';
 import { createPreservedFilters } from '@/screens/filters/filterRules';
 import { getFilterParams } from '@/store/filterParams';
 import { useAppDispatch } from '@/store/hooks';
@@ -50,8 +49,7 @@ type Opener = {
 export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const openRoute = useOpenRoute();
-  const navigation = useNavigation();
+  const openAbove = useOpenAbove();
   const [search, setSearch] = useState<Search>({ q: '', srt: linkedSort ?? 0 });
   const params = getParams(search);
 
@@ -102,38 +100,32 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
       });
     },
 
-    /** Above the filters of another search or seller, which a link may have left open. */
-    showFiltersPopup: () => {
-      if (!navigation.isFocused()) return;
-      openRoute(
-        'FiltersNavigator',
-        {
-          screen: 'UserItemsListFilters',
-          params: {
-            ...filters,
-            // The filter screen has the order among its choices, too.
-            filterValues: hasOrder ? { ...search.filterValues, srt: search.srt } : search.filterValues,
-            businessCategoryIds: getBusinessCategoryIds(categoryList),
-            // The search text is this page's own: the filter screen may hand back an empty one.
-            applyFilters: ({ q, srt, ...filterValues }) =>
-              setSearch((held) => ({
-                ...held,
-                srt: (srt as Id | undefined) ?? held.srt,
-                filterValues,
-                emptiesAtOnce: false,
-              })),
-            clearFilters: () =>
-              setSearch(({ filterValues }) => ({
-                q: '',
-                srt: linkedSort ?? getDefaultSort(order),
-                // The filter screen keeps it, too, so that applying the reset asks for nothing new.
-                filterValues: createPreservedFilters({ viewType: filterValues?.viewType }),
-              })),
-          },
+    /** The filters of another search or seller may be open beneath. */
+    showFiltersPopup: () =>
+      openAbove('FiltersNavigator', {
+        screen: 'UserItemsListFilters',
+        params: {
+          ...filters,
+          // The filter screen has the order among its choices, too.
+          filterValues: hasOrder ? { ...search.filterValues, srt: search.srt } : search.filterValues,
+          businessCategoryIds: getBusinessCategoryIds(categoryList),
+          // The search text is this page's own: the filter screen may hand back an empty one.
+          applyFilters: ({ q, srt, ...filterValues }) =>
+            setSearch((held) => ({
+              ...held,
+              srt: (srt as Id | undefined) ?? held.srt,
+              filterValues,
+              emptiesAtOnce: false,
+            })),
+          clearFilters: () =>
+            setSearch(({ filterValues }) => ({
+              q: '',
+              srt: linkedSort ?? getDefaultSort(order),
+              // The filter screen keeps it, too, so that applying the reset asks for nothing new.
+              filterValues: createPreservedFilters({ viewType: filterValues?.viewType }),
+            })),
         },
-        { push: true },
-      );
-    },
+      }),
   };
 }
 
