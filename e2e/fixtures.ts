@@ -16,6 +16,8 @@ type Fixtures = {
   market: Marketplace;
   /** Fails the test on an error that nothing in the app caught. */
   uncaughtErrors: Error[];
+  /** A second person's phone, beside `page`: for what one of them sets and the other sees. */
+  otherPage: Page;
 };
 
 export const test = base.extend<Fixtures, { marketplace: Marketplace }>({
@@ -50,6 +52,12 @@ export const test = base.extend<Fixtures, { marketplace: Marketplace }>({
     },
     { auto: true },
   ],
+  otherPage: async ({ browser, uncaughtErrors }, provide) => {
+    const context = await browser.newContext();
+    context.on('weberror', (event) => uncaughtErrors.push(event.error()));
+    await provide(await context.newPage());
+    await context.close();
+  },
 });
 
 type Start = {
