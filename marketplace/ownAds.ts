@@ -53,7 +53,8 @@ function passTime({ ads, ownAds }: State) {
   }
   for (const ad of [...ads.values()]) {
     if (ad.edit && 'checkedBy' in ad.edit && ad.edit.checkedBy <= now()) ad.edit = { result: 'success' };
-    if (!termOf(ad).isExpired) continue;
+    // A deleted ad has no term any more.
+    if (ad.status || !termOf(ad).isExpired) continue;
     ads.delete(ad.id);
     ownAds.set(ad.id, { ...ad, list: lists.inactive });
   }

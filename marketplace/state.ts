@@ -45,6 +45,8 @@ export type Contact = { id: number; type: number; country_code?: string; contact
 
 export type Account = Person & {
   saved: Record<SavedKind, Saved[]>;
+  /** What the heart was taken off: its note is there again once it is pressed. */
+  unsaved: Record<SavedKind, Saved[]>;
   isRulesAccepted: boolean;
   /** How far the account's company is with its proof. */
   companyState?: BusinessVerificationStatus;
@@ -173,6 +175,7 @@ function createContacts({ id, phone }: Person): Contact[] {
 export const createAccount = (person: Person, ads: Ad[] = []): Account => ({
   ...person,
   saved: createSaved(person.id, ads),
+  unsaved: { ads: [], searches: [], users: [] },
   isRulesAccepted: true,
   contacts: createContacts(person),
   blocked: [],

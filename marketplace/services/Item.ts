@@ -1,6 +1,7 @@
 import { adPage, reportForm } from '../adPage';
 import { type Call, number, page, type Service } from '../call';
 import { adCard } from '../cards';
+import { findAd } from '../findAd';
 import { findOwnAd } from '../ownAds';
 import { ownAdPage } from './OwnAds';
 
@@ -17,7 +18,7 @@ function getInfo(call: Call) {
   const own = findOwnAd(call, id);
   // From My ads.
   if (own && (call.query.includeAllPosts || call.query.mode)) return ownAdPage(call, own);
-  const ad = call.state.ads.get(id) ?? own;
+  const ad = findAd(call, id) ?? own;
   return ad && ad.status !== 9 ? adPage(call, ad) : { message: call.say(missing) };
 }
 

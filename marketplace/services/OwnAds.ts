@@ -3,6 +3,7 @@ import { termOf } from '../adTerm';
 import { type Call, number, page, type Service, text, type Texts } from '../call';
 import { shortDay } from '../cards';
 import { filterAds } from '../filterAds';
+import { deleteAd } from '../findAd';
 import { countOwnAds, findOwnAd, type ListName, lists, ownAdCard, ownAdsIn } from '../ownAds';
 import { findPromotion } from '../promotion';
 import { seeded } from '../random';
@@ -94,7 +95,7 @@ export const OwnAds: Service = {
     const mode = number(call, 'mode');
     const from = mode === lists.pending ? lists.rejected : mode;
     if (!ad || !('list' in ad) || ad.list !== from) return refuse(call, words.gone);
-    call.state.ownAds.delete(ad.id);
+    deleteAd(call, ad.id);
     return { ok: 1 };
   },
 

@@ -198,7 +198,10 @@ function pay(call: Call, { categoryId, title }: Ad) {
   return refusal;
 }
 
-const findAd = ({ ads, ownAds }: State, id: number) => ownAds.get(id) ?? ads.get(id);
+function findAd({ ads, ownAds }: State, id: number) {
+  const ad = ownAds.get(id) ?? ads.get(id);
+  return ad?.status ? undefined : ad;
+}
 
 /** Both stages of a new ad, and its way into the drafts. */
 function itemAddSubmit(call: Call) {

@@ -3,6 +3,7 @@ import { type Call, type Service, text, type Texts } from '../call';
 import { adCard, adsOf } from '../cards';
 import { describeSearch } from '../describeSearch';
 import { filterAds } from '../filterAds';
+import { findAd } from '../findAd';
 import type { Ad } from '../seed/ads';
 import { categories, withChildren } from '../seed/categories';
 import type { Account, Saved as Row } from '../state';
@@ -32,7 +33,7 @@ const news = (ads: Ad[], since: number) => {
 
 const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
   ads(call, { id }) {
-    const ad = call.state.ads.get(Number(id));
+    const ad = findAd(call, Number(id));
     return ad && { ...adCard(call, ad), num_new: 0 };
   },
   searches: (call, { query = {}, since }) => ({
@@ -71,7 +72,7 @@ export function forgetNewAds(call: Call, sellerId: number) {
 }
 
 const categoryOf: Partial<Record<Kind, (call: Call, row: Row) => number | undefined>> = {
-  ads: ({ state }, { id }) => state.ads.get(Number(id))?.categoryId,
+  ads: (call, { id }) => findAd(call, Number(id))?.categoryId,
   searches: (_, { query }) => Number(query?.c),
 };
 
@@ -103,16 +104,19 @@ const order = ({ say }: Call, ...options: Texts[]) => ({
   data: Object.fromEntries(options.map((option, i) => [say(option), i])),
 });
 
+const findRow = ({ saved, unsaved }: Account, kind: Kind, id: string) =>
+  [...saved[kind], ...unsaved[kind]].find((row) => row.id === id);
+
 /** Saves with `s` 1, removes with 0, and does the other thing without it. */
 const toggle = (kind: Kind) => (call: Call) => {
   const account = me(call);
   if (!account) return { ok: 0 };
   const id = text(call, 'id');
-  const rest = account.saved[kind].filter((row) => row.id !== id);
-  const isSaved = rest.length < account.saved[kind].length;
-  const save = 's' in call.query ? text(call, 's') === '1' : !isSaved;
-  const row = { id, user_note: null, since: Date.now() / 1000, query: call.state.searches.get(id) };
-  account.saved[kind] = save ? [row, ...rest] : rest;
+  const before = findRow(account, kind, id);
+  const save = 's' in call.query ? text(call, 's') === '1' : !account.saved[kind].some((row) => row === before);
+  const row = { id, user_note: null, query: call.state.searches.get(id), ...before, since: Date.now() / 1000 };
+  for (const rows of [account.saved, account.unsaved]) rows[kind] = rows[kind].filter((other) => other !== before);
+  (save ? account.saved : account.unsaved)[kind].unshift(row);
   return { ok: 1 };
 };
 
@@ -120,11 +124,13 @@ const clear = (kind: Kind) => (call: Call) => {
   const account = me(call);
   if (!account) return { ok: 0 };
   account.saved[kind] = [];
+  account.unsaved[kind] = [];
   return { ok: 1 };
 };
 
 const setNote = (kind: Kind) => (call: Call) => {
-  const row = me(call)?.saved[kind].find(({ id }) => id === text(call, 'id'));
+  const account = me(call);
+  const row = account && findRow(account, kind, text(call, 'id'));
   if (!row) return { ok: 0 };
   row.user_note = text(call, 'note');
   return { ok: 1 };
@@ -135,7 +141,7 @@ export const Saved: Service = {
   getFavoriteAds(call) {
     if (!me(call)) return { logout: 1 };
     const { rows, filters } = byCategory(call, 'ads');
-    const price = ({ id }: Row) => call.state.ads.get(Number(id))?.price ?? 0;
+    const price = ({ id }: Row) => findAd(call, Number(id))?.price ?? 0;
     const sign = { 1: 1, 2: -1 }[text(call, 'order')];
     const list = sign ? [...rows].sort((a, b) => sign * (price(a) - price(b))) : rows;
     return {

@@ -1,6 +1,7 @@
 import { type Call, type Service, text, type Texts } from '../call';
 import { day, userCard } from '../cards';
 import { sendCode, takeCode } from '../codes';
+import { deleteAd } from '../findAd';
 import { deletionInfo, fixedOptions, notificationOptions } from '../seed/security';
 import type { Account } from '../state';
 import { signedOut } from './SignIn';
@@ -49,9 +50,10 @@ function changePassword(call: Call, account: Account) {
 }
 
 /** Nobody can sign in to it any more, and nothing of it is on sale; what others hold of it keeps its name. */
-function deleteAccount({ state }: Call, account: Account) {
-  for (const list of [state.ads, state.ownAds])
-    for (const ad of list.values()) if (ad.sellerId === account.id) list.delete(ad.id);
+function deleteAccount(call: Call, account: Account) {
+  const { state } = call;
+  for (const ad of [...state.ads.values(), ...state.ownAds.values()])
+    if (ad.sellerId === account.id) deleteAd(call, ad.id);
   for (const [token, id] of state.sessions) if (id === account.id) state.sessions.delete(token);
   Object.assign(account, { email: undefined, phone: '', password: undefined, contacts: [] });
 }
