@@ -1,6 +1,8 @@
+import { movedUpOf } from './adTerm';
 import type { Call, Texts } from './call';
 import { adCard, convert, day, photo, placeOf, userCard } from './cards';
 import { currencies } from './currencies';
+import { priceHistory } from './priceHistory';
 import { describePromotions } from './promotion';
 import { seeded } from './random';
 import { employerOf, resumeOf } from './resumes';
@@ -8,7 +10,6 @@ import type { Ad } from './seed/ads';
 import { homes, withChildren } from './seed/categories';
 import { cities } from './seed/places';
 import type { Account, SentForm } from './state';
-import { DAY } from './time';
 
 const streets: Texts[] = [
   ['Abovyan St.', 'ул. Абовяна', 'Աբովյան փ.'],
@@ -138,6 +139,8 @@ export function adPage(call: Call, ad: Ad) {
         street: `${say(random.pick(streets))} ${random.between(1, 60)}`,
         point: undefined,
       };
+  const lastMoved = day(call, movedUpOf(ad));
+  const isMovedUp = lastMoved !== day(call, ad.created);
   const related = [...state.ads.values()]
     .filter((other) => other.id !== ad.id && !other.status && withChildren(ad.categoryId).includes(other.categoryId))
     .slice(ad.id % 5, (ad.id % 5) + 6);
@@ -164,15 +167,7 @@ export function adPage(call: Call, ad: Ad) {
     ...detailsOf(call, ad),
     body: say(ad.body),
     body_title: say(ad.body) && say(['Description', 'Описание', 'Նկարագրություն']),
-    ...(ad.oldPrice && {
-      price_history: {
-        title: say(['Price history', 'История цены', 'Գնի պատմություն']),
-        data: [
-          { created: ad.created + 3 * DAY, currency: 0, price: ad.price.toLocaleString('en-US') },
-          { created: ad.created, currency: 0, price: ad.oldPrice.toLocaleString('en-US') },
-        ],
-      },
-    }),
+    price_history: priceHistory(call, ad),
     footer: {
       data: [
         say([`Ad ${ad.id}`, `Объявление ${ad.id}`, `Հայտարարություն ${ad.id}`]),
@@ -181,6 +176,7 @@ export function adPage(call: Call, ad: Ad) {
           `Размещено ${day(call, ad.created)}`,
           `Տեղադրված է ${day(call, ad.created)}`,
         ]),
+        ...(isMovedUp ? [say([`Renewed ${lastMoved}`, `Обновлено ${lastMoved}`, `Թարմացված է ${lastMoved}`])] : []),
       ],
     },
     ...(seller && {

@@ -9,6 +9,10 @@ const SOON = 3 * DAY;
 /** Where nothing is worth a second term. */
 const once = withChildren(60);
 
+/** When an ad last came to the top of its list: posted, published anew, or renewed, which may happen by itself. */
+export const movedUpOf = ({ created, movedUp = created, renewals = [] }: Ad) =>
+  Math.max(movedUp, ...renewals.filter((time) => time <= now()));
+
 /** How long an ad stays, and what its owner can do about that. */
 export function termOf({ ends: end, created, renewals = [], categoryId }: Ad) {
   const ends = end ?? created + TERM;

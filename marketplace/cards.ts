@@ -1,5 +1,7 @@
+import { movedUpOf } from './adTerm';
 import type { Call } from './call';
 import { currencies } from './currencies';
+import { oldPriceOf } from './priceHistory';
 import { findLabel } from './promotion';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
@@ -49,15 +51,16 @@ export const adsOf = ({ state }: Call, sellerId: number) =>
 export function adCard(call: Call, ad: Ad) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));
   const priceOf = (dram: number) => convert(dram, ad.currency);
+  const oldPrice = oldPriceOf(ad);
   return {
     id: ad.id,
     title: call.say(ad.title),
     // Who names none leaves it open.
     price: ad.price ? priceOf(ad.price) : undefined,
-    ...(ad.oldPrice && {
-      old_price: priceOf(ad.oldPrice),
-      price_diff: priceOf(Math.abs(ad.oldPrice - ad.price)),
-      price_sign: ad.oldPrice < ad.price ? 0 : 1,
+    ...(oldPrice && {
+      old_price: priceOf(oldPrice),
+      price_diff: priceOf(Math.abs(oldPrice - ad.price)),
+      price_sign: oldPrice < ad.price ? 0 : 1,
     }),
     labels: labelsOf(call, ad),
     preview_attr: ad.attributes
@@ -73,7 +76,7 @@ export function adCard(call: Call, ad: Ad) {
     status: ad.status ?? 0,
     category: call.say(categoryById.get(ad.categoryId)?.title ?? ''),
     category_id: ad.categoryId,
-    date: `${placeOf(call, ad)} · ${day(call, ad.created)}`,
+    date: `${placeOf(call, ad)} · ${day(call, movedUpOf(ad))}`,
   };
 }
 

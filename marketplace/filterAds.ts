@@ -1,3 +1,4 @@
+import { movedUpOf } from './adTerm';
 import type { Query, Texts } from './call';
 import { currencies } from './currencies';
 import type { Ad } from './seed/ads';
@@ -111,4 +112,4 @@ const orders: Record<string, (a: Ad, b: Ad) => number> = {
 
 /** 1 is cheap first, 2 dear first, 4 and 5 the youngest and the least driven cars, anything else the newest ads. */
 export const sortAds = (ads: Ad[], order: unknown) =>
-  [...ads].sort(orders[String(order)] ?? ((a, b) => b.created - a.created));
+  [...ads].sort(orders[String(order)] ?? ((a, b) => movedUpOf(b) - movedUpOf(a)));

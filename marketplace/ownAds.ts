@@ -1,6 +1,7 @@
 import { TERM, termOf, timeLeft } from './adTerm';
 import type { Call, Texts } from './call';
 import { adCard, day } from './cards';
+import { notePrice } from './priceHistory';
 import { describePromotions } from './promotion';
 import { seeded } from './random';
 import type { Ad } from './seed/ads';
@@ -49,7 +50,7 @@ function passTime({ ads, ownAds }: State) {
   for (const { checkedBy = Infinity, list: _, ...ad } of [...ownAds.values()]) {
     if (checkedBy > now()) continue;
     ownAds.delete(ad.id);
-    ads.set(ad.id, { ...ad, created: now(), ends: now() + TERM });
+    ads.set(ad.id, { ...ad, created: now(), ends: now() + TERM, prices: notePrice([], ad.price) });
   }
   for (const ad of [...ads.values()]) {
     if (ad.edit && 'checkedBy' in ad.edit && ad.edit.checkedBy <= now()) ad.edit = { result: 'success' };

@@ -1,5 +1,6 @@
 import { same, type Texts } from '../call';
 import { type Random, seeded } from '../random';
+import type { Price } from '../priceHistory';
 import type { SentForm } from '../state';
 import { DAY, now } from '../time';
 import { type Category, categories, withChildren } from './categories';
@@ -19,9 +20,11 @@ export type Ad = {
   price: number;
   /** What the seller named the price in, if not in dram. */
   currency?: number;
-  oldPrice?: number;
-  /** Unix seconds. */
+  /** All that it has cost, the oldest first. */
+  prices: Price[];
+  /** When it was posted, and when it was last published anew; Unix seconds. */
   created: number;
+  movedUp?: number;
   latitude: number;
   longitude: number;
   /** Drawings by kind and seed, without an address. */
@@ -190,6 +193,21 @@ function describe({ id, title }: Category, random: Random): Details {
   };
 }
 
+/** Since when an ad stands there. Some were dearer at first. */
+function datedPrices(id: number, price: number, rounding: number, random: Random): Pick<Ad, 'prices' | 'created'> {
+  const wasDearer = random.chance(0.15);
+  const created = now() - id * 977 - random.between(0, 5000);
+  if (!wasDearer) return { created, prices: [{ price, time: created }] };
+  const before = Math.max(price + rounding, Math.round((price * 1.12) / rounding) * rounding);
+  return {
+    created,
+    prices: [
+      { price: before, time: created },
+      { price, time: created + (1 + (id % 10)) * DAY },
+    ],
+  };
+}
+
 function createAd(category: Category, id: number): Ad {
   const random = seeded(id);
   const city = random.chance(0.6) ? random.pick(cities.slice(0, 7)) : random.pick(cities);
@@ -206,10 +224,7 @@ function createAd(category: Category, id: number): Ad {
     ...describe(category, random),
     body: otherStories[category.id] ?? story,
     price,
-    oldPrice: random.chance(0.15)
-      ? Math.max(price + rounding, Math.round((price * 1.12) / rounding) * rounding)
-      : undefined,
-    created: Math.floor(Date.now() / 1000) - id * 977 - random.between(0, 5000),
+    ...datedPrices(id, price, rounding, random),
     ends: now() + (1 + (id % 20)) * DAY,
     latitude: city.latitude + (random.next() - 0.5) * 0.03,
     longitude: city.longitude + (random.next() - 0.5) * 0.04,

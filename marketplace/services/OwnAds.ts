@@ -1,5 +1,5 @@
 import { adPage } from '../adPage';
-import { termOf } from '../adTerm';
+import { movedUpOf, termOf } from '../adTerm';
 import { type Call, number, page, type Service, text, type Texts } from '../call';
 import { shortDay } from '../cards';
 import { filterAds } from '../filterAds';
@@ -42,7 +42,7 @@ const list =
     const asked = Object.keys(tests).filter((test) => text(call, test) === '1');
     const found = filterAds(all, search)
       .filter((ad) => asked.every((test) => tests[test](ad)))
-      .sort((a, b) => b.created - a.created);
+      .sort((a, b) => movedUpOf(b) - movedUpOf(a));
     const regions = new Set(all.map(({ cityId }) => regionOf(cityId)));
     const shown = page(call, found);
     return {

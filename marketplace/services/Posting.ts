@@ -19,6 +19,7 @@ import { carBrands } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import { CHECK } from '../ownAds';
 import { cities } from '../seed/places';
+import { notePrice } from '../priceHistory';
 import { promotionsOf } from '../seed/promotion';
 import type { SentForm, State } from '../state';
 import { keepUpload } from '../keepUpload';
@@ -137,8 +138,7 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
     body: same(String(values.description ?? '')),
     price,
     currency,
-    // An ad without a price has none to compare with.
-    oldPrice: (price && (before?.price === price ? before.oldPrice : before?.price)) || undefined,
+    prices: notePrice(before?.prices ?? [], price),
     created: before?.created ?? Math.floor(Date.now() / 1000),
     photos: photos.map(({ drawing }) => drawing),
     attributes: shown,

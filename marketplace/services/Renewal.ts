@@ -1,4 +1,4 @@
-import { TERM, termOf, timeLeft } from '../adTerm';
+import { movedUpOf, TERM, termOf, timeLeft } from '../adTerm';
 import { findBundle } from '../bundles';
 import { type Call, number, type Service, text, type Texts } from '../call';
 import { shortDay } from '../cards';
@@ -80,7 +80,7 @@ function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number;
   const { days } = (!isPrivate && rhythms[asked.repeat]) || rhythms[0];
   const most = days ? 1 + Math.floor((termOf(ad).ends - now()) / (days * DAY)) : 1;
   const times = asked.takesMost ? most : asked.count || 1;
-  const freeFrom = Math.max(ad.created, ...(ad.renewals ?? [])) + FREE_EVERY * DAY;
+  const freeFrom = movedUpOf(ad) + FREE_EVERY * DAY;
   const isFree = isPrivate && freeFrom <= now();
   return {
     isPrivate,
@@ -153,8 +153,6 @@ function itemRenewForm(call: Call) {
   const refusal = pay(call, ad, 'renewals', { ...plan, isFromWallet });
   if (refusal) return { error_msg: refusal };
   ad.renewals = plan.dates;
-  // On top of its list again.
-  ad.created = now();
   return renewForm(call, ad, plan);
 }
 
@@ -178,8 +176,9 @@ export const Renewal: Service = {
     if (refusal) return { fail: 1, error_msg: refusal };
 
     const { ads, ownAds } = call.state;
-    const published: Ad & { list?: unknown } = { ...ad, created: now(), ends: now() + TERM, renewals: [] };
-    delete published.list;
+    const { list, ...published }: Ad & { list?: unknown } = { ...ad, movedUp: now(), ends: now() + TERM };
+    // Renewals to come are paid; an ad that comes back counts as renewed today.
+    if (list !== undefined) published.renewals = [now()];
     ownAds.delete(ad.id);
     ads.set(ad.id, published);
     return { ok: 1, valid: timeLeft(call, published) };

@@ -1,0 +1,27 @@
+import type { Call } from './call';
+import { currencies } from './currencies';
+import type { Ad } from './seed/ads';
+import { now } from './time';
+
+/** What an ad cost from a day on; in dram and Unix seconds. */
+export type Price = { price: number; time: number };
+
+/** What an ad has cost, now that it costs this. A price that was taken away and comes back hasn't changed. */
+export const notePrice = (prices: Price[], price: number): Price[] =>
+  !price || prices.at(-1)?.price === price ? prices : [...prices, { price, time: now() }];
+
+/** What an ad cost before, if that can be compared: whoever names no price any more leaves it open. */
+export const oldPriceOf = ({ price, prices }: Ad) => (price ? prices.at(-2)?.price : undefined);
+
+/** The prices of an ad in its own currency, the newest first, once there are several. */
+export const priceHistory = ({ say }: Call, ad: Ad) =>
+  oldPriceOf(ad) && {
+    title: say(['Price history', 'История цены', 'Գնի պատմություն']),
+    data: ad.prices
+      .map(({ price, time }) => ({
+        created: time,
+        currency: ad.currency ?? 0,
+        price: Math.round(price / currencies[ad.currency ?? 0].rate).toLocaleString('en-US'),
+      }))
+      .reverse(),
+  };
