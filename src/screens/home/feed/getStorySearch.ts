@@ -1,6 +1,6 @@
 import type { StoryTile } from '@/api/endpoints/AppInitData';
 import { readFilter, readNumber } from '@/common/readFilter';
-import type { FilterValues } from '@/store/searchSlice';
+import type { CategoryFilter, FilterValues } from '@/store/searchSlice';
 
 /** The search that a story links to, such as "/cars/12?price1=1000&_brand=3,7". */
 export function getStorySearch({ id, title = '', url = '' }: StoryTile): FilterValues {
@@ -10,5 +10,7 @@ export function getStorySearch({ id, title = '', url = '' }: StoryTile): FilterV
     .map((piece) => piece.split('='))
     .filter(([name, value]) => name && value)
     .map(([name, value]) => [name, readFilter(name, value)]);
-  return { c: [title, path.replace(/\D/g, '')], _stfi: readNumber(id), ...Object.fromEntries(filters) };
+  // The categories are known by number.
+  const c = [title, readNumber(path.replace(/\D/g, ''))] as CategoryFilter;
+  return { c, _stfi: readNumber(id), ...Object.fromEntries(filters) };
 }

@@ -17,10 +17,10 @@ test.each([
 });
 
 test.each([
-  ['/cars/12?price1=1000&_brand=3,7', { c: ['Cars', '12'], _stfi: 15, price1: 1000, _brand: [3, 7] }],
-  ['/cars/12?price1=&year&_fuel=gas,2', { c: ['Cars', '12'], _stfi: 15, _fuel: ['gas', 2] }],
+  ['/cars/12?price1=1000&_brand=3,7', { c: ['Cars', 12], _stfi: 15, price1: 1000, _brand: [3, 7] }],
+  ['/cars/12?price1=&year&_fuel=gas,2', { c: ['Cars', 12], _stfi: 15, _fuel: ['gas', 2] }],
   ['/cars/12?q=a%20b&q=bmw&c=7,8&price1=10.9', { c: '7,8', _stfi: 15, q: 'bmw', price1: 10.9 }],
-  ['/cars/12', { c: ['Cars', '12'], _stfi: 15 }],
+  ['/cars/12', { c: ['Cars', 12], _stfi: 15 }],
 ])('the story link %s searches for %j', (url, search) =>
   expect(getStorySearch({ id: '15', type: '1', title: 'Cars', url })).toEqual(search),
 );
