@@ -1,6 +1,6 @@
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, shot, test } from './fixtures';
-import { back, button, words } from './seen';
+import { back, button, goBackTo, words } from './seen';
 
 /** The ads that have been opened; the home feed shows the same titles. */
 const openedAds = (market: Marketplace) => [...new Set(market.requests('Item/getInfo').map(({ query }) => query.id))];
@@ -116,8 +116,19 @@ test('a category opens above the home screen, whichever tab is open', async ({ p
   await sendToApp(page, 'kelvo:link', 'https://kelvo.example/category/20');
   await expect.poll(() => searches().at(-1)?.query).toMatchObject({ c: '20' });
   await expect(field).toHaveValue('');
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: 'Vehicles' })).toBeVisible();
+
+  // What is being chosen for one category isn't for the next.
+  for (const [chip, next] of [
+    ['Price', 12],
+    ['Colour', 20],
+  ] as const) {
+    await button(page, chip).click();
+    await expect(button(page, 'Save')).toBeInViewport();
+    await sendToApp(page, 'kelvo:link', `https://kelvo.example/category/${next}?${chip}`);
+    await expect(button(page, 'Save')).toHaveCount(0);
+    await expect.poll(() => searches().at(-1)?.query.c).toBe(String(next));
+  }
+  await goBackTo(page, page.getByRole('button', { name: 'Vehicles' }));
 });
 
 test('a tapped push message opens its place, with a way back that fits', async ({ page, market }) => {

@@ -7,6 +7,7 @@ import { getCategoryValueById } from '@/store/categoryTree';
 import { handlePaymentDeepLink } from '@/screens/wallet/hand-off/handlePaymentDeepLink';
 import { isPaymentDeepLink } from '@/screens/wallet/hand-off/isPaymentDeepLink';
 import { store } from '@/store/store';
+import { optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { type LinkTarget, readLink } from './readLink';
 
 /** Opens what a link from outside shows; unknown links lead nowhere. */
@@ -34,6 +35,9 @@ function openTarget({ kind, value, srt }: LinkTarget) {
 
 /** Above the home screen. That adds the title once it has the categories. */
 function openCategory(id: number) {
+  // What is open over the results of another category is about those.
+  optionsBottomSheetRef.current?.close();
+  priceRangeBottomSheetRef.current?.close();
   const { data } = appApi.endpoints.getAppInit.select({})(store.getState());
   startSearch(navigationRef, { c: getCategoryValueById(data?.categories, id) ?? id }, { inHomeTab: true });
 }
