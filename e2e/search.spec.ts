@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { answerTo, expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { tapTwice } from './ways';
 
 const visible = (page: Page) => ({
@@ -174,4 +174,39 @@ test('the heart in the search field saves the search for the signed in', async (
   await visible(page).button('With photos').click();
   await expect(heart('Add to Favorites')).toBeHidden();
   await expect(heart('Add to Favorites')).toBeVisible();
+});
+
+test('each tab keeps its search, whatever is looked for in the others', async ({ page, market }) => {
+  const laptop = /^(Pixa|Orin|Lumo|Vexa) /;
+  const car = /^(Tavra|Norde|Kairo|Belmar|Ostra) /;
+  await openApp(page, { signedInAs: 'professional' });
+  const { button, field, text } = visible(page);
+  const goTo = (tab: string) => page.getByRole('tab', { name: tab }).click();
+  await search(page, 'laptops');
+  await expect(text(laptop)).toBeVisible();
+
+  await goTo('Favorites');
+  await button('Searches').click();
+  await button(/^Cars 4/).click();
+  await expect(text(car)).toBeVisible();
+  await goTo('Homepage');
+  await expect(text(laptop)).toBeVisible();
+  await expect(field).toHaveValue('laptops');
+  expect(asked(market)).toHaveLength(2);
+  await button('With photos').click();
+  await expect.poll(() => asked(market).at(-1)).toMatchObject({ q: 'laptops', photo: '1' });
+
+  // A link is for the home tab, also when it comes over other results.
+  await goTo('Favorites');
+  await expect(text(car)).toBeVisible();
+  await expect(field).toHaveValue('');
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/category/20');
+  await expect(text(/apartment/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button('Categories')).toBeVisible();
+  await goTo('Favorites');
+  await expect(text(car)).toBeVisible();
+  expect(asked(market)).toHaveLength(4);
+  await button('With photos').click();
+  await expect.poll(() => asked(market).at(-1)).toMatchObject({ c: '12', photo: '1' });
 });

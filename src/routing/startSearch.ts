@@ -1,4 +1,4 @@
-import { type FilterValues, setAutocompleteValue, setSearchFilterValues } from '@/store/searchSlice';
+import { type FilterValues, showSearch } from '@/store/searchSlice';
 import { store } from '@/store/store';
 import { type Navigation, openRoute } from './openRoute';
 import type { RouteParams } from './routeParams';
@@ -14,11 +14,10 @@ type Results = {
 /** Puts another search in the place of the current one and shows its results. */
 export function startSearch(
   navigation: Navigation,
-  search: FilterValues,
-  { text = String(search.q ?? ''), params, inHomeTab }: Results = {},
+  filterValues: FilterValues,
+  { text = String(filterValues.q ?? ''), params, inHomeTab }: Results = {},
 ) {
-  store.dispatch(setSearchFilterValues(search));
-  store.dispatch(setAutocompleteValue(text));
+  store.dispatch(showSearch({ filterValues, searchAutocompleteValue: text, savedSearch: '', owner: null }));
   if (inHomeTab) openRoute(navigation, 'HomeTab', { screen: 'ItemsListScreen', params, initial: false });
   else openRoute(navigation, 'ItemsListScreen', params);
 }

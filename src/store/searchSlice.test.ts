@@ -1,17 +1,21 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import reducer, {
   changeSearchFilterValue,
+  type FilterValues,
   resetFiltersToDefaults,
   resetSearchHistoryItem,
   saveSearch,
-  setSavedSearchData,
   setSearchActive,
   setSearchFilterValues,
+  showSearch,
   type SearchState,
 } from './searchSlice';
 
 const after = (...actions: UnknownAction[]) =>
   actions.reduce<SearchState | undefined>(reducer, undefined) as SearchState;
+
+const saved = (filterValues: FilterValues) =>
+  showSearch({ filterValues, searchAutocompleteValue: '', savedSearch: { id: 1 }, owner: 'results' });
 
 const typed = (q: string) => saveSearch({ q, c: '-1' });
 
@@ -41,13 +45,12 @@ test.each([
   [NaN, {}],
   [null, {}],
 ])('the filter value %p gives %p', (filterValue, filterValues) => {
-  const start = [setSearchFilterValues({ price: 5 }), setSavedSearchData({ id: 1 })];
   const change = changeSearchFilterValue({ filterName: 'price', filterValue });
-  expect(after(...start, change)).toMatchObject({ filterValues, savedSearch: { id: 1 } });
+  expect(after(saved({ price: 5 }), change)).toMatchObject({ filterValues, savedSearch: { id: 1 } });
   expect(after(setSearchFilterValues(null), change).filterValues).toEqual(filterValues);
 });
 
 test('a reset without fields to keep leaves the filters, but no longer a saved search', () => {
-  const state = after(setSearchFilterValues({ q: 'bike' }), setSavedSearchData({ id: 1 }), resetFiltersToDefaults({}));
+  const state = after(saved({ q: 'bike' }), resetFiltersToDefaults({}));
   expect(state).toMatchObject({ filterValues: { q: 'bike' }, savedSearch: '' });
 });

@@ -26,7 +26,15 @@ export type SearchState = {
   filterValues: FilterValues | null;
   /** The saved search that the current results belong to. */
   savedSearch: { id: number | string; [field: string]: unknown } | '';
+  /**
+   * The results that the search is of, by the key of their route. Null for a new one, which the results on show take;
+   * empty for that of the home screen.
+   */
+  owner: string | null;
 };
+
+/** What comes and goes with the results on show. */
+export type CurrentSearch = Pick<SearchState, 'filterValues' | 'searchAutocompleteValue' | 'savedSearch' | 'owner'>;
 
 const MAX_HISTORY = 30;
 
@@ -37,6 +45,7 @@ const initialState: SearchState = {
   searchHistory: [],
   filterValues: {},
   savedSearch: '',
+  owner: '',
 };
 
 const fieldsOf = (entry: SearchEntry) => JSON.stringify(entry, Object.keys(entry).sort());
@@ -71,6 +80,10 @@ const searchSlice = createSlice({
       state.searchHistory = state.searchHistory.filter((_, position) => position !== payload);
     },
     resetSearchBar: ({ searchHistory }) => ({ ...initialState, searchAutocompleteValue: '', searchHistory }),
+    showSearch: (state, { payload }: PayloadAction<CurrentSearch>) => {
+      const { filterValues, searchAutocompleteValue, savedSearch, owner } = payload;
+      return { ...state, filterValues, searchAutocompleteValue, savedSearch, owner };
+    },
     setSearchFilterValues: (state, { payload }: PayloadAction<FilterValues | null>) => {
       state.filterValues = payload;
       state.savedSearch = '';
@@ -82,9 +95,6 @@ const searchSlice = createSlice({
       state.filterValues ??= {};
       if (isEmptyFilter(filterValue)) delete state.filterValues[filterName];
       else state.filterValues[filterName] = filterValue;
-    },
-    setSavedSearchData: (state, { payload }: PayloadAction<SearchState['savedSearch']>) => {
-      state.savedSearch = payload;
     },
     resetFiltersToDefaults: (state, { payload }: PayloadAction<{ preserveFields?: FilterValues }>) => {
       if (payload.preserveFields) state.filterValues = payload.preserveFields;
@@ -101,9 +111,9 @@ export const {
   resetSearchHistory,
   resetSearchHistoryItem,
   resetSearchBar,
+  showSearch,
   setSearchFilterValues,
   changeSearchFilterValue,
-  setSavedSearchData,
   resetFiltersToDefaults,
 } = searchSlice.actions;
 

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -28,7 +28,7 @@ export default function ItemsListScreen() {
   const params = useRouteParams<'ItemsListScreen'>();
   const isFocused = useIsFocused();
   const dispatch = useAppDispatch();
-  const search = useSearchResults();
+  const search = useSearchResults(useRoute().key, isFocused);
   const { filterValues, options, view, lastRequest } = search;
   const opacity = useSharedValue(1);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));

@@ -1,7 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { startTestApp } from '../../../../test/startTestApp';
-import { changeSearchFilterValue, setSearchFilterValues } from '@/store/searchSlice';
+import { changeSearchFilterValue, type FilterValues, resetSearchBar, showSearch } from '@/store/searchSlice';
 import { userSetLanguage } from '@/store/userSlice';
 import { useSearchResults } from './useSearchResults';
 
@@ -9,11 +10,18 @@ const { market, store } = startTestApp();
 const asked = () => market.requests().map(({ query }) => query);
 const wait = (ms: number) => act(() => new Promise((done) => setTimeout(done, ms)));
 
-async function openSearch(filterValues: Parameters<typeof setSearchFilterValues>[0]) {
-  store.dispatch(setSearchFilterValues(filterValues));
-  const { result } = renderHook(useSearchResults, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const start = (filterValues: FilterValues, text = '') =>
+  act(() => {
+    store.dispatch(showSearch({ filterValues, searchAutocompleteValue: text, savedSearch: '', owner: null }));
   });
+
+const open = (key: string) =>
+  renderHook((isFocused: boolean) => useSearchResults(key, isFocused), { wrapper, initialProps: true });
+
+async function openSearch(filterValues: FilterValues) {
+  start(filterValues);
+  const { result } = open('results');
   await waitFor(() => expect(result.current.isFetching).toBe(false), { timeout: 4000 });
   return result;
 }
@@ -82,4 +90,44 @@ test('a reset keeps text and category and asks once', async () => {
   expect(asked()[1]).toMatchObject({ q: 'tavra', c: '-1' });
   expect(asked()[1]).not.toHaveProperty('price1');
   expect(store.getState().search.savedSearch).toMatchObject({ title: 'tavra' });
+});
+
+test('results that people leave keep their search, and bring it back as it was', async () => {
+  const current = () => store.getState().search;
+  const sofas = { filterValues: { q: 'sofa' }, searchAutocompleteValue: 'sofa', savedSearch: { title: 'sofa' } };
+  const cars = { filterValues: { c: 12 }, searchAutocompleteValue: '', savedSearch: { title: 'Cars' } };
+
+  store.dispatch(userSetLanguage('en'));
+  start({ q: 'sofa' }, 'sofa');
+  const home = open('home');
+  await waitFor(() => expect(current()).toMatchObject(sofas));
+  home.rerender(false);
+
+  // The reply comes when people are back at the sofas.
+  market.plan({ method: 'Category/getSectionItems', times: 1, delay: 300 });
+  start({ c: 12 });
+  const saved = open('saved');
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  saved.rerender(false);
+  home.rerender(true);
+  await waitFor(() => expect(saved.result.current.isFetching).toBe(false));
+  expect(current()).toMatchObject(sofas);
+
+  home.unmount();
+  act(() => void store.dispatch(resetSearchBar()));
+  saved.rerender(true);
+  expect(current()).toMatchObject(cars);
+  expect(asked()).toHaveLength(2);
+
+  // Another language is only asked for what is on show.
+  saved.rerender(false);
+  start({ q: 'lamp' });
+  const next = open('next');
+  await waitFor(() => expect(next.result.current.isFetching).toBe(false));
+  act(() => void store.dispatch(userSetLanguage('ru')));
+  await waitFor(() => expect(next.result.current.isFetching).toBe(false));
+  expect(asked()).toHaveLength(4);
+  next.rerender(false);
+  saved.rerender(true);
+  await waitFor(() => expect(asked().at(-1)).toMatchObject({ c: '12', lc: '1' }));
 });

@@ -1,12 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { searchApi } from '@/api/endpoints/search';
-import { getLanguageIndex } from '@/common/getLanguageIndex';
 import type { MapPoint, MapRegion } from '@/common/MapRegion';
 import { logEvent } from '@/platform/analytics';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/rootReducer';
-import { type FilterValues, setSavedSearchData, setSearchFilterValues } from '@/store/searchSlice';
-import type { AppDispatch } from '@/store/store';
+import { useAppDispatch } from '@/store/hooks';
+import type { FilterValues } from '@/store/searchSlice';
 import { getBounds, getFilterParams } from '@/store/filterParams';
 import {
   applyReply,
@@ -20,22 +17,16 @@ import {
   type SearchRequest,
   type SearchResults,
 } from './searchResults';
+import { useOwnSearch } from './useOwnSearch';
 
 const BOUNDS_DELAY = 500;
 
 const { getSectionItems } = searchApi.endpoints;
 
-/** Goes back to the gallery, unless the person has moved on to another search meanwhile. */
-const leaveMap = (asked: FilterValues | null) => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (getState().search.filterValues !== asked) return;
-  dispatch(setSearchFilterValues({ ...asked, viewType: 'gallery', __lastViewType: 'map' }));
-};
-
-/** The ads of the current search: asked for whenever it or the language changes, then page by page, or for what a map shows. */
-export function useSearchResults() {
+/** The ads of a search: asked for whenever it or the language changes, then page by page, or for what a map shows. */
+export function useSearchResults(routeKey: string, isFocused: boolean) {
   const dispatch = useAppDispatch();
-  const filterValues = useAppSelector(({ search }) => search.filterValues);
-  const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
+  const { filterValues, language, change } = useOwnSearch(routeKey, isFocused);
   const [results, setResults] = useState(noResults);
   const latest = useRef(noResults);
   const boundsTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -59,10 +50,14 @@ export function useSearchResults() {
 
     keep(next);
     if (!reply || request.page > 1) return;
-    if (reply.savedSearch) dispatch(setSavedSearchData(reply.savedSearch));
-    if (getView(request.filterValues, next.options) !== 'map') return;
-    if (!next.options?.zoom) dispatch(leaveMap(request.filterValues));
-    else if (!request.bounds) showVisiblePart(request.filterValues);
+    const { filterValues: searched } = request;
+    if (reply.savedSearch) change(searched, { savedSearch: reply.savedSearch });
+    if (getView(searched, next.options) !== 'map') return;
+    if (!next.options?.zoom) {
+      change(searched, { filterValues: { ...searched, viewType: 'gallery', __lastViewType: 'map' } });
+    } else if (!request.bounds) {
+      showVisiblePart(searched);
+    }
   };
 
   /** The first page holds the best of the whole country, so the part that the map rests on is asked for once more. */
@@ -74,7 +69,7 @@ export function useSearchResults() {
 
   const search = useEffectEvent(() => {
     // That of the results before, until the reply names its own.
-    dispatch(setSavedSearchData(''));
+    change(filterValues, { savedSearch: '' });
     send(askFirstPage(latest.current, filterValues));
     logEvent('search', { search_term: String(filterValues?.q ?? '') });
   });
@@ -110,7 +105,10 @@ export function useSearchResults() {
 
     resetFilters: () => {
       const { q = '', c } = filterValues ?? {};
-      dispatch(setSearchFilterValues({ q, ...(c !== undefined && { c }) }));
+      change(filterValues, {
+        filterValues: { q, ...(c !== undefined && { c }) },
+        searchAutocompleteValue: String(q),
+      });
     },
 
     handleRegionChange: (region: MapPoint & Partial<MapRegion>) => {
