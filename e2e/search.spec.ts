@@ -210,3 +210,24 @@ test('each tab keeps its search, whatever is looked for in the others', async ({
   await button('With photos').click();
   await expect.poll(() => asked(market).at(-1)).toMatchObject({ c: '12', photo: '1' });
 });
+
+test('after a reset the field says what is still searched for', async ({ page, market }) => {
+  await openApp(page);
+  const { button, field, text } = visible(page);
+  await search(page, 'sofa');
+  await button('Filters').click();
+  await page.getByRole('switch', { name: 'With photos' }).click();
+  await button('Reset filters').click();
+  await button('Apply').click();
+  await expect(button('Filters')).toBeVisible();
+  await expect(field).toHaveValue('');
+
+  await field.fill('tav');
+  await text('Tavra').click();
+  await expect(field).toHaveValue('Tavra');
+  market.plan({ method: 'Category/getSectionItems', times: 1, merge: { list: [], count: 0 } });
+  await button('With photos').click();
+  await button('Reset Filters').click();
+  await expect(text('Regular Ads')).toBeVisible();
+  await expect(field).toHaveValue('');
+});

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { RequestPage } from '@/frames/RequestPage';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { resetFiltersToDefaults, setSearchFilterValues } from '@/store/searchSlice';
+import { resetFiltersToDefaults, setAutocompleteValue, setSearchFilterValues } from '@/store/searchSlice';
 import { ListFilterComponent } from './ListFilterComponent';
 import { useFilterForm } from './useFilterForm';
 
@@ -29,6 +29,7 @@ export default function ItemsListFiltersView() {
           clearFilters={() => {
             const { c } = filterValues;
             dispatch(resetFiltersToDefaults({ preserveFields: c === undefined ? {} : { c } }));
+            dispatch(setAutocompleteValue(''));
           }}
         />
       )}
