@@ -1,6 +1,7 @@
 import { movedUpOf } from './adTerm';
 import type { Call, Texts } from './call';
 import { adCard, convert, day, photo, placeOf, userCard } from './cards';
+import { conversationsOf } from './conversations';
 import { currencies } from './currencies';
 import { priceHistory } from './priceHistory';
 import { describePromotions } from './promotion';
@@ -186,9 +187,9 @@ export function adPage(call: Call, ad: Ad) {
         { text: `Viber: ${seller.phone.replace('+374', '0')}`, phone: seller.phone },
       ],
     }),
-    conversation_sid: state.conversations.find(
-      ({ adId, between }) => adId === ad.id && userId !== undefined && between.includes(userId),
-    )?.sid,
+    // Sellers have one with each buyer.
+    conversation_sid:
+      userId === ad.sellerId ? undefined : conversationsOf(call).find(({ adId }) => adId === ad.id)?.sid,
     services: {
       topText: say(['Make top', 'В топ', 'Դարձնել թոփ']),
       homeText: say(['Homepage', 'На главную', 'Գլխավոր էջ']),

@@ -103,6 +103,17 @@ export function filterAds(ads: Iterable<Ad>, query: Query): Ad[] {
   return active.filter((ad) => wanted.every((fits) => fits(ad)));
 }
 
+/** What the results show: where no ad has all the words that were typed, those that lack one. */
+export function searchAds(ads: Ad[], query: Query): Ad[] {
+  const found = filterAds(ads, query);
+  const words = String(query.q ?? '')
+    .split(/\s+/)
+    .filter(Boolean);
+  if (found.length || words.length < 2) return found;
+  const without = (i: number) => filterAds(ads, { ...query, q: words.toSpliced(i, 1).join(' ') });
+  return [...new Set(words.flatMap((_, i) => without(i)))];
+}
+
 const orders: Record<string, (a: Ad, b: Ad) => number> = {
   1: (a, b) => a.price - b.price,
   2: (a, b) => b.price - a.price,

@@ -26,8 +26,9 @@ export type Message = {
   fromId: number;
   text: string;
   time: number;
-  /** It opened the conversation, from the page of an ad. */
+  /** It came from the form for first messages, signed so. */
   isFirst?: boolean;
+  signature?: string;
   hasResume?: boolean;
 };
 export type Conversation = {
@@ -38,6 +39,8 @@ export type Conversation = {
   between: [number, number];
   messages: Message[];
   unreadBy: number[];
+  /** How many messages it had when one of the two deleted it for themselves, by their id. */
+  deleted?: Partial<Record<number, number>>;
 };
 
 /** A phone (0), Skype (1), Viber (2) or WhatsApp (3) of an account. */

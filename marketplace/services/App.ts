@@ -1,6 +1,7 @@
 import { announcementById, announcementsAt } from '../announcements';
 import type { Service } from '../call';
 import { adCard, photo, pictureOf } from '../cards';
+import { countUnread } from '../conversations';
 import { countOwnAds } from '../ownAds';
 import { findPromotion } from '../promotion';
 import type { Ad } from '../seed/ads';
@@ -129,8 +130,7 @@ export const App: Service = {
         section(50, 0, 4),
         ...[60, 70, 80].filter((id) => ofCategory(id).some(isPlaced)).map((id) => section(id, 0, 4)),
       ],
-      unreadMessages:
-        userId === undefined ? 0 : state.conversations.filter(({ unreadBy }) => unreadBy.includes(userId)).length,
+      unreadMessages: countUnread(call),
       featureAnnouncments: {},
       fb_login: 1,
       google_login: 1,

@@ -2,7 +2,7 @@ import type { MapMarkerData } from '@/api/endpoints/SectionItemsReply';
 import { type Call, number, page, type Service, text } from '../call';
 import { adCard } from '../cards';
 import { describeSearch } from '../describeSearch';
-import { filterAds, sortAds } from '../filterAds';
+import { searchAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
 import { findPromotion } from '../promotion';
 import { searchChips } from '../searchChips';
@@ -67,7 +67,7 @@ export const Category: Service = {
       };
     }
 
-    const ads = sortAds(filterAds(state.ads.values(), query), query.srt);
+    const ads = sortAds(searchAds([...state.ads.values()], query), query.srt);
     const savedSearch = describeSearch(call, query);
     state.searches.set(String(savedSearch.id), query);
     const reply = { ...about, savedSearch };

@@ -1,5 +1,7 @@
 import { type Call, number, page, type Service, text } from '../call';
 import { convert, photo, pictureOf, shortDay, userCard } from '../cards';
+import { conversationsOf, countUnread, messagesFor } from '../conversations';
+import { findAd } from '../findAd';
 import { findPerson } from '../findPerson';
 import type { Account, Conversation, Message as Sent } from '../state';
 import { DAY, now } from '../time';
@@ -7,6 +9,7 @@ import { signedOut } from './SignIn';
 import { me } from './User';
 
 const texts = {
+  noAd: ['This ad is no longer here.', 'Этого объявления больше нет.', 'Այս հայտարարությունն այլևս չկա։'],
   gone: ['This conversation is no longer here.', 'Этой переписки больше нет.', 'Այս նամակագրությունն այլևս չկա։'],
   empty: ['Please write a message.', 'Напишите сообщение.', 'Գրեք հաղորդագրություն։'],
   blocked: [
@@ -14,8 +17,15 @@ const texts = {
     'Вы не можете писать этому пользователю.',
     'Դուք չեք կարող գրել այս օգտատիրոջը։',
   ],
+  blockedByYou: [
+    'You have blocked this user. To write, unblock them first.',
+    'Вы заблокировали этого пользователя. Чтобы написать, сначала разблокируйте его.',
+    'Դուք արգելափակել եք այս օգտատիրոջը։ Գրելու համար նախ արգելաբացեք նրան։',
+  ],
+  oneself: ['You can’t write to yourself.', 'Нельзя написать самому себе.', 'Դուք չեք կարող գրել ինքներդ Ձեզ։'],
   sent: ['Your message was sent.', 'Сообщение отправлено.', 'Ձեր հաղորդագրությունն ուղարկված է։'],
   name: ['Your name', 'Ваше имя', 'Ձեր անունը'],
+  signature: ['Name', 'Имя', 'Անուն'],
   message: ['Your message', 'Ваше сообщение', 'Ձեր հաղորդագրությունը'],
   attach: ['Attach my resume', 'Прикрепить моё резюме', 'Կցել իմ ռեզյումեն'],
   resume: ['Resume', 'Резюме', 'Ռեզյումե'],
@@ -39,11 +49,7 @@ const JOBS = 61;
 
 const otherOf = ({ between }: Conversation, userId: number) => between[between[0] === userId ? 1 : 0];
 
-const find = ({ state, userId = 0 }: Call, isIt: (conversation: Conversation) => boolean) =>
-  state.conversations.find((conversation) => conversation.between.includes(userId) && isIt(conversation));
-
-const unreadOf = ({ state, userId = 0 }: Call) =>
-  state.conversations.filter(({ unreadBy }) => unreadBy.includes(userId)).length;
+const find = (call: Call, isIt: (conversation: Conversation) => boolean) => conversationsOf(call).find(isIt);
 
 const timeOf = (call: Call, time: number) => {
   const clock = new Date(time * 1000).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
@@ -52,15 +58,15 @@ const timeOf = (call: Call, time: number) => {
 
 const resumePart = (call: Call, id: number) => ({ type: 'resume', id, name: call.say(texts.resume) });
 
-function describe(call: Call, message: Sent) {
-  const { fromId, text: body, time, isFirst, hasResume } = message;
+function describe(call: Call, { adId }: Conversation, message: Sent) {
+  const { fromId, text: body, time, isFirst, signature, hasResume } = message;
   return {
     user_id: fromId,
     date: timeOf(call, time),
     body,
     ...(isFirst && {
-      userLabel: { label: call.say(texts.fromAd), color: '#0078F9', bgcolor: '#DFEDFF' },
-      info: [`${call.say(texts.name)}: ${call.say(call.state.accounts.get(fromId)?.name ?? '')}`],
+      ...(adId && { userLabel: { label: call.say(texts.fromAd), color: '#0078F9', bgcolor: '#DFEDFF' } }),
+      ...(signature && { info: [`${call.say(texts.signature)}: ${signature}`] }),
       notice: { title: call.say(texts.safety), body: call.say(texts.safetyInfo) },
     }),
     ...(hasResume && { attachment: resumePart(call, fromId) }),
@@ -75,12 +81,25 @@ function write(call: Call, conversation: Conversation, message: Omit<Sent, 'from
   if (!conversation.unreadBy.includes(other)) conversation.unreadBy.push(other);
 }
 
-/** Whom a first message goes to, and about which ad. */
+/** Whom a first message goes to, and about which ad. Nobody answers for a deleted one. */
 function getAddressee(call: Call): { seller?: Account; adId?: number; isJob?: boolean } {
-  const { state } = call;
-  const ad = state.ads.get(number(call, 'id'));
+  const ad = findAd(call, number(call, 'id'));
   if (!ad) return { seller: findPerson(call, call.query.uid) };
-  return { seller: state.accounts.get(ad.sellerId), adId: ad.id, isJob: ad.categoryId === JOBS };
+  if (ad.status === 9) return {};
+  return { seller: call.state.accounts.get(ad.sellerId), adId: ad.id, isJob: ad.categoryId === JOBS };
+}
+
+/** Why two people can't write to each other. */
+function findBlock(account: Account, other?: Account) {
+  if (other?.blocked.includes(account.id)) return texts.blocked;
+  return other && account.blocked.includes(other.id) ? texts.blockedByYou : undefined;
+}
+
+function begin({ state }: Call, between: Conversation['between'], adId?: number) {
+  const id = Math.max(0, ...state.conversations.map((conversation) => conversation.id)) + 1;
+  const conversation: Conversation = { id, sid: `c${id}`, adId, between, messages: [], unreadBy: [] };
+  state.conversations.push(conversation);
+  return conversation;
 }
 
 const setBlocked = (isBlocked: boolean) => (call: Call) => {
@@ -96,16 +115,16 @@ export const Message: Service = {
   getList(call) {
     const { userId, state, say } = call;
     if (userId === undefined) return { list: [], isLastPage: 1, unreadMessages: 0 };
-    const rows = state.conversations
+    const rows = conversationsOf(call)
       .flatMap((conversation) => {
-        const { id, sid, between, adId, messages, unreadBy } = conversation;
+        const { id, sid, adId, messages, unreadBy } = conversation;
         const other = state.accounts.get(otherOf(conversation, userId));
         const latest = messages.at(-1);
-        if (!between.includes(userId) || !other || !latest) return [];
+        if (!other || !latest) return [];
         const { name, avatar, avatar_type, account_type, isVerified, business_verified } = userCard(call, other);
         const row = {
           ...{ id, sid, name, avatar, avatartype: avatar_type, account_type, isVerified, business_verified },
-          title: say(state.ads.get(adId ?? 0)?.title ?? ''),
+          title: say(findAd(call, adId ?? 0)?.title ?? ''),
           preview: latest.text,
           unread: unreadBy.includes(userId) ? 1 : 0,
           ...(latest.hasResume && { attachment: resumePart(call, latest.fromId) }),
@@ -114,7 +133,7 @@ export const Message: Service = {
       })
       .sort((a, b) => b.time - a.time)
       .map(({ row }) => row);
-    return { ...page(call, rows), unreadMessages: unreadOf(call) };
+    return { ...page(call, rows), unreadMessages: countUnread(call) };
   },
 
   getInfo(call) {
@@ -122,8 +141,8 @@ export const Message: Service = {
     const conversation = find(call, ({ sid }) => sid === text(call, 'sid'));
     if (!conversation) return { message: call.say(texts.gone) };
     conversation.unreadBy = conversation.unreadBy.filter((id) => id !== userId);
-    const { id, between, messages, adId = 0, unreadBy } = conversation;
-    const ad = state.ads.get(adId);
+    const { id, between, adId = 0, unreadBy } = conversation;
+    const ad = findAd(call, adId);
     const users = between.flatMap((party) => {
       const account = state.accounts.get(party);
       return account ? [[party, userCard(call, account)]] : [];
@@ -132,12 +151,12 @@ export const Message: Service = {
     return {
       id,
       users: Object.fromEntries(users),
-      list: messages.map((message) => describe(call, message)),
+      list: messagesFor(conversation, userId).map((message) => describe(call, conversation, message)),
       ...(ad && {
         title: [call.say(ad.title), ad.price && convert(ad.price, ad.currency)].filter(Boolean).join(', '),
         thumbnail: ad.photos[0] && photo(call, ad.photos[0]),
         item_id: ad.id,
-        item_deleted: ad.status === 9 ? 1 : 0,
+        item_deleted: ad.status ? 1 : 0,
       }),
       is_read_by_other_user: !unreadBy.includes(other),
       blocked: state.accounts.get(userId)?.blocked.includes(other) ?? false,
@@ -145,20 +164,22 @@ export const Message: Service = {
   },
 
   Reply(call) {
-    const { state, userId = 0 } = call;
+    const account = me(call);
     const conversation = find(call, ({ sid }) => sid === text(call, 'sid'));
-    if (!conversation) return { error_msg: call.say(texts.gone) };
-    if (state.accounts.get(otherOf(conversation, userId))?.blocked.includes(userId))
-      return { error_msg: call.say(texts.blocked) };
+    if (!conversation || !account) return { error_msg: call.say(texts.gone) };
+    const block = findBlock(account, call.state.accounts.get(otherOf(conversation, account.id)));
+    if (block) return { error_msg: call.say(block) };
     write(call, conversation, { text: JSON.parse(String(call.body.body)) });
     return { ok: 1 };
   },
 
+  /** For whoever asks; the other side keeps it. */
   delete(call) {
+    const { userId = 0 } = call;
     const conversation = find(call, ({ id }) => id === number(call, 'id'));
     if (!conversation) return { ok: 0, message: call.say(texts.gone) };
-    call.state.conversations = call.state.conversations.filter((other) => other !== conversation);
-    return { ok: 1, unreadMessages: unreadOf(call) };
+    conversation.deleted = { ...conversation.deleted, [userId]: conversation.messages.length };
+    return { ok: 1, unreadMessages: countUnread(call) };
   },
 
   blockUserByMessageId: setBlocked(true),
@@ -168,7 +189,7 @@ export const Message: Service = {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
     const { seller, isJob } = getAddressee(call);
-    if (!seller) return { error_msg: call.say(texts.gone) };
+    if (!seller) return { error_msg: call.say(texts.noAd) };
     return {
       0: {
         your_name: { name: 'your_name', type: 'text', label: call.say(texts.name) },
@@ -183,19 +204,22 @@ export const Message: Service = {
   send(call) {
     const account = me(call);
     const { seller, adId, isJob } = getAddressee(call);
-    if (!account || !seller) return { error_msg: call.say(account ? texts.gone : signedOut) };
-    const { your_message: message, attach_my_resume: attached } = call.body;
+    if (!account || !seller) return { error_msg: call.say(account ? texts.noAd : signedOut) };
+    if (seller === account) return { error_msg: call.say(texts.oneself) };
+    const { your_name: name, your_message: message, attach_my_resume: attached } = call.body;
     if (!String(message ?? '').trim())
       return { errors: { your_message: { label: call.say(texts.message), message: call.say(texts.empty) } } };
-    if (seller.blocked.includes(account.id)) return { error_msg: call.say(texts.blocked) };
+    const block = findBlock(account, seller);
+    if (block) return { error_msg: call.say(block) };
 
-    const id = Math.max(0, ...call.state.conversations.map((conversation) => conversation.id)) + 1;
-    const conversation: Conversation = {
-      ...{ id, sid: `c${id}`, adId, between: [account.id, seller.id], messages: [], unreadBy: [] },
-    };
-    call.state.conversations.push(conversation);
+    // The other side may still have one about this ad. What is written on a seller's page always begins another.
+    const begun = call.state.conversations.find(
+      (conversation) => adId && conversation.adId === adId && conversation.between.includes(account.id),
+    );
+    const conversation = begun ?? begin(call, [account.id, seller.id], adId);
     const hasResume = !!isJob && !!account.resume && attached === '1';
-    write(call, conversation, { text: String(message), isFirst: true, hasResume });
+    const signature = String(name ?? '').trim();
+    write(call, conversation, { text: String(message), isFirst: true, signature, hasResume });
     return { message: `${call.say(texts.sent)}<br>${pictureOf(call, seller) && call.say(seller.name)}` };
   },
 };

@@ -1,6 +1,7 @@
 import { sellerOf } from '../adPage';
 import { type Call, page, type Service, text, type Texts } from '../call';
 import { adCard, photo } from '../cards';
+import { conversationsOf } from '../conversations';
 import { filterAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
 import { findPerson } from '../findPerson';
@@ -86,10 +87,8 @@ function getInfo(call: Call) {
 
   const ads = filterAds(state.ads.values(), {}).filter(({ sellerId }) => sellerId === seller.id);
   const found = page(call, sortAds(filterAds(ads, query), query.srt));
-  const conversation = state.conversations.findLast(
-    ({ between }) =>
-      userId !== undefined && userId !== seller.id && [userId, seller.id].every((id) => between.includes(id)),
-  );
+  const conversation =
+    userId === seller.id ? undefined : conversationsOf(call).findLast(({ between }) => between.includes(seller.id));
   return {
     ...found,
     list: found.list.map((ad) => adCard(call, ad)),
