@@ -94,7 +94,7 @@ export const rows = (build: Build) => ({
           const since = countChanges();
           const language = getLanguage();
           const answer = await fetcher(service, method, argument, api);
-          // App init is asked for again by the choice itself. Twice would keep people waiting at the first start.
+          // What has the tag is asked for again by the choice itself. Twice would keep people waiting at the first start.
           const isInOldLanguage = getLanguage() !== language && !tags.includes('AppInit');
           return !answer.error && (isInOldLanguage || isOutdated(tags, since)) ? ask() : answer;
         };

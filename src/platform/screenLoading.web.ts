@@ -1,4 +1,4 @@
-import { waitForLine } from './waitForLine';
+import { waitForLine } from './waitForLine.web';
 
 type LoadBundle = (path: string) => Promise<void>;
 

@@ -3,7 +3,7 @@ import bold from '@/img/fonts/Kelvo-Bold.ttf';
 import medium from '@/img/fonts/Kelvo-Medium.ttf';
 import regular from '@/img/fonts/Kelvo-Regular.ttf';
 import semiBold from '@/img/fonts/Kelvo-SemiBold.ttf';
-import { waitForLine } from '@/platform/waitForLine';
+import { waitForLine } from '@/platform/waitForLine.web';
 import { whenIdle } from '@/platform/whenIdle';
 
 const LONGEST_WAIT = 1000;

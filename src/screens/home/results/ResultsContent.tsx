@@ -78,6 +78,7 @@ export function ResultsContent({ search }: ResultsContentProps) {
 function NothingFound({ search: { filterValues, resetFilters } }: ResultsContentProps) {
   const { t } = useTranslation();
   const { tabBarHeight } = useTabBar();
+  // The view counts as one, since the reset drops it.
   const hasFilters = Object.keys(filterValues ?? {}).some((name) => name !== 'q' && name !== 'c');
 
   if (!hasFilters) {

@@ -1,6 +1,6 @@
 const PAUSE = 3000;
 
-/** For another try in a browser: until there is a line again, or for a moment if nobody can tell. */
+/** For another try: until there is a line again, or for a moment if nobody can tell. */
 export const waitForLine = () =>
   new Promise<void>((resolve) => {
     const goOn = () => {
