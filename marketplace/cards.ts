@@ -5,10 +5,10 @@ import { oldPriceOf } from './priceHistory';
 import { findLabel } from './promotion';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
-import type { Person } from './seed/people';
 import { cities, regionOf } from './seed/places';
 import type { Review } from './seed/reviews';
 import type { Label } from './seed/promotion';
+import type { Account } from './state';
 
 export const money = (amount: number, sign = '֏') => `${amount.toLocaleString('en-US')} ${sign}`;
 
@@ -80,10 +80,17 @@ export function adCard(call: Call, ad: Ad) {
   };
 }
 
-export const pictureOf = (call: Call, { id, picture, avatar }: Person) =>
-  avatar || picture ? photo(call, avatar ?? `${picture}/${id}`) : '';
+export const pictureOf = (call: Call, { avatar }: Account) => (avatar ? photo(call, avatar) : '');
 
-export const publicReviewsOf = ({ state }: Call, { id }: Person) =>
+export const followersOf = ({ state }: Call, { id, followers }: Account) =>
+  followers +
+  [...state.accounts.values()].filter(({ saved }) => saved.users.some((row) => row.id === String(id))).length;
+
+/** A company gets its sign for its papers, everybody else for their identity. */
+export const hasVerifiedSign = ({ accountType, companyState, isVerified }: Account) =>
+  accountType === 2 ? companyState === 'Approved' : isVerified;
+
+export const publicReviewsOf = ({ state }: Call, { id }: Account) =>
   state.reviews.filter(({ userId, isHidden }) => userId === id && !isHidden);
 
 /** With one digit behind the point; nothing before the first review. */
@@ -93,8 +100,9 @@ export const averageOf = (reviews: Review[]) =>
     : undefined;
 
 /** A person as cards and reviews show them. */
-export function userCard(call: Call, person: Person) {
+export function userCard(call: Call, person: Account) {
   const reviews = publicReviewsOf(call, person);
+  const isBusiness = person.accountType === 2;
   return {
     id: person.id,
     name: call.say(person.name),
@@ -102,16 +110,16 @@ export function userCard(call: Call, person: Person) {
     avatar: pictureOf(call, person),
     thumb: pictureOf(call, person),
     /** 1 is a logo. */
-    avatar_type: person.accountType === 2 ? 1 : 0,
+    avatar_type: isBusiness ? 1 : 0,
     account_type: person.accountType,
-    isBusinessUser: person.accountType === 2,
-    isVerified: person.accountType !== 2 && person.isVerified,
-    business_verified: person.accountType === 2 && person.isVerified,
+    isBusinessUser: isBusiness,
+    isVerified: !isBusiness && hasVerifiedSign(person),
+    business_verified: isBusiness && hasVerifiedSign(person),
     rating: averageOf(reviews),
     review_count: reviews.length,
     responseLevel: person.responseLevel,
     // The same in the words of an ad's page.
-    avatartype: person.accountType === 2 ? 1 : 0,
+    avatartype: isBusiness ? 1 : 0,
     rating_count: reviews.length,
     since: call.say([
       `Member since ${person.since}`,

@@ -1,12 +1,11 @@
 import { TERM, termOf, timeLeft } from './adTerm';
 import type { Call, Texts } from './call';
 import { adCard, day } from './cards';
-import { notePrice } from './priceHistory';
 import { describePromotions } from './promotion';
 import { seeded } from './random';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
-import type { OwnAd, State } from './state';
+import type { OwnAd } from './state';
 import { now } from './time';
 
 /** The lists of My ads, by the numbers that the app has for them. */
@@ -45,25 +44,8 @@ const texts = {
   ],
 } satisfies Record<string, Texts>;
 
-/** What has happened to ads by itself since somebody last looked: they were checked, or their term has ended. */
-function passTime({ ads, ownAds }: State) {
-  for (const { checkedBy = Infinity, list: _, ...ad } of [...ownAds.values()]) {
-    if (checkedBy > now()) continue;
-    ownAds.delete(ad.id);
-    ads.set(ad.id, { ...ad, created: now(), ends: now() + TERM, prices: notePrice([], ad.price) });
-  }
-  for (const ad of [...ads.values()]) {
-    if (ad.edit && 'checkedBy' in ad.edit && ad.edit.checkedBy <= now()) ad.edit = { result: 'success' };
-    // A deleted ad has no term any more.
-    if (ad.status || !termOf(ad).isExpired) continue;
-    ads.delete(ad.id);
-    ownAds.set(ad.id, { ...ad, list: lists.inactive });
-  }
-}
-
 /** The ads of whoever calls that stand in one list. */
 export function ownAdsIn({ state, userId }: Call, name: ListName): (Ad | OwnAd)[] {
-  passTime(state);
   const ads =
     name === 'active'
       ? [...state.ads.values()].filter(({ status }) => !status)

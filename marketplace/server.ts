@@ -5,6 +5,7 @@ import { resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import express, { type Request, type Response } from 'express';
 import type { Call, Texts } from './call';
+import { passTime } from './passTime';
 import { addPaymentApp } from './paymentApp';
 import { drawIcon, drawPhoto, drawTile } from './pictures';
 import { readBody } from './readBody';
@@ -55,6 +56,7 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     }
     if (plan?.text !== undefined) return send(plan.status ?? 200, plan.text);
 
+    passTime(state);
     const token = query.userToken ? String(query.userToken) : undefined;
     const call: Call = {
       query,

@@ -46,13 +46,19 @@ export type Conversation = {
 /** A phone (0), Skype (1), Viber (2) or WhatsApp (3) of an account. */
 export type Contact = { id: number; type: number; country_code?: string; contact: string; isOnAds: boolean };
 
-export type Account = Person & {
+export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
+  /** The drawing of the portrait or the logo, or the photo that was sent. */
+  avatar?: string;
+  /** Those whose accounts aren't here. */
+  followers: number;
   saved: Record<SavedKind, Saved[]>;
   /** What the heart was taken off: its note is there again once it is pressed. */
   unsaved: Record<SavedKind, Saved[]>;
   isRulesAccepted: boolean;
   /** How far the account's company is with its proof. */
   companyState?: BusinessVerificationStatus;
+  /** When its papers are accepted, in Unix seconds. */
+  papersCheckedBy?: number;
   /** What it was proved with, by the names of the forms' rows. */
   companyPapers: Values;
   /** What the page of a seller has beside the ads. */
@@ -175,24 +181,30 @@ function createContacts({ id, phone }: Person): Contact[] {
   return code ? [{ id: id * 10, type: 0, country_code: code, contact, isOnAds: true }] : [];
 }
 
-export const createAccount = (person: Person, ads: Ad[] = []): Account => ({
-  ...person,
-  saved: createSaved(person.id, ads),
-  unsaved: { ads: [], searches: [], users: [] },
-  isRulesAccepted: true,
-  contacts: createContacts(person),
-  blocked: [],
-  companyState: person.accountType === 2 && person.isVerified ? 'Approved' : undefined,
-  companyPapers: {},
-  shop: { ...shops[person.id] },
-  businessInfo: {},
-  resume: createResume(person),
-  employer: createEmployer(person),
-  wallet: createWallet(person.id),
-  bundles: createBundles(person.id),
-  // Whoever can sign in has yet to pay for it.
-  homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY_IN_MS : undefined,
-});
+export function createAccount(person: Person, ads: Ad[] = []): Account {
+  const { picture, rating: _, reviews, ...kept } = person;
+  return {
+    ...kept,
+    avatar: picture && `${picture}/${person.id}`,
+    followers: reviews * 7,
+    saved: createSaved(person.id, ads),
+    unsaved: { ads: [], searches: [], users: [] },
+    isRulesAccepted: true,
+    contacts: createContacts(person),
+    blocked: [],
+    companyState: person.accountType === 2 && person.isVerified ? 'Approved' : undefined,
+    companyPapers: {},
+    shop: { ...shops[person.id] },
+    businessInfo: {},
+    resume: createResume(person),
+    employer: createEmployer(person),
+    wallet: createWallet(person.id),
+    bundles: createBundles(person.id),
+    planExpires: person.accountType && person.password ? Date.now() + 25 * DAY_IN_MS : undefined,
+    // Whoever can sign in has yet to pay for it.
+    homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY_IN_MS : undefined,
+  };
+}
 
 /** An ad in each of the lists for those who can sign in, and one whose term has ended. */
 const createOwnAds = (ads: Ad[]): OwnAd[] =>

@@ -7,8 +7,6 @@ export type Person = {
   accountType: 0 | 1 | 2;
   /** The drawing of the avatar or the logo. */
   picture: 'person' | 'logo' | undefined;
-  /** A photo that the person has sent. */
-  avatar?: string;
   since: number;
   rating?: number;
   reviews: number;

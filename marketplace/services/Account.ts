@@ -1,9 +1,10 @@
 import type { Call, Service, Texts } from '../call';
 import { sellerOf } from '../adPage';
-import { money, pictureOf } from '../cards';
+import { money } from '../cards';
 import { accountMenus, accountTypes } from '../seed/accountMenu';
 import type { Account as Person } from '../state';
 import { UNREAD } from './Notifications';
+import { prolong } from './Plans';
 import { me } from './User';
 
 const texts = {
@@ -24,28 +25,26 @@ export const Account: Service = {
     const account = me(call);
     if (!account) return { logout: 1 };
     const { say } = call;
-    const isBusiness = account.accountType === 2;
-    const name = say(account.name);
-    const picture = pictureOf(call, account);
+    const { name, avatar, rating = 0, isBusinessUser, ...card } = sellerOf(call, account);
     return {
       personalData: {
         id: account.id,
         name,
-        avatar: isBusiness ? '' : picture,
-        rating: account.rating ?? 0,
-        isVerified: !isBusiness && account.isVerified,
+        avatar: isBusinessUser ? '' : avatar,
+        rating,
+        isVerified: card.isVerified,
         accountType: account.accountType,
         accountTypeData: {
           key: 'account_type',
           label: say(texts.accountType),
           title: say(accountTypes[account.accountType]),
-          upgrade_text: isBusiness ? '' : say(texts.change),
-          eligible_for_extension: false,
+          upgrade_text: say(isBusinessUser ? prolong : texts.change),
+          eligible_for_extension: isBusinessUser,
         },
         unreadNotificationsCount: account.hasReadNotifications ? 0 : UNREAD,
-        verification_status: sellerOf(call, account).verification_status,
+        verification_status: card.verification_status,
       },
-      ...(isBusiness && { businessData: { name, logo: picture, isVerified: account.isVerified } }),
+      ...(isBusinessUser && { businessData: { name, logo: avatar, isVerified: card.business_verified } }),
       businessSettingsTitle: say(texts.accountType),
       accountData: [
         adsCard(call, account),

@@ -1,7 +1,6 @@
 import { page, type Service, text } from '../call';
-import { adsOf, userCard } from '../cards';
+import { adsOf, followersOf, userCard } from '../cards';
 import { categories, withChildren } from '../seed/categories';
-import { people } from '../seed/people';
 
 const adsLine = ['Ads', 'Объявления', 'Հայտարարություններ'] as const;
 const followersLine = ['Followers', 'Подписчики', 'Հետևորդներ'] as const;
@@ -9,8 +8,8 @@ const followersLine = ['Followers', 'Подписчики', 'Հետևորդնե�
 export const Business: Service = {
   /** `q` searches the names, `c` keeps the businesses with ads in a category. */
   getDirectory(call) {
-    const { say } = call;
-    const businesses = people.filter(({ accountType }) => accountType === 2);
+    const { say, state } = call;
+    const businesses = [...state.accounts.values()].filter(({ accountType }) => accountType === 2);
     const inCategory = (categoryId: number) => {
       const ids = new Set(withChildren(categoryId));
       return businesses.filter(({ id }) => adsOf(call, id).some((ad) => ids.has(ad.categoryId)));
@@ -23,7 +22,7 @@ export const Business: Service = {
         ...userCard(call, person),
         description: say(person.about ?? ''),
         num_ads: `${say(adsLine)}: ${adsOf(call, person.id).length}`,
-        num_followers: `${say(followersLine)}: ${person.reviews * 7}`,
+        num_followers: `${say(followersLine)}: ${followersOf(call, person)}`,
       }));
     return {
       // Small pages, for there are few businesses.

@@ -1,5 +1,5 @@
 import { type Service, text, type Texts } from '../call';
-import { shortDay } from '../cards';
+import { followersOf, shortDay } from '../cards';
 import { seeded } from '../random';
 import { DAY } from '../time';
 import { me } from './User';
@@ -72,7 +72,7 @@ export const BusinessNumbers: Service = {
       },
       [say(texts.page)]: {
         [say(texts.views)]: entry('page'),
-        [say(texts.followers)]: { val: String(account.reviews * 7) },
+        [say(texts.followers)]: { val: String(followersOf(call, account)) },
       },
     };
   },

@@ -197,7 +197,7 @@ export const BusinessPages: Service = {
     () => pageSections,
     (account) => ({
       cover: account.shop.banner,
-      logo: account.avatar ?? (account.picture && `${account.picture}/${account.id}`),
+      logo: account.avatar,
       name: account.name,
       about: account.about,
       location: String(account.cityId ?? ''),

@@ -2,6 +2,8 @@ import { FormRowType } from '../../src/api/endpoints/FormSchema';
 import { BusinessVerificationStatus } from '../../src/common/enums';
 import type { Call, Service, Texts } from '../call';
 import { describeForm, findGaps, readForm, type Section } from '../form';
+import { CHECK } from '../ownAds';
+import { now } from '../time';
 import { signedOut } from './SignIn';
 import { me } from './User';
 
@@ -112,6 +114,7 @@ export const CompanyVerification: Service = {
     const refusal = keep(call, documents);
     if (refusal || !account) return refusal;
     account.companyState = BusinessVerificationStatus.SUBMITTED;
+    account.papersCheckedBy = now() + CHECK;
     return {
       title: say(received),
       message: say([

@@ -76,6 +76,8 @@ const plans: readonly Plan[] = [
   },
 ];
 
+export const prolong: Texts = ['Prolong', 'Продлить', 'Երկարացնել'];
+
 const texts = {
   title: ['Account type', 'Тип аккаунта', 'Հաշվի տեսակ'],
   info: [
@@ -86,7 +88,6 @@ const texts = {
   benefits: ['What you get', 'Что вы получаете', 'Ինչ եք ստանում'],
   validFor: [`${DAYS_VALID} days`, `${DAYS_VALID} дней`, `${DAYS_VALID} օր`],
   upgrade: ['Get', 'Подключить', 'Միացնել'],
-  prolong: ['Prolong', 'Продлить', 'Երկարացնել'],
   notOffered: ['This plan is not on offer for you', 'Этот тариф вам недоступен', 'Այս փաթեթը Ձեզ հասանելի չէ'],
 } as const;
 
@@ -115,7 +116,7 @@ export const Plans: Service = {
           price: plan.price,
           valid_for: plan.price ? say(texts.validFor) : '',
           is_available_to_buy: isOffered(plan, account),
-          action_text: say(isCurrent ? texts.prolong : texts.upgrade),
+          action_text: say(isCurrent ? prolong : texts.upgrade),
         };
       }),
     };

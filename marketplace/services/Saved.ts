@@ -1,6 +1,6 @@
 import { sellerOf } from '../adPage';
 import { type Call, type Service, text, type Texts } from '../call';
-import { adCard, adsOf } from '../cards';
+import { adCard, adsOf, hasVerifiedSign } from '../cards';
 import { describeSearch } from '../describeSearch';
 import { filterAds } from '../filterAds';
 import { findAd } from '../findAd';
@@ -46,7 +46,7 @@ const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
     const ads = adsOf(call, person.id);
     return {
       ...sellerOf(call, person),
-      isVerified: person.isVerified,
+      isVerified: hasVerifiedSign(person),
       num_ads: `${ads.length} ${call.say(words.ads)}`,
       num_new: news(ads, since),
     };

@@ -1,6 +1,6 @@
 import { sellerOf } from '../adPage';
 import { type Call, page, type Service, text, type Texts } from '../call';
-import { adCard, photo } from '../cards';
+import { adCard, followersOf, photo } from '../cards';
 import { conversationsOf } from '../conversations';
 import { filterAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
@@ -54,18 +54,15 @@ function categoriesOf({ say }: Call, ads: Ad[]) {
 }
 
 function userOf(call: Call, seller: Account, ads: Ad[]) {
-  const { say, state } = call;
+  const { say } = call;
   const { shop } = seller;
   const { address, workingHours, description, news } = shop;
-  const followers = [...state.accounts.values()].filter(({ saved }) =>
-    saved.users.some(({ id }) => Number(id) === seller.id),
-  );
   return {
     ...sellerOf(call, seller),
     display_type: shop.isGrid ? 1 : 0,
     status: seller.accountType,
     num_ads: `${ads.length} ${say(texts.ads)}`,
-    num_followers: `${seller.reviews * 7 + followers.length} ${say(texts.followers)}`,
+    num_followers: `${followersOf(call, seller)} ${say(texts.followers)}`,
     show_search: 1,
     show_filters: 1,
     show_msg: 1,

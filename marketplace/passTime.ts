@@ -1,0 +1,28 @@
+import { TERM, termOf } from './adTerm';
+import { lists } from './ownAds';
+import { notePrice } from './priceHistory';
+import type { State } from './state';
+import { now } from './time';
+
+/** What has happened by itself since somebody last asked: ads and papers were checked, terms and plans have ended. */
+export function passTime({ accounts, ads, ownAds }: State) {
+  for (const { checkedBy = Infinity, list: _, ...ad } of [...ownAds.values()]) {
+    if (checkedBy > now()) continue;
+    ownAds.delete(ad.id);
+    ads.set(ad.id, { ...ad, created: now(), ends: now() + TERM, prices: notePrice([], ad.price) });
+  }
+  for (const ad of [...ads.values()]) {
+    if (ad.edit && 'checkedBy' in ad.edit && ad.edit.checkedBy <= now()) ad.edit = { result: 'success' };
+    // A deleted ad has no term any more.
+    if (ad.status || !termOf(ad).isExpired) continue;
+    ads.delete(ad.id);
+    ownAds.set(ad.id, { ...ad, list: lists.inactive });
+  }
+  for (const account of accounts.values()) {
+    if (account.companyState === 'Submitted' && (account.papersCheckedBy ?? Infinity) <= now())
+      account.companyState = 'Approved';
+    if ((account.planExpires ?? Infinity) > Date.now()) continue;
+    account.accountType = 0;
+    account.planExpires = undefined;
+  }
+}
