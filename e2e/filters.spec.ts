@@ -130,7 +130,7 @@ test('places, prices, years, chips and the order are really applied', async ({ p
   await button('Apply').click();
   await expect
     .poll(() => lastSearch(market))
-    .toEqual({ c: '12', viewType: 'gallery', srt: '1', n: '301,302', price1: '5000000', year1: '2015', fuel: '2,3' });
+    .toEqual({ c: '12', viewType: 'gallery', srt: '1', n: '301,302', price1: '5000000', year1: '2015', fuel: '2,4' });
 });
 
 test('Apply leaves an untouched search alone', async ({ page, market }) => {

@@ -470,7 +470,7 @@ test('what an ad offers stays, on the way to the preview and through the drafts'
   await expect(text('Your ad has been posted')).toBeVisible();
   isForRent({ _form_confirm: '1' });
   const [garage] = adsCalled(market, 'A metal garage');
-  expect(market.state().sentForms.get(garage.id)?.values).toMatchObject({ ad_type: '2', ad_sub_type: '22' });
+  expect(market.state().ads.get(garage.id)?.form.values).toMatchObject({ ad_type: '2', ad_sub_type: '22' });
 
   await page.goto('/add-item');
   await chooseCategory(page, 'Real estate', 'Land', 'For rent');

@@ -1,22 +1,23 @@
 import { BusinessVerificationStatus, CompanyVerificationState } from '../src/common/enums';
+import {
+  type AdField,
+  cars,
+  compatibleCars,
+  detailsOf,
+  jobs,
+  offerOf,
+  optionsIn,
+  placeFieldsOf,
+  placesIn,
+  priceFieldsOf,
+  serviceAreaIds,
+} from './adFields';
 import { findBundle } from './bundles';
 import { type Call, number, type Texts } from './call';
-import {
-  bodyTypes,
-  carIds,
-  driveTypes,
-  engineSizes,
-  engineTypes,
-  modelsOf,
-  motorcycleBrands,
-  transmissions,
-  years,
-} from './cars';
 import { money } from './cards';
 import { currencyOptions } from './currencies';
-import { carBrands, colours, conditions, swatches } from './seed/ads';
+import { modelsOf, readCars } from './seed/brands';
 import { type Category, homes } from './seed/categories';
-import { regions } from './seed/places';
 import { employerOf, resumeOf } from './resumes';
 import type { SentForm } from './state';
 
@@ -26,148 +27,34 @@ type Section = { key: string; title?: Texts; attributes: (Attribute | false)[] }
 /** Placing an ad costs something here. */
 export const PAID: Partial<Record<number, number>> = { 61: 2000, 70: 1000 };
 
-const kinds = {
-  cars: [12, 14],
-  homes,
-  flats: [211, 212],
-  things: [131, 132, 31, 32, 41, 42, 50],
-  jobs: [61, 62],
-};
+const flats = [211, 212];
 
-const isOneOf = ({ id }: Category, kind: keyof typeof kinds) => kinds[kind].includes(id);
+/** Labels that are numbers come as a list, which keeps their order. */
+const describeOptions = (call: Call, options: NonNullable<AdField['options']>) =>
+  options.some(({ title }) => typeof title === 'string')
+    ? options.map(({ id, title }) => ({ key: title, value: id }))
+    : optionsIn(call, options);
 
-const fieldsIn = ({ say }: Call) => {
-  const field = (id: number, name: string, type: string, label: Texts, more: object = {}): Attribute => ({
-    id,
-    name,
-    type,
-    label: say(label),
-    ...more,
+const describe =
+  (call: Call) =>
+  ({ id, name, type, label, options, row }: AdField): Attribute => ({
+    ...{ id, name, type, label: call.say(label) },
+    ...(options && { data: describeOptions(call, options) }),
+    ...row?.(call),
   });
-  return {
-    field,
-    /** Options by label; labels that are numbers come as a list, which keeps its order. */
-    choice: (id: number, name: string, label: Texts, options: readonly (Texts | string)[], more: object = {}) =>
-      field(id, name, 'dropdown', label, {
-        data: options.map((option, i) => ({ key: say(option), value: i + 1 })),
-        ...more,
-      }),
-    options: (labels: readonly Texts[]) => Object.fromEntries(labels.map((label, i) => [say(label), i + 1])),
-  };
-};
-
-const brandAndModel = (call: Call, brands: { id: number; title: string }[]) => {
-  const { field } = fieldsIn(call);
-  return [
-    field(11, 'make', 'dropdown', ['Make', 'Марка', 'Մակնիշ'], {
-      data: Object.fromEntries(brands.map(({ id, title }) => [title, id])),
-    }),
-    field(carIds.model, 'model', 'dropdown', ['Model', 'Модель', 'Մոդել'], { chain: ['model', 'bodies'] }),
-  ];
-};
-
-function carFields(call: Call) {
-  const { field, choice, options } = fieldsIn(call);
-  return [
-    field(10, 'vin', 'text', ['VIN', 'VIN-код', 'VIN կոդ'], { maxlength: 17, uppercase: true }),
-    ...brandAndModel(call, carBrands),
-    choice(carIds.year, 'year', ['Year', 'Год', 'Տարեթիվ'], years),
-    choice(carIds.body, 'body_type', ['Body type', 'Кузов', 'Թափքի տեսակ'], bodyTypes),
-    choice(carIds.engine, 'engine_type', ['Engine', 'Двигатель', 'Շարժիչ'], engineTypes, {
-      chain: ['engine', 'sizes'],
-    }),
-    choice(carIds.size, 'engine_size', ['Engine size', 'Объём двигателя', 'Շարժիչի ծավալ'], engineSizes),
-    choice(carIds.transmission, 'transmission', ['Transmission', 'Коробка передач', 'Փոխանցումատուփ'], transmissions),
-    choice(19, 'drive_type', ['Drive', 'Привод', 'Քարշակ'], driveTypes),
-    field(15, 'mileage', 'number', ['Mileage', 'Пробег', 'Վազք'], { maxlength: 7 }),
-    field(150, '_mileage_unit', 'dropdown', ['Unit', 'Единица', 'Միավոր'], {
-      data: options([
-        ['km', 'км', 'կմ'],
-        ['miles', 'мили', 'մղոն'],
-      ]),
-      value: 1,
-    }),
-    field(151, 'colour', 'dropdown', ['Colour', 'Цвет', 'Գույն'], {
-      data: options(colours),
-      icons: swatches,
-    }),
-    field(152, 'car_reg_type', 'carreg', ['Registration', 'Учёт', 'Հաշվառում'], {
-      data: options([
-        ['Registered in Armenia', 'С армянским учётом', 'Հաշվառված է Հայաստանում'],
-        ['Registered abroad', 'С иностранным учётом', 'Հաշվառված է արտերկրում'],
-        ['Not registered yet', 'Ещё не на учёте', 'Դեռ հաշվառված չէ'],
-      ]),
-      formElements: {
-        country_of_registration: {
-          title: call.say(['Country', 'Страна', 'Երկիր']),
-          data: options([
-            ['Georgia', 'Грузия', 'Վրաստան'],
-            ['Germany', 'Германия', 'Գերմանիա'],
-          ]),
-        },
-        car_reg_transit: {
-          title: call.say(['On its way to Armenia', 'В пути в Армению', 'Ճանապարհին է դեպի Հայաստան']),
-        },
-      },
-    }),
-  ];
-}
-
-function homeFields(call: Call, category: Category) {
-  const { field, choice } = fieldsIn(call);
-  return [
-    choice(20, 'rooms', ['Rooms', 'Комнаты', 'Սենյակներ'], ['1', '2', '3', '4', '5', '6+']),
-    field(21, 'area', 'number', ['Area, m²', 'Площадь, м²', 'Մակերես, մ²'], { maxlength: 6 }),
-    isOneOf(category, 'flats') && field(22, 'floor', 'number', ['Floor', 'Этаж', 'Հարկ'], { maxlength: 2 }),
-    field(23, 'amenities', 'multicheck', ['Amenities', 'Удобства', 'Հարմարություններ'], {
-      multivalue: 1,
-      data: {
-        [call.say(['Balcony', 'Балкон', 'Պատշգամբ'])]: 9,
-        [call.say(['Parking', 'Парковка', 'Կայանատեղի'])]: 10,
-        [call.say(['Natural gas', 'Газ', 'Բնական գազ'])]: 11,
-      },
-    }),
-    field(24, 'cadastral', 'cadastral', ['Cadastral number', 'Кадастровый номер', 'Կադաստրային համար']),
-    field(25, 'ownership', 'document', ['Proof of ownership', 'Право собственности', 'Սեփականության վկայական'], {
-      infotext1: call.say([
-        'Only our moderators see it.',
-        'Видят только модераторы.',
-        'Տեսնում են միայն մոդերատորները։',
-      ]),
-    }),
-  ];
-}
-
-function thingFields(call: Call, { id }: Category) {
-  const { field, options } = fieldsIn(call);
-  return [
-    field(31, 'delivery', 'radiogroup', ['Delivery', 'Доставка', 'Առաքում'], {
-      data: options([
-        ['I deliver', 'Доставлю', 'Կառաքեմ'],
-        ['Pick up only', 'Только самовывоз', 'Միայն տեղում'],
-      ]),
-      info: [call.say(['Say where to', 'Укажите, куда', 'Նշեք՝ ուր'])],
-      inputElements: [{ name: 'delivery_places', label: call.say(['Places', 'Места', 'Վայրեր']) }],
-    }),
-    field(34, 'exchange', 'checkbox', ['Open to exchange', 'Возможен обмен', 'Հնարավոր է փոխանակում']),
-    id === 131 &&
-      field(32, 'part_number', 'autopartnum', ['Part number', 'Номер детали', 'Դետալի համար'], {
-        multivalue: 1,
-        maxlength: 30,
-        hideNumberLabel: call.say(['Hide the number', 'Скрыть номер', 'Թաքցնել համարը']),
-      }),
-  ];
-}
 
 /** What is asked for an ad of one category, as the app's form describes itself; with what was sent for the ad before. */
 export function adForm(call: Call, category: Category | undefined, sent?: SentForm) {
   if (!category) return { fail: 1 };
 
   const { say, userId, state } = call;
-  const { field, choice } = fieldsIn(call);
+  const field = (id: number, name: string, type: string, label: Texts, more: object = {}): Attribute => ({
+    ...{ id, name, type, label: say(label) },
+    ...more,
+  });
   const account = userId === undefined ? undefined : state.accounts.get(userId);
-  const isHome = isOneOf(category, 'homes');
-  const isJob = isOneOf(category, 'jobs');
+  const isHome = homes.includes(category.id);
+  const isJob = jobs.includes(category.id);
 
   const sections: Section[] = [
     {
@@ -185,12 +72,8 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
       key: 'fsec_1',
       title: ['Place', 'Место', 'Վայր'],
       attributes: [
-        field(2, 'location', 'dropdown', ['Location', 'Местоположение', 'Գտնվելու վայր'], { data: places(call) }),
-        category.id === 70 &&
-          field(4, 'service_area', 'dropdown', ['Where you work', 'Где вы работаете', 'Որտեղ եք աշխատում'], {
-            data: places(call),
-            multivalue: 1,
-          }),
+        field(2, 'location', 'dropdown', ['Location', 'Местоположение', 'Գտնվելու վայր'], { data: placesIn(call) }),
+        ...placeFieldsOf(category).map(describe(call)),
         isHome &&
           field(3, 'address', 'address', ['Address', 'Адрес', 'Հասցե'], {
             multivalue: 1,
@@ -199,7 +82,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
             showHouseNumber: 1,
             mode: 1,
             houseNumberLabel: say(['Building', 'Дом', 'Շենք']),
-            showApartmentNumber: isOneOf(category, 'flats') ? 1 : 0,
+            showApartmentNumber: flats.includes(category.id) ? 1 : 0,
             apartmentNumberLabel: say(['Apartment', 'Квартира', 'Բնակարան']),
             apartmentNumberPlaceholder: say(['Only you see it', 'Видите только вы', 'Տեսնում եք միայն դուք']),
           }),
@@ -208,33 +91,12 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
     {
       key: 'fsec_2',
       title: ['Details', 'Подробности', 'Մանրամասներ'],
-      attributes: [
-        ...(isOneOf(category, 'cars') ? carFields(call) : []),
-        ...(category.id === 15 ? brandAndModel(call, motorcycleBrands) : []),
-        ...(isHome ? homeFields(call, category) : []),
-        (isOneOf(category, 'things') || isOneOf(category, 'cars')) &&
-          choice(30, 'condition', ['Condition', 'Состояние', 'Վիճակ'], conditions),
-        ...(isOneOf(category, 'things') ? thingFields(call, category) : []),
-        isJob &&
-          choice(
-            40,
-            'schedule',
-            ['Schedule', 'График', 'Գրաֆիկ'],
-            [
-              ['Full time', 'Полный день', 'Լրիվ դրույք'],
-              ['Part time', 'Неполный день', 'Կես դրույք'],
-              ['Remote', 'Удалённо', 'Հեռավար'],
-            ],
-          ),
-      ],
+      attributes: detailsOf(category).map(describe(call)),
     },
     {
       key: 'idcarcompat',
       title: ['Fits these cars', 'Подходит к машинам', 'Համապատասխանում է մեքենաներին'],
-      attributes: [
-        category.id === 131 &&
-          field(33, 'car_compat', 'carpartscompat', ['Cars', 'Машины', 'Մեքենաներ'], { maxItems: 3 }),
-      ],
+      attributes: [category.id === 131 && describe(call)(compatibleCars)],
     },
     {
       key: 'fsec_price',
@@ -248,17 +110,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
           value: 0,
           valueLabel: '֏',
         }),
-        (category.id === 212 || category.id === 24) &&
-          choice(
-            52,
-            'price_frequency',
-            ['Paid', 'Оплата', 'Վճարում'],
-            [
-              ['monthly', 'ежемесячно', 'ամսական'],
-              ['daily', 'посуточно', 'օրական'],
-            ],
-            { value: 1 },
-          ),
+        ...priceFieldsOf(category).map(describe(call)),
       ],
     },
     {
@@ -292,7 +144,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
     _sectionOrder: shown.map(({ key }) => key),
     _sectionTitles: Object.fromEntries(shown.map(({ key, title = '' }) => [key, say(title)])),
     _sectionDescriptions: {},
-    _options: { generateTitle: isOneOf(category, 'cars') ? 1 : 0, autoTitle: category.id === 15 ? 1 : 0 },
+    _options: { generateTitle: cars.includes(category.id) ? 1 : 0, autoTitle: category.id === 15 ? 1 : 0 },
     ...Object.fromEntries(
       shown.map(({ key, attributes }) => [
         key,
@@ -313,20 +165,16 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
 }
 
 /** An attribute with the value that was sent for it. */
-function withSent(attribute: Attribute, { values, carNames }: SentForm): Attribute {
+function withSent(attribute: Attribute, { values }: SentForm): Attribute {
   const { name, type, formElements, inputElements } = attribute;
   const value = values[`${name}[]`] ?? values[name];
   if (type === 'photos') return attribute;
   return {
     ...attribute,
     valueLabel: undefined,
-    // Several places come as name, id and point each.
-    value:
-      name === 'service_area' && Array.isArray(value)
-        ? value.map((place) => Number(place.split(',')[1]))
-        : (value ?? attribute.value),
+    value: name === 'service_area' ? serviceAreaIds(values) : (value ?? attribute.value),
     ...(name === 'model' && { data: modelsOf(Number(values.make)) }),
-    ...(type === 'carpartscompat' && { valueStringList: carNames ?? [] }),
+    ...(type === 'carpartscompat' && { valueStringList: readCars(values.car_compat) }),
     ...(Array.isArray(inputElements) && {
       inputElements: inputElements.map((input: { name: string }) => ({ ...input, value: values[input.name] })),
     }),
@@ -338,36 +186,10 @@ function withSent(attribute: Attribute, { values, carNames }: SentForm): Attribu
   };
 }
 
-/** Regions under "0", cities under their region, each with its point on the map. */
-const places = ({ say }: Call) => {
-  const entry = ({ title, id, latitude, longitude }: (typeof regions)[number]) => [
-    say(title),
-    id,
-    [latitude, longitude],
-  ];
-  return {
-    0: regions.map(entry),
-    ...Object.fromEntries(regions.map(({ id, cities = [] }) => [id, cities.map(entry)])),
-  };
-};
-
-function offers(call: Call, { adTypes, kinds: kindsOfAds }: Category, sent?: SentForm) {
-  const options = adTypes ?? kindsOfAds;
-  const chosen = sent ? Number(sent.values[adTypes ? 'ad_type' : 'type']) : number(call, 'adType');
-  return (
-    options && {
-      type: {
-        ad_type: {
-          id: 5,
-          name: 'ad_type',
-          type: 'dropdown',
-          label: call.say(['Kind of ad', 'Вид объявления', 'Հայտարարության տեսակ']),
-          data: Object.fromEntries(options.map(({ id, title }) => [call.say(title), id])),
-          value: chosen || undefined,
-        },
-      },
-    }
-  );
+function offers(call: Call, category: Category, sent?: SentForm) {
+  const offer = offerOf(category);
+  const chosen = sent ? sent.values[category.adTypes ? 'ad_type' : 'type'] : number(call, 'adType');
+  return offer && { type: { ad_type: { ...describe(call)(offer), value: Number(chosen) || undefined } } };
 }
 
 function placement({ say, state, userId }: Call, { id }: Category) {

@@ -1,6 +1,7 @@
 import { movedUpOf } from './adTerm';
+import { cars, listOf } from './adFields';
 import type { Call, Texts } from './call';
-import { adCard, convert, day, photo, placeOf, userCard } from './cards';
+import { adCard, convert, day, photo, pictureOf, placeOf, userCard } from './cards';
 import { conversationsOf } from './conversations';
 import { currencies } from './currencies';
 import { priceHistory } from './priceHistory';
@@ -8,15 +9,11 @@ import { describePromotions } from './promotion';
 import { seeded } from './random';
 import { employerOf, resumeOf } from './resumes';
 import type { Ad } from './seed/ads';
+import { readCars } from './seed/brands';
 import { homes, withChildren } from './seed/categories';
 import { cities } from './seed/places';
-import type { Account, SentForm } from './state';
-
-const streets: Texts[] = [
-  ['Abovyan St.', 'ул. Абовяна', 'Աբովյան փ.'],
-  ['Tumanyan St.', 'ул. Туманяна', 'Թումանյան փ.'],
-  ['Komitas Ave.', 'пр. Комитаса', 'Կոմիտասի պող.'],
-];
+import { streetTitles } from './seed/streets';
+import type { Account } from './state';
 
 const equipment: Texts[] = [
   ['Air conditioning', 'Кондиционер', 'Օդորակիչ'],
@@ -26,49 +23,33 @@ const equipment: Texts[] = [
   ['Cruise control', 'Круиз-контроль', 'Կրուիզ-հսկիչ'],
 ];
 
-/** By their ids in the form. */
-const amenities: Record<string, Texts> = {
-  9: ['Balcony', 'Балкон', 'Պատշգամբ'],
-  10: ['Parking', 'Парковка', 'Կայանատեղի'],
-  11: ['Natural gas', 'Газ', 'Բնական գազ'],
-};
-
 const isHome = ({ categoryId }: Ad) => homes.includes(categoryId);
 
 /** What the ad tells beside its text, by category. */
 function detailsOf(call: Call, ad: Ad) {
   const { say } = call;
-  const { form } = ad;
   const random = seeded(ad.id + 5);
-  const attributes = ad.attributes.map(({ name, value }) => ({ name: say(name), value: say(value) }));
+  const attributes = ad.attributes.map(({ name, value, each }) => ({
+    name: say(name),
+    value: value ? say(value) : each.map(say),
+  }));
 
-  if (ad.categoryId === 12) {
+  if (cars.includes(ad.categoryId)) {
     const chosen = equipment.filter(() => random.chance(0.7)).map(say);
     return {
       gattr: {
         [say(['Details', 'Характеристики', 'Տվյալներ'])]: attributes,
-        ...(!form && { [say(['Equipment', 'Комплектация', 'Կահավորում'])]: [{ value: chosen }] }),
+        ...(ad.isMadeUp && { [say(['Equipment', 'Комплектация', 'Կահավորում'])]: [{ value: chosen }] }),
       },
-      youtube_ids: form || ad.id % 3 ? [] : ['kelvo-drive', 'kelvo-inside'],
+      youtube_ids: ad.isMadeUp && ad.id % 3 === 0 ? ['kelvo-drive', 'kelvo-inside'] : [],
     };
   }
   if (isHome(ad)) {
     const minutes = say(['min', 'мин', 'րոպե']);
     const metres = say(['m', 'м', 'մ']);
-    const chosen = form ? [form.values['amenities[]'] ?? []].flat() : Object.keys(amenities);
     return {
-      attr: [
-        ...attributes,
-        ...(chosen.length
-          ? [
-              {
-                name: say(['Amenities', 'Удобства', 'Հարմարություններ']),
-                value: chosen.map((id) => say(amenities[id])),
-              },
-            ]
-          : []),
-      ],
-      ...(!form && {
+      attr: attributes,
+      ...(ad.isMadeUp && {
         poilist: {
           title: say(['Nearby', 'Рядом', 'Մոտակայքում']),
           data: [
@@ -81,11 +62,7 @@ function detailsOf(call: Call, ad: Ad) {
     };
   }
   if (ad.categoryId === 131) {
-    const madeUp = [
-      ['Tavra', 'City', '2012–2018'],
-      ['Tavra', 'Terra', '2014–2020'],
-    ].slice(0, ad.id % 2 ? 1 : 2);
-    const data = form ? (form.carNames ?? []) : madeUp;
+    const data = readCars(ad.form.values.car_compat);
     return {
       attr: attributes,
       compat: data.length ? { title: say(['Fits', 'Подходит для', 'Համապատասխանում է']), data } : undefined,
@@ -119,12 +96,11 @@ export function sellerOf(call: Call, seller: Account) {
   };
 }
 
-/** The street and its point, unless the person keeps them back. */
-function readAddress({ values }: SentForm) {
-  const [isHidden, street, building, , point = ''] = [values['address[]'] ?? []].flat();
-  if (!street || isHidden === '1') return undefined;
-  const [latitude, longitude] = point.split(',').map(Number);
-  return { street: `${street} ${building}`.trim(), point: latitude ? { latitude, longitude } : undefined };
+/** The street with its number, unless the person keeps them back; streets that are known by their name in each language. */
+function readAddress({ say }: Call, { form }: Ad) {
+  const [isHidden, typed = '', building = ''] = listOf(form.values, 'address');
+  const street = say(streetTitles.find((titles) => titles.includes(typed)) ?? typed);
+  return isHidden === '1' ? '' : `${street} ${building}`.trim();
 }
 
 /** An ad with all that its page shows. */
@@ -132,14 +108,9 @@ export function adPage(call: Call, ad: Ad) {
   const { say, state, userId } = call;
   const random = seeded(ad.id + 9);
   const seller = state.accounts.get(ad.sellerId);
-  const city = cities.find(({ id }) => id === ad.cityId) ?? cities[0];
+  const city = cities.find(({ id }) => id === ad.cityId);
   const place = placeOf(call, ad);
-  const address = ad.form
-    ? readAddress(ad.form)
-    : (isHome(ad) || random.chance(0.2)) && {
-        street: `${say(random.pick(streets))} ${random.between(1, 60)}`,
-        point: undefined,
-      };
+  const address = readAddress(call, ad);
   const lastMoved = day(call, movedUpOf(ad));
   const isMovedUp = lastMoved !== day(call, ad.created);
   const related = [...state.ads.values()]
@@ -155,15 +126,16 @@ export function adPage(call: Call, ad: Ad) {
     ...(address && {
       latitude: ad.latitude,
       longitude: ad.longitude,
-      ...address.point,
-      address: `${place}, ${address.street}`,
-      addr_radius: !ad.form && random.chance(0.3) ? 0.4 : null,
+      address: `${place}, ${address}`,
+      addr_radius: ad.isMadeUp && random.chance(0.3) ? 0.4 : null,
     }),
-    coordinates: [city.latitude, city.longitude],
-    viewport: [
-      [city.latitude - 0.02, city.longitude - 0.03],
-      [city.latitude + 0.02, city.longitude + 0.03],
-    ],
+    ...(city && {
+      coordinates: [city.latitude, city.longitude],
+      viewport: [
+        [city.latitude - 0.02, city.longitude - 0.03],
+        [city.latitude + 0.02, city.longitude + 0.03],
+      ],
+    }),
     attr: undefined,
     ...detailsOf(call, ad),
     body: say(ad.body),
@@ -181,7 +153,8 @@ export function adPage(call: Call, ad: Ad) {
       ],
     },
     ...(seller && {
-      user: sellerOf(call, seller),
+      // Without a picture the app would leave out the seller.
+      user: { ...sellerOf(call, seller), avatar: pictureOf(call, seller) || photo(call, 'figure/0') },
       callList: [
         { text: seller.phone.replace('+374', '0'), phone: seller.phone, is_number_masked: seller.id % 5 === 0 },
         { text: `Viber: ${seller.phone.replace('+374', '0')}`, phone: seller.phone },

@@ -11,6 +11,12 @@ export type Part = { name: string; value?: string; type?: string; bytes?: Buffer
 
 export type Query = Record<string, string | string[]>;
 
+/** One text in all languages, written with what each of them makes of its parts. */
+export const eachLanguage = (write: (say: Call['say']) => string): Texts => {
+  const text = (language: number) => write((texts) => (typeof texts === 'string' ? texts : texts[language]));
+  return [text(0), text(1), text(2)];
+};
+
 /** One request as a method sees it. */
 export type Call = {
   query: Query;

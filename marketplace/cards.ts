@@ -31,9 +31,10 @@ export const shortDay = (call: Call, seconds: number) =>
 
 export const photo = (call: Pick<Call, 'origin'>, drawing: string) => `${call.origin}/photos/${drawing}.svg`;
 
-export function placeOf(call: Call, { cityId }: Ad) {
-  const city = cities.find(({ id }) => id === cityId) ?? cities[0];
-  return `${call.say(regionOf(city.id).title)}, ${call.say(city.title)}`;
+/** Nothing for what is still on its way. */
+export function placeOf({ say }: Call, { cityId }: Ad) {
+  const city = cities.find(({ id }) => id === cityId);
+  return city ? `${say(regionOf(city.id).title)}, ${say(city.title)}` : '';
 }
 
 export const describeLabel = ({ say }: Call, { text, color, bg }: Label) => ({ text: say(text), color, bg });
@@ -63,11 +64,8 @@ export function adCard(call: Call, ad: Ad) {
       price_sign: oldPrice < ad.price ? 0 : 1,
     }),
     labels: labelsOf(call, ad),
-    preview_attr: ad.attributes
-      .slice(0, 2)
-      .map(({ value }) => call.say(value))
-      .join(', '),
-    attr: ad.attributes.map(({ value }) => call.say(value)).join(', '),
+    preview_attr: ad.brief.slice(0, 2).map(call.say).join(', '),
+    attr: ad.brief.map(call.say).join(', '),
     thumb: photos[0] ?? '',
     // Only logos and faces have one.
     thumb_type: '',
@@ -76,7 +74,7 @@ export function adCard(call: Call, ad: Ad) {
     status: ad.status ?? 0,
     category: call.say(categoryById.get(ad.categoryId)?.title ?? ''),
     category_id: ad.categoryId,
-    date: `${placeOf(call, ad)} · ${day(call, movedUpOf(ad))}`,
+    date: [placeOf(call, ad), day(call, movedUpOf(ad))].filter(Boolean).join(' · '),
   };
 }
 

@@ -1,11 +1,15 @@
 import { movedUpOf } from './adTerm';
+import { fieldsOf } from './adFields';
 import type { Query, Texts } from './call';
 import { currencies } from './currencies';
 import type { Ad } from './seed/ads';
-import { categoryById, withChildren } from './seed/categories';
+import { categories, categoryById, withChildren } from './seed/categories';
 import { cities, regionOf } from './seed/places';
+import type { State } from './state';
 
 type Test = (ad: Ad) => boolean;
+/** Beside the value it gets the other ones, since some go together, and who the sellers are. */
+type CreateTest = (value: string, query: Query, accounts: State['accounts']) => Test | undefined;
 
 const idsOf = (value: string) => value.split(',').filter(Boolean).map(Number);
 
@@ -13,9 +17,12 @@ const inDram = (amount: string, currency: unknown) => Number(amount) * (currenci
 
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
+/** A word counts from its beginning, a number only as a whole: "2" is no "28". */
+const asSearched = (word: string) => (/^\p{N}+$/u.test(word) ? ` ${word} ` : ` ${word}`);
+
 const wordsOfAds = new WeakMap<Ad, string>();
 
-/** All that an ad can be found by, in all three languages, each word after a blank. */
+/** All that an ad can be found by, in all three languages, each word between blanks. */
 function searchableText(ad: Ad) {
   const known = wordsOfAds.get(ad);
   if (known !== undefined) return known;
@@ -26,31 +33,38 @@ function searchableText(ad: Ad) {
     category?.title ?? '',
     categoryById.get(category?.parent ?? 0)?.title ?? '',
     city,
-    ...ad.attributes.map(({ value }) => value),
+    ...ad.brief,
+    // A number alone could be of anything: rooms, a floor.
+    ...ad.attributes
+      .flatMap(({ value = '', each }) => [value, ...each])
+      .filter((value) => typeof value !== 'string' || !/^[\d,]+\+?$/.test(value)),
   ];
-  const words = ` ${wordsOf(texts.flat().join(' ')).join(' ')}`;
+  const words = ` ${wordsOf(texts.flat().join(' ')).join(' ')} `;
   wordsOfAds.set(ad, words);
   return words;
 }
 
-const tests: Record<string, (value: string, query: Query) => Test | undefined> = {
+/** What a square metre costs, in dram. */
+const squarePrice = ({ price, filters }: Ad) => (price && filters.area?.[0] ? price / filters.area[0] : undefined);
+
+const tests: Record<string, CreateTest> = {
   c: (value) => {
     if (value === '-1') return undefined;
     const ids = new Set(idsOf(value).flatMap(withChildren));
     return ({ categoryId }) => ids.has(categoryId);
   },
   q: (value) => {
-    const words = wordsOf(value);
-    return (ad) => words.every((word) => searchableText(ad).includes(` ${word}`));
+    const words = wordsOf(value).map(asSearched);
+    return (ad) => words.every((word) => searchableText(ad).includes(word));
   },
   n: (value) => {
     if (value === '0') return undefined;
     const ids = idsOf(value);
-    return ({ cityId }) => ids.includes(cityId) || ids.includes(regionOf(cityId).id);
+    return ({ cityId }) => !!cityId && (ids.includes(cityId) || ids.includes(regionOf(cityId).id));
   },
   b: (value) => {
     const [south, west, north, east] = value.split(/[,:]/).map(Number);
-    return ({ latitude, longitude }) =>
+    return ({ latitude = 0, longitude = 0 }) =>
       latitude >= south && latitude <= north && longitude >= west && longitude <= east;
   },
   price1: (value, { crc }) => {
@@ -61,64 +75,67 @@ const tests: Record<string, (value: string, query: Query) => Test | undefined> =
     const to = inDram(value, crc);
     return ({ price }) => price <= to;
   },
-  /** For a square metre. */
   sqprice1: (value, { crc }) => {
     const from = inDram(value, crc);
-    return ({ filters }) => filters.sqprice >= from;
+    return (ad) => (squarePrice(ad) ?? 0) >= from;
   },
   sqprice2: (value, { crc }) => {
     const to = inDram(value, crc);
-    return ({ filters }) => filters.sqprice <= to;
-  },
-  /** New or used, by the ids of the categories' sub-types. */
-  sid: (value) => {
-    const ids = idsOf(value);
-    return ({ filters }) => filters.condition !== undefined && ids.includes(filters.condition === 1 ? 11 : 12);
+    return (ad) => (squarePrice(ad) ?? Infinity) <= to;
   },
   photo: (value) => (value === '1' ? ({ photos }) => photos.length > 0 : undefined),
   /** A switch that is off asks for nothing, rather than for the others. */
-  verified: (value) => (value === '1' ? ({ filters }) => filters.verified === 1 : undefined),
+  verified: (value, _, accounts) =>
+    value === '1' ? ({ sellerId }) => !!accounts.get(sellerId)?.isVerified : undefined,
+  /** 1 is private, 2 all that sell for a living. */
+  seller: (value, _, accounts) => {
+    const ids = idsOf(value);
+    return ({ sellerId }) => ids.includes(accounts.get(sellerId)?.accountType ? 2 : 1);
+  },
 };
 
-/** Any other name that ads have a value for: one of several values, or the bounds `year1` and `year2`. */
-function testAttribute(name: string, value: string, names: Set<string>): Test | undefined {
+const known = new Set(categories.flatMap(fieldsOf).flatMap(({ filters = {} }) => Object.keys(filters)));
+
+/** Any other name by which ads can be found: one of several values, or the bounds `year1` and `year2`. */
+function testAttribute(name: string, value: string): Test | undefined {
   const plain = name === '_brand' ? 'bid' : name.replace(/^_/, '');
   const ids = idsOf(value);
-  if (names.has(plain)) return ({ filters }) => ids.includes(filters[plain]);
+  if (known.has(plain)) return ({ filters }) => !!filters[plain]?.some((code) => ids.includes(code));
 
   const [, base = '', bound] = /^(.+)([12])$/.exec(plain) ?? [];
-  if (!names.has(base)) return undefined;
-  return ({ filters }) => (bound === '1' ? filters[base] >= Number(value) : filters[base] <= Number(value));
+  if (!known.has(base)) return undefined;
+  return ({ filters }) =>
+    !!filters[base]?.some((code) => (bound === '1' ? code >= Number(value) : code <= Number(value)));
 }
 
 /** The ads that fit the parameters of a search; parameters that say nothing about ads are passed over. */
-export function filterAds(ads: Iterable<Ad>, query: Query): Ad[] {
-  const active = [...ads].filter(({ status }) => !status);
-  const names = new Set(active.flatMap(({ filters }) => Object.keys(filters)));
+export function filterAds({ ads, accounts }: State, query: Query, among: Iterable<Ad> = ads.values()): Ad[] {
   const wanted = Object.entries(query).flatMap(([name, given]) => {
     const value = String(given);
     if (!value) return [];
-    return (name in tests ? tests[name](value, query) : testAttribute(name, value, names)) ?? [];
+    return (name in tests ? tests[name](value, query, accounts) : testAttribute(name, value)) ?? [];
   });
-  return active.filter((ad) => wanted.every((fits) => fits(ad)));
+  return [...among].filter((ad) => !ad.status && wanted.every((fits) => fits(ad)));
 }
 
 /** What the results show: where no ad has all the words that were typed, those that lack one. */
-export function searchAds(ads: Ad[], query: Query): Ad[] {
-  const found = filterAds(ads, query);
+export function searchAds(state: State, query: Query): Ad[] {
+  const found = filterAds(state, query);
   const words = String(query.q ?? '')
     .split(/\s+/)
     .filter(Boolean);
   if (found.length || words.length < 2) return found;
-  const without = (i: number) => filterAds(ads, { ...query, q: words.toSpliced(i, 1).join(' ') });
+  const without = (i: number) => filterAds(state, { ...query, q: words.toSpliced(i, 1).join(' ') });
   return [...new Set(words.flatMap((_, i) => without(i)))];
 }
+
+const codeOf = ({ filters }: Ad, name: string, without: number) => filters[name]?.[0] ?? without;
 
 const orders: Record<string, (a: Ad, b: Ad) => number> = {
   1: (a, b) => a.price - b.price,
   2: (a, b) => b.price - a.price,
-  4: (a, b) => (b.filters.year ?? 0) - (a.filters.year ?? 0),
-  5: (a, b) => (a.filters.mileage ?? Infinity) - (b.filters.mileage ?? Infinity),
+  4: (a, b) => codeOf(b, 'year', 0) - codeOf(a, 'year', 0),
+  5: (a, b) => codeOf(a, 'mileage', Infinity) - codeOf(b, 'mileage', Infinity),
 };
 
 /** 1 is cheap first, 2 dear first, 4 and 5 the youngest and the least driven cars, anything else the newest ads. */

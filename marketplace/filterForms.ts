@@ -1,98 +1,79 @@
 import type { DependentEntry, FilterForm, FilterFormRow, IdPair } from '@/api/endpoints/FilterForm';
-import type { LocationList } from '@/api/endpoints/LocationList';
 import { type Call, text, type Texts } from './call';
+import {
+  bodies,
+  cars,
+  colours,
+  fuels,
+  isConditioned,
+  jobs,
+  type Option,
+  optionsIn,
+  registrations,
+  rooms,
+  schedules,
+  tireSizes,
+  years,
+} from './adFields';
 import { currencyOptions } from './currencies';
-import { carBrands, colours, conditions } from './seed/ads';
-import { type Category, homes } from './seed/categories';
-import { regions } from './seed/places';
+import { carBrands, findBrand, generations, motorcycleBrands } from './seed/brands';
+import { type Category, conditions, homes } from './seed/categories';
+import { locationList } from './services/Location';
 
-type Label = Texts | string;
 type Row = FilterFormRow;
 
 const from: Texts = ['From', 'От', 'Սկսած'];
 const to: Texts = ['To', 'До', 'Մինչև'];
 
-const generations = ['I (2004 – 2011)', 'II (2012 – 2018)', 'III (2019 – 2026)'];
-const fuels: Label[] = [
-  ['Petrol', 'Бензин', 'Բենզին'],
-  ['Diesel', 'Дизель', 'Դիզել'],
-  ['Hybrid', 'Гибрид', 'Հիբրիդ'],
-  ['Electric', 'Электро', 'Էլեկտրական'],
-];
-const bodies: Label[] = [
-  ['Sedan', 'Седан', 'Սեդան'],
-  ['Hatchback', 'Хэтчбек', 'Հետչբեք'],
-  ['SUV', 'Внедорожник', 'Ամենագնաց'],
-  ['Estate', 'Универсал', 'Ունիվերսալ'],
-  ['Coupe', 'Купе', 'Կուպե'],
-];
-const registrations: Label[] = [
-  ['Registered in Armenia', 'С армянским учётом', 'Հաշվառված է Հայաստանում'],
-  ['Customs cleared', 'Растаможен', 'Մաքսազերծված'],
-  ['Not cleared', 'Не растаможен', 'Չմաքսազերծված'],
-];
-const schedules: Label[] = [
-  ['Full time', 'Полный день', 'Լրիվ դրույք'],
-  ['Part time', 'Неполный день', 'Կես դրույք'],
-  ['Remote', 'Удалённо', 'Հեռավար'],
-];
-const tireSizes = [13, 14, 15, 16, 17, 18].flatMap((rim) =>
-  [165, 175, 185, 195, 205, 215].map((width) => `${width}/${115 - rim * 3 - (width > 190 ? 5 : 0)} R${rim}`),
-);
-
-const jobs = [61, 62];
-
-const years = Array.from({ length: 23 }, (_, i) => ({ key: 2026 - i, value: 2026 - i }));
-
 /** Writes the rows of a form in the call's language. */
-function rowsIn({ say }: Call) {
-  const options = (labels: readonly Label[]) => Object.fromEntries(labels.map((label, i) => [say(label), i + 1]));
+function rowsIn(call: Call) {
+  const { say } = call;
   const bounds = (name: string) => ({ [say(from)]: `${name}1`, [say(to)]: `${name}2` }) as Row['data'];
   return {
-    options,
-    range: (name: string, title: Label): Row => ({ name, title: say(title), type: 'range_int', data: bounds(name) }),
-    rangeList: (name: string, title: Label, values: Row['values']): Row => ({
+    range: (name: string, title: Texts): Row => ({ name, title: say(title), type: 'range_int', data: bounds(name) }),
+    rangeList: (name: string, title: Texts, options: readonly Option[]): Row => ({
       name,
       title: say(title),
       type: 'range_list',
       data: bounds(name),
-      values,
+      values: options.map(({ id }) => ({ key: id, value: id })),
     }),
-    list: (name: string, title: Label, labels: readonly Label[], more?: Partial<Row>): Row => ({
+    list: (name: string, title: Texts, options: readonly Option[], more?: Partial<Row>): Row => ({
       name,
       title: say(title),
       type: 'list',
-      data: options(labels),
+      data: optionsIn(call, options),
       ...more,
     }),
-    radio: (name: string, title: Label, data: Row['data'], more?: Partial<Row>): Row => ({
+    radio: (name: string, title: Texts, options: readonly Option[], more?: Partial<Row>): Row => ({
       name,
       title: say(title),
       type: 'radiogroup',
-      data,
+      data: optionsIn(call, options),
       ...more,
     }),
-    checkbox: (name: string, title: Label): Row => ({ name, title: say(title), type: 'checkbox' }),
+    checkbox: (name: string, title: Texts): Row => ({ name, title: say(title), type: 'checkbox' }),
   };
 }
 
 const idsIn = (call: Call, name: string) => text(call, name).split(',').filter(Boolean).map(Number);
 
 const modelsOf = (brandIds: number[]): DependentEntry[] =>
-  carBrands
-    .filter(({ id }) => brandIds.includes(id))
-    .map(({ id, models }) => ({ brand_id: id, models: models.map((model): IdPair => [model.title, model.id]) }));
+  brandIds.flatMap((id) => {
+    const brand = findBrand(id);
+    return brand ? [{ brand_id: id, models: brand.models.map((model): IdPair => [model.title, model.id]) }] : [];
+  });
 
-const brandOptions = (brands = carBrands) => Object.fromEntries(brands.map(({ id, title }) => [title, id]));
+const brandOptions = (brands: typeof carBrands) => Object.fromEntries(brands.map(({ id, title }) => [title, id]));
 
-function brandRows(call: Call): FilterForm['brand'] {
+function brandRows(call: Call, brands: typeof carBrands): FilterForm['brand'] {
   const { say } = call;
   return [
     {
       name: 'bid',
       title: say(['Brand', 'Марка', 'Մակնիշ']),
-      data: { list: brandOptions() },
-      popular_brands: { title: say(['Popular', 'Популярные', 'Հայտնի']), list: brandOptions(carBrands.slice(0, 2)) },
+      data: { list: brandOptions(brands) },
+      popular_brands: { title: say(['Popular', 'Популярные', 'Հայտնի']), list: brandOptions(brands.slice(0, 2)) },
       multiselect: 3,
     },
     { name: 'mid', title: say(['Model', 'Модель', 'Մոդել']), data: { list: modelsOf(idsIn(call, 'bid')) } },
@@ -110,7 +91,7 @@ function compatRows(call: Call): FilterForm['compat'] {
   return {
     options: { title: say(['Fits the car', 'Подходит к машине', 'Համապատասխանում է մեքենային']) },
     data: [
-      { name: 'cc_bid', title: say(['Brand', 'Марка', 'Մակնիշ']), data: brandOptions(), multiselect: 3 },
+      { name: 'cc_bid', title: say(['Brand', 'Марка', 'Մակնիշ']), data: brandOptions(carBrands), multiselect: 3 },
       ...(brands.length
         ? [{ name: 'cc_mid', title: say(['Model', 'Модель', 'Մոդել']), data: { list: modelsOf(brands) } }]
         : []),
@@ -121,20 +102,16 @@ function compatRows(call: Call): FilterForm['compat'] {
   };
 }
 
-function places({ say }: Call): LocationList {
-  const pairs = (rows: typeof regions) => rows.map(({ id, title }): [string, number] => [say(title), id]);
-  return { 0: pairs(regions), ...Object.fromEntries(regions.map(({ id, cities = [] }) => [id, pairs(cities)])) };
-}
-
-/** The sections that only ads of this kind have. */
-function ownSections(call: Call, { id, subTypes }: Category): FilterForm {
+/** The sections that only ads of this kind have: they ask for what the form of such an ad asks for. */
+function ownSections(call: Call, category: Category): FilterForm {
   const { say } = call;
-  const { options, range, rangeList, list, radio } = rowsIn(call);
-  const condition = list('condition', ['Condition', 'Состояние', 'Վիճակ'], conditions);
+  const { id, subTypes = [] } = category;
+  const { range, rangeList, list, radio } = rowsIn(call);
+  const condition = list('sid', ['Condition', 'Состояние', 'Վիճակ'], conditions);
 
-  if (id === 12) {
+  if (cars.includes(id)) {
     return {
-      brand: brandRows(call),
+      brand: brandRows(call, carBrands),
       carreg: list('carreg', ['Registration', 'Учёт', 'Հաշվառում'], registrations),
       condition,
       attr: [
@@ -156,6 +133,7 @@ function ownSections(call: Call, { id, subTypes }: Category): FilterForm {
       ],
     };
   }
+  if (id === 15) return { brand: brandRows(call, motorcycleBrands) };
   if (homes.includes(id)) {
     const all = { key: say(['Any number', 'Любое число', 'Ցանկացած թիվ']), value: 0 };
     return {
@@ -163,7 +141,7 @@ function ownSections(call: Call, { id, subTypes }: Category): FilterForm {
       attr: [
         {
           ...list('rooms', ['Rooms', 'Комнаты', 'Սենյակներ'], [], { multi_select: 6 }),
-          data: [all, ...[1, 2, 3, 4, 5, 6].map((rooms) => ({ key: rooms, value: rooms }))],
+          data: [all, ...rooms.map(({ id: value, title }) => ({ key: say(title), value }))],
         },
         range('area', ['Area, m²', 'Площадь, м²', 'Մակերես, մ²']),
         ...(id === 22 ? [] : [range('floor', ['Floor', 'Этаж', 'Հարկ'])]),
@@ -173,45 +151,42 @@ function ownSections(call: Call, { id, subTypes }: Category): FilterForm {
   if (jobs.includes(id)) {
     return {
       attr: [
-        radio('schedule', ['Schedule', 'График', 'Գրաֆիկ'], options(schedules)),
+        radio('schedule', ['Schedule', 'График', 'Գրաֆիկ'], schedules),
         range('experience', ['Experience, years', 'Опыт, лет', 'Փորձ, տարի']),
       ],
     };
   }
-  if (id === 131 || id === 132) {
-    const kinds = Object.fromEntries((subTypes ?? []).map((kind) => [say(kind.title), kind.id]));
-    return {
-      subtype: { ...list('sid', ['Kind', 'Вид', 'Տեսակ'], []), data: kinds },
-      ...(id === 131 ? { compat: compatRows(call) } : { attr: [list('size', ['Size', 'Размер', 'Չափ'], tireSizes)] }),
-    };
-  }
-  return subTypes ? { condition } : {};
+  if (subTypes.length && !isConditioned(category)) return { subtype: list('sid', ['Kind', 'Вид', 'Տեսակ'], subTypes) };
+  return {
+    ...(subTypes.length && { condition }),
+    ...(id === 131 && { compat: compatRows(call) }),
+    ...(id === 132 && { attr: [list('size', ['Size', 'Размер', 'Չափ'], tireSizes)] }),
+  };
 }
+
+const orders: Option[] = [
+  { id: 3, title: ['Newest', 'Сначала новые', 'Նորերը սկզբում'] },
+  { id: 1, title: ['Cheapest', 'Сначала дешёвые', 'Էժանները սկզբում'] },
+  { id: 2, title: ['Most expensive', 'Сначала дорогие', 'Թանկերը սկզբում'] },
+];
+const carOrders: Option[] = [
+  { id: 4, title: ['Year of make', 'По году выпуска', 'Ըստ տարեթվի'] },
+  { id: 5, title: ['Lowest mileage', 'С малым пробегом', 'Փոքր վազքով'] },
+];
+const sellers: Option[] = [
+  { id: 1, title: ['Private', 'Частные лица', 'Անհատներ'] },
+  { id: 2, title: ['Business', 'Компании', 'Ընկերություններ'] },
+];
 
 /** The filters that fit a category. */
 export function filterForm(call: Call, category?: Category): FilterForm {
   const { say } = call;
   const { range, radio, checkbox } = rowsIn(call);
   const isJob = !!category && jobs.includes(category.id);
-  const orders: [Texts, number][] = [
-    [['Newest', 'Сначала новые', 'Նորերը սկզբում'], 3],
-    [['Cheapest', 'Сначала дешёвые', 'Էժանները սկզբում'], 1],
-    [['Most expensive', 'Сначала дорогие', 'Թանկերը սկզբում'], 2],
-    ...(category?.id === 12
-      ? ([
-          [['Year of make', 'По году выпуска', 'Ըստ տարեթվի'], 4],
-          [['Lowest mileage', 'С малым пробегом', 'Փոքր վազքով'], 5],
-        ] satisfies [Texts, number][])
-      : []),
-  ];
-  const sellers = {
-    [say(['Private', 'Частные лица', 'Անհատներ'])]: 1,
-    [say(['Business', 'Компании', 'Ընկերություններ'])]: 2,
-  };
 
   return {
     category: { title: say(['Category', 'Категория', 'Բաժին']) },
-    location: { name: 'n', title: say(['Location', 'Местоположение', 'Վայր']), data: places(call) },
+    location: { name: 'n', title: say(['Location', 'Местоположение', 'Վայր']), data: locationList(call) },
     show_only: [
       checkbox('verified', ['From verified users', 'От проверенных пользователей', 'Հաստատված օգտատերերից']),
       ...(isJob ? [] : [checkbox('photo', ['With photos', 'С фото', 'Լուսանկարներով'])]),
@@ -221,7 +196,7 @@ export function filterForm(call: Call, category?: Category): FilterForm {
       radio(
         'srt',
         ['Sort by', 'Сортировка', 'Դասավորել'],
-        Object.fromEntries(orders.map(([label, value]) => [say(label), value])),
+        [...orders, ...(category && cars.includes(category.id) ? carOrders : [])],
         { default: 3 },
       ),
     ],

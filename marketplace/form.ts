@@ -2,6 +2,7 @@ import { type FormRow, FormRowType, type FormSchema } from '../src/api/endpoints
 import type { Call, Texts } from './call';
 import { photo } from './cards';
 import { keepUpload } from './keepUpload';
+import { readAmount } from './readAmount';
 
 /** What a form was saved with, by the names of its rows: texts, "day,month,year" and the drawings of pictures. */
 export type Values = Record<string, Texts | string | undefined>;
@@ -12,6 +13,8 @@ export type Field = Omit<FormRow, 'label' | 'description' | 'data'> & {
   description?: Texts;
   data?: readonly (readonly [label: Texts | string, value: number])[];
   isNeeded?: boolean;
+  /** People type a number. */
+  isAmount?: boolean;
 };
 
 export type Section = { title?: Texts; description?: Texts; fields: Field[] };
@@ -44,7 +47,10 @@ export function describeForm(
   const named = sections.map((section, i) => ({ ...section, key: `section${i + 1}` }));
   const pick = (what: 'title' | 'description') =>
     Object.fromEntries(named.flatMap(({ key, [what]: texts }) => (texts ? [[key, say(texts)]] : [])));
-  const describe = ({ label, description, data, isNeeded: _, ...row }: Field, sent: Values): FormRow => ({
+  const describe = (
+    { label, description, data, isNeeded: _needed, isAmount: _amount, ...row }: Field,
+    sent: Values,
+  ): FormRow => ({
     ...row,
     ...(label && { label: say(label), ...(!hasCaptions && { placeholder: say(label) }) }),
     ...(description && { description: say(description) }),
@@ -80,19 +86,19 @@ export function readForm(call: Call, sections: Section[], held: Values = {}): Va
   return values;
 }
 
-const missing = ['Please fill this in', 'Заполните это поле', 'Լրացրեք այս դաշտը'] as const;
+export const missing: Texts = ['Please fill this in', 'Заполните это поле', 'Լրացրեք այս դաշտը'];
+export const noNumber: Texts = ['This must be a number', 'Здесь должно быть число', 'Այստեղ պետք է լինի թիվ'];
 
-/** The fields that were left empty, as the app awaits errors; nothing when there are none. */
+/** The fields that were left empty or hold no number, as the app awaits errors; nothing when there are none. */
 export function findGaps({ say }: Call, sections: Section[], values: Values) {
   const gaps = sections
     .flatMap(({ fields }) => fields)
-    .filter(({ name, isNeeded }) => isNeeded && !say(values[name] ?? '').trim());
-  if (!gaps.length) return undefined;
-  return {
-    errors: Object.fromEntries(
-      gaps.map(({ name, label = '' }) => [name, { label: say(label), message: say(missing) }]),
-    ),
-  };
+    .flatMap(({ name, label = '', isNeeded, isAmount }) => {
+      const value = say(values[name] ?? '').trim();
+      const fault = value ? isAmount && readAmount(value) === undefined && noNumber : isNeeded && missing;
+      return fault ? [[name, { label: say(label), message: say(fault) }]] : [];
+    });
+  return gaps.length ? { errors: Object.fromEntries(gaps) } : undefined;
 }
 
 /** The title of a choice. */

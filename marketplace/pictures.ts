@@ -1,4 +1,5 @@
 import { deflateSync, crc32 as zlibCrc32 } from 'node:zlib';
+import { swatches } from './adFields';
 import { type Random, seeded } from './random';
 
 const skies = [
@@ -52,8 +53,9 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
   /** Of an ad without photos. */
   nothing: () =>
     `${rect(0, 0, 800, 600, '#E6E6E9')}<path d="m270 400 90-110 60 70 40-45 70 85Z" fill="#BABBC6"/><circle cx="470" cy="230" r="28" fill="#BABBC6"/>`,
-  car(random) {
-    const paint = random.pick(paints);
+  /** In the colour that its ad names, if the seed ends in one. */
+  car(random, seed) {
+    const paint = swatches[seed.split('-')[2]] ?? random.pick(paints);
     const wheel = (x: number) =>
       `<circle cx="${x}" cy="452" r="52" fill="#1B1D22"/><circle cx="${x}" cy="452" r="30" fill="#C4CAD2"/><circle cx="${x}" cy="452" r="9" fill="#1B1D22"/>`;
     const roof = random.pick([
@@ -134,6 +136,9 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
     const [paint, mark] = logos[(Number(seed) || 0) % logos.length];
     return `${rect(0, 0, 800, 600, paint)}<circle cx="${random.between(100, 700)}" cy="60" r="220" fill="#fff" opacity=".1"/><g fill="none" stroke="#fff" stroke-width="40" stroke-linejoin="round" stroke-linecap="round">${mark}</g>`;
   },
+  /** Of somebody without a photo. */
+  figure: () =>
+    `${rect(0, 0, 800, 600, '#E6E6E9')}<circle cx="400" cy="235" r="95" fill="#BABBC6"/><path d="M200 600q10-220 200-220t200 220Z" fill="#BABBC6"/>`,
   /** Odd numbers are women. */
   person(random, seed) {
     const skin = random.pick(['#F1C7A5', '#E0A982', '#C98B66']);

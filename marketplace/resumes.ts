@@ -2,6 +2,7 @@ import { type FormRow, FormRowType } from '../src/api/endpoints/FormSchema';
 import type { Call, Texts } from './call';
 import { money, photo } from './cards';
 import { type Field, type Section, titleIn, type Values } from './form';
+import { readAmount } from './readAmount';
 import { cities, regionOf } from './seed/places';
 import type { Account } from './state';
 
@@ -69,7 +70,10 @@ export const personSections: Section[] = [
       text('name', ['Name', 'Имя', 'Անուն'], { isNeeded: true, maxlength: 60 }),
       cityField,
       choice('schedule', ['Schedule', 'График', 'Գրաֆիկ'], schedules),
-      text('salary', ['Expected salary, ֏', 'Желаемая зарплата, ֏', 'Ակնկալվող աշխատավարձ, ֏'], { maxlength: 9 }),
+      text('salary', ['Expected salary, ֏', 'Желаемая зарплата, ֏', 'Ակնկալվող աշխատավարձ, ֏'], {
+        maxlength: 9,
+        isAmount: true,
+      }),
     ],
   },
   { fields: [longText('about', ['About me', 'Обо мне', 'Իմ մասին'])] },
@@ -152,7 +156,7 @@ export function resumeOf(call: Call, account?: Account) {
   if (!account?.resume) return {};
   const { say } = call;
   const { person, 1: jobs, 2: schools, 3: spoken } = account.resume;
-  const salary = Number(person.salary) || 0;
+  const salary = readAmount(person.salary);
   return {
     ...(person.photo && { photo: photo(call, say(person.photo)) }),
     name: say(person.name ?? ''),

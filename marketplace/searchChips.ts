@@ -1,18 +1,13 @@
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
 import { type Call, number, text, type Texts } from './call';
 import { currencies, currencyOptions } from './currencies';
-import { carBrands, colours, conditions, swatches } from './seed/ads';
-import { categories, type Category, categoryById } from './seed/categories';
+import { cars, colours, isConditioned, type Option, rooms, swatches } from './adFields';
+import { carBrands } from './seed/brands';
+import { categories, type Category, categoryById, conditions, homes } from './seed/categories';
 
 /** One of several values of a filter, with the choice so far on the chip. */
-function picker(
-  call: Call,
-  name: string,
-  title: Texts,
-  labels: readonly (Texts | string)[],
-  more?: object,
-): MenuStripChip {
-  const data = labels.map((label, i) => ({ key: call.say(label), value: i + 1 }));
+function picker(call: Call, name: string, title: Texts, options: readonly Option[], more?: object): MenuStripChip {
+  const data = options.map(({ id, title: label }) => ({ key: call.say(label), value: id }));
   const chosen = text(call, name).split(',');
   const shown = data.filter(({ value }) => chosen.includes(String(value))).map(({ key }) => key);
   return {
@@ -49,23 +44,21 @@ function priceChip(call: Call): MenuStripChip {
   };
 }
 
-const isHome = (id?: number) => id !== undefined && (id === 22 || Math.floor(id / 10) === 21);
-
 /** The chips above the results: what narrows this search, then where else to look. */
 export function searchChips(call: Call, category?: Category): MenuStripChip[] {
   const { say } = call;
-  const isCars = category?.id === 12;
+  const isCars = !!category && cars.includes(category.id);
   const parent = category && categoryById.get(category.isLeaf ? category.parent : category.id);
   const nearby = categories.filter((row) => row.parent === (parent?.id ?? 0));
 
   return [
     priceChip(call),
-    ...(isHome(category?.id)
-      ? [picker(call, 'rooms', ['Rooms', 'Комнаты', 'Սենյակներ'], ['1', '2', '3', '4', '5', '6'])]
+    ...(category && (category.id === 21 || homes.includes(category.id))
+      ? [picker(call, 'rooms', ['Rooms', 'Комнаты', 'Սենյակներ'], rooms)]
       : []),
     ...(isCars ? [picker(call, 'color', ['Colour', 'Цвет', 'Գույն'], colours, { icons: swatches })] : []),
-    ...(isCars || category?.subTypes
-      ? [picker(call, 'condition', ['Condition', 'Состояние', 'Վիճակ'], conditions, { multi_select: false })]
+    ...(isCars || (category && isConditioned(category))
+      ? [picker(call, 'sid', ['Condition', 'Состояние', 'Վիճակ'], conditions, { multi_select: false })]
       : []),
     { type: 'listitem', name: 'photo', id: 1, title: say(['With photos', 'С фото', 'Լուսանկարներով']) },
     ...nearby.map(({ id, title }) => ({ type: 'catfilter' as const, id, title: say(title) })),

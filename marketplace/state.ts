@@ -1,4 +1,5 @@
 import type { BusinessVerificationStatus } from '../src/common/enums';
+import type { AdValues } from './adFields';
 import type { Query } from './call';
 import type { Values } from './form';
 import { type Ad, createAds } from './seed/ads';
@@ -100,13 +101,8 @@ export type OwnAd = Ad & {
   checkedBy?: number;
 };
 
-/** What the form of an ad was sent with, by the names of its parts; "x[]" has a list. */
-export type SentForm = {
-  values: Record<string, string | string[]>;
-  photos: { id: number; drawing: string }[];
-  /** Brand, model and generation of the cars that a part fits. */
-  carNames?: string[][];
-};
+/** What the form of an ad was sent with. */
+export type SentForm = { values: AdValues; photos: { id: number; drawing: string }[] };
 
 /** The time is in milliseconds. */
 export type Device = { device: string; app?: string; place?: string; ip?: string; time: number };
@@ -117,8 +113,6 @@ export type State = {
   ads: Map<number, Ad>;
   /** Ads that only their owners see: drafts, rejected ones and so on. */
   ownAds: Map<number, OwnAd>;
-  /** By the ad's id, from the first stage of posting on. */
-  sentForms: Map<number, SentForm>;
   /** Pictures that were sent ahead of an ad, by the name that they got. */
   uploads: Map<string, Buffer>;
   accounts: Map<number, Account>;
@@ -252,7 +246,6 @@ export function createState(): State {
   return {
     ads,
     ownAds: new Map(createOwnAds([...ads.values()]).map((ad) => [ad.id, ad])),
-    sentForms: new Map(),
     uploads: new Map(),
     accounts: new Map(people.map((person) => [person.id, createAccount(person, [...ads.values()])])),
     sessions: new Map(elsewhere.map(({ token, accountId }) => [token, accountId])),

@@ -1,19 +1,30 @@
+import { type AdValues, amenities, fuels, jobs, schedules, type Told } from '../adFields';
 import { same, type Texts } from '../call';
+import { describeAd } from '../describeAd';
 import { type Random, seeded } from '../random';
 import type { Price } from '../priceHistory';
 import type { SentForm } from '../state';
 import { DAY, now } from '../time';
-import { type Category, categories, withChildren } from './categories';
+import { carBrands } from './brands';
+import { type Category, categories, conditions, homes, withChildren } from './categories';
 import { people } from './people';
-import { cities } from './places';
+import { cities, type Place } from './places';
 import { paidFor, type Promotion, type PromotionName, urgentId } from './promotion';
-import { traitsOf } from './traits';
+import { streetTitles } from './streets';
+
+/** With a value, or with several. */
+export type AdAttribute = { name: Texts; value?: Told; each: Told[] };
 
 export type Ad = {
   id: number;
-  categoryId: number;
   sellerId: number;
-  cityId: number;
+  /** What its form was sent with. What follows from that is worked out by `describeAd`. */
+  form: SentForm;
+  categoryId: number;
+  /** A car that is still abroad has none. */
+  cityId?: number;
+  latitude?: number;
+  longitude?: number;
   title: Texts;
   body: Texts;
   /** In dram. */
@@ -25,13 +36,13 @@ export type Ad = {
   /** When it was posted, and when it was last published anew; Unix seconds. */
   created: number;
   movedUp?: number;
-  latitude: number;
-  longitude: number;
   /** Drawings by kind and seed, without an address. */
   photos: string[];
-  /** Names and values as the ad's page lists them; `filters` holds the same as codes. */
-  attributes: { name: Texts; value: Texts | string }[];
-  filters: Record<string, number>;
+  /** Names and values as the ad's page lists them, and the few that cards have room for. */
+  attributes: AdAttribute[];
+  brief: Told[];
+  /** The same as codes, by the names of the filters. */
+  filters: Record<string, number[]>;
   /** What was paid for to make it more seen. */
   promotions?: Partial<Record<PromotionName, Promotion>>;
   /** 1 premium, 2 bonus. */
@@ -43,34 +54,13 @@ export type Ad = {
   /** When its term ends, and when it was or will be moved up again; Unix seconds. */
   ends?: number;
   renewals?: number[];
-  /** What a person posted it with; about all others the marketplace makes things up. */
-  form?: SentForm;
+  /** The marketplace makes up more about it than its form asks for. */
+  isMadeUp?: boolean;
 };
 
-/** Makers are made up, models too. */
-export const carBrands = [
-  { id: 1, title: 'Tavra', models: ['City', 'Terra', 'Vento'] },
-  { id: 2, title: 'Norde', models: ['N3', 'N5', 'N7 Cross'] },
-  { id: 3, title: 'Kairo', models: ['Swift 2', 'Prime', 'Haul'] },
-  { id: 4, title: 'Belmar', models: ['Luna', 'Sol', 'Mare'] },
-  { id: 5, title: 'Ostra', models: ['One', 'Duo', 'Trek'] },
-].map((brand) => ({ ...brand, models: brand.models.map((title, i) => ({ id: brand.id * 10 + i + 1, title })) }));
 const phoneMakers = ['Lumo X2', 'Lumo X3 Pro', 'Pixa 8', 'Pixa 9 Max', 'Orin Note 5', 'Orin Lite'];
 const laptopMakers = ['Pixa Book 14', 'Orin Pro 16', 'Lumo Air 13', 'Vexa Studio 15'];
 
-export const colours: Texts[] = [
-  ['White', 'Белый', 'Սպիտակ'],
-  ['Black', 'Чёрный', 'Սև'],
-  ['Grey', 'Серый', 'Մոխրագույն'],
-  ['Blue', 'Синий', 'Կապույտ'],
-  ['Red', 'Красный', 'Կարմիր'],
-];
-export const swatches = { 1: '#FFFFFF', 2: '#17181C', 3: '#8A8D96', 4: '#2457C5', 5: '#C72C2C' };
-export const conditions: Texts[] = [
-  ['New', 'Новое', 'Նոր'],
-  ['Like new', 'Как новое', 'Նորի պես'],
-  ['Used', 'Б/у', 'Օգտագործված'],
-];
 const things: Record<number, Texts[]> = {
   131: [
     ['Brake discs', 'Тормозные диски', 'Արգելակային սկավառակներ'],
@@ -147,49 +137,62 @@ const otherStories: Partial<Record<number, Texts>> = {
   ],
 };
 
-type Details = Pick<Ad, 'title' | 'attributes' | 'filters'>;
+/** One of `count` values from 1, always the same for an ad. */
+const pickFor = (id: number, count: number) => String((Math.floor(id * 2.7) % count) + 1);
 
-function describe({ id, title }: Category, random: Random): Details {
-  const condition = random.between(0, conditions.length - 1);
-  const state = { name: ['Condition', 'Состояние', 'Վիճակ'] as Texts, value: conditions[condition] };
-  if (id === 12) {
+/** What stands in the form of an ad, and the title that it has in each language. */
+function fillIn({ id: category, title }: Category, id: number, random: Random): { title: Texts; values: AdValues } {
+  const condition = String(random.pick(conditions).id);
+  if (category === 12) {
     const brand = random.pick(carBrands);
     const model = random.pick(brand.models);
-    const [year, mileage, colour] = [random.between(2004, 2026), random.between(4, 240) * 1000, random.between(0, 4)];
-    const way = mileage.toLocaleString('en-US');
+    const [year, mileage, colour] = [random.between(2004, 2026), random.between(4, 240) * 1000, random.between(1, 5)];
     return {
       title: same(`${brand.title} ${model.title}, ${year}`),
-      filters: { bid: brand.id, mid: model.id, year, mileage, color: colour + 1, condition: condition + 1 },
-      attributes: [
-        { name: ['Year', 'Год', 'Տարեթիվ'], value: String(year) },
-        { name: ['Mileage', 'Пробег', 'Վազք'], value: [`${way} km`, `${way} км`, `${way} կմ`] },
-        { name: ['Colour', 'Цвет', 'Գույն'], value: colours[colour] },
-        state,
-      ],
+      values: {
+        ad_type: '1',
+        make: String(brand.id),
+        model: String(model.id),
+        year: String(year),
+        mileage: String(mileage),
+        colour: String(colour),
+        car_reg_type: pickFor(id, 3),
+        engine_type: pickFor(id + 1, fuels.length),
+        body_type: pickFor(id + 2, 5),
+        condition,
+      },
     };
   }
-  if ([211, 212, 22].includes(id)) {
+  if (homes.includes(category)) {
     const [rooms, area, floor] = [random.between(1, 6), random.between(28, 180), random.between(1, 16)];
-    const home: Texts = id === 22 ? ['house', 'дом', 'առանձնատուն'] : ['apartment', 'квартира', 'բնակարան'];
+    const isHouse = category === 22;
+    const home: Texts = isHouse ? ['house', 'дом', 'առանձնատուն'] : ['apartment', 'квартира', 'բնակարան'];
     return {
       title: [
         `${rooms}-room ${home[0]}, ${area}\u00a0m²`,
         `${rooms}-комн. ${home[1]}, ${area}\u00a0м²`,
         `${rooms} սենյականոց ${home[2]}, ${area}\u00a0մ²`,
       ],
-      filters: { rooms, area, floor },
-      attributes: [
-        { name: ['Rooms', 'Комнаты', 'Սենյակներ'], value: String(rooms) },
-        { name: ['Area', 'Площадь', 'Մակերես'], value: [`${area} m²`, `${area} м²`, `${area} մ²`] },
-        ...(id === 22 ? [] : [{ name: ['Floor', 'Этаж', 'Հարկ'] as Texts, value: String(floor) }]),
-      ],
+      values: {
+        rooms: String(rooms),
+        area: String(area),
+        'amenities[]': amenities.map((amenity) => String(amenity.id)),
+        ...(isHouse ? { ad_type: '1' } : { floor: String(floor) }),
+        ...(category === 212 && { price_frequency: '1' }),
+      },
     };
   }
-  const made = id === 31 ? phoneMakers : id === 32 ? laptopMakers : undefined;
+  const made = category === 31 ? phoneMakers : category === 32 ? laptopMakers : undefined;
+  const brand = pickFor(id, carBrands.length);
+  const model = brand + pickFor(id + 1, 3);
   return {
-    title: made ? same(random.pick(made)) : random.pick(things[id] ?? [title]),
-    filters: { condition: condition + 1 },
-    attributes: id in otherStories ? [] : [state],
+    title: made ? same(random.pick(made)) : random.pick(things[category] ?? [title]),
+    values: {
+      ...(jobs.includes(category) ? { schedule: pickFor(id, schedules.length), experience: String(id % 11) } : {}),
+      ...(category in otherStories ? {} : { condition }),
+      ...(category === 131 && { car_compat: `${brand}:${model}:${model}${pickFor(id + 2, 3)}` }),
+      ...(category === 132 && { tire_size: pickFor(id, 36) }),
+    },
   };
 }
 
@@ -208,6 +211,14 @@ function datedPrices(id: number, price: number, rounding: number, random: Random
   };
 }
 
+/** A street and its number for homes, and for some others. */
+function fillInAddress(category: number, id: number, { latitude, longitude }: Place) {
+  const random = seeded(id + 9);
+  if (!homes.includes(category) && !random.chance(0.2)) return undefined;
+  const [street] = random.pick(streetTitles);
+  return { 'address[]': ['0', street, String(random.between(1, 60)), '', `${latitude},${longitude}`] };
+}
+
 function createAd(category: Category, id: number): Ad {
   const random = seeded(id);
   const city = random.chance(0.6) ? random.pick(cities.slice(0, 7)) : random.pick(cities);
@@ -216,27 +227,44 @@ function createAd(category: Category, id: number): Ad {
   const price = Math.max(rounding, Math.round((from + (to - from) * random.next() ** 2) / rounding) * rounding);
   const kinds = category.photo ?? ['furniture'];
   const shops = people.filter(({ sells }) => sells && withChildren(sells).includes(category.id));
-  return {
-    id,
-    categoryId: category.id,
-    sellerId: random.pick(shops.length && random.chance(0.4) ? shops : people.filter(({ sells }) => !sells)).id,
-    cityId: city.id,
-    ...describe(category, random),
-    body: otherStories[category.id] ?? story,
-    price,
-    ...datedPrices(id, price, rounding, random),
-    ends: now() + (1 + (id % 20)) * DAY,
+  const sellerId = random.pick(shops.length && random.chance(0.4) ? shops : people.filter(({ sells }) => !sells)).id;
+  const { title, values } = fillIn(category, id, random);
+  const dated = datedPrices(id, price, rounding, random);
+  const place = {
+    ...city,
     latitude: city.latitude + (random.next() - 0.5) * 0.03,
     longitude: city.longitude + (random.next() - 0.5) * 0.04,
-    photos: Array.from(
-      { length: random.chance(0.05) ? 0 : random.between(1, 8) },
-      (_, i) => `${kinds[i % kinds.length]}/${id}-${i}`,
-    ),
+  };
+  const photos = Array.from({ length: random.chance(0.05) ? 0 : random.between(1, 8) }, (_, i) => ({
+    id: i + 1,
+    drawing: `${kinds[i % kinds.length]}/${id}-${i}${values.colour ? `-${values.colour as string}` : ''}`,
+  }));
+  return {
+    ...describeAd({
+      values: {
+        ...values,
+        category_id: String(category.id),
+        location: String(city.id),
+        ...fillInAddress(category.id, id, place),
+        [jobs.includes(category.id) ? 'salary_from' : 'price']: String(price),
+      },
+      photos,
+    }),
+    // Nobody sells all from the middle of a town.
+    latitude: place.latitude,
+    longitude: place.longitude,
+    id,
+    sellerId,
+    title,
+    body: otherStories[category.id] ?? story,
+    ...dated,
+    ends: now() + (1 + (id % 20)) * DAY,
     promotions: {
       ...(random.chance(0.08) && { top: paidFor(7) }),
       ...(random.chance(0.07) && { label: paidFor(14, urgentId) }),
     },
     highlight: random.chance(0.06) ? 1 : random.chance(0.04) ? 2 : undefined,
+    isMadeUp: true,
   };
 }
 
@@ -247,5 +275,4 @@ export const createAds = (): Ad[] =>
     // Spreads the categories over the ids, so that the newest ads are of every kind.
     .map((category, i) => ({ category, id: 1000 + ((i * 197) % 1009) }))
     .sort((a, b) => a.id - b.id)
-    .map(({ category, id }) => createAd(category, id))
-    .map((ad) => ({ ...ad, filters: { ...ad.filters, ...traitsOf(ad) } }));
+    .map(({ category, id }) => createAd(category, id));

@@ -26,10 +26,14 @@ const offers = [
   { id: 1, title: ['For sale', 'Продажа', 'Վաճառք'] },
   { id: 2, title: ['For rent', 'Аренда', 'Վարձակալություն'] },
 ] as const;
-const conditions = [
+/** As forms and filters ask for it. */
+export const conditions = [
   { id: 11, title: ['New', 'Новое', 'Նոր'] },
+  { id: 13, title: ['Like new', 'Как новое', 'Նորի պես'] },
   { id: 12, title: ['Used', 'Б/у', 'Օգտագործված'] },
 ] as const;
+/** As posting begins with it. */
+const newOrUsed = [conditions[0], conditions[2]];
 
 const categorySeeds: readonly CategorySeed[] = [
   {
@@ -66,7 +70,7 @@ const categorySeeds: readonly CategorySeed[] = [
             photo: ['part'],
             ads: 36,
             prices: [3_000, 450_000],
-            subTypes: conditions,
+            subTypes: newOrUsed,
           },
           {
             id: 132,
@@ -74,7 +78,7 @@ const categorySeeds: readonly CategorySeed[] = [
             photo: ['part'],
             ads: 14,
             prices: [12_000, 380_000],
-            subTypes: conditions,
+            subTypes: newOrUsed,
           },
         ],
       },
@@ -147,7 +151,7 @@ const categorySeeds: readonly CategorySeed[] = [
         photo: ['phone'],
         ads: 46,
         prices: [25_000, 640_000],
-        subTypes: conditions,
+        subTypes: newOrUsed,
       },
       {
         id: 32,
@@ -155,7 +159,7 @@ const categorySeeds: readonly CategorySeed[] = [
         photo: ['laptop'],
         ads: 28,
         prices: [80_000, 1_300_000],
-        subTypes: conditions,
+        subTypes: newOrUsed,
       },
     ],
   },
@@ -170,7 +174,7 @@ const categorySeeds: readonly CategorySeed[] = [
         photo: ['furniture', 'room'],
         ads: 30,
         prices: [8_000, 780_000],
-        subTypes: conditions,
+        subTypes: newOrUsed,
       },
       {
         id: 42,
@@ -178,7 +182,7 @@ const categorySeeds: readonly CategorySeed[] = [
         photo: ['tool'],
         ads: 18,
         prices: [5_000, 190_000],
-        subTypes: conditions,
+        subTypes: newOrUsed,
       },
     ],
   },
@@ -189,7 +193,7 @@ const categorySeeds: readonly CategorySeed[] = [
     photo: ['clothes'],
     ads: 26,
     prices: [3_000, 95_000],
-    subTypes: conditions,
+    subTypes: newOrUsed,
   },
   {
     id: 60,

@@ -7,7 +7,7 @@ const HOUSE_GAP = 0.00015;
 export type Street = { id: string; title: Texts; city: Place; houses: House[] };
 export type House = { number: string; latitude: number; longitude: number };
 
-const titles: Texts[] = [
+export const streetTitles: Texts[] = [
   ['Abovyan Street', 'улица Абовяна', 'Աբովյան փողոց'],
   ['Tumanyan Street', 'улица Туманяна', 'Թումանյան փողոց'],
   ['Mashtots Avenue', 'проспект Маштоца', 'Մաշտոցի պողոտա'],
@@ -22,7 +22,7 @@ const titles: Texts[] = [
 
 /** Streets run out from the middle of their city like the rays of a star. */
 const makeStreet = (city: Place, title: Texts, index: number): Street => {
-  const angle = (index / titles.length) * 2 * Math.PI;
+  const angle = (index / streetTitles.length) * 2 * Math.PI;
   return {
     id: `${city.id}-${index}`,
     title,
@@ -36,5 +36,5 @@ const makeStreet = (city: Place, title: Texts, index: number): Street => {
 };
 
 export const streets: readonly Street[] = cities.flatMap((city) =>
-  titles.map((title, index) => makeStreet(city, title, index)),
+  streetTitles.map((title, index) => makeStreet(city, title, index)),
 );

@@ -37,13 +37,15 @@ const millions = (price: number) => (price < 1_000_000 ? `${Math.round(price / 1
 /** Ads that stand close together share a marker with the lowest price. */
 function markersOf(call: Call, ads: Ad[]): MapMarkerData[] {
   const spots = new Map<string, Ad[]>();
-  for (const ad of ads) {
-    const spot = [ad.latitude, ad.longitude].map((degrees) => (Math.round(degrees * 200) / 200).toFixed(3)).join();
+  const at = ({ latitude = 0, longitude = 0 }: Ad) => ({ latitude, longitude });
+  for (const ad of ads.filter(({ cityId }) => cityId)) {
+    const spot = Object.values(at(ad))
+      .map((degrees) => (Math.round(degrees * 200) / 200).toFixed(3))
+      .join();
     spots.set(spot, [...(spots.get(spot) ?? []), ad]);
   }
   return [...spots.values()].slice(0, MARKERS).map((group) => ({
-    latitude: group[0].latitude,
-    longitude: group[0].longitude,
+    ...at(group[0]),
     label: millions(Math.min(...group.map(({ price }) => price))),
     count: group.length,
     highlight: group.some(({ highlight }) => highlight) ? 1 : 0,
@@ -67,7 +69,7 @@ export const Category: Service = {
       };
     }
 
-    const ads = sortAds(searchAds([...state.ads.values()], query), query.srt);
+    const ads = sortAds(searchAds(state, query), query.srt);
     const savedSearch = describeSearch(call, query);
     state.searches.set(String(savedSearch.id), query);
     const reply = { ...about, savedSearch };

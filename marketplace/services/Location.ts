@@ -1,3 +1,4 @@
+import type { LocationList } from '@/api/endpoints/LocationList';
 import { type Call, number, type Service, text } from '../call';
 import { regions } from '../seed/places';
 import { type House, type Street, streets } from '../seed/streets';
@@ -7,10 +8,10 @@ const SUGGESTIONS = 8;
 const FAR = 0.05;
 
 /** The two-level list: regions under "0", cities under their region's id. */
-export const locationList = ({ say }: Call) => ({
-  0: regions.map(({ id, title }) => [say(title), id]),
-  ...Object.fromEntries(regions.map(({ id, cities = [] }) => [id, cities.map((city) => [say(city.title), city.id])])),
-});
+export function locationList({ say }: Call): LocationList {
+  const pairs = (places: typeof regions) => places.map(({ id, title }): [string, number] => [say(title), id]);
+  return { 0: pairs(regions), ...Object.fromEntries(regions.map(({ id, cities = [] }) => [id, pairs(cities)])) };
+}
 
 /** The streets of the chosen region or city, or all. */
 function streetsWithin(call: Call) {

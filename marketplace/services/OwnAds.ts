@@ -40,10 +40,10 @@ const list =
     const all = ownAdsIn(call, name);
     const { rep: _rep, ren: _ren, pa: _pa, ...search } = call.query;
     const asked = Object.keys(tests).filter((test) => text(call, test) === '1');
-    const found = filterAds(all, search)
+    const found = filterAds(call.state, search, all)
       .filter((ad) => asked.every((test) => tests[test](ad)))
       .sort((a, b) => movedUpOf(b) - movedUpOf(a));
-    const regions = new Set(all.map(({ cityId }) => regionOf(cityId)));
+    const regions = new Set(all.flatMap(({ cityId }) => (cityId ? regionOf(cityId) : [])));
     const shown = page(call, found);
     return {
       ...shown,

@@ -1,24 +1,25 @@
 import { adForm, type Attribute, PAID } from '../adForm';
 import { adPage } from '../adPage';
 import { findBundle } from '../bundles';
-import { type Call, number, same, type Service, text, type Texts } from '../call';
+import { type Call, eachLanguage, number, same, type Service, text, type Texts } from '../call';
 import {
-  carIds,
+  type AdValues,
   engineSizes,
-  findBrand,
-  findModel,
-  generations,
-  modelsOf,
-  sizesOfEngine,
+  findOption,
+  fuels,
+  isConditioned,
+  isOnItsWay,
+  listOf,
   transmissions,
   years,
-} from '../cars';
-import { currencies } from '../currencies';
+} from '../adFields';
+import { describeAd } from '../describeAd';
+import { missing, noNumber } from '../form';
+import { readAmount } from '../readAmount';
 import type { Ad } from '../seed/ads';
-import { carBrands } from '../seed/ads';
+import { carBrands, generations, modelsOf } from '../seed/brands';
 import { categoryById } from '../seed/categories';
 import { CHECK } from '../ownAds';
-import { cities } from '../seed/places';
 import { notePrice } from '../priceHistory';
 import { promotionsOf } from '../seed/promotion';
 import type { SentForm, State } from '../state';
@@ -35,8 +36,6 @@ const words = {
   title: ['Title', 'Заголовок', 'Վերնագիր'],
   location: ['Location', 'Местоположение', 'Գտնվելու վայր'],
   price: ['Price', 'Цена', 'Գին'],
-  missing: ['Please fill this in', 'Заполните это поле', 'Լրացրեք այս դաշտը'],
-  noNumber: ['This must be a number', 'Здесь должно быть число', 'Այստեղ պետք է լինի թիվ'],
   gone: ['This ad has been posted already', 'Это объявление уже размещено', 'Այս հայտարարությունն արդեն տեղադրված է'],
   placing: ['Placing an ad', 'Размещение объявления', 'Հայտարարության տեղադրում'],
   noBundle: ['Your bundle is used up', 'Ваш пакет использован', 'Ձեր փաթեթն սպառված է'],
@@ -54,136 +53,90 @@ const nextId = ({ ads, ownAds }: State) => Math.max(...ads.keys(), ...ownAds.key
 
 /** The parts of a form by name; those that end in "[]" make lists. */
 function readValues({ parts }: Call) {
-  const values: SentForm['values'] = {};
+  const values: AdValues = {};
   for (const { name, value = '' } of parts) {
     if (!name.endsWith('[]')) values[name] = value;
-    else values[name] = [...((values[name] as string[] | undefined) ?? []), value];
+    else values[name] = [...[values[name] ?? []].flat(), value];
   }
   return values;
 }
-
-const listOf = (values: SentForm['values'], name: string) => (values[name] ?? []) as string[];
-
-/** What was sent now, with the photos that the ad had before. */
-function readForm(call: Call, before?: SentForm): SentForm {
-  // Who edits an ad isn't asked again what kind it is.
-  const { type = '', ad_sub_type = '' } = before?.values ?? {};
-  const values: SentForm['values'] = { type, ad_sub_type, ...readValues(call) };
-  const removed = listOf(values, 'rfiles[]').map(Number);
-  const names = new Set(before?.photos.map((photo) => photo.drawing));
-  const added = listOf(values, 'ufiles[]').map((name) => `upload/${name}`);
-  const kept = (before?.photos ?? []).filter(({ id }) => !removed.includes(id));
-  const next = Math.max(0, ...(before?.photos ?? []).map(({ id }) => id)) + 1;
-  return {
-    values,
-    photos: [...kept, ...added.filter((name) => !names.has(name)).map((name, i) => ({ id: next + i, drawing: name }))],
-    carNames: readCars(String(values.car_compat ?? '')),
-  };
-}
-
-const readCars = (cars: string) =>
-  cars
-    .split(',')
-    .filter(Boolean)
-    .map((car) => {
-      const [brand, model, generation] = car.split(':').map(Number);
-      return [findBrand(brand)?.title ?? '', findModel(model)?.title ?? '', generations[(generation % 10) - 1] ?? ''];
-    });
 
 const attributesOf = (form: object): Attribute[] =>
   Object.entries(form)
     .filter(([key]) => key.startsWith('fsec') || key === 'idcarcompat')
     .flatMap(([, section]) => Object.values(section as Record<string, Attribute>));
 
-const labelOf = ({ data }: Attribute, value: string) => {
-  const options = Array.isArray(data)
-    ? (data as { key: string; value: number }[]).map(({ key, value: id }) => [key, id])
-    : Object.entries((data ?? {}) as Record<string, number>);
-  return options.find(([, id]) => String(id) === value)?.[0];
-};
+/** What was sent now. What this form doesn't ask for stays as it was, like the photos that nobody removed. */
+function readForm(call: Call, before?: SentForm): SentForm {
+  const sent = readValues(call);
+  const category = categoryById.get(Number(sent.category_id));
+  const asked = new Set(attributesOf(adForm(call, category)).map(({ name }) => name));
+  const kept = Object.entries(before?.values ?? {}).filter(([name]) => !asked.has(name.replace('[]', '')));
+  const values = { ...Object.fromEntries(kept), ...sent };
+  // Who was asked for it before the form has answered already.
+  if (!values.condition && category && isConditioned(category)) values.condition = values.ad_sub_type;
 
-/** How the ad's page writes an amount: "59,000 km". */
-function writeNumber({ name }: Attribute, amount: string, fields: Attribute[], values: SentForm['values']) {
-  const unit = fields.find((field) => field.name === `_${name}_unit`);
-  const label = unit && labelOf(unit, String(values[unit.name] || unit.value));
-  return [(Number(amount) || 0).toLocaleString('en-US'), label].filter(Boolean).join(' ');
+  const photos = before?.photos ?? [];
+  const removed = listOf(values, 'rfiles').map(Number);
+  const names = new Set(photos.map((photo) => photo.drawing));
+  const added = listOf(values, 'ufiles').map((name) => `upload/${name}`);
+  const next = Math.max(0, ...photos.map(({ id }) => id)) + 1;
+  return {
+    values,
+    photos: [
+      ...photos.filter(({ id }) => !removed.includes(id)),
+      ...added.filter((name) => !names.has(name)).map((name, i) => ({ id: next + i, drawing: name })),
+    ],
+  };
 }
 
 /** The ad that a form describes. */
 function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
-  const { values, photos } = form;
-  const category = categoryById.get(Number(values.category_id));
-  const city = cities.find((place) => place.id === Number(values.location)) ?? cities[0];
-  const fields = attributesOf(adForm(call, category));
-  const shown = fields.flatMap((attribute) => {
-    const value = String(values[attribute.name] ?? '');
-    const isTold = (attribute.id >= 10 && attribute.id < 50) || attribute.name === 'colour';
-    const isShown = ['dropdown', 'number'].includes(attribute.type) && isTold;
-    const label = attribute.name === 'model' ? findModel(Number(value))?.title : (labelOf(attribute, value) ?? value);
-    const text = attribute.type === 'number' ? writeNumber(attribute, value, fields, values) : String(label);
-    return isShown && value && value !== '0' && label ? [{ name: same(attribute.label), value: text }] : [];
-  });
-  const title = String(values.title || shown.map(({ value }) => value).join(' ') || call.say(category?.title ?? ''));
-  const currency = Number(values.currency) || 0;
-  const price = (Number(values.price ?? values.salary_from) || 0) * currencies[currency].rate;
+  const facts = describeAd(form);
+  const { title, description } = form.values;
+  /** What nobody has changed keeps its other languages. */
+  const written = (text: unknown, held?: Texts) => (held && text === call.say(held) ? held : same(String(text ?? '')));
+  const made = eachLanguage((say) => facts.attributes.map(({ value = '' }) => say(value)).join(' '));
+  const addressIn = ({ values }: SentForm) => listOf(values, 'address').join();
+  const isMoved = before?.cityId !== facts.cityId || (before && addressIn(before.form) !== addressIn(form));
   return {
-    latitude: city.latitude,
-    longitude: city.longitude,
     ...before,
+    ...facts,
+    ...(before && !isMoved && { latitude: before.latitude, longitude: before.longitude }),
     id,
-    categoryId: Number(values.category_id),
     sellerId: call.userId ?? 0,
-    cityId: city.id,
-    title: same(title),
-    body: same(String(values.description ?? '')),
-    price,
-    currency,
-    prices: notePrice(before?.prices ?? [], price),
-    created: before?.created ?? Math.floor(Date.now() / 1000),
-    photos: photos.map(({ drawing }) => drawing),
-    attributes: shown,
-    filters: before?.filters ?? {},
-    form: !before || before.form ? form : undefined,
+    title: title || !made[0] ? written(title, before?.title) : made,
+    body: written(description, before?.body),
+    prices: notePrice(before?.prices ?? [], facts.price),
+    created: before?.created ?? now(),
   };
 }
 
 /** What is wrong with an ad, by the names of the values. */
-function findErrors({ say }: Call, { values }: SentForm) {
-  const error = (name: 'title' | 'location' | 'price', message: Texts) => ({
-    [name]: { label: say(words[name]), message: say(message) },
+function findErrors(call: Call, { values }: SentForm) {
+  const { say } = call;
+  const fields = attributesOf(adForm(call, categoryById.get(Number(values.category_id))));
+  const noNumbers = fields
+    .filter(
+      ({ type, name }) => ['number', 'price'].includes(type) && values[name] && readAmount(values[name]) === undefined,
+    )
+    .map(({ name, label }) => [name, { label, message: say(noNumber) }]);
+  const gapIn = (name: 'title' | 'location') => ({
+    [name]: { label: say(words[name]), message: say(missing) },
   });
   const errors = {
-    ...(!values.location && error('location', words.missing)),
+    ...(!values.location && !isOnItsWay(values) && gapIn('location')),
     // Motorcycles are named by the marketplace.
-    ...(!values.title && values.category_id !== '15' && error('title', words.missing)),
-    ...(Number.isNaN(Number(values.price ?? 0)) && error('price', words.noNumber)),
+    ...(!values.title && values.category_id !== '15' && gapIn('title')),
+    ...Object.fromEntries(noNumbers),
   };
   return Object.keys(errors).length ? { errors } : undefined;
 }
 
-/** The values of an ad that was never sent by a form. */
-const formOf = (call: Call, ad: Ad): SentForm => ({
-  values: {
-    category_id: String(ad.categoryId),
-    location: String(ad.cityId),
-    title: call.say(ad.title),
-    description: call.say(ad.body),
-    price: String(ad.price),
-    salary_from: String(ad.price),
-    currency: '0',
-    'contacts[]': ['phone'],
-    make: String(ad.filters.bid ?? ''),
-    model: String(ad.filters.mid ?? ''),
-    year: ad.filters.year ? String(years.indexOf(String(ad.filters.year)) + 1) : '',
-    mileage: String(ad.filters.mileage ?? ''),
-    rooms: String(ad.filters.rooms ?? ''),
-    area: String(ad.filters.area ?? ''),
-    floor: String(ad.filters.floor ?? ''),
-    condition: String(ad.filters.condition ?? ''),
-    colour: String(ad.filters.color ?? ''),
-    schedule: String(ad.filters.schedule ?? ''),
-  },
-  photos: ad.photos.map((drawing, i) => ({ id: i + 1, drawing })),
+/** What the form of an ad starts with, in the words of whoever opens it. */
+const formOf = ({ say }: Call, { form, title, body }: Ad): SentForm => ({
+  ...form,
+  values: { ...form.values, title: say(title), description: say(body) },
 });
 
 /** Takes what the place of an ad and its promotion cost; gives the text to answer with when that fails. */
@@ -211,14 +164,13 @@ function itemAddSubmit(call: Call) {
   const copy = dp ? state.ownAds.get(dp) : undefined;
 
   if (body._form_confirm !== '1') {
-    const form = readForm(call, copy && (state.sentForms.get(copy.id) ?? formOf(call, copy)));
+    const form = readForm(call, copy?.form);
     const isDraft = body._form_action === 'Save as Draft';
     const errors = isDraft ? undefined : findErrors(call, form);
     if (errors) return errors;
     const id = copy?.id ?? nextId(state);
     const ad = toAd(call, id, form);
     state.ownAds.set(id, { ...ad, list: isDraft ? DRAFT : (copy?.list ?? 'copy') });
-    state.sentForms.set(id, form);
     return isDraft ? { ok: 1 } : { ...adPage(call, ad), success: 1 };
   }
 
@@ -232,7 +184,6 @@ function itemAddSubmit(call: Call) {
   state.ownAds.delete(id);
   const promotions = { ...ad.promotions, ...promotionsOf(body.selected_combo, Number(body.selected_duration)) };
   state.ads.set(id, { ...ad, id, promotions });
-  state.sentForms.set(id, state.sentForms.get(copy.id) ?? formOf(call, ad));
   return { id, icon: 'added', title: say(words.posted), info: say(words.postedInfo), message: say(words.posted) };
 }
 
@@ -242,13 +193,12 @@ function itemEditSubmit(call: Call) {
   const id = number(call, 'id');
   const before = findAd(state, id);
   if (!before || before.sellerId !== call.userId) return { error_msg: 'No such ad' };
-  const form = readForm(call, state.sentForms.get(id) ?? formOf(call, before));
+  const form = readForm(call, before.form);
   const errors = findErrors(call, form);
   if (errors) return errors;
   const ad = toAd(call, id, form, before);
   if (body._form_confirm !== '1') return { ...adPage(call, ad), id: nextId(state), success: 1 };
 
-  state.sentForms.set(id, form);
   const own = state.ownAds.get(id);
   if (!own) state.ads.set(id, { ...ad, edit: { checkedBy: now() + CHECK } });
   else if (own.list === REJECTED) state.ownAds.set(id, { ...ad, list: PENDING, checkedBy: now() + CHECK });
@@ -268,7 +218,7 @@ export const Posting: Service = {
   getItemEditInfo(call) {
     const ad = findAd(call.state, number(call, 'id'));
     if (!ad || ad.sellerId !== call.userId) return { fail: 1 };
-    const form = adForm(call, categoryById.get(ad.categoryId), call.state.sentForms.get(ad.id) ?? formOf(call, ad));
+    const form = adForm(call, categoryById.get(ad.categoryId), formOf(call, ad));
     // What is on sale has its place already.
     return 'list' in ad && ad.list !== PENDING ? form : { ...form, paid_info: undefined };
   },
@@ -285,13 +235,19 @@ export const Posting: Service = {
   uploadItemDocument: upload,
 };
 
+/** The attributes of a car that the others hang on. */
+const carIds = { make: 11, model: 12, year: 13, transmission: 14, engine: 17, size: 18 };
+
+/** By the engine's type; −1 says that there is nothing to choose. */
+const sizesOfEngine: Partial<Record<number, number[]>> = { 1: [1, 2, 3, 4], 2: [3, 4, 5], 3: [-1], 4: [2, 3, 4] };
+
 /** The part of the service Item that helps to fill in an ad. */
 export const AdHelp: Service = {
   /** Options by attribute id, for those that hang on the one named `cname`. */
   getChainAttributes(call) {
     if (text(call, 'cname') !== 'engine_type') return {};
-    const sizes = sizesOfEngine[number(call, 'engine_type')] ?? engineSizes.map((_, i) => i + 1);
-    return { [carIds.size]: sizes.map((id) => [id, engineSizes[id - 1] ?? '']) };
+    const sizes = sizesOfEngine[number(call, 'engine_type')] ?? engineSizes.map(({ id }) => id);
+    return { [carIds.size]: sizes.map((id) => [id, call.say(findOption(engineSizes, id)?.title ?? '')]) };
   },
 
   /** The car is made up from the VIN's last digit; nobody knows one that ends in 0. */
@@ -303,9 +259,9 @@ export const AdHelp: Service = {
     return {
       [carIds.make]: [brand.id, brand.title],
       [carIds.model]: { value: model.id, options: brand.models.map(({ id, title }) => [id, title]) },
-      [carIds.year]: { value: last, options: years.slice(0, 12).map((year, i) => [i + 1, year]) },
-      [carIds.engine]: [1, call.say(['Petrol', 'Бензин', 'Բենզին'])],
-      [carIds.transmission]: [1, call.say(transmissions[0])],
+      [carIds.year]: { value: years[last - 1].id, options: years.slice(0, 12).map(({ id, title }) => [id, title]) },
+      [carIds.engine]: [fuels[0].id, call.say(fuels[0].title)],
+      [carIds.transmission]: [transmissions[0].id, call.say(transmissions[0].title)],
       999: [1, 'Nobody asks for this'],
     };
   },

@@ -38,7 +38,7 @@ const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
   },
   searches: (call, { query = {}, since }) => ({
     ...describeSearch(call, query),
-    num_new: news(filterAds(call.state.ads.values(), query), since),
+    num_new: news(filterAds(call.state, query), since),
   }),
   users(call, { id, since }) {
     const person = call.state.accounts.get(Number(id));

@@ -2,7 +2,7 @@ import type { SearchEntry } from '@/api/endpoints/SearchEntry';
 import { type Service, text } from '../call';
 import { pictureOf } from '../cards';
 import { filterAds } from '../filterAds';
-import { carBrands } from '../seed/ads';
+import { carBrands } from '../seed/brands';
 import { categories, categoryById } from '../seed/categories';
 
 const popular = ['Tavra', 'Pixa', 'Lumo X3 Pro'];
@@ -30,7 +30,7 @@ export const Search: Service = {
     );
     const brands = carBrands.filter(({ title }) => begins(title));
     const sellers = [...state.accounts.values()].filter(({ name }) => begins(name)).slice(0, 3);
-    const titles = filterAds(state.ads.values(), { q: term }).map(({ title }) => say(title).split(',')[0]);
+    const titles = filterAds(state, { q: term }).map(({ title }) => say(title).split(',')[0]);
 
     return [
       ...found.slice(0, 4).map(({ id, title, parent }) => ({

@@ -1,6 +1,6 @@
 import { sellerOf } from '../adPage';
 import { type Call, page, type Service, text, type Texts } from '../call';
-import { adCard, followersOf, photo } from '../cards';
+import { adCard, adsOf, followersOf, photo } from '../cards';
 import { conversationsOf } from '../conversations';
 import { filterAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
@@ -82,8 +82,8 @@ function getInfo(call: Call) {
   if (!seller) return { list: [], isLastPage: 1, message: say(texts.noSuchUser) };
   if (query.reset_saved_info) forgetNewAds(call, seller.id);
 
-  const ads = filterAds(state.ads.values(), {}).filter(({ sellerId }) => sellerId === seller.id);
-  const found = page(call, sortAds(filterAds(ads, query), query.srt));
+  const ads = adsOf(call, seller.id);
+  const found = page(call, sortAds(filterAds(state, query, ads), query.srt));
   const conversation =
     userId === seller.id ? undefined : conversationsOf(call).findLast(({ between }) => between.includes(seller.id));
   return {

@@ -1,0 +1,55 @@
+import { type AdField, type AdValues, fieldsOf, findOption, isOnItsWay, listOf, type Told } from './adFields';
+import { currencies } from './currencies';
+import { readAmount } from './readAmount';
+import type { Ad } from './seed/ads';
+import { categoryById } from './seed/categories';
+import { cities } from './seed/places';
+import type { SentForm } from './state';
+
+/** Whatever a form is sent with, its numbers have been read before. */
+const amountIn = (values: AdValues, ...names: string[]) =>
+  names.map((name) => readAmount(values[name])).find((amount) => amount !== undefined) ?? 0;
+
+function tell(field: AdField, values: AdValues): Told | undefined {
+  if (field.tell) return field.tell(values);
+  if (field.options) return findOption(field.options, values[field.name])?.title;
+  const amount = readAmount(values[field.name])?.toLocaleString('en-US');
+  return amount && (field.write?.(amount, values) ?? amount);
+}
+
+/** The point of the street, if the form knew it and people may. */
+function readPoint(values: AdValues) {
+  const [isHidden, , , , point = ''] = listOf(values, 'address');
+  const [latitude, longitude] = isHidden === '1' ? [] : point.split(',').map(Number);
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
+
+/** All that an ad is known by and found by, from what its form was sent with. */
+export function describeAd(form: SentForm) {
+  const { values, photos } = form;
+  const category = categoryById.get(Number(values.category_id));
+  const fields = category ? fieldsOf(category) : [];
+  const city = isOnItsWay(values) ? undefined : cities.find(({ id }) => id === Number(values.location));
+  const currency = Number(values.currency) || 0;
+  const told = fields.flatMap((field) => {
+    const each = field.tellEach?.(values) ?? [];
+    const value = field.tellEach ? undefined : tell(field, values);
+    return value || each.length ? [{ field, value, each }] : [];
+  });
+  return {
+    form,
+    categoryId: Number(values.category_id),
+    cityId: city?.id,
+    latitude: city?.latitude,
+    longitude: city?.longitude,
+    ...readPoint(values),
+    price: amountIn(values, 'price', 'salary_from') * currencies[currency].rate,
+    currency,
+    photos: photos.map(({ drawing }) => drawing),
+    attributes: told.map(({ field, value, each }) => ({ name: field.label, value, each })),
+    brief: told.flatMap(({ field, value }) => (field.brief && value ? [field.brief(value)] : [])),
+    filters: Object.fromEntries(
+      fields.flatMap(({ filters = {} }) => Object.entries(filters).map(([name, codesIn]) => [name, codesIn(values)])),
+    ),
+  } satisfies Partial<Ad>;
+}
