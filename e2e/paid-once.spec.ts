@@ -308,3 +308,77 @@ for (const [kind, { path, proofs, first, then, paid, isLeft }] of ads) {
     expect(walletOf(market).balance).toBe(1500 - paid);
   });
 }
+
+/** Writes an ad, and goes as far as its preview. */
+async function preview(page: Page, title: string, ...path: string[]) {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await chooseCategory(page, ...path);
+  await page.getByRole('textbox', { name: 'Title', exact: true }).filter({ visible: true }).fill(title);
+  for (const name of ['Location', 'Shirak', 'Gyumri', 'Next']) await text(page, name).click();
+  await expect(text(page, 'Preview')).toBeVisible();
+}
+
+const parrots = (market: Marketplace) =>
+  [...market.state().ads.values()].filter((ad) => String(ad.title).includes('parrots'));
+
+for (const [kind, path] of [
+  ['a free ad', ['Pets']],
+  ['a paid ad', ['Services', 'Wallet', 'Continue']],
+  ['an ad from the last of a bundle', ['Services', 'Continue']],
+] as const) {
+  test(`${kind} that arrived as the app ended is there at the next start, and stays the only one`, async ({
+    page,
+    market,
+  }) => {
+    const account = market.state().accounts.get(1)!;
+    const none = { available: 0, from: 0 };
+    const postings = { available: 1, from: 5 };
+    account.bundles = [{ id: 1, categoryId: 70, expires: 2e12, postings, republishes: none, renewals: none }];
+    await preview(page, 'I feed parrots', ...path);
+    market.plan({ method: 'User/itemAddSubmit', times: 1, delay: 20_000 });
+    await text(page, 'Post').click();
+    await expect.poll(() => parrots(market)).toHaveLength(1);
+    await page.goto('/add-item');
+    await text(page, 'Continue Editing').click();
+    await expect(text(page, 'Your Ad was successfully activated.')).toBeVisible();
+    await text(page, 'Post another Ad').click();
+    await expect(text(page, 'What type of posting would you like to add')).toBeVisible();
+  });
+}
+
+test('no second copy of an ad goes out before the own ads have told what became of the first', async ({
+  page,
+  market,
+}) => {
+  const wallet = walletOf(market);
+  const title = page.getByRole('textbox', { name: 'Title', exact: true }).filter({ visible: true });
+  const post = async () => {
+    await text(page, 'Next').click();
+    await expect(text(page, 'Preview')).toBeVisible();
+    await text(page, 'Post').click();
+  };
+  await preview(page, 'I feed parrots', 'Services', 'Wallet', 'Continue');
+  market.plan({ method: 'User/itemAddSubmit', times: 1, lose: true, delay: 1500 });
+  await text(page, 'Post').click();
+  await expect.poll(() => parrots(market)).toHaveLength(1);
+  // It was cheaper than the app had been told, so the wallet proves nothing.
+  wallet.balance += 300;
+  await closeFailure(page);
+  market.plan({ method: 'User/getItems', drop: true });
+  await goBackTo(page, title);
+  await title.fill('I feed all parrots');
+  await post();
+  await closeFailure(page);
+
+  await page.goto('/add-item');
+  await text(page, 'Continue Editing').click();
+  await expect(title).toHaveValue('I feed all parrots');
+  await post();
+  await closeFailure(page);
+  expect(parrots(market)).toHaveLength(1);
+  market.plan({ method: 'User/getItems' });
+  await text(page, 'Post').click();
+  await expect(text(page, 'Your Ad was successfully activated.')).toBeVisible();
+  expect(parrots(market)).toHaveLength(1);
+  expect(wallet.balance).toBe(800);
+});

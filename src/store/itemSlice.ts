@@ -20,9 +20,33 @@ export type ItemDraft = {
   userToken?: string | null;
 };
 
-type ItemState = { draftData: ItemDraft | null };
+/** A copy of an ad on the server, sent to be posted. */
+export type SentCopy = {
+  /** Of the form that it comes from. */
+  formId: number;
+  dp: string;
+  /** The own ad that it replaces, and the category that this moves to. */
+  pp?: string;
+  categoryId?: string;
+};
 
-const initialState: ItemState = { draftData: null };
+type ItemState = {
+  draftData: ItemDraft | null;
+  /** Those that nobody has answered yet, however long ago: any of them may be an ad by now. */
+  sentCopies: SentCopy[];
+};
+
+type SentAd = { formId?: number; dp?: string };
+
+/** A draft of the server's has another form each time it is opened, and always the same copy. */
+const isOf =
+  ({ formId, dp }: SentAd) =>
+  (copy: SentCopy) =>
+    copy.formId === formId || copy.dp === dp;
+
+export const findCopies = ({ sentCopies }: ItemState, ad: SentAd) => sentCopies.filter(isOf(ad));
+
+const initialState: ItemState = { draftData: null, sentCopies: [] };
 
 const itemSlice = createSlice({
   name: 'item',
@@ -32,9 +56,16 @@ const itemSlice = createSlice({
     setItemDraftData: (state, { payload }: PayloadAction<ItemDraft | null>) => {
       state.draftData = payload;
     },
+    copySent: ({ sentCopies }, { payload }: PayloadAction<SentCopy>) => {
+      sentCopies.push(payload);
+    },
+    /** The server has answered, or people have learnt that the ad is posted. */
+    copiesSettled: (state, { payload: ad }: PayloadAction<SentAd>) => {
+      state.sentCopies = state.sentCopies.filter((copy) => !isOf(ad)(copy));
+    },
   },
 });
 
-export const { setItemDraftData } = itemSlice.actions;
+export const { setItemDraftData, copySent, copiesSettled } = itemSlice.actions;
 
 export default itemSlice.reducer;

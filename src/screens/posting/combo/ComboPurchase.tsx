@@ -68,7 +68,7 @@ export function ComboPurchase({
       readOffer();
       return readOwnAds();
     },
-    buy: () => postAd([...parts, ...comboParts(offer, choice)]),
+    buy: () => postAd(formId, [...parts, ...comboParts(offer, choice)]),
     errorOf: failureOf,
     onBought: onPosted,
   });

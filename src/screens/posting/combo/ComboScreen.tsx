@@ -93,7 +93,7 @@ function Offer({ offer, readOffer }: { offer: PromotionComboInfo; readOffer: () 
 
   const showPosted = (reply: Partial<ItemAddSubmitReply>) => {
     close();
-    showOutcome(navigation, reply);
+    showOutcome(navigation, ad.formId, reply);
   };
 
   return (

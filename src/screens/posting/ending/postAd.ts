@@ -4,33 +4,43 @@ import { postingApi } from '@/api/endpoints/posting';
 import { readAfresh } from '@/api/readAfresh';
 import { readErrors } from '@/api/readErrors';
 import { errorMessageOf, refusalOf } from '@/api/refusalOf';
+import { endsSession } from '@/api/request';
 import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { sendPurchase } from '@/screens/wallet/paying/sendPurchase';
-import { setItemDraftData } from '@/store/itemSlice';
+import { copiesSettled, copySent, findCopies, setItemDraftData } from '@/store/itemSlice';
 import { fromCopy } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
 import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
 import type { PostingStep } from '../PostingStep';
 import { type SubmitPart, toFormData } from '../submitParts';
+import { findPosted } from './findPosted';
 
 type Reply = Partial<ItemAddSubmitReply>;
 
 /** For an ad that is known to be posted, though nobody said so. */
 const posted = (): Reply => ({ message: i18n.t('ad_was_successfully_activated') });
 
-/** The server's copies of ads that were sent without an answer. */
-const unanswered = new Set<string | undefined>();
+const isAnswer = (reply: unknown) => Object.keys(Object(reply)).length > 0 && !endsSession(reply);
 
 /**
- * Each send has a body of its own, so that a second one repeats nothing of the first. The server refuses a copy that is
- * posted already: after a try that nobody answered, that one was it.
+ * Each send has a body of its own, so that a second one repeats nothing of the first. After a try that nobody answered, the
+ * server refuses the same copy if it is posted already; another copy would be a second ad, so the own ads are asked first.
  */
-export async function postAd(parts: readonly SubmitPart[]): Promise<{ data?: Reply; error?: unknown }> {
-  const copy = new Map(parts).get('dp');
+export async function postAd(formId: number, parts: readonly SubmitPart[]): Promise<{ data?: Reply; error?: unknown }> {
+  const { dp, pp, category_id: categoryId } = Object.fromEntries(parts) as Record<string, string | undefined>;
+  const ad = { formId, dp };
+  const earlier = findCopies(store.getState().item, ad);
+  const isSentAgain = earlier.some((copy) => copy.dp === dp);
+  if (!isSentAgain) {
+    const { data: isPosted, error } = await findPosted(earlier);
+    if (error) return { error };
+    if (isPosted) return { data: posted() };
+    if (dp) store.dispatch(copySent({ formId, dp, pp, categoryId }));
+  }
   const answer = await store.dispatch(postingApi.endpoints.itemAddSubmit.initiate({ body: toFormData(parts) }));
-  if (copy && !Object.keys(Object(answer.data)).length) unanswered.add(copy);
-  return 'dp' in Object(answer.data?.errors) && unanswered.has(copy) ? { data: posted() } : answer;
+  if (isAnswer(answer.data)) store.dispatch(copiesSettled(ad));
+  return 'dp' in Object(answer.data?.errors) && isSentAgain ? { data: posted() } : answer;
 }
 
 /** What is told on the spot. All else that the server answers to a new ad has a page of its own. */
@@ -51,8 +61,9 @@ const isFromMyAds = (navigation: Navigation) =>
   navigation.getState()?.routes.some(({ params }) => !!(params as Partial<PostingStep> | undefined)?.editId);
 
 /** Shows what became of a new ad. Only one that the server has needs its draft no more. */
-export function showOutcome(navigation: Navigation, reply: Reply) {
+export function showOutcome(navigation: Navigation, formId: number, reply: Reply) {
   const outcome = readOutcome(Object.keys(reply).length ? reply : posted());
+  store.dispatch(copiesSettled({ formId }));
   if (!outcome.isRefused && !isFromMyAds(navigation)) store.dispatch(setItemDraftData(null));
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
 }
@@ -72,8 +83,8 @@ type NewAd = Pick<ItemAddPreviewParams, 'formId' | 'dp' | 'parts' | 'adPrice'>;
 /** Posts a new ad without anything beside it. */
 export async function postAlone(navigation: Navigation, { formId, dp, parts, adPrice }: NewAd) {
   const reply = await sendPurchase(
-    { buy: () => postAd(parts), errorOf: failureOf, readOffer: readOwnAds },
+    { buy: () => postAd(formId, parts), errorOf: failureOf, readOffer: readOwnAds },
     { what: adPurchase(formId), price: adPrice, payment: dp === undefined ? undefined : fromCopy(dp) },
   );
-  if (reply) showOutcome(navigation, reply);
+  if (reply) showOutcome(navigation, formId, reply);
 }

@@ -22,6 +22,6 @@ export function useMadeAd(formId: number, onMade?: () => void) {
   useMadePurchase(what, () => {
     onMade?.();
     closeAllOpenBottomSheets();
-    showOutcome(navigation, {});
+    showOutcome(navigation, formId, {});
   });
 }

@@ -2,9 +2,12 @@ import type { HandedOn, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { refusalOf } from '@/api/refusalOf';
 import { CompanyVerificationState } from '@/common/enums';
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import type { ItemDraft } from '@/store/itemSlice';
+import { findCopies, type ItemDraft } from '@/store/itemSlice';
+import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { askForDescription } from '../askForDescription';
+import { findPosted } from '../ending/findPosted';
+import { showOutcome } from '../ending/postAd';
 import { isBegunAgain, readDraft } from '../form/adDraft';
 import { FROM_BUNDLE, keepHandedOn } from '../handedOn';
 import type { PostingStep } from '../PostingStep';
@@ -46,6 +49,16 @@ export function chooseNextRoute(info: ItemAddInfo, after: Step) {
   return gate ? gates[gate].route : 'ItemAddScreen';
 }
 
+/** Goes on with a draft, unless it was posted and nobody has heard of that: the app may have ended before. */
+async function unlessPosted(navigation: Navigation, draft: ItemDraft | undefined, goOn: () => void) {
+  const copies = findCopies(store.getState().item, { formId: draft?.id });
+  if (!copies.length) return goOn();
+  const isPosted = await withLoadingVeil(async () => ({ data: !!(await findPosted(copies)).data }));
+  if (!navigation.isFocused()) return;
+  if (isPosted) showOutcome(navigation, copies[0].formId, {});
+  else goOn();
+}
+
 /** Opens what the description asks for next, at last the form. An ad that was begun before goes on as it was left. */
 export function openNextStep(
   navigation: Navigation,
@@ -55,8 +68,9 @@ export function openNextStep(
   open: typeof openRoute = openRoute,
 ) {
   const name = step.draft ? 'ItemAddScreen' : chooseNextRoute(data, after);
-  const draft = step.draft || (name === 'ItemAddScreen' && isBegunAgain(readDraft(), step, data));
-  open(navigation, name, { ...step, data, draft });
+  const kept = name === 'ItemAddScreen' ? readDraft() : undefined;
+  const draft = step.draft || isBegunAgain(kept, step, data);
+  unlessPosted(navigation, draft ? kept : undefined, () => open(navigation, name, { ...step, data, draft }));
 }
 
 /** Asks for the description of the form, and goes on with what the steps before have added to it. */
@@ -70,7 +84,10 @@ export async function askForNextStep(
 }
 
 /** Opens the form with the draft. If a bundle was to pay for it that has nothing left, its placement is paid first. */
-export async function goOnWithDraft(navigation: Navigation, { data, purchaseMethod, ...draft }: ItemDraft) {
+export const goOnWithDraft = (navigation: Navigation, draft: ItemDraft) =>
+  unlessPosted(navigation, draft, () => openDraft(navigation, draft));
+
+async function openDraft(navigation: Navigation, { data, purchaseMethod, ...draft }: ItemDraft) {
   const { categoryId = '', type, adType, adSubType, adPrice, lastCategoryId } = draft;
   const step = { categoryId, type, adType, adSubType, adPrice, lastCategoryId, draft: true };
   if (purchaseMethod !== FROM_BUNDLE) return openRoute(navigation, 'ItemAddScreen', step);
