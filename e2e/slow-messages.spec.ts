@@ -362,6 +362,28 @@ test('whoever goes back while a first message is sent finds its conversation, no
   expect(market.requests('Message/send')).toHaveLength(2);
 });
 
+test('a first message whose answer is lost after the seller has replied to it has arrived', async ({
+  page,
+  market,
+}) => {
+  await openApp(page, { path: '/item/1223', signedInAs: 'private' });
+  await button(page, 'Message').click();
+  await page.getByLabel('Your Message').filter({ visible: true }).fill('Is it free?');
+  market.plan({ method: 'Message/send', times: 1, delay: 3000, lose: true });
+  await button(page, 'Send').click();
+  const begun = () => market.state().conversations.find(({ messages }) => messages[0].text === 'Is it free?');
+  await expect.poll(begun).toBeDefined();
+  const { sid, messages } = begun()!;
+  messages.push({ fromId: 2, text: 'It is', time: Math.floor(Date.now() / 1000) });
+  await sendToApp(page, 'kelvo:push-tap', { data: { sid, name: 'Aram Petrosyan' } });
+  await expect(words(page, 'It is')).toBeVisible();
+  // It is read once more when the request has failed.
+  await answerTo(page, 'Message/getInfo');
+  await expect(words(page, 'Is it free?')).toHaveCount(1);
+  await expect(field(page)).toHaveValue('');
+  await expect(message(page)).toHaveCount(0);
+});
+
 test('a first message that fails after its form was left stands in the next one, as after the end of the app', async ({
   page,
   market,

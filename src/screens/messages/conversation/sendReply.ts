@@ -10,7 +10,7 @@ import { settleReplies } from '@/store/settleReplies';
 import type { AppDispatch } from '@/store/store';
 import { getUserId } from '@/store/userSlice';
 
-type Reply = Pick<OutgoingReply, 'sid' | 'name' | 'text'>;
+type Reply = Pick<OutgoingReply, 'sid' | 'name' | 'text' | 'written'>;
 type GetState = () => RootState;
 
 const { getMessageInfo, messageReply } = messagesApi.endpoints;
@@ -21,9 +21,9 @@ const lines = new Map<string, Promise<unknown>>();
 /** How often the same was written before is `unread` where nobody has read the conversation. */
 const queue = (reply: Reply, unread?: number) => (dispatch: AppDispatch, getState: GetState) => {
   const { list } = getMessageInfo.select({ sid: reply.sid })(getState()).data ?? {};
-  const written = list ? countWritten(reply.text, list, getUserId(getState().user)) : unread;
+  const counted = list ? countWritten(reply.text, list, getUserId(getState().user)) : unread;
   const key = nanoid();
-  dispatch(replyQueued({ ...reply, key, written }));
+  dispatch(replyQueued({ written: counted, ...reply, key }));
   return key;
 };
 

@@ -109,7 +109,9 @@ function FirstMessageForm() {
   const goOnIn = (sid: Id, { user, isUnsent }: FirstMessageReply) => {
     const sellerName = user?.name;
     const text = { sid, name: sellerName, text: message };
-    if (message.trim()) dispatch(isUnsent ? sendReply(text) : settleReply(text));
+    // What is written about an ad begins its conversation, which may show it by now: nothing stood there before.
+    const begun = userId === undefined ? { ...text, written: 0 } : text;
+    if (message.trim()) dispatch(isUnsent ? sendReply(text) : settleReply(begun));
     // The back button works under the veil, and a link may have covered the form.
     if (!navigation.isFocused()) return setMessage('');
     replaceRoute(navigation, 'MessageViewScreen', { message: { sid }, navigationTitle: sellerName });
