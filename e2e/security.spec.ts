@@ -114,7 +114,14 @@ test('what is asked about an account goes with its session', async ({ page, mark
   await expect(button(page, 'Log out from this session')).toHaveCount(0);
 });
 
-test('an account is deleted by password and code, and nobody signs in to it again', async ({ page, market }) => {
+test('an account is deleted by password and code: nobody signs in to it again, and its ads are gone', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  const { ads, accounts } = market.state();
+  const ad = [...ads.values()].find(({ sellerId }) => sellerId === 1);
+  accounts.get(2)?.saved.ads.unshift({ id: String(ad?.id), user_note: null, since: 0 });
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Delete account', 'Continue');
   const password = page.getByLabel('Current Password').filter({ visible: true });
@@ -147,6 +154,9 @@ test('an account is deleted by password and code, and nobody signs in to it agai
   await page.locator('input').and(page.getByLabel('Password')).fill('ani-local');
   await page.keyboard.press('Enter');
   await expect(message(page)).toContainText('Wrong login or password');
+
+  await openApp(otherPage, { path: '/saved-items', signedInAs: 'professional' });
+  await expect(button(otherPage, 'Similar Ads').first()).toBeVisible();
 });
 
 test('whoever thinks better of deleting while the password is checked is asked for no code', async ({

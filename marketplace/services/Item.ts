@@ -18,7 +18,7 @@ function getInfo(call: Call) {
   const own = findOwnAd(call, id);
   // From My ads.
   if (own && (call.query.includeAllPosts || call.query.mode)) return ownAdPage(call, own);
-  const ad = findAd(call, id) ?? own;
+  const ad = own ?? findAd(call, id);
   return ad && ad.status !== 9 ? adPage(call, ad) : { message: call.say(missing) };
 }
 

@@ -48,8 +48,10 @@ export default function ItemViewScreen() {
   const id = item?.id ?? params.id;
   const { t } = useTranslation();
   const { ad, isGone, hasFailed, retry } = useViewedAd(params);
+  // Unless the opener has said so, people learn here that it was taken off sale.
+  const isNewlyOffSale = Number(ad?.status) === AdStatus.Deactivated && Number(item?.status) !== AdStatus.Deactivated;
 
-  if (ad?.message || isGone) {
+  if (ad?.message || isGone || isNewlyOffSale) {
     return (
       <TitledPage showNavbarHeader={false} rightComponent={<SaveButton id={id} item={getKnownAd(item)} />}>
         {isGone ? (

@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+import { back, button, words } from './seen';
+import { openOwnAds } from './ways';
+
+// What one person takes away, and what is left of it with the other.
+
+const field = (page: Page) => page.getByPlaceholder('Type your message...');
+
+async function reply(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Send').click();
+  await expect(words(page, text)).toBeVisible();
+}
+
+async function writeFirst(page: Page, text: string, name = '') {
+  await button(page, 'Message').click();
+  await page.getByLabel('Your name').filter({ visible: true }).fill(name);
+  await page.getByLabel('Your Message').filter({ visible: true }).fill(text);
+  await button(page, 'Send').click();
+  await expect(words(page, /Your message was sent/)).toBeVisible();
+  await back(page);
+}
+
+const openAsBuyer = (page: Page, path: string) =>
+  openApp(page, { path, signedInAs: 'professional', stored: { user: { tutorial: { listSwipe: 1 } } } });
+
+test('an ad that is taken off sale stays with whoever saved it or wrote about it, and returns there', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  const { ads, accounts } = market.state();
+  const ad = [...ads.values()].find(({ sellerId }) => sellerId === 1);
+  const title = String(ad?.title[0]);
+  accounts.get(2)?.saved.ads.unshift({ id: String(ad?.id), user_note: 'Ask about the tires', since: 0 });
+  await openAsBuyer(page, `/item/${ad?.id}`);
+  // Whoever takes the heart off and presses it again keeps the note.
+  await button(page, 'Remove from Favorites').first().click();
+  await button(page, 'Add to Favorites').first().click();
+  await expect(button(page, 'Remove from Favorites').first()).toBeVisible();
+  await writeFirst(page, 'Is it free?');
+
+  await openOwnAds(otherPage);
+  await button(otherPage, 'Options').first().click();
+  await button(otherPage, 'Deactivate').last().click();
+  await button(otherPage, 'Deactivate').last().click();
+  await button(otherPage, 'Inactive  3').click();
+  await openAsBuyer(page, `/item/${ad?.id}`);
+  await expect(words(page, 'This Ad has been removed from publication.')).toBeVisible();
+  await openAsBuyer(page, '/messages');
+  await expect(words(page, title)).toBeVisible();
+  await words(page, 'Is it free?').click();
+  await expect(words(page, `${title}, `)).toHaveCSS('text-decoration-line', 'line-through');
+  await openAsBuyer(page, '/saved-items');
+  await button(page, 'All categories').click();
+  await page.getByRole('radio', { name: 'Vehicles' }).click();
+  await expect(words(page, 'Ask about the tires')).toBeVisible();
+  // No other car is of that year, too.
+  await button(page, 'Similar Ads').click();
+  await expect(words(page, /^Tavra City, /).first()).toBeVisible();
+
+  await button(otherPage, 'Activate').first().click();
+  await expect(words(otherPage, 'Activate your ad')).toBeInViewport();
+  await button(otherPage, 'Activate').last().click();
+  await expect(words(otherPage, 'Your Ad was successfully activated.')).toBeVisible();
+  await openAsBuyer(page, '/saved-items');
+  await expect(words(page, 'Ask about the tires')).toBeVisible();
+  await expect(button(page, 'Similar Ads')).toHaveCount(0);
+  await openAsBuyer(page, '/messages');
+  await words(page, 'Is it free?').click();
+  await words(page, `${title}, `).click();
+  await expect(button(page, 'Call')).toBeVisible();
+});
+
+test('a conversation is deleted for one side, and comes back with the next answer alone', async ({
+  page,
+  otherPage,
+}) => {
+  const tab = page.getByRole('tab', { name: /Messages/ });
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await expect(tab).toHaveText('2');
+  await words(page, 'Yes, after six').click();
+  await button(page, 'Settings').last().click();
+  await button(page, 'Delete Message').click();
+  await button(page, 'Delete').last().click();
+  await expect(words(page, 'Ararat Auto')).toBeVisible();
+  await expect(words(page, 'Yes, after six')).toHaveCount(0);
+
+  await openAsBuyer(otherPage, '/messages');
+  await words(otherPage, 'Yes, after six').click();
+  await expect(words(otherPage, 'Barev, can I come today?')).toBeVisible();
+  await reply(otherPage, 'Are you coming?');
+
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await expect(tab).toHaveText('3');
+  await words(page, 'Are you coming?').click();
+  await expect(field(page)).toBeVisible();
+  await expect(words(page, 'Yes, after six')).toHaveCount(0);
+  await reply(page, 'At seven');
+});
+
+test('who writes about the same ad again goes on where the seller still has it; from their page it is a new talk', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  const talk = market.state().conversations.find(({ sid }) => sid === 'c2');
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await words(page, 'Да, немного').click();
+  await button(page, 'Settings').last().click();
+  await button(page, 'Delete Message').click();
+  await button(page, 'Delete').last().click();
+  await expect(words(page, 'Да, немного')).toHaveCount(0);
+  await openApp(page, { path: `/item/${talk?.adId}`, signedInAs: 'private' });
+  await writeFirst(page, 'Is it still there?', 'Ani S.');
+  await openApp(page, { path: '/user/3', signedInAs: 'private' });
+  await button(page, 'Contact Information').click();
+  await writeFirst(page, 'Are you open today?', 'Ani S.');
+
+  await openApp(otherPage, { path: '/messages', signedInAs: 'business' });
+  await words(otherPage, 'Is it still there?').click();
+  await expect(words(otherPage, 'Name: Ani S.')).toBeVisible();
+  await expect(words(otherPage, 'Interested in the ad')).toBeVisible();
+  await expect(words(otherPage, 'Да, немного')).toBeVisible();
+  await back(otherPage);
+  await words(otherPage, 'Are you open today?').click();
+  await expect(words(otherPage, 'Name: Ani S.')).toBeVisible();
+  await expect(words(otherPage, /Interested in the ad|Да, немного/)).toHaveCount(0);
+});
