@@ -29,17 +29,17 @@ async function choose(page: Page, field: string, option: string) {
 test('a bundle is priced, bought and in the list', async ({ page, market }) => {
   await open(page, ['Bundles']);
   // The home feed beneath has a word for cars, too.
-  await expect(text(page, /^38\/50 ads/)).toBeVisible();
+  await expect(text(page, '91/100 renewals')).toBeVisible();
   await button(page, 'New Bundle').click();
 
   await choose(page, 'Category', 'Real estate');
   await choose(page, 'Number of ads', '5');
   await expect(button(page, 'Pay')).toBeHidden();
-  await choose(page, 'Category', 'Electronics');
+  await choose(page, 'Category', 'Jobs');
   await expect(page.getByRole('combobox', { name: 'Number of ads, 0' })).toBeVisible();
-  await choose(page, 'Subcategory', 'Laptops');
+  await choose(page, 'Subcategory', 'Vacancies');
   await choose(page, 'Number of ads', '20');
-  await expect(text(page, '5,100\u00a0֏')).toBeVisible();
+  await expect(text(page, '25,500\u00a0֏')).toBeVisible();
   expect(
     sent(market, 'updateAddBundleParams').map(({ category, sub_categories, number_of_postings }) => [
       category,
@@ -49,23 +49,37 @@ test('a bundle is priced, bought and in the list', async ({ page, market }) => {
   ).toEqual([
     ['20', undefined, undefined],
     ['20', undefined, '5'],
-    ['30', undefined, undefined],
-    ['32', '32', undefined],
-    ['32', '32', '20'],
+    ['60', undefined, undefined],
+    ['61', '61', undefined],
+    ['61', '61', '20'],
   ]);
 
   await button(page, 'Pay').click();
-  await expect(text(page, 'Laptops')).toBeVisible();
+  await expect(text(page, 'Vacancies')).toBeVisible();
   await expect(text(page, '20/20 ads')).toBeVisible();
   expect(sent(market, 'buyBundle')).toEqual([
     expect.objectContaining({
-      category: '32',
+      category: '61',
       number_of_postings: '20',
       number_of_renewals: '0',
       number_of_republishes: '0',
     }),
   ]);
-  expect(market.state().accounts.get(3)?.wallet.balance).toBe(54_900);
+  expect(market.state().accounts.get(3)?.wallet.balance).toBe(34_500);
+});
+
+test('a bundle has only what costs something by itself', async ({ page, market }) => {
+  await open(page, ['Bundles', 'New Bundle']);
+  await choose(page, 'Category', 'Electronics');
+  await choose(page, 'Subcategory', 'Phones');
+  await choose(page, 'Number of ads', '20');
+  await expect(text(page, 'Ads of this category are free')).toBeVisible();
+  await expect(button(page, 'Pay')).toBeHidden();
+  await choose(page, 'Number of renewals', '10');
+  await expect(text(page, '600\u00a0֏')).toBeVisible();
+  await button(page, 'Pay').click();
+  await expect(text(page, '10/10 renewals')).toBeVisible();
+  expect(market.state().accounts.get(3)?.bundles[0].postings.from).toBe(0);
 });
 
 test('only the price of the latest choice can be paid; a price that fails is asked for again', async ({

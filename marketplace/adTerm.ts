@@ -5,9 +5,17 @@ import { DAY, now } from './time';
 
 export const TERM = 30 * DAY;
 const SOON = 3 * DAY;
+/** The last days of a term, in which it can be followed by another. */
+const REPUBLISHING = 7 * DAY;
 
 /** Where nothing is worth a second term. */
 const once = withChildren(60);
+export const noSecondTerm: Texts = [
+  'Ads of this category can’t be republished',
+  'Объявления этой категории нельзя продлить',
+  'Այս կատեգորիայի հայտարարությունները հնարավոր չէ երկարաձգել',
+];
+export const isRepublishable = (categoryId: number) => !once.includes(categoryId);
 
 /** When an ad last came to the top of its list: posted, published anew, or renewed, which may happen by itself. */
 export const movedUpOf = ({ created, movedUp = created, renewals = [] }: Ad) =>
@@ -23,8 +31,7 @@ export function termOf({ ends: end, created, renewals = [], categoryId }: Ad) {
     isExpiring: left > 0 && left < SOON,
     /** Renewed today, or to be renewed by itself. */
     isRenewed: renewals.some((time) => time > now() - DAY),
-    isRepublishable: !once.includes(categoryId),
-    canRepublish: left < SOON && !once.includes(categoryId),
+    canRepublish: left < REPUBLISHING && isRepublishable(categoryId),
   };
 }
 

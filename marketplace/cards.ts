@@ -2,7 +2,7 @@ import { movedUpOf } from './adTerm';
 import type { Call } from './call';
 import { currencies } from './currencies';
 import { oldPriceOf } from './priceHistory';
-import { findLabel } from './promotion';
+import { findLabel, highlightOf } from './promotion';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
 import { cities, regionOf } from './seed/places';
@@ -70,7 +70,7 @@ export function adCard(call: Call, ad: Ad) {
     // Only logos and faces have one.
     thumb_type: '',
     photos,
-    highlight: ad.highlight ?? 0,
+    highlight: highlightOf(ad),
     status: ad.status ?? 0,
     category: call.say(categoryById.get(ad.categoryId)?.title ?? ''),
     category_id: ad.categoryId,

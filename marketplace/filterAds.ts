@@ -139,5 +139,5 @@ const orders: Record<string, (a: Ad, b: Ad) => number> = {
 };
 
 /** 1 is cheap first, 2 dear first, 4 and 5 the youngest and the least driven cars, anything else the newest ads. */
-export const sortAds = (ads: Ad[], order: unknown) =>
+export const sortAds = (ads: Ad[], order?: unknown) =>
   [...ads].sort(orders[String(order)] ?? ((a, b) => movedUpOf(b) - movedUpOf(a)));

@@ -1,10 +1,28 @@
+import { CardHighlightEnum } from '../src/common/enums';
 import type { Ad } from './seed/ads';
-import { labels, type PromotionName } from './seed/promotion';
+import { labels, type PromotionName, type ServiceName } from './seed/promotion';
+import { DAY_IN_MS } from './time';
 
 /** What an ad has now, unless it has ended. */
-export function findPromotion({ promotions = {} }: Ad, name: PromotionName) {
+export function findPromotion({ promotions = {} }: Ad, name: ServiceName) {
   const promotion = promotions[name];
   return promotion && promotion.expires > Date.now() ? promotion : undefined;
+}
+
+const paidSince = (ad: Ad, name: PromotionName) => {
+  const { expires = 0, days = 0 } = findPromotion(ad, name) ?? {};
+  return expires - days * DAY_IN_MS;
+};
+
+/** The ads that have a service now; who paid last stands first. */
+export const withPromotion = (ads: Ad[], name: PromotionName) =>
+  ads.filter((ad) => findPromotion(ad, name)).sort((a, b) => paidSince(b, name) - paidSince(a, name));
+
+/** Blue for the free highlight, also on an ad that has the yellow of the top and of the homepage. */
+export function highlightOf(ad: Ad) {
+  if (findPromotion(ad, 'highlight')) return CardHighlightEnum.Bonus;
+  const isYellow = findPromotion(ad, 'top') ?? findPromotion(ad, 'homepage');
+  return isYellow ? CardHighlightEnum.Premium : CardHighlightEnum.None;
 }
 
 export const findLabel = (ad: Ad) => {

@@ -9,7 +9,7 @@ import { carBrands } from './brands';
 import { type Category, categories, conditions, homes, withChildren } from './categories';
 import { people } from './people';
 import { cities, type Place } from './places';
-import { paidFor, type Promotion, type PromotionName, urgentId } from './promotion';
+import { paidFor, type Promotion, type ServiceName, urgentId } from './promotion';
 import { streetTitles } from './streets';
 
 /** With a value, or with several. */
@@ -43,10 +43,8 @@ export type Ad = {
   brief: Told[];
   /** The same as codes, by the names of the filters. */
   filters: Record<string, number[]>;
-  /** What was paid for to make it more seen. */
-  promotions?: Partial<Record<PromotionName, Promotion>>;
-  /** 1 premium, 2 bonus. */
-  highlight?: 1 | 2;
+  /** What makes it more seen for a time. */
+  promotions?: Partial<Record<ServiceName, Promotion>>;
   /** 9 deleted, 10 deactivated. */
   status?: 9 | 10;
   /** How the check of an edited version ended, or when it will. */
@@ -260,10 +258,10 @@ function createAd(category: Category, id: number): Ad {
     ...dated,
     ends: now() + (1 + (id % 20)) * DAY,
     promotions: {
-      ...(random.chance(0.08) && { top: paidFor(7) }),
+      ...(random.chance(0.08) && { top: paidFor(7, undefined, Date.now() - id * 60_000) }),
       ...(random.chance(0.07) && { label: paidFor(14, urgentId) }),
+      ...(random.chance(0.04) && { highlight: paidFor(14) }),
     },
-    highlight: random.chance(0.06) ? 1 : random.chance(0.04) ? 2 : undefined,
     isMadeUp: true,
   };
 }

@@ -33,7 +33,7 @@ export function createBundles(personId: number): Bundle[] {
   const random = seeded('bundles');
   const old = Array.from({ length: 24 }, (_, i) => {
     const from = random.pick([5, 10, 20]);
-    return bundle(60 - i, random.pick([12, 13, 70]), -1 - i * 30, uses(from, random.between(0, from)), uses(from));
+    return bundle(60 - i, random.pick([61, 70]), -1 - i * 30, uses(from, random.between(0, from)), uses(from));
   });
-  return [bundle(62, 12, 75, uses(50, 38), uses(100, 91)), bundle(61, 13, 20, uses(20, 3), uses(0)), ...old];
+  return [bundle(62, 12, 75, uses(0), uses(100, 91)), bundle(61, 70, 20, uses(20, 3), uses(0)), ...old];
 }

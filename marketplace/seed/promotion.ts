@@ -5,6 +5,9 @@ import { DAY_IN_MS } from '../time';
 export const promotionNames = ['top', 'homepage', 'label'] as const;
 export type PromotionName = (typeof promotionNames)[number];
 
+/** What an ad can have for a time: what is sold, and the highlight that comes with it for nothing. */
+export type ServiceName = PromotionName | 'highlight';
+
 /** A service that an ad has had; `expires` is in milliseconds. */
 export type Promotion = { expires: number; days: number; labelId?: number };
 
@@ -51,8 +54,8 @@ export const labels: readonly Label[] = [
   },
 ];
 
-export const paidFor = (days: number, labelId?: number): Promotion => ({
-  expires: Date.now() + days * DAY_IN_MS,
+export const paidFor = (days: number, labelId?: number, since = Date.now()): Promotion => ({
+  expires: since + days * DAY_IN_MS,
   days,
   labelId,
 });
@@ -64,7 +67,9 @@ const plans: Partial<Record<string, readonly PromotionName[]>> = {
   ultimate_boost: promotionNames,
 };
 
-export const promotionsOf = (plan: unknown, days: number) =>
-  Object.fromEntries(
-    (plans[String(plan)] ?? []).map((name) => [name, paidFor(days, name === 'label' ? urgentId : undefined)]),
-  );
+/** The smallest plan has no highlight, whatever was ticked beside a larger one. */
+export function promotionsOf(plan: unknown, days: number, isHighlighted: boolean) {
+  const sold = plans[String(plan)] ?? [];
+  const names: ServiceName[] = isHighlighted && sold.length > 1 ? [...sold, 'highlight'] : [...sold];
+  return Object.fromEntries(names.map((name) => [name, paidFor(days, name === 'label' ? urgentId : undefined)]));
+}

@@ -2,8 +2,9 @@ import { announcementById, announcementsAt } from '../announcements';
 import type { Service } from '../call';
 import { adCard, photo, pictureOf } from '../cards';
 import { countUnread } from '../conversations';
+import { sortAds } from '../filterAds';
 import { countOwnAds } from '../ownAds';
-import { findPromotion } from '../promotion';
+import { findPromotion, withPromotion } from '../promotion';
 import type { Ad } from '../seed/ads';
 import { categories, type Category, withChildren } from '../seed/categories';
 import { savedItems } from './Saved';
@@ -16,11 +17,11 @@ export const App: Service = {
   init(call) {
     const { say, state, userId, origin } = call;
     const me = userId === undefined ? undefined : state.accounts.get(userId);
-    const ads = [...state.ads.values()].filter(({ status, photos }) => !status && photos.length);
-    /** Those that are placed on the homepage come first. */
+    const ads = sortAds([...state.ads.values()].filter(({ status, photos }) => !status && photos.length));
+    /** Those that are placed on the homepage come first, however many they are. */
     const ofCategory = (id: number) => {
       const found = ads.filter(({ categoryId }) => list([id]).has(categoryId));
-      return [...found.filter(isPlaced), ...found.filter((ad) => !isPlaced(ad))];
+      return [...new Set([...withPromotion(found, 'homepage'), ...found])];
     };
 
     const tree: Record<string, object[]> = {};
@@ -49,7 +50,7 @@ export const App: Service = {
       type: 'ads',
       big,
       data: ofCategory(id)
-        .slice(0, count)
+        .filter((ad, i) => i < count || isPlaced(ad))
         .map((ad) => adCard(call, ad)),
     });
 

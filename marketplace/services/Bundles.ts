@@ -1,7 +1,9 @@
-import { type Call, number, page, type Service, text } from '../call';
+import { PAID } from '../adForm';
+import { isRepublishable, noSecondTerm } from '../adTerm';
+import { type Call, number, page, type Service, text, type Texts } from '../call';
 import { day, money } from '../cards';
 import type { Bundle } from '../seed/bundles';
-import { categories, categoryById } from '../seed/categories';
+import { categories, categoryById, withChildren } from '../seed/categories';
 import { DAY_IN_MS } from '../time';
 import { charge } from './Wallet';
 import { me } from './User';
@@ -23,6 +25,11 @@ const texts = {
     'Ընտրեք փաթեթի հայտարարությունների քանակը',
   ],
   moreIsLess: ['More ads cost less', 'Больше объявлений — ниже цена', 'Ավելի շատ հայտարարություն՝ ավելի ցածր գին'],
+  freeAds: [
+    'Ads of this category are free',
+    'Объявления этой категории бесплатны',
+    'Այս կատեգորիայի հայտարարություններն անվճար են',
+  ],
   noCategory: ['Choose a category', 'Выберите категорию', 'Ընտրեք կատեգորիա'],
   noActive: ['You have no active bundles', 'У вас нет активных пакетов', 'Դուք ակտիվ փաթեթներ չունեք'],
   noActiveInfo: [
@@ -66,6 +73,13 @@ const kinds = {
 type Kind = keyof typeof kinds;
 const kindNames = Object.keys(kinds) as Kind[];
 
+/** Why a kind isn't sold for a category: nobody would pay for it there one by one. */
+const findObstacle: Record<Kind, (categoryId: number) => Texts | undefined> = {
+  postings: (id) => (withChildren(id).some((below) => PAID[below]) ? undefined : texts.freeAds),
+  republishes: (id) => (isRepublishable(id) ? undefined : noSecondTerm),
+  renewals: () => undefined,
+};
+
 const DAYS_VALID = 90;
 
 /** Dram for one ad, by top-level category. */
@@ -90,7 +104,8 @@ function priceOf(call: Call, categoryId: number) {
   const counts = Object.fromEntries(
     kindNames.map((kind) => {
       const { field, options } = kinds[kind];
-      return [kind, options.find((option) => option === number(call, field)) ?? 0];
+      const isSold = !findObstacle[kind](categoryId);
+      return [kind, (isSold && options.find((option) => option === number(call, field))) || 0];
     }),
   ) as Record<Kind, number>;
   const adPrice = adPrices[topOf(categoryId)] ?? OTHER_AD_PRICE;
@@ -146,10 +161,27 @@ export const Bundles: Service = {
 
   updateAddBundleParams(call) {
     const { say } = call;
-    const { adPrice, full, percent, price } = priceOf(call, number(call, 'category'));
-    const each = (kind: Kind) => money(adPrice * kinds[kind].share);
+    const categoryId = number(call, 'category');
+    const { adPrice, full, percent, price } = priceOf(call, categoryId);
+    const hint = (kind: Kind): Texts => {
+      const each = money(adPrice * kinds[kind].share);
+      return findObstacle[kind](categoryId) ?? [`${each} each`, `${each} за каждое`, `Յուրաքանչյուրը՝ ${each}`];
+    };
     const next = discounts.findLast((discount) => discount.percent > percent);
     const saved = money(full - price);
+    const discount = {
+      discount_banner_title:
+        percent > 0
+          ? say([`You save ${saved}`, `Вы экономите ${saved}`, `Դուք խնայում եք ${saved}`])
+          : say(texts.moreIsLess),
+      discount_banner_message:
+        next &&
+        say([
+          `${next.percent}% off for ${next.from} ads or more.`,
+          `Скидка ${next.percent}% при покупке от ${next.from} объявлений.`,
+          `${next.percent}% զեղչ՝ ${next.from} հատից սկսած։`,
+        ]),
+    };
     return {
       params: [
         {
@@ -164,23 +196,9 @@ export const Bundles: Service = {
           value: say([`${DAYS_VALID} days`, `${DAYS_VALID} дней`, `${DAYS_VALID} օր`]),
         },
       ],
-      hints: Object.fromEntries(
-        kindNames.map((kind) => [
-          kinds[kind].field,
-          say([`${each(kind)} each`, `${each(kind)} за каждое`, `Յուրաքանչյուրը՝ ${each(kind)}`]),
-        ]),
-      ),
-      discount_banner_title:
-        percent > 0
-          ? say([`You save ${saved}`, `Вы экономите ${saved}`, `Դուք խնայում եք ${saved}`])
-          : say(texts.moreIsLess),
-      discount_banner_message:
-        next &&
-        say([
-          `${next.percent}% off for ${next.from} ads or more.`,
-          `Скидка ${next.percent}% при покупке от ${next.from} объявлений.`,
-          `${next.percent}% զեղչ՝ ${next.from} հատից սկսած։`,
-        ]),
+      hints: Object.fromEntries(kindNames.map((kind) => [kinds[kind].field, say(hint(kind))])),
+      // It depends on the number of ads.
+      ...(!findObstacle.postings(categoryId) && discount),
     };
   },
 

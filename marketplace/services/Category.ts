@@ -4,7 +4,7 @@ import { adCard } from '../cards';
 import { describeSearch } from '../describeSearch';
 import { searchAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
-import { findPromotion } from '../promotion';
+import { highlightOf, withPromotion } from '../promotion';
 import { searchChips } from '../searchChips';
 import type { Ad } from '../seed/ads';
 import { type Category as CategoryRow, categoryById } from '../seed/categories';
@@ -48,7 +48,7 @@ function markersOf(call: Call, ads: Ad[]): MapMarkerData[] {
     ...at(group[0]),
     label: millions(Math.min(...group.map(({ price }) => price))),
     count: group.length,
-    highlight: group.some(({ highlight }) => highlight) ? 1 : 0,
+    highlight: group.some(highlightOf) ? 1 : 0,
     data: group.map((ad) => adCard(call, ad)),
   }));
 }
@@ -76,8 +76,8 @@ export const Category: Service = {
     const view = text(call, 'viewType') || options.initialView;
     if (view === 'map') return { ...reply, list: markersOf(call, ads), count: ads.length, isLastPage: 1 };
 
-    // A short list needs no top.
-    const top = ads.length > 20 ? ads.filter((ad) => findPromotion(ad, 'top')).slice(0, 4) : [];
+    // One stays below the top: with an empty list the app finds nothing.
+    const top = withPromotion(ads, 'top').slice(0, Math.min(4, ads.length - 1));
     const rest = page(
       call,
       ads.filter((ad) => !top.includes(ad)),

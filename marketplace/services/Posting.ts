@@ -182,7 +182,10 @@ function itemAddSubmit(call: Call) {
   const { list, ...ad } = copy;
   state.ownAds.delete(copy.id);
   state.ownAds.delete(id);
-  const promotions = { ...ad.promotions, ...promotionsOf(body.selected_combo, Number(body.selected_duration)) };
+  const promotions = {
+    ...ad.promotions,
+    ...promotionsOf(body.selected_combo, Number(body.selected_duration), body.highlight_selected === '1'),
+  };
   state.ads.set(id, { ...ad, id, promotions });
   return { id, icon: 'added', title: say(words.posted), info: say(words.postedInfo), message: say(words.posted) };
 }

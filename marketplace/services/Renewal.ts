@@ -1,4 +1,4 @@
-import { movedUpOf, TERM, termOf, timeLeft } from '../adTerm';
+import { isRepublishable, movedUpOf, noSecondTerm, TERM, termOf, timeLeft } from '../adTerm';
 import { findBundle } from '../bundles';
 import { type Call, number, type Service, text, type Texts } from '../call';
 import { shortDay } from '../cards';
@@ -29,10 +29,10 @@ const texts = {
     'Объявление закончится раньше последнего обновления',
     'Հայտարարությունը կավարտվի մինչև վերջին թարմացումը',
   ],
-  noSecondTerm: [
-    'Ads of this category can’t be republished',
-    'Объявления этой категории нельзя продлить',
-    'Այս կատեգորիայի հայտարարությունները հնարավոր չէ երկարաձգել',
+  tooEarly: [
+    'An ad can be republished in the last 7 days of its term',
+    'Объявление можно продлить в последние 7 дней его срока',
+    'Հայտարարությունը կարելի է երկարաձգել ժամկետի վերջին 7 օրվա ընթացքում',
   ],
   ending: [
     'This ad ends soon. Republish it to keep it alive.',
@@ -97,7 +97,7 @@ type Plan = ReturnType<typeof planRenewal>;
 
 function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, freeFrom, dates }: Plan) {
   const { say } = call;
-  const { ends, isRenewed, isExpiring, isRepublishable } = termOf(ad);
+  const { ends, isRenewed, isExpiring, canRepublish } = termOf(ad);
   const renewals = ad.renewals ?? [];
   const counts = most > 1 ? Array.from({ length: most }, (_, i) => i + 1) : [0];
   const isTooShort = isExpiring || (days > 0 && most === 1);
@@ -121,7 +121,7 @@ function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, fr
       appliedAutorenewsCount: renewals.filter((time) => time <= now()).length,
       nextRenewTimestamp: renewals.find((time) => time > now()),
       isRenewed: isRenewed ? 1 : 0,
-      republishText: isTooShort && isRepublishable && (isRenewed || !isPrivate) ? say(texts.ending) : '',
+      republishText: isTooShort && canRepublish && (isRenewed || !isPrivate) ? say(texts.ending) : '',
       paidRenewTexts: [],
       inPaidRenewPeriod: freeFrom ? 1 : 0,
       nextFreeRenewDateString: freeFrom ? shortDay(call, freeFrom) : '',
@@ -163,14 +163,15 @@ export const Renewal: Service = {
   getItemRepublishPrice(call) {
     const ad = findOwnAd(call, number(call, 'id'));
     if (!ad) return { error_msg: call.say(texts.noAd) };
-    if (!termOf(ad).isRepublishable) return { disable_republish: 1 };
+    if (!isRepublishable(ad.categoryId)) return { disable_republish: 1 };
     return { republish_price: REPUBLISH_PRICE, bundle_info: bundleFor(call, ad, 'republishes') };
   },
 
   republishItem(call) {
     const ad = findOwnAd(call, number(call, 'id'));
     if (!ad) return { fail: 1, error_msg: call.say(texts.noAd) };
-    if (!termOf(ad).isRepublishable) return { fail: 1, error_msg: call.say(texts.noSecondTerm) };
+    if (!isRepublishable(ad.categoryId)) return { fail: 1, error_msg: call.say(noSecondTerm) };
+    if (!termOf(ad).canRepublish) return { fail: 1, error_msg: call.say(texts.tooEarly) };
     const isFromWallet = text(call, 'fromWallet') === 'true';
     const refusal = pay(call, ad, 'republishes', { price: REPUBLISH_PRICE, isFromWallet });
     if (refusal) return { fail: 1, error_msg: refusal };
