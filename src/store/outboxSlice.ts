@@ -16,15 +16,21 @@ export type OutgoingReply = {
   written?: number;
 };
 
+/** Whom a first message is for, as the server is asked: the ad by its `id`, or the seller by `uid`. */
+export type Addressee = { id: Id; uid?: Id };
+
+/** What a first message is kept by. */
+export const placeOf = ({ id, uid }: Addressee) => JSON.stringify({ id, uid });
+
+/** With the seller's name. */
+type FirstMessage = Addressee & { name?: string };
+
 type OutboxState = {
   replies: OutgoingReply[];
-  /**
-   * What didn't arrive goes back into the field. It is kept by its conversation; a first message by what the server is
-   * asked with, as JSON: the ad's `id`, or the seller's `uid`.
-   */
+  /** What didn't arrive goes back into the field. It is kept by its conversation, a first message by its `placeOf`. */
   returned: Record<string, string>;
   /** First messages under way, by the same. Those that the last run left here were cut off by its end. */
-  firstMessages: Record<string, { name?: string }>;
+  firstMessages: Record<string, FirstMessage>;
 };
 
 const initialState: OutboxState = { replies: [], returned: {}, firstMessages: {} };
@@ -50,10 +56,8 @@ const outboxSlice = createSlice({
       const reply = replies.find((candidate) => candidate.key === key);
       if (reply) Object.assign(reply, { state: failure === undefined ? 'sent' : 'failed', failure });
     },
-    /** Of replies by their key, of first messages by their place among the texts. */
-    failuresTold: ({ replies, firstMessages }, { payload }: PayloadAction<string[]>) => {
-      for (const reply of replies) if (payload.includes(reply.key)) delete reply.failure;
-      for (const place of payload) delete firstMessages[place];
+    failuresTold: ({ replies }, { payload: keys }: PayloadAction<string[]>) => {
+      for (const reply of replies) if (keys.includes(reply.key)) delete reply.failure;
     },
     /** The conversation was read since these ended; it lacks the lost ones. */
     repliesSettled: (state, { payload }: PayloadAction<{ arrived: OutgoingReply[]; lost: OutgoingReply[] }>) => {
@@ -71,11 +75,12 @@ const outboxSlice = createSlice({
         state.returned[sid] = [state.returned[sid], text].filter(Boolean).join('\n');
       }
     },
-    firstMessageSent: (
-      { firstMessages },
-      { payload: { place, name } }: PayloadAction<{ place: string; name?: string }>,
-    ) => {
-      firstMessages[place] = { name };
+    firstMessageSent: ({ firstMessages }, { payload }: PayloadAction<FirstMessage>) => {
+      firstMessages[placeOf(payload)] = payload;
+    },
+    /** With an answer, or without. */
+    firstMessageEnded: ({ firstMessages }, { payload: place }: PayloadAction<string>) => {
+      delete firstMessages[place];
     },
     /** Of a first message: it comes back unless it is taken out. */
     textKept: ({ returned }, { payload: [place, text] }: PayloadAction<[place: string, text: string]>) => {
@@ -110,6 +115,7 @@ export const {
   replyQueued,
   replyEnded,
   failuresTold,
+  firstMessageEnded,
   firstMessageMoved,
   firstMessageSent,
   repliesSettled,

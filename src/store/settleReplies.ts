@@ -6,7 +6,14 @@ import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
 import { editConversation, getInboxEntry, removeConversation } from './conversationEdits';
 import { findMissing, getRepliesTo } from './outboxRules';
-import { failuresTold, firstMessageMoved, type OutgoingReply, repliesSettled } from './outboxSlice';
+import {
+  failuresTold,
+  firstMessageEnded,
+  firstMessageMoved,
+  type OutgoingReply,
+  placeOf,
+  repliesSettled,
+} from './outboxSlice';
 import { openMessageOverlay } from './overlaySlice';
 import type { RootState } from './rootReducer';
 import { sameSession } from './sameSession';
@@ -42,7 +49,7 @@ const tell = (replies: Failure[], title: string) => (dispatch: AppDispatch, getS
 export const takeConversation =
   (sid: Id, conversation: ConversationDetail) => (dispatch: AppDispatch, getState: GetState) => {
     const { list = [], item_id: itemId } = conversation;
-    dispatch(firstMessageMoved({ place: JSON.stringify({ id: Number(itemId) }), sid }));
+    dispatch(firstMessageMoved({ place: placeOf({ id: Number(itemId) }), sid }));
     const ended = getEnded(getState(), sid);
     if (ended.length) {
       const missing = findMissing(ended, list, getUserId(getState().user));
@@ -65,12 +72,13 @@ export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState
 /** The ad or the seller's page tells whether a first message that was cut off has begun a conversation. */
 const settleFirstMessage = (place: string) => async (dispatch: AppDispatch, getState: GetState) => {
   const cutOff = getState().outbox.firstMessages[place];
-  const { id: itemId, uid: userId } = JSON.parse(place) as { id: Id; uid?: Id };
+  const { id: itemId, uid: userId, name } = cutOff;
   const { data, error } = await dispatch(readAddressee({ itemId, userId }));
   // Sent again by now, or gone with its session.
   if (getState().outbox.firstMessages[place] !== cutOff) return;
-  if (data?.conversation_sid) dispatch(failuresTold([place]));
-  else dispatch(tell([{ ...cutOff, key: place, failure: '' }], i18n.t(error ? 'server_error' : 'message_not_sent')));
+  dispatch(firstMessageEnded(place));
+  if (data?.conversation_sid) return;
+  dispatch(tell([{ name, key: place, failure: '' }], i18n.t(error ? 'server_error' : 'message_not_sent')));
 };
 
 /**

@@ -3,7 +3,7 @@ import type { SendMessageReply } from '@/api/endpoints/SendMessageForm';
 import { readAddressee, type Reloaded } from '@/api/readAddressee';
 import { readErrors } from '@/api/readErrors';
 import { refusalOf } from '@/api/refusalOf';
-import type { Id } from '@/api/replies';
+import type { Addressee } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/store';
 import { getUserId } from '@/store/userSlice';
@@ -20,7 +20,7 @@ const endings = new Map<string, 'sent' | 'refused' | 'unknown'>();
  * if `isFormThere` still. A text that has come back (`isRetry`) may have arrived, too, when the app ended.
  */
 export const sendFirstMessage =
-  (params: { id: Id; uid?: Id }, body: FormData, isFormThere: () => boolean, isRetry: boolean) =>
+  (params: Addressee, body: FormData, isFormThere: () => boolean, isRetry: boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
     const name = JSON.stringify([getUserId(getState().user), params]);
     const { uid: userId, id: itemId } = params;

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { readErrors } from '@/api/readErrors';
+import { formRefusalOf } from '@/api/refusalOf';
+import type { Id } from '@/api/replies';
+import { type Navigation, replaceRoute } from '@/routing/openRoute';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  type Addressee,
+  firstMessageEnded,
+  firstMessageSent,
+  placeOf,
+  returnedTextTaken,
+  textKept,
+} from '@/store/outboxSlice';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { sendReply, settleReply } from '../conversation/sendReply';
+import { type FirstMessageReply, sendFirstMessage } from './sendFirstMessage';
+
+/** The text of a first message, and its way to the seller. */
+export function useFirstMessage(addressee: Addressee, sellerName?: string) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<Navigation>();
+  const place = placeOf(addressee);
+  const returned = useAppSelector(({ outbox }) => outbox.returned[place]);
+  const [message, setMessage] = useState(returned ?? '');
+  const [confirmation, setConfirmation] = useState('');
+  const isSending = useRef(false);
+
+  const write = (text: string) => {
+    setMessage(text);
+    // It goes on being one that may have arrived.
+    if (returned !== undefined) dispatch(textKept([place, text]));
+  };
+
+  /** What may have arrived stands in the conversation's field if it lacks it. */
+  const goOnIn = (sid: Id, { user, isUnsent }: FirstMessageReply) => {
+    const text = { sid, name: user?.name, text: message };
+    // What is written about an ad begins its conversation, which may show it by now: nothing stood there before.
+    const begun = addressee.uid === undefined ? { ...text, written: 0 } : text;
+    if (message.trim()) dispatch(isUnsent ? sendReply(text) : settleReply(begun));
+    // The back button works under the veil, and a link may have covered the form.
+    if (!navigation.isFocused()) return setMessage('');
+    replaceRoute(navigation, 'MessageViewScreen', { message: { sid }, navigationTitle: user?.name });
+  };
+
+  /** Sends it with the other fields of the form. */
+  const send = async (fields: Record<string, string>) => {
+    // The second of two quick taps may come before the veil.
+    if (isSending.current) return;
+    isSending.current = true;
+    const body = new FormData();
+    const parts = {
+      _form_confirm: '0',
+      form0_form_visited: '1',
+      _form_action: 'Send',
+      ...fields,
+      your_message: message,
+    };
+    for (const [name, value] of Object.entries(parts)) body.append(name, value);
+
+    const request = () => dispatch(sendFirstMessage(addressee, body, navigation.isFocused, returned !== undefined));
+    dispatch(textKept([place, message]));
+    dispatch(firstMessageSent({ ...addressee, name: sellerName }));
+    const about = sellerName && t('message_to', { name: sellerName });
+    const reply = await withLoadingVeil(request, { about, errorOf: formRefusalOf });
+    isSending.current = false;
+    dispatch(firstMessageEnded(place));
+    // Whoever has left, or ended the app, finds in the next form what didn't go out.
+    if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(place));
+    const [error] = readErrors(reply?.errors);
+    if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
+    else if (reply?.message) setConfirmation(reply.message);
+    else if (reply?.conversation_sid) goOnIn(reply.conversation_sid, reply);
+  };
+
+  return { message, write, send, confirmation };
+}
