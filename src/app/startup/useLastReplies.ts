@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import { settleLastRun } from '@/store/settleReplies';
 
-/** Once the first screen stands, finds out what became of the replies that the last run of the app left. */
+/** Once the first screen stands, finds out what became of the messages, also first ones, that the last run left. */
 export function useLastReplies(isSettled: boolean) {
   const dispatch = useAppDispatch();
 

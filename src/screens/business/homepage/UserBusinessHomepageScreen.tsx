@@ -48,7 +48,8 @@ export default function UserBusinessHomepageScreen() {
   const place = async () => {
     const placed = await sendPurchase<HomepagePlacementReply>(
       { buy, errorOf, readOffer },
-      // Nothing here has a price that could be looked for in the wallet.
+      // Not the `homepage` of the sheet in the account, which goes on from a lost one; nothing here would. The price isn't
+      // known, so the wallet proves neither this purchase nor one that was lost before it.
       { what: 'place on the homepage', price: Infinity },
     );
     if (!placed?.message) return;

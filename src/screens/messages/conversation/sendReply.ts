@@ -18,10 +18,13 @@ const { getMessageInfo, messageReply } = messagesApi.endpoints;
 /** The reply that is under way in each conversation; the next one waits for it. */
 const lines = new Map<string, Promise<unknown>>();
 
-/** How often the same was written before is `unread` where nobody has read the conversation. */
-const queue = (reply: Reply, unread?: number) => (dispatch: AppDispatch, getState: GetState) => {
+/**
+ * Counts how often the same was written before. Where nobody has read the conversation, `uncounted` stands for that: 0 for
+ * what has yet to go out, since another answer may follow it before the conversation is read.
+ */
+const queue = (reply: Reply, uncounted?: number) => (dispatch: AppDispatch, getState: GetState) => {
   const { list } = getMessageInfo.select({ sid: reply.sid })(getState()).data ?? {};
-  const counted = list ? countWritten(reply.text, list, getUserId(getState().user)) : unread;
+  const counted = list ? countWritten(reply.text, list, getUserId(getState().user)) : uncounted;
   const key = nanoid();
   dispatch(replyQueued({ written: counted, ...reply, key }));
   return key;

@@ -78,7 +78,7 @@ export function readDraft(): ItemDraft | undefined {
 /** What tells one new ad from another before anything is entered. */
 const kinds = ['categoryId', 'type', 'adType', 'adSubType'] as const;
 
-/** Whether somebody chose again what the draft was begun with. An ad that was posted before has a text of its own. */
+/** Whether somebody chose again what the draft was begun with: the same kind, and the same ad if one is corrected. */
 export const isBegunAgain = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
   !!draft &&
   !step.editId &&

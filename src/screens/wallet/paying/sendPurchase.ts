@@ -82,7 +82,7 @@ export async function sendPurchase<Reply extends object>(
   const isYes = (reply: Reply) => !endsSession(reply) && (isBought ? isBought(reply) : !errorOf(reply));
   const whyNotBought = (reply: Reply) => (isYes(reply) ? undefined : errorOf(reply));
 
-  /** Throws once its screen is gone, which is no failure of the purchase. */
+  /** `readOffer` throws once its screen is gone, which is no failure of the purchase. */
   const readAgain = () => settle(async () => (await readOffer?.()) ?? {});
 
   const request = async (): Promise<Outcome<Reply>> => {

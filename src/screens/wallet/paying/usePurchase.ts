@@ -21,7 +21,7 @@ type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
   what: string;
   /** What can be chosen for it, such as a duration. With another choice, what was said and typed goes. */
   choice?: unknown;
-  /** Names the purchase while people are away paying. */
+  /** Names the purchase while people are away paying. Only those in `PaymentScreen` go on by themselves after a top-up. */
   screen?: PaymentSource;
   postId?: Id;
   /** Without it, pay only tops the wallet up. */
