@@ -22,7 +22,8 @@ test('a business tops its wallet up and stands on the homepage', async ({ page, 
   await openSheet(page);
   await expect(words(page, 'Valid until')).toBeVisible();
   await expect(button(page, 'Place on Homepage').nth(1)).toBeHidden();
-  await page.goto('/');
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Home' }).click();
   await expect(button(page, 'Ararat Auto')).toBeVisible();
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, test } from './fixtures';
-import { button, words } from './seen';
+import { button, goBackTo, words } from './seen';
 import { payInApp } from './ways';
 
 const tile = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
@@ -75,7 +75,7 @@ test('after a top-up the homepage gets what was paid for, and nothing else', asy
   await payInApp(page, button(page, 'Place on the Homepage').last());
   await expect(words(page, 'Your Ad was successfully placed on Homepage.')).toBeVisible();
   expect(purchases(market)).toMatchObject([{ type: 'homepage', duration: '7' }]);
-  await page.goto('/');
+  await goBackTo(page, page.getByRole('tab', { name: 'Home' }));
   await expect(words(page, 'My old Tavra').first()).toBeVisible();
 });
 

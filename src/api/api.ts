@@ -4,6 +4,7 @@ import { baseQuery } from './request';
 const apiTags = [
   /** Of all that another session or language makes out of date: the start-up record, and many reads besides. */
   'AppInit',
+  'Homepage',
   'UserData',
   'UserInfo',
   'InactiveItems',

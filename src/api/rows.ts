@@ -24,9 +24,15 @@ type ReadOptions<Reply, Argument> =
     ? [options?: Read<Reply, Argument>]
     : [options: Read<Reply, Argument> & { shape: Shape<Reply> }];
 
+/** The homepage gives way to a failure to read it, so it is asked for again only where the change got through. */
+export const alsoOnHomepage =
+  (...tags: ApiTag[]) =>
+  (_reply: unknown, error: unknown): ApiTag[] =>
+    error ? tags : [...tags, 'Homepage'];
+
 type Change = {
   /** The reads that are asked for again after it. */
-  invalidatesTags?: readonly ApiTag[];
+  invalidatesTags?: readonly ApiTag[] | ReturnType<typeof alsoOnHomepage>;
   /** The reads whose reply doesn't count if they were under way when it ended; all unless named. */
   touches?: readonly ApiTag[];
   /** It buys or publishes: it may take its time, and a second press with the same content joins the first. */

@@ -13,7 +13,7 @@ export const appApi = api.injectEndpoints({
         shape: appInitShape,
         // Technical works.
         accepts: ['silence'],
-        providesTags: ['AppInit'],
+        providesTags: ['AppInit', 'Homepage'],
         onQueryStarted: onAppInit,
       }),
       getFeatureAnnouncements: read<FeatureAnnouncement[], { touchpoint: number }>('App', 'getFeatureAnnouncements', {

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/rows';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import {
   type BusinessHomepageInfo,
@@ -31,7 +31,7 @@ export const bundlesApi = api.injectEndpoints({
       }),
       addBusinessToHomepage: act<HomepagePlacementReply, object | void>('User', 'addBusinessToHomepage', {
         buys: true,
-        invalidatesTags: ['Business', 'AccountMenu', 'WalletInfo'],
+        invalidatesTags: alsoOnHomepage('Business', 'AccountMenu', 'WalletInfo'),
       }),
       getBusinessBundles: read<
         PageEnvelope<BusinessBundle> & { messageTitle?: string },

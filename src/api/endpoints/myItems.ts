@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import type { Shape } from '@/api/makeSound';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
-import { rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/rows';
 import type { AdTypeEnum } from '@/common/enums';
 import type { AdCounts } from './AppInitData';
 import { type BarChartReply, barChartShape } from './BarChartData';
@@ -76,8 +76,8 @@ export const myItemsApi = api.injectEndpoints({
       }),
       getEditedInfo: read<ItemViewData, { id: Id }>('Item', 'getEditedInfo', { shape: itemViewShape }),
       markEditedPostDeleted: act<ServerReply, { id: Id }>('Item', 'markEditedPostDeleted'),
-      activateItem: act<ServerReply, { id: Id }>('User', 'activateItem'),
-      deactivateItem: act<ServerReply, { id: Id }>('User', 'deactivateItem'),
+      activateItem: act<ServerReply, { id: Id }>('User', 'activateItem', { invalidatesTags: alsoOnHomepage() }),
+      deactivateItem: act<ServerReply, { id: Id }>('User', 'deactivateItem', { invalidatesTags: alsoOnHomepage() }),
       deleteItem: act<ServerReply, { id: Id; mode: AdTypeEnum }>('User', 'deleteItem'),
 
       getItemRenewForm: read<ItemRenewForm, { id: Id; repeat?: Id; renew_count?: Id; use_max_renew_count?: 1 }>(
@@ -92,7 +92,7 @@ export const myItemsApi = api.injectEndpoints({
       republishItem: act<RepublishReply, { id: Id; isActive: boolean; fromWallet: number | boolean }>(
         'User',
         'republishItem',
-        { buys: true },
+        { buys: true, invalidatesTags: alsoOnHomepage() },
       ),
     };
   },

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/rows';
 import type { Id, PageEnvelope } from '@/api/replies';
 import type { PromotionType } from '@/common/enums';
 import { type FullPaymentInfo, fullPaymentInfoShape, type PaidItemReply } from './FullPaymentInfo';
@@ -38,7 +38,7 @@ export const walletApi = api.injectEndpoints({
       payItemWallet: act<PaidItemReply, { type: PromotionType; id: Id; duration?: Id; labelId?: Id | null }>(
         'Item',
         'payItemWallet',
-        { buys: true },
+        { buys: true, invalidatesTags: alsoOnHomepage() },
       ),
 
       getWalletInfo: read<WalletInfo>('User', 'getWalletInfo', { providesTags: ['WalletInfo'] }),

@@ -9,6 +9,7 @@ import { RequestPage } from '@/frames/RequestPage';
 import { useBackButton } from '@/frames/useBackButton';
 import { type Navigation, useOpenRoute } from '@/routing/openRoute';
 import { showOnlyRoute } from '@/routing/showOnlyRoute';
+import { useWhenFocused } from '@/routing/useWhenFocused';
 import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setAutocompleteValue, setShowSearchContent } from '@/store/searchSlice';
@@ -30,6 +31,10 @@ export default function HomeScreen() {
   useHomeStart(request);
   useCategoryTitle(data?.categories);
   useRateBottomSheet();
+  // A refresh that nobody here has asked for may have failed meanwhile.
+  useWhenFocused(() => {
+    if (error) refetch();
+  });
 
   useEffect(() => {
     if (isDown) showOnlyRoute(navigation, 'TechnicalWorksScreen');

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { api } from '@/api/api';
 import { useAppSelector } from '@/store/hooks';
 import { isMade, purchaseEnded } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
@@ -16,6 +17,8 @@ export function useMadePurchase(what: string, goOn: () => void) {
     // It may be on show twice.
     if (!isMade(store.getState().purchases, what)) return;
     store.dispatch(purchaseEnded(what));
+    // As its answer would have done.
+    store.dispatch(api.util.invalidateTags(['Homepage']));
     goOn();
   });
   useEffect(() => {
