@@ -50,6 +50,44 @@ test('a signed-out person may write after signing in', async ({ page }) => {
   await expect(button(page, 'Login with email or phone')).toBeVisible();
 });
 
+test('buyers may call and write, the seller finds no more than the way back to who wrote', async ({
+  page,
+  otherPage,
+}) => {
+  const [path, seller] = ['/item/1000', { signedInAs: 'private' }] as const;
+  await openApp(otherPage, { path, signedInAs: 'professional' });
+  await expect(button(otherPage, 'Call')).toBeVisible();
+  await button(otherPage, 'Message').click();
+  await otherPage.getByLabel('Your Message').filter({ visible: true }).fill('Is it still for sale?');
+  await button(otherPage, 'Send').click();
+  await expect(words(otherPage, /Your message was sent/)).toBeVisible();
+
+  await openApp(page, { path, ...seller });
+  await expect(words(page, 'Report This Ad')).toBeVisible();
+  await expect(button(page, 'Call').or(button(page, 'Message'))).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: /Messages/ }).click();
+  await words(page, 'Is it still for sale?').click();
+  await words(page, 'Tavra City, 2009').click();
+  await expect(words(page, 'Report This Ad')).toBeVisible();
+  await expect(button(page, 'Call')).toHaveCount(0);
+  await button(page, 'Message').click();
+  await expect(words(page, 'Is it still for sale?')).toBeVisible();
+});
+
+test('whoever is about to write to themselves, signed out, stays on the ad', async ({ page }) => {
+  await openFirstAd(page);
+  await button(page, 'Message').click();
+  await button(page, 'Login with email or phone').click();
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+  await field('Phone number or email').fill('ani@kelvo.example');
+  await field('Password').fill('ani-local');
+  await button(page, 'Login').click();
+  await expect(button(page, 'Login')).toHaveCount(0);
+  await expect(title(page)).toBeVisible();
+  await expect(button(page, 'Message')).toHaveCount(0);
+});
+
 test('coming back asks for the ad again, without taking it away meanwhile', async ({ page, market }) => {
   await openFirstAd(page);
   await button(page, 'Yerevan, Ajapnyak').click();

@@ -4,7 +4,7 @@ import { readAfresh, type Thunk } from './readAfresh';
 import type { Id } from './replies';
 
 /** The ad or the seller's page, as it is for whoever is signed in: a conversation may exist by now. */
-export type Reloaded = { conversation_sid?: Id; user?: { name?: string } };
+export type Reloaded = { conversation_sid?: Id; user?: { id?: Id; name?: string } };
 
 type Addressee = { userId?: Id; itemId?: Id };
 

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SessionData } from '@/api/endpoints/SessionData';
+import type { Id } from '@/api/replies';
 import type { AccountType } from '@/common/enums';
 import type { Language } from '@/i18n/languages';
 
@@ -43,6 +44,10 @@ const initialState: UserState = {
 
 /** The signed-in person's id, wherever the sign-in reply put it. */
 export const getUserId = ({ id, data }: Partial<Pick<UserState, 'id' | 'data'>>) => id ?? data?.id;
+
+/** Whether that is the person who is signed in. */
+export const isOneself = (user: UserState, id: Id | undefined) =>
+  !!user.userToken && id !== undefined && String(id) === String(getUserId(user));
 
 /** Bounds of a wallet top-up, in dram. */
 export const getPaymentLimits = ({ payments }: Pick<UserState, 'payments'>) => ({

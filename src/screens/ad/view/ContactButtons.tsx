@@ -8,7 +8,6 @@ import { useNestedNavigation } from '@/frames/useNestedNavigation';
 import { openAddress } from '@/platform/openAddress';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
-import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
@@ -23,18 +22,17 @@ const getBottom = (inset: number) => Math.max(30, inset);
 /** Above the buttons, with the device's own inset at the lower edge. */
 export const getContactButtonsTop = (inset: number) => getBottom(inset) + HEIGHT;
 
-type ContactButtonsProps = { ad: ItemViewData; user: UserCardData };
+type ContactButtonsProps = { ad: ItemViewData; user: UserCardData; isOwn: boolean; isAboveConversation: boolean };
 
 /** The two ways to the seller, always within reach. */
-export function ContactButtons({ ad, user }: ContactButtonsProps) {
+export function ContactButtons({ ad, user, isOwn, isAboveConversation }: ContactButtonsProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const openRoute = useOpenRoute();
   const isLoggedIn = useIsLoggedIn();
-  const { getState, goBack } = useNestedNavigation();
-  const { isFromMessageTab } = useRouteParams<'ItemViewScreen'>();
+  const { goBack } = useNestedNavigation();
   const [reportCall] = useLazyCallItemQuery();
   const { id, callList, conversation_sid: sid } = ad;
 
@@ -62,7 +60,7 @@ export function ContactButtons({ ad, user }: ContactButtonsProps) {
     if (!isLoggedIn) {
       dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', params: firstMessage, refetchItemId: id }));
       loginBottomSheetRef.current?.open();
-    } else if (isFromMessageTab && getState()?.routes.at(-2)?.name === 'MessageViewScreen') {
+    } else if (isAboveConversation) {
       // Several people may write about one ad: the one whom it was opened from is meant.
       goBack();
     } else if (sid) {
@@ -74,7 +72,7 @@ export function ContactButtons({ ad, user }: ContactButtonsProps) {
 
   return (
     <View pointerEvents="box-none" style={[styles.row, { bottom: getBottom(bottom) }]}>
-      {callList && (
+      {callList && !isOwn && (
         <KButton
           size="small"
           numberOfLines={1}

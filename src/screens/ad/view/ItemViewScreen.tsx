@@ -15,11 +15,10 @@ import { TitledPage } from '@/frames/TitledPage';
 import { useTabBar } from '@/frames/useTabBar';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useOpenAbove } from '@/routing/useOpenAbove';
-import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
-import { getUserId } from '@/store/userSlice';
+import { isOneself } from '@/store/userSlice';
 import { ToastBottom } from '@/ui/notices/ToastBottom';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { themeSection } from '@/ui/theme/theme';
@@ -39,6 +38,7 @@ import { RelatedAds } from './RelatedAds';
 import { shareItem } from './shareItem';
 import { toCard } from '../cards/toCard';
 import { UserInfoComponent } from '../people/UserInfoComponent';
+import { useIsAboveConversation } from './useIsAboveConversation';
 import { useViewedAd } from './useViewedAd';
 
 /** One ad in full. What the opener knows of it stands there at once. */
@@ -90,9 +90,9 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const dispatch = useAppDispatch();
   const openRoute = useOpenRoute();
   const openAbove = useOpenAbove();
-  const isLoggedIn = useIsLoggedIn();
   const isBanned = useAppSelector(({ user }) => user.isUserBanned);
-  const viewerId = useAppSelector(({ user }) => getUserId(user));
+  const isOwn = useAppSelector(({ user }) => isOneself(user, ad?.user?.id));
+  const isAboveConversation = useIsAboveConversation();
 
   const isDeactivated = item?.status === AdStatus.Deactivated;
   const shown = ad ?? { title: item?.title, category: item?.category, price: item?.price };
@@ -100,14 +100,14 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const isKnown = !!ad || !!item?.title;
   const preview = isDeactivated || item?.thumb_type === 'logo' ? undefined : item?.thumb;
   const hasPhotos = !!ad?.photos?.length;
-  const hasContacts = !isPreviewMode && !hideContactInfo && !!ad?.user;
+  // On one's own ad there is nobody to reach but the buyer whom it was opened from.
+  const hasContacts = !isPreviewMode && !hideContactInfo && !!ad?.user && (!isOwn || isAboveConversation);
   const known = getKnownAd(item, ad);
 
   const showPaymentModal = (defaultScreen: PromotionType) => {
     if (!ad) return;
     if (isBanned) return dispatch(openMessageOverlay({ body: t('access_restricted') }));
-    const isGuestUser = !isLoggedIn || String(ad.user?.id) !== String(viewerId);
-    openRoute('PromotionScreen', { item: ad, defaultScreen, isGuestUser });
+    openRoute('PromotionScreen', { item: ad, defaultScreen, isGuestUser: !isOwn });
   };
 
   return (
@@ -177,7 +177,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
             </>
           )}
         </ImageNavBarScrollView>
-        {hasContacts && ad.user && <ContactButtons ad={ad} user={ad.user} />}
+        {hasContacts && ad.user && <ContactButtons ad={ad} user={ad.user} {...{ isOwn, isAboveConversation }} />}
       </Page>
     </ToastBottom>
   );

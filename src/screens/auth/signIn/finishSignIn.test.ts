@@ -20,7 +20,7 @@ const { market } = startTestApp();
 let ad: { id: number };
 
 beforeEach(() => {
-  [ad] = [...market.state().ads.values()];
+  [ad] = [...market.state().ads.values()].filter(({ sellerId }) => sellerId !== session.id);
   store.dispatch(removeAllSavedAds());
   store.dispatch(setAwaitingSavedItem({ id: ad.id }));
   jest.clearAllMocks();

@@ -9,7 +9,7 @@ import { setSaved } from '@/screens/ad/cards/toggleSaved';
 import { invalidateAppInit, invalidateUserDataAndAppInit } from '@/store/invalidate';
 import { store } from '@/store/store';
 import { clearAwaitingSavedItem, clearRedirectAfterLogin, type LoginRedirect } from '@/store/temporaryConfigSlice';
-import { setUserData, type UserState } from '@/store/userSlice';
+import { isOneself, setUserData, type UserState } from '@/store/userSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { registerForPush } from './registerForPush';
 import type { OriginalRoute } from '../routes';
@@ -38,6 +38,9 @@ export async function finishSignIn(
 
   // The back button works under the veil: whoever has left the sign-in stays where they are now.
   const hasLeft = () => !navigation.isFocused();
+  const goBack = () => {
+    if (returns !== 'toRedirect' && !hasLeft()) navigateBackToOriginalRoute(navigation, { originalRoute });
+  };
   const { awaitingSavedItem, redirectAfterLogin } = store.getState().temporaryConfig;
   if (awaitingSavedItem && returns === 'fully') {
     await withLoadingVeil(() => saveAwaitingAd(awaitingSavedItem));
@@ -45,12 +48,16 @@ export async function finishSignIn(
     if (hasLeft()) return;
     replaceRoute(navigation.getParent() ?? navigation, 'ItemViewScreen', { item: awaitingSavedItem });
   } else if (redirectAfterLogin) {
-    const target = await withLoadingVeil(() => reload(redirectAfterLogin));
+    const addressee = await withLoadingVeil(() => reload(redirectAfterLogin));
     store.dispatch(clearRedirectAfterLogin());
     if (hasLeft()) return;
-    navigateAfterLogin(navigation, redirectAfterLogin, target);
-  } else if (returns !== 'toRedirect' && !hasLeft()) {
-    navigateBackToOriginalRoute(navigation, { originalRoute });
+    // Signed out, people don't see that an ad is their own.
+    if (isOneself(store.getState().user, addressee?.user?.id)) return goBack();
+    // A review is written even to somebody with whom one has talked.
+    const isMessage = redirectAfterLogin.screen === 'SendMessageScreen';
+    navigateAfterLogin(navigation, redirectAfterLogin, isMessage ? addressee : undefined);
+  } else {
+    goBack();
   }
 }
 
@@ -61,8 +68,7 @@ async function saveAwaitingAd(ad: SavedAd) {
 }
 
 /** Loads what the redirect is about once more: signed in, it may name a conversation that exists already. */
-async function reload({ screen, isBusinessUser, userId, refetchItemId }: LoginRedirect) {
+async function reload({ isBusinessUser, userId, refetchItemId }: LoginRedirect) {
   const { data } = await store.dispatch(readAddressee(isBusinessUser ? { userId } : { itemId: refetchItemId }));
-  // A review is written even to somebody with whom one has talked.
-  return { data: screen === 'SendMessageScreen' ? data : undefined };
+  return { data };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { RequestPage } from '@/frames/RequestPage';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppSelector } from '@/store/hooks';
-import { getUserId } from '@/store/userSlice';
+import { isOneself } from '@/store/userSlice';
 import { OrdinaryPage } from './OrdinaryPage';
 import { PremiumPage } from './PremiumPage';
 import { useUserInfoPage } from './useUserInfoPage';
@@ -32,7 +32,7 @@ function SellerPage(opener: Parameters<typeof useUserInfoPage>[0]) {
   // A reply with neither a person nor ads shows nothing to stay for; the server may tell why.
   const isNobody = !!reply && !reply.user && !list.rows.length;
   const hasFailed = list.hasFailed || (isNobody && !reply.message);
-  const viewerId = useAppSelector(({ user }) => (user.userToken ? getUserId(user) : undefined));
+  const isOwnPage = useAppSelector(({ user }) => isOneself(user, reply?.user?.id));
 
   return (
     <RequestPage
@@ -40,7 +40,6 @@ function SellerPage(opener: Parameters<typeof useUserInfoPage>[0]) {
       noticeOf={({ message }) => isNobody && message}
     >
       {({ user, options }) => {
-        const isOwnPage = viewerId !== undefined && String(viewerId) === String(user?.id);
         const Page = Number(user?.avatar_type) === 1 ? PremiumPage : OrdinaryPage;
         return <Page page={page} user={user} userId={opener.id} isOwnPage={isOwnPage} options={options} />;
       }}

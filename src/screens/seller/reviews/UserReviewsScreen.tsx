@@ -9,7 +9,7 @@ import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { UserInfoComponent } from '@/screens/ad/people/UserInfoComponent';
 import { useAppSelector } from '@/store/hooks';
-import { getUserId } from '@/store/userSlice';
+import { isOneself } from '@/store/userSlice';
 import { KButton } from '@/ui/buttons/KButton';
 import { themeSection } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -25,7 +25,7 @@ export default function UserReviewsScreen() {
   const { dark } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const openRoute = useOpenRoute();
-  const isOwn = useAppSelector(({ user }) => !!user.userToken && String(getUserId(user)) === String(openedUser.id));
+  const isOwn = useAppSelector(({ user }) => isOneself(user, openedUser.id));
   const list = usePagedList(reviewsApi.endpoints.getReviews, { search: { id: openedUser.id }, retry: 'failed' });
   const startOver = useWhileOpen(list.startOver);
 
