@@ -30,6 +30,7 @@ test.each([
   ],
   ['that is no longer offered', { value: 7, data: { Five: 5, Six: 6 } }, 7],
   ['that is the only one', { data: { Five: 5 } }, ['Five', 5]],
+  ['among several', { type: 'multicheck', value: ['9', 7, '7'], data: { Balcony: 9, Parking: 10 } }, [9, 7, '7']],
   ['of a text', { type: 'text', value: 5 }, 5],
   ['of a place', { name: 'location', value: 101, data: places }, ['Kentron', 101, [40.18, 44.51]]],
   ['of several places', { name: 'service_area', multivalue: 1, value: [102, 999], data: places }, [['Arabkir', 102]]],

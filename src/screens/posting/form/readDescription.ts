@@ -14,6 +14,7 @@ import {
   idOf,
   isChosen,
   isEmpty,
+  isSame,
   optionsOf,
 } from './attributes';
 import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRules';
@@ -21,9 +22,16 @@ import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRule
 /** A photo in the form: one that the server holds has an `id`, a new one the `name` of its upload. */
 export type AdPhoto = { uri: string; id?: Id; name?: string };
 
+/** Each id as its option has it: what was sent as a number comes back as a text. */
+function asOffered(attribute: ItemAddAttribute, ids: unknown[]) {
+  const offered = Object.values(optionsOf(attribute));
+  return [...new Set(ids.map((id) => offered.find((option) => isSame(option, id)) ?? id))];
+}
+
 function startingValue(attribute: ItemAddAttribute): unknown {
   const { type, value, valueLabel, data } = attribute;
   if (!isEmpty(valueLabel)) return [valueLabel, value];
+  if (type === 'multicheck' && Array.isArray(value)) return asOffered(attribute, value);
   if (typeof value === 'string' && type !== 'dropdown') return withoutMarks(value);
   if (type !== 'dropdown' || !data || isEmpty(value)) return value;
   if (isLocation(attribute) && !fixedPlaceOf(attribute)) return toPlaces(attribute, value);
