@@ -187,6 +187,29 @@ test('a street without a house number stays in a new ad', async ({ page }) => {
   await expect(text('Abovyan Street')).toBeVisible();
 });
 
+test('in another town the street stays, but not the point that it had', async ({ page, market }) => {
+  await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  const { text } = visible(page);
+  const sentAddress = async () => {
+    const before = market.requests('User/itemAddSubmit').length;
+    await text('Next').click();
+    await text('Close').click();
+    expect(market.requests('User/itemAddSubmit')).toHaveLength(before + 1);
+    return lastParts(market)['address[]'];
+  };
+  for (const place of ['Location', 'Shirak', 'Gyumri', 'Address']) await text(place).click();
+  await page.getByPlaceholder('Enter street name').fill('Abov');
+  await text('Abovyan Street').click();
+  await page.getByPlaceholder('Enter house number').fill('5');
+  await text('5').click();
+  await text('Save').click();
+  await expect(text('Abovyan Street')).toBeVisible();
+  expect(await sentAddress()).toEqual(['', 'Abovyan Street', '5', '', expect.stringMatching(/^40\.\d+,43\.\d+$/), '']);
+
+  for (const place of ['Location', 'Artik']) await text(place).click();
+  expect(await sentAddress()).toEqual(['', 'Abovyan Street', '5', '', '', '']);
+});
+
 test('a car part tells which cars it fits, and keeps all else meanwhile', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Parts', 'Car parts', 'New');
   const { text, field, back } = visible(page);

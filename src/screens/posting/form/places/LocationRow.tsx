@@ -5,9 +5,10 @@ import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 import { locationSelectorBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
 import { askForTitle } from '../askForTitle';
-import { idOf, isEmpty } from '../attributes';
+import { idOf, isChosen, isEmpty, isSame } from '../attributes';
 import type { RowProps } from '../RowProps';
 import { isShort } from '../formLayout';
+import { AddressPlace, withPlaces } from './addressValue';
 import { chosenPlaces, fixedPlaceOf, placeText } from './placeRules';
 
 /** Registration number 3 is a car in transit, which stands nowhere yet. */
@@ -45,8 +46,11 @@ export function LocationRow({ attribute, lastRow }: RowProps) {
       multiSelect: Number(multivalue) === 1,
       selectedValue: chosenPlaces(attribute, value),
       selectValue: (choice) => {
-        // The point belonged to the place before.
-        form.setValues({ [name]: choice, geo: null });
+        // The points belonged to the place before.
+        const { address } = form.get().values;
+        const isMoved = name === 'location' && isChosen(value) && !isSame(idOf(value), idOf(choice));
+        const moved = isMoved && address ? { address: withPlaces(address, { [AddressPlace.Point]: '' }) } : {};
+        form.setValues({ [name]: choice, geo: null, ...moved });
         askForTitle(form);
       },
     });
