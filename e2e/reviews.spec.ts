@@ -86,7 +86,7 @@ test('a page of reviews that fails is asked for again, and those before it stay'
   await expect(words(page, 'Overall rating')).toBeVisible();
 });
 
-test('a link to another user starts a half-written review afresh', async ({ page, market }) => {
+test('a link to another user opens another review, above the half-written one', async ({ page, market }) => {
   await openApp(page, { path: '/write-review/2', signedInAs: 'private' });
   await star(page, 'Good').click();
   await text(page).fill('Half a thought about Aram');
@@ -94,6 +94,9 @@ test('a link to another user starts a half-written review afresh', async ({ page
   await expect(text(page)).toHaveValue('');
   await expect(star(page, 'Good')).not.toBeChecked();
   expect(asked(market, 'getReviewForm').at(-1)?.query.id).toBe('3');
+  await page.keyboard.press('Escape');
+  await expect(text(page)).toHaveValue('Half a thought about Aram');
+  await expect(star(page, 'Good')).toBeChecked();
 });
 
 test('whoever has no confirmed phone confirms one, and then gets the form', async ({ page, market }) => {

@@ -41,6 +41,7 @@ export const reviewRoutes: RouteList<ReviewRoutes> = {
   WriteReviewScreen: {
     component: lazyScreen(() => import('./reviews/WriteReviewScreen')),
     title: 'review',
+    key: ({ id }) => `WriteReviewScreen${id}`,
     opening: ({ useHorizontalTransition }) => (useHorizontalTransition ? 'right' : 'bottom'),
   },
   WriteReviewReplyScreen: { component: lazyScreen(() => import('./reviews/WriteReviewReplyScreen')), title: 'review' },

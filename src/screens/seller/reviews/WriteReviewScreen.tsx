@@ -33,8 +33,7 @@ export default function WriteReviewScreen() {
   const person = useRequireLogin('WriteReviewScreen');
   const { id } = useRouteParams<'WriteReviewScreen'>();
 
-  // A link may bring another user to a form that is open already.
-  return <ReviewForm key={`${id} ${person}`} id={id} />;
+  return <ReviewForm key={person} id={id} />;
 }
 
 const slides = {
