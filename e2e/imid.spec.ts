@@ -45,6 +45,20 @@ test('confirmed on the phone, with the badge: signed in, and back where it began
   expect(consents.at(-1)?.query).toHaveProperty('userToken', await token(page));
 });
 
+test('a country can be chosen once there are any, also after they failed to come', async ({ page, market }) => {
+  const country = number(page).locator('xpath=..').getByRole('button').last();
+  market.plan({ method: 'User/imIDLoginForm', times: 1, delay: 1500, status: 500 });
+  await openImID(page);
+  await expect(country).toBeDisabled();
+  await send(page, '77123456');
+  await expect(page.getByRole('alertdialog')).toContainText('error communicating');
+  await page.keyboard.press('Escape');
+  await expect(country).toBeDisabled();
+  await button(page, 'Login with imID').click();
+  await country.click();
+  await expect(button(page, /Georgia/)).toBeVisible();
+});
+
 test('without the badge the person is signed in all the same', async ({ page, market }) => {
   await openImID(page);
   await send(page, '77123456');

@@ -20,6 +20,7 @@ export function CountryCodeButton({ country, onPress, onWidthChange }: CountryCo
       <KButton
         type="native"
         accessibilityLabel={country && `${country.name}, ${country.countryCode}`}
+        isDisabled={!country}
         onPress={onPress}
       >
         <View style={styles.row}>
