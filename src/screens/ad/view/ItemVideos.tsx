@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOpenRoute } from '@/routing/openRoute';
 import { settings } from '@/settings';
 import { CachedImage } from '@/ui/images/CachedImage';
@@ -29,7 +29,10 @@ export function ItemVideos({ ids }: { ids: string[] }) {
             source={{ uri: `${settings.videoThumbnailOrigin}/vi/${encodeURIComponent(videoId)}/1.jpg` }}
             style={StyleSheet.absoluteFill}
           />
-          <Play width={45} height={45} />
+          {/* In a browser a drawing by itself would lie beneath the picture. */}
+          <View>
+            <Play width={45} height={45} />
+          </View>
         </CAction>
       ))}
     </ScrollView>
