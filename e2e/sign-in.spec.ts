@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, test } from './fixtures';
 
 const shown = (page: Page, role: 'button' | 'link' | 'heading' | 'tab', name: string | RegExp) =>
   page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
@@ -93,7 +93,7 @@ test('the ad whose heart was pressed is saved by a password sign-in, and opens',
   await page.getByRole('button', { name: 'Add to Favorites' }).first().click();
   await button(page, 'Login with email or phone').click();
   await enterPassword(page, 'ani@kelvo.example', 'ani-local');
-  await expect(button(page, 'Call')).toBeVisible();
+  await expect(words(page, 'Report This Ad')).toBeVisible();
   await expect(button(page, 'Remove from Favorites')).toBeVisible();
   expect(market.requests('User/toggleSavedAd').map(({ query }) => query.s)).toEqual(['1']);
   expect(market.state().accounts.get(1)?.saved.ads).toHaveLength(1);
@@ -166,7 +166,7 @@ test('a new account by e-mail starts with an empty field and a code of its own',
   expect(query).toMatchObject({ login: 'nare@kelvo.example', regType: '1', signup_method: 'email' });
 });
 
-for (const { written, path, open = [], name, method, send = 'Send' } of [
+for (const { written, path, open = [], name, method, send = 'Send', hidden } of [
   { written: 'a review', path: '/write-review/2', name: 'Your Review', method: 'User/sendReview' },
   {
     written: 'a reply to a review',
@@ -175,6 +175,7 @@ for (const { written, path, open = [], name, method, send = 'Send' } of [
     name: 'Your reply',
     method: 'User/sendReviewReply',
     send: 'Reply',
+    hidden: 'This review is no longer here.',
   },
   {
     written: 'a first message',
@@ -191,15 +192,13 @@ for (const { written, path, open = [], name, method, send = 'Send' } of [
     await text.fill('Half an hour of work');
 
     // The login comes each time, and takes nothing away.
-    for (const [person, found] of [
-      ['ani', 'Half an hour of work'],
-      ['ani', 'Half an hour of work'],
-      ['auto', ''],
-    ]) {
+    for (const person of ['ani', 'ani', 'auto']) {
       market.plan({ method, times: 1, answer: { logout: 1 } });
       await button(page, send).click();
       await enterPassword(page, `${person}@kelvo.example`, `${person}-local`);
-      await expect(text).toHaveValue(found);
+      if (person === 'ani') await expect(text).toHaveValue('Half an hour of work');
+      else if (hidden) await expect(words(page, hidden)).toBeVisible();
+      else await expect(text).toHaveValue('');
     }
   });
 }
@@ -389,9 +388,11 @@ test('a new code may be asked for after two minutes, and only the new one counts
 
   await page.clock.fastForward('02:01');
   const old = market.state().codes['ani@kelvo.example'];
+  const isSent = answerTo(page, 'User/resetPasswordSendCode');
   await button(page, 'Send a New Code').click();
+  await isSent;
   await expect(words(page, /^New code in/)).toBeVisible();
-  await expect.poll(() => market.state().codes['ani@kelvo.example']).not.toBe(old);
+  expect(market.state().codes['ani@kelvo.example']).not.toBe(old);
   await field(page, 'Verification Code').fill(market.state().codes['ani@kelvo.example']);
   await expect(field(page, 'New Password')).toBeVisible();
 
