@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Call, Query } from './call';
+import { describeChoices } from './describeChoices';
 import { categoryById } from './seed/categories';
 import { cities, regionOf, regions } from './seed/places';
 
@@ -20,8 +21,12 @@ export function getSearchId(query: Query) {
   return parseInt(createHash('md5').update(fields.join('&')).digest('hex').slice(0, 10), 16);
 }
 
+/** Several ids travel as one text, but the app takes them back as a list. */
+const readIds = (value: string) => (/^\d+(,\d+)+$/.test(value) ? value.split(',').map(Number) : value);
+
 /** A search as it can be saved and opened again. */
-export function describeSearch({ say }: Call, query: Query) {
+export function describeSearch(call: Call, query: Query) {
+  const { say } = call;
   const fields = Object.fromEntries(getWanted(query));
   const id = getSearchId(query);
   const category = categoryById.get(Number(fields.c));
@@ -39,9 +44,17 @@ export function describeSearch({ say }: Call, query: Query) {
     id,
     real_id: id + 1,
     title: fields.q || categoryTitle,
-    subtitle: [fields.q && categoryTitle, ...places.map(({ title }) => title)].filter(Boolean).join(', '),
+    subtitle: [
+      fields.q && categoryTitle,
+      ...describeChoices(call, fields, category),
+      ...places.map(({ title }) => title),
+    ]
+      .filter(Boolean)
+      .join(', '),
     params: {
-      ...fields,
+      ...Object.fromEntries(
+        Object.entries(fields).map(([name, value]) => [name, name === 'q' ? value : readIds(value)]),
+      ),
       c: category ? [categoryTitle, category.id] : '-1',
       ...(places.length && { n: places.map((place) => [place.path, place.id]) }),
     },

@@ -1,11 +1,12 @@
 import { movedUpOf } from './adTerm';
 import { fieldsOf } from './adFields';
 import type { Query, Texts } from './call';
+import { hasVerifiedSign } from './cards';
 import { currencies } from './currencies';
 import type { Ad } from './seed/ads';
 import { categories, categoryById, withChildren } from './seed/categories';
 import { cities, regionOf } from './seed/places';
-import type { State } from './state';
+import type { Account, State } from './state';
 
 type Test = (ad: Ad) => boolean;
 /** Beside the value it gets the other ones, since some go together, and who the sellers are. */
@@ -47,6 +48,8 @@ function searchableText(ad: Ad) {
 /** What a square metre costs, in dram. */
 const squarePrice = ({ price, filters }: Ad) => (price && filters.area?.[0] ? price / filters.area[0] : undefined);
 
+const isSellerVerified = (seller?: Account) => !!seller && hasVerifiedSign(seller);
+
 const tests: Record<string, CreateTest> = {
   c: (value) => {
     if (value === '-1') return undefined;
@@ -86,7 +89,7 @@ const tests: Record<string, CreateTest> = {
   photo: (value) => (value === '1' ? ({ photos }) => photos.length > 0 : undefined),
   /** A switch that is off asks for nothing, rather than for the others. */
   verified: (value, _, accounts) =>
-    value === '1' ? ({ sellerId }) => !!accounts.get(sellerId)?.isVerified : undefined,
+    value === '1' ? ({ sellerId }) => isSellerVerified(accounts.get(sellerId)) : undefined,
   /** 1 is private, 2 all that sell for a living. */
   seller: (value, _, accounts) => {
     const ids = idsOf(value);

@@ -1,6 +1,7 @@
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
 import { type Call, number, text, type Texts } from './call';
-import { currencies, currencyOptions } from './currencies';
+import { currencyOptions } from './currencies';
+import { describePrice } from './describeChoices';
 import { cars, colours, isConditioned, type Option, rooms, swatches } from './adFields';
 import { carBrands } from './seed/brands';
 import { categories, type Category, categoryById, conditions, homes } from './seed/categories';
@@ -26,14 +27,11 @@ function picker(call: Call, name: string, title: Texts, options: readonly Option
 function priceChip(call: Call): MenuStripChip {
   const [from, to] = [text(call, 'price1'), text(call, 'price2')];
   const currency = number(call, 'crc') || 0;
-  const { sign } = currencies[currency];
   const title = call.say(['Price', 'Цена', 'Գին']);
-  const shown = (bound: string) => Number(bound).toLocaleString('en-US');
-  const range = from && to ? `${shown(from)} – ${shown(to)}` : from ? `≥ ${shown(from)}` : `≤ ${shown(to)}`;
   return {
     type: 'rangeinput',
     title,
-    valueText: from || to ? `${range} ${sign}` : title,
+    valueText: describePrice(from, to, currency) || title,
     selected: !!(from || to),
     name1: 'price1',
     name2: 'price2',

@@ -1,0 +1,63 @@
+import type { DependentEntry, FilterForm, FilterFormRow } from '@/api/endpoints/FilterForm';
+import type { Call } from './call';
+import { currencies } from './currencies';
+import { filterForm } from './filterForms';
+import type { Category } from './seed/categories';
+
+type Fields = Record<string, string>;
+type Row = Omit<FilterFormRow, 'data'> & { data?: unknown };
+
+/** "5 – 10", "≥ 5" or "≤ 10"; nothing without a bound. */
+export const describeRange = (from = '', to = '') =>
+  from && to ? `${from} – ${to}` : from ? `≥ ${from}` : to && `≤ ${to}`;
+
+const grouped = (amount = '') => (Number(amount) ? Number(amount).toLocaleString('en-US') : amount);
+
+export const describePrice = (from: string | undefined, to: string | undefined, currency: unknown) => {
+  const range = describeRange(grouped(from), grouped(to));
+  return range && `${range} ${currencies[Number(currency) || 0].sign}`;
+};
+
+/** The rows of a form that narrow a search, but for place and order. */
+const rowsOf = ({ brand = [], subtype, condition, carreg, sq_price, compat, attr = [], show_only = [] }: FilterForm) =>
+  [
+    ...brand,
+    ...[subtype ?? [], condition ?? [], carreg ?? []].flat(),
+    ...attr.flatMap((entry): Row[] => ('sectionTitle' in entry ? (entry.data ?? []) : [entry as Row])),
+    ...[sq_price ?? []].flat(),
+    ...(compat?.data ?? []),
+    ...show_only,
+  ] satisfies Row[];
+
+/** The labels of a row's options by their ids, however deep they lie. */
+function labelsOf(data: unknown): [id: string, label: string][] {
+  const options = data && typeof data === 'object' && 'list' in data ? data.list : data;
+  if (!Array.isArray(options)) return Object.entries(Object(options)).map(([label, id]) => [String(id), label]);
+  return (options as (DependentEntry & { key?: unknown; value?: unknown })[]).flatMap(
+    ({ models, generations, key, value }): [string, string][] =>
+      (models ?? generations)?.map(([label, id]): [string, string] => [String(id), label]) ?? [
+        [String(value), String(key)],
+      ],
+  );
+}
+
+function describeChoice({ name, title = '', type, data }: Row, fields: Fields): string | string[] {
+  if (type === 'checkbox') return fields[name] === '1' ? title : [];
+  if (type === 'range_int' || type === 'range_list') {
+    const [from, to] = Object.values(data as Fields).map((bound) => fields[bound]);
+    const range = type === 'range_int' ? describeRange(grouped(from), grouped(to)) : describeRange(from, to);
+    return range ? `${title}: ${range}` : [];
+  }
+  const labels = new Map(labelsOf(data));
+  const chosen = (fields[name] ?? '').split(',').flatMap((id) => labels.get(id) ?? []);
+  // "2, 3" alone could be anything.
+  return chosen.some((label) => /^\d/.test(label)) ? `${title}: ${chosen.join(', ')}` : chosen;
+}
+
+/** What somebody looks for within a category, in the words of the filters: "Tavra", "≤ 5,000,000 ֏". */
+export function describeChoices(call: Call, fields: Fields, category?: Category): string[] {
+  const form = filterForm({ ...call, query: { ...call.query, ...fields } }, category);
+  const choices = rowsOf(form).flatMap((row) => describeChoice(row, fields));
+  const price = describePrice(fields.price1, fields.price2, fields.crc);
+  return price ? [...choices, price] : choices;
+}
