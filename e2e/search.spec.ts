@@ -176,6 +176,36 @@ test('the heart in the search field saves the search for the signed in', async (
   await expect(heart('Add to Favorites')).toBeVisible();
 });
 
+test('a saved search is known by what was chosen, and opens with all of it', async ({ page }) => {
+  await openApp(page, { signedInAs: 'private', path: '/category/12' });
+  const { button, text } = visible(page);
+  await text('Colour').click();
+  for (const colour of ['White', 'Blue'])
+    await page.getByRole('checkbox', { name: colour }).filter({ visible: true }).click();
+  await text('Save').click();
+  await expect(text('White, Blue')).toBeVisible();
+  await button('Add to Favorites').click();
+  await page.getByRole('tab', { name: 'Favorites' }).click();
+  await button('Searches').click();
+  // The chip of the other tab's results says the same.
+  await page.getByText('White, Blue').last().click();
+  await button('Filters').click();
+  const chosen = page.getByRole('checkbox', { checked: true }).filter({ visible: true });
+  await expect(chosen).toHaveText(['White', 'Blue']);
+});
+
+test('a suggested kind of thing is the condition that the filters ask for', async ({ page, market }) => {
+  await openApp(page);
+  const { button, field, text } = visible(page);
+  await field.click();
+  await field.fill('phones');
+  await text('Phones, new').click();
+  await expect(text('New')).toBeVisible();
+  await button('Filters').click();
+  await expect(page.getByRole('radio', { name: 'New', exact: true, checked: true })).toBeVisible();
+  expect(asked(market).at(-1)).toMatchObject({ c: '31', sid: '11' });
+});
+
 test('each tab keeps its search, whatever is looked for in the others', async ({ page, market }) => {
   const laptop = /^(Pixa|Orin|Lumo|Vexa) /;
   const car = /^(Tavra|Norde|Kairo|Belmar|Ostra) /;

@@ -127,6 +127,9 @@ const deliveries = numbered([
 export const findOption = (options: readonly Option[] = [], id: unknown) =>
   options.find((option) => String(option.id) === String(id));
 
+const titlesOf = (options: readonly Option[], ids: (string | number)[]): Told[] =>
+  options.filter(({ id }) => ids.map(Number).includes(id)).map(({ title }) => title);
+
 /** Options as a record by their labels, in the call's language. */
 export const optionsIn = ({ say }: Pick<Call, 'say'>, options: readonly Option[]) =>
   Object.fromEntries(options.map(({ id, title }) => [say(title), id]));
@@ -323,7 +326,7 @@ const homeFields: AdField[] = [
     label: ['Amenities', 'Удобства', 'Հարմարություններ'],
     options: amenities,
     row: () => ({ multivalue: 1 }),
-    tellEach: (values) => listOf(values, 'amenities').flatMap((id) => findOption(amenities, id)?.title ?? []),
+    tellEach: (values) => titlesOf(amenities, listOf(values, 'amenities')),
   },
   {
     id: 24,
@@ -450,8 +453,7 @@ export const serviceArea: AdField = {
   type: 'dropdown',
   label: ['Where you work', 'Где вы работаете', 'Որտեղ եք աշխատում'],
   row: (call) => ({ data: placesIn(call), multivalue: 1 }),
-  tellEach: (values) =>
-    serviceAreaIds(values).flatMap((id) => [...regions, ...cities].find((place) => place.id === id)?.title ?? []),
+  tellEach: (values) => titlesOf([...regions, ...cities], serviceAreaIds(values)),
 };
 
 export const priceFrequency: AdField = {

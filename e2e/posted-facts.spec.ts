@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, shot, test } from './fixtures';
+import { chooseCategory, editAd, openOwnAds } from './ways';
+
+// What one person types into the form of an ad, another finds, and reads in their own language.
+
+const on = (page: Page) => ({
+  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
+  field: (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last(),
+});
+
+async function choose(page: Page, ...names: string[]) {
+  for (const name of names) await on(page).text(name).click();
+}
+
+async function post(page: Page) {
+  await choose(page, 'Next', 'Post');
+  await expect(on(page).text('Your ad has been posted')).toBeVisible();
+}
+
+test('a flat, with its rooms and amenities', async ({ page, otherPage }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, field } = on(page);
+  await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for sale');
+  await field('Title').fill('Light and quiet');
+  await choose(page, 'Location', 'Shirak', 'Gyumri', 'Rooms', '3', 'Save');
+  await field('Area, m²').fill('much');
+  await field('Price').fill('15.000.000');
+  await choose(page, 'Amenities', 'Balcony', 'Parking', 'Save', 'Next');
+  await expect(page.getByText('This must be a number')).toBeVisible();
+  await text('Close').click();
+  await field('Area, m²').fill('82.5');
+  await post(page);
+
+  await openApp(otherPage, { language: 'ru', path: '/category/211' });
+  await choose(otherPage, 'Комнаты', '3', 'Сохранить');
+  const other = on(otherPage);
+  await expect(other.text('3 комн., 82.5 м²')).toBeVisible();
+  await other.text('Light and quiet').click();
+  await expect(other.text('15,000,000 ֏')).toBeVisible();
+  await expect(other.text('Балкон')).toBeVisible();
+  await shot(otherPage, 'posted-flat');
+});
+
+test('a car that is still on its way names no town, and is found by its colour', async ({ page, otherPage }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text, field } = on(page);
+  await chooseCategory(page, 'Vehicles', 'Cars', 'For sale');
+  await choose(page, 'Make', 'Norde', 'Save', 'Model', 'N5', 'Year', '2020', 'Colour', 'Red', 'Save');
+  await field('Mileage').fill('50 000');
+  await choose(page, 'Registration', 'Not registered yet', 'Save');
+  await page.getByRole('switch', { name: 'On its way to Armenia' }).click();
+  await expect(field('Title')).toHaveValue('Norde N5 2020');
+  await post(page);
+
+  await openApp(otherPage, { path: '/category/12' });
+  await choose(otherPage, 'Colour', 'Red', 'Save');
+  const other = on(otherPage);
+  await expect(other.text('2020, 50,000 km')).toBeVisible();
+  await other.text('Norde N5 2020').click();
+  await expect(other.text('On its way to Armenia')).toBeVisible();
+  await expect(other.text(/Yerevan/)).toBeHidden();
+  await shot(otherPage, 'posted-car');
+});
+
+test('a phone that was called new before the form is new everywhere', async ({ page, otherPage }) => {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await chooseCategory(page, 'Electronics', 'Phones', 'New');
+  await on(page).field('Title').fill('Pixa 10');
+  await choose(page, 'Location', 'Shirak', 'Gyumri', 'I deliver');
+  await on(page).field('Places').fill('Gyumri');
+  await post(page);
+
+  await openApp(otherPage, { language: 'ru', path: '/category/31' });
+  const other = on(otherPage);
+  await other.text('Состояние').click();
+  await otherPage.getByRole('radio', { name: 'Новое', exact: true }).click();
+  await other.text('Сохранить').click();
+  await other.text('Pixa 10').click();
+  await expect(other.text('Доставлю: Gyumri')).toBeVisible();
+  await expect(other.text('Новое')).toBeVisible();
+});
+
+test('an ad that the marketplace began with keeps all that it told, but for what is changed', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  const { ads } = market.state();
+  const own = [...ads.values()].filter(({ sellerId }) => sellerId === 1);
+  const flat = own.find(({ categoryId }) => categoryId === 211);
+  if (!flat) throw new Error('Ani sells no flat');
+  for (const { id } of own) if (id !== flat.id) ads.delete(id);
+  const [, street, building] = flat.form.values['address[]'] ?? [];
+
+  await openOwnAds(page);
+  await editAd(page);
+  const { text, field } = on(page);
+  await expect(text(street)).toBeVisible();
+  await expect(text('Balcony, Parking, Natural gas')).toBeVisible();
+  await field('Floor').fill('14');
+  await choose(page, 'Next', 'Save');
+
+  await openApp(otherPage, { language: 'am', path: `/item/${flat.id}` });
+  const other = on(otherPage);
+  await expect(other.text('14')).toBeVisible();
+  await expect(other.text('Բնական գազ')).toBeVisible();
+  await expect(other.text(flat.title[2])).toBeVisible();
+  await expect(other.text(new RegExp(` ${building}$`))).toBeVisible();
+});
