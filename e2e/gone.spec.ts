@@ -76,6 +76,7 @@ test('an ad that is taken off sale stays with whoever saved it or wrote about it
 test('a conversation is deleted for one side, and comes back with the next answer alone', async ({
   page,
   otherPage,
+  market,
 }) => {
   const tab = page.getByRole('tab', { name: /Messages/ });
   await openApp(page, { path: '/messages', signedInAs: 'private' });
@@ -92,12 +93,16 @@ test('a conversation is deleted for one side, and comes back with the next answe
   await expect(words(otherPage, 'Barev, can I come today?')).toBeVisible();
   await reply(otherPage, 'Are you coming?');
 
-  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await tab.click();
   await expect(tab).toHaveText('3');
+  // What the phone still held of it doesn't show either.
+  market.plan({ method: 'Message/getInfo', times: 1, delay: 3000 });
   await words(page, 'Are you coming?').click();
   await expect(field(page)).toBeVisible();
+  await expect(words(page, 'Yes, after six')).toHaveCount(0, { timeout: 500 });
+  await expect(words(page, 'Are you coming?')).toBeVisible();
   await expect(words(page, 'Yes, after six')).toHaveCount(0);
-  await reply(page, 'At seven');
 });
 
 test('who writes about the same ad again goes on where the seller still has it; from their page it is a new talk', async ({

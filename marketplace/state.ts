@@ -55,6 +55,8 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   saved: Record<SavedKind, Saved[]>;
   /** What the heart was taken off: its note is there again once it is pressed. */
   unsaved: Record<SavedKind, Saved[]>;
+  /** Only what others hold of it still needs it. */
+  isDeleted?: boolean;
   isRulesAccepted: boolean;
   /** How far the account's company is with its proof. */
   companyState?: BusinessVerificationStatus;

@@ -91,8 +91,8 @@ function getAddressee(call: Call): { seller?: Account; adId?: number; isJob?: bo
 
 /** Why two people can't write to each other. */
 function findBlock(account: Account, other?: Account) {
-  if (other?.blocked.includes(account.id)) return texts.blocked;
-  return other && account.blocked.includes(other.id) ? texts.blockedByYou : undefined;
+  if (!other || other.isDeleted || other.blocked.includes(account.id)) return texts.blocked;
+  return account.blocked.includes(other.id) ? texts.blockedByYou : undefined;
 }
 
 function begin({ state }: Call, between: Conversation['between'], adId?: number) {

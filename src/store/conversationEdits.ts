@@ -29,6 +29,12 @@ export const removeConversation =
   (sid: Id): Thunk =>
   (dispatch) => {
     dispatch(editInbox((list) => list.filter((row) => String(row.sid) !== String(sid))));
+    // The next answer brings the conversation back, but not what was deleted.
+    dispatch(
+      messagesApi.util.updateQueryData('getMessageInfo', { sid }, (conversation) => {
+        conversation.list = [];
+      }),
+    );
     dispatch(conversationRemoved(sid));
   };
 
