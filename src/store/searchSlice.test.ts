@@ -54,3 +54,17 @@ test('a reset without fields to keep leaves the filters, but no longer a saved s
   const state = after(saved({ q: 'bike' }), resetFiltersToDefaults({}));
   expect(state).toMatchObject({ filterValues: { q: 'bike' }, savedSearch: '' });
 });
+
+test.each<[string, FilterValues, string]>([
+  ['more filters', { c: ['Cars', 12, 'Vehicles'], bid: [['Tavra', 1]], price1: 5 }, 'Tavra'],
+  ['another brand', { c: ['Cars', 12], bid: 2 }, ''],
+  ['another category', { c: ['Motorcycles', 15], bid: 1, q: 'red' }, 'red'],
+])('the search field names a suggestion as long as it holds: %s', (_, filterValues, text) => {
+  const suggested = showSearch({
+    filterValues: { c: ['Cars', 12], bid: '1' },
+    searchAutocompleteValue: 'Tavra',
+    savedSearch: '',
+    owner: null,
+  });
+  expect(after(suggested, setSearchFilterValues(filterValues)).searchAutocompleteValue).toBe(text);
+});

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SearchEntry } from '@/api/endpoints/SearchEntry';
+import { getFilterParams } from './filterParams';
 
 export type ViewType = 'gallery' | 'list' | 'map';
 
@@ -53,6 +54,20 @@ const fieldsOf = (entry: SearchEntry) => JSON.stringify(entry, Object.keys(entry
 const isEmptyFilter = (value: unknown) =>
   value === '' || value == null || value === false || Number.isNaN(value) || (Array.isArray(value) && !value.length);
 
+/** The category, brand and sub-type, after which a suggestion is called. */
+function getNamed(filterValues: FilterValues | null) {
+  const { c, bid, sid } = getFilterParams(filterValues);
+  return [c, bid, sid].join();
+}
+
+/** Over another category or brand, the name of a suggestion gives way to the text that is searched for. */
+function changeFilters(state: SearchState, filterValues: FilterValues | null) {
+  if (getNamed(filterValues) !== getNamed(state.filterValues)) {
+    state.searchAutocompleteValue = String(filterValues?.q ?? '');
+  }
+  state.filterValues = filterValues;
+}
+
 const searchSlice = createSlice({
   name: 'search',
   initialState,
@@ -85,16 +100,15 @@ const searchSlice = createSlice({
       return { ...state, filterValues, searchAutocompleteValue, savedSearch, owner };
     },
     setSearchFilterValues: (state, { payload }: PayloadAction<FilterValues | null>) => {
-      state.filterValues = payload;
+      changeFilters(state, payload);
       state.savedSearch = '';
     },
     changeSearchFilterValue: (
       state,
       { payload: { filterName, filterValue } }: PayloadAction<{ filterName: string; filterValue: unknown }>,
     ) => {
-      state.filterValues ??= {};
-      if (isEmptyFilter(filterValue)) delete state.filterValues[filterName];
-      else state.filterValues[filterName] = filterValue;
+      const { [filterName]: _, ...others } = state.filterValues ?? {};
+      changeFilters(state, isEmptyFilter(filterValue) ? others : { ...others, [filterName]: filterValue });
     },
     resetFiltersToDefaults: (state, { payload }: PayloadAction<{ preserveFields?: FilterValues }>) => {
       if (payload.preserveFields) state.filterValues = payload.preserveFields;
