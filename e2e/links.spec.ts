@@ -113,6 +113,7 @@ test('a category opens above the home screen, whichever tab is open', async ({ p
   await field.fill('sofa');
   await field.press('Enter');
   await expect.poll(() => searches().at(-1)?.query.q).toBe('sofa');
+  await field.fill('lamp');
   await sendToApp(page, 'kelvo:link', 'https://kelvo.example/category/20');
   await expect.poll(() => searches().at(-1)?.query).toMatchObject({ c: '20' });
   await expect(field).toHaveValue('');

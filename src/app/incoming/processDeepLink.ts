@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { appApi } from '@/api/endpoints/app';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
@@ -35,7 +36,8 @@ function openTarget({ kind, value, srt }: LinkTarget) {
 
 /** Above the home screen. That adds the title once it has the categories. */
 function openCategory(id: number) {
-  // What is open over the results of another category is about those.
+  // What is open over other results, or being typed there, is about those.
+  Keyboard.dismiss();
   optionsBottomSheetRef.current?.close();
   priceRangeBottomSheetRef.current?.close();
   const { data } = appApi.endpoints.getAppInit.select({})(store.getState());
