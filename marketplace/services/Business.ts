@@ -9,7 +9,9 @@ export const Business: Service = {
   /** `q` searches the names, `c` keeps the businesses with ads in a category. */
   getDirectory(call) {
     const { say, state } = call;
-    const businesses = [...state.accounts.values()].filter(({ accountType }) => accountType === 2);
+    const businesses = [...state.accounts.values()].filter(
+      ({ accountType, isDeleted }) => accountType === 2 && !isDeleted,
+    );
     const inCategory = (categoryId: number) => {
       const ids = new Set(withChildren(categoryId));
       return businesses.filter(({ id }) => adsOf(call, id).some((ad) => ids.has(ad.categoryId)));

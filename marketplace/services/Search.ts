@@ -29,7 +29,9 @@ export const Search: Service = {
       subTypes.map((kind) => ({ type: 5, label: `${say(title)}, ${say(kind.title).toLowerCase()}`, id, sid: kind.id })),
     );
     const brands = carBrands.filter(({ title }) => begins(title));
-    const sellers = [...state.accounts.values()].filter(({ name }) => begins(name)).slice(0, 3);
+    const sellers = [...state.accounts.values()]
+      .filter(({ name, isDeleted }) => !isDeleted && begins(name))
+      .slice(0, 3);
     const titles = filterAds(state, { q: term }).map(({ title }) => say(title).split(',')[0]);
 
     return [

@@ -55,7 +55,11 @@ function deleteAccount(call: Call, account: Account) {
   for (const ad of [...state.ads.values(), ...state.ownAds.values()])
     if (ad.sellerId === account.id) deleteAd(call, ad.id);
   for (const [token, id] of state.sessions) if (id === account.id) state.sessions.delete(token);
-  Object.assign(account, { isDeleted: true, email: undefined, phone: '', password: undefined, contacts: [] });
+  // Nor does it follow anybody.
+  account.saved.users = [];
+  account.isDeleted = true;
+  account.homepageUntil = undefined;
+  Object.assign(account, { email: undefined, phone: '', password: undefined, contacts: [] });
 }
 
 /** The part of the service User that is about signing in, who may reach an account, and its end. */
