@@ -104,7 +104,7 @@ test('a profile that is being edited waits while other settings are open, and is
   expect(saved).toMatchObject({
     name: '"Ani S."',
     location_id: '["Gyumri",301]',
-    takes_calls: 'true',
+    takes_calls: 'false',
     photo: 'null',
     avatar: 'image/jpeg',
   });

@@ -37,10 +37,12 @@ test('one press to call: the numbers come up, and a messenger’s opens the mess
       return null;
     };
   });
+  const viber = { id: 2, type: 2, country_code: '+374', contact: '77 12-34-56', isOnAds: true } as const;
+  market.state().accounts.get(1)?.contacts.push(viber);
   await openFirstAd(page);
   await button(page, 'Call').click();
   await button(page, /^Viber: /).dblclick();
-  await expect(page).toHaveTitle(/^viber:\/\/contact\?number=\+374\d{8}$/);
+  await expect(page).toHaveTitle('viber://contact?number=+37477123456');
   expect(market.requests('Item/call').length).toBe(1);
 });
 

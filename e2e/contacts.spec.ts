@@ -87,9 +87,9 @@ test('a phone confirmed after its pages were left joins the list, which stays op
 });
 
 test('a number that belongs to somebody else stays to be corrected', async ({ page, market }) => {
-  const other = [...market.state().accounts.values()].find(({ id }) => id === 2);
+  const [phone] = market.state().accounts.get(2)?.contacts ?? [];
   await openContacts(page);
-  await addPhone(page, other?.phone.slice(4) ?? '');
+  await addPhone(page, phone.contact);
   await expect(message(page)).toContainText('This number is in use already');
   await page.keyboard.press('Escape');
   await expect(page.getByLabel('Phone Number').filter({ visible: true })).toHaveValue(/^\d\d \d\d-\d\d-\d\d$/);

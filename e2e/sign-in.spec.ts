@@ -88,6 +88,21 @@ test('where a second factor is on, a code is asked for', async ({ page, market }
   await expectSession(page, 'Narek Hakobyan');
 });
 
+test('an account is entered by the phones that it has now, and its codes go there', async ({ page, market }) => {
+  const phone = { id: 2, type: 0, country_code: '+374', contact: '77 12-34-56', isOnAds: true } as const;
+  const [former] = market.state().accounts.get(4)?.contacts.splice(0, 1, phone) ?? [];
+  await openLoginSheet(page);
+  await button(page, 'Login with email or phone').click();
+  await enterPassword(page, `0${former?.contact}`, 'narek-local');
+  await expect(words(page, 'Wrong login or password')).toBeVisible();
+  await button(page, 'Close').click();
+  await enterPassword(page, '077 12 34 56', 'narek-local');
+  await expect(words(page, 'We sent a code to your phone')).toBeVisible();
+  await field(page, 'Verification Code').fill(market.state().codes['+37477123456']);
+  await page.keyboard.press('Enter');
+  await expectSession(page, 'Narek Hakobyan');
+});
+
 test('the ad whose heart was pressed is saved by a password sign-in, and opens', async ({ page, market }) => {
   await openApp(page);
   await page.getByRole('button', { name: 'Add to Favorites' }).first().click();

@@ -14,6 +14,7 @@ import {
 } from './adFields';
 import { findBundle } from './bundles';
 import { type Call, number, type Texts } from './call';
+import { contactsField } from './callList';
 import { money } from './cards';
 import { currencyOptions } from './currencies';
 import { modelsOf, readCars } from './seed/brands';
@@ -125,12 +126,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
       key: 'fsec_contacts',
       title: ['Contacts', 'Контакты', 'Կոնտակտներ'],
       attributes: [
-        !!account &&
-          field(70, 'contacts', 'contacts', ['Contacts', 'Контакты', 'Կոնտակտներ'], {
-            multivalue: 1,
-            data: { phone: { type: 0, value: account.phone }, viber: { type: 2, value: account.phone } },
-            value: ['phone'],
-          }),
+        !!account && field(70, 'contacts', 'contacts', ['Contacts', 'Контакты', 'Կոնտակտներ'], contactsField(account)),
       ],
     },
   ];

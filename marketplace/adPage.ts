@@ -1,6 +1,7 @@
 import { movedUpOf } from './adTerm';
 import { cars, listOf } from './adFields';
 import type { Call, Texts } from './call';
+import { callList } from './callList';
 import { adCard, convert, day, photo, pictureOf, placeOf, userCard } from './cards';
 import { conversationsOf } from './conversations';
 import { currencies } from './currencies';
@@ -155,10 +156,7 @@ export function adPage(call: Call, ad: Ad) {
     ...(seller && {
       // Without a picture the app would leave out the seller.
       user: { ...sellerOf(call, seller), avatar: pictureOf(call, seller) || photo(call, 'figure/0') },
-      callList: [
-        { text: seller.phone.replace('+374', '0'), phone: seller.phone, is_number_masked: seller.id % 5 === 0 },
-        { text: `Viber: ${seller.phone.replace('+374', '0')}`, phone: seller.phone },
-      ],
+      callList: callList(call, seller, ad),
     }),
     // Sellers have one with each buyer.
     conversation_sid:

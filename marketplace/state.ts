@@ -4,6 +4,7 @@ import type { Query } from './call';
 import type { Values } from './form';
 import { type Ad, createAds } from './seed/ads';
 import { type Bundle, createBundles } from './seed/bundles';
+import { type AccountNotification, createNotifications } from './seed/notifications';
 import { type Person, people } from './seed/people';
 import { createEmployer, createResume, type Resume } from './seed/resumes';
 import { createReviews, type Review } from './seed/reviews';
@@ -44,9 +45,6 @@ export type Conversation = {
   deleted?: Partial<Record<number, number>>;
 };
 
-/** A phone (0), Skype (1), Viber (2) or WhatsApp (3) of an account. */
-export type Contact = { id: number; type: number; country_code?: string; contact: string; isOnAds: boolean };
-
 export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   /** The drawing of the portrait or the logo, or the photo that was sent. */
   avatar?: string;
@@ -74,14 +72,14 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   bundles: Bundle[];
   /** When the plan that the account pays for ends, in milliseconds. */
   planExpires?: number;
-  contacts: Contact[];
   /** The ids of those who can't write to this account. */
   blocked: number[];
-  hasReadNotifications?: boolean;
+  /** The newest first. */
+  notifications: AccountNotification[];
   /** The identity service knows the person, though they may not have let it say so. */
   hasImID?: boolean;
   cityId?: number;
-  takesCalls?: boolean;
+  takesCalls: boolean;
   /** What it wants to be told of, 1 or 0 by the option's key. */
   notificationChoices?: Record<string, number>;
   wallet: Wallet;
@@ -170,37 +168,42 @@ const inbox = (adIds: number[], senders: number[]) =>
     return { ...conversation, adId: adIds[i], messages, unreadBy: [2] };
   });
 
-/** Somebody who registered with an e-mail address has no phone yet. */
-function createContacts({ id, phone }: Person): Contact[] {
-  const code = ['+374', '+995', '+7', '+1'].find((start) => phone.startsWith(start));
-  const contact = phone.slice(code?.length).replace(/^(..)(..)(..)(..)$/, '$1 $2-$3-$4');
-  return code ? [{ id: id * 10, type: 0, country_code: code, contact, isOnAds: true }] : [];
-}
-
-export function createAccount(person: Person, ads: Ad[] = []): Account {
+/** As somebody begins who has just registered. */
+export function createAccount(person: Person): Account {
   const { picture, rating: _, reviews, ...kept } = person;
   return {
     ...kept,
     avatar: picture && `${picture}/${person.id}`,
     followers: reviews * 7,
-    saved: createSaved(person.id, ads),
+    saved: { ads: [], searches: [], users: [] },
     unsaved: { ads: [], searches: [], users: [] },
     isRulesAccepted: true,
-    contacts: createContacts(person),
+    takesCalls: true,
     blocked: [],
-    companyState: person.accountType === 2 && person.isVerified ? 'Approved' : undefined,
     companyPapers: {},
-    shop: { ...shops[person.id] },
+    shop: {},
     businessInfo: {},
-    resume: createResume(person),
-    employer: createEmployer(person),
+    notifications: createNotifications().slice(0, 1),
     wallet: createWallet(person.id),
-    bundles: createBundles(person.id),
-    planExpires: person.accountType && person.password ? Date.now() + 25 * DAY_IN_MS : undefined,
-    // Whoever can sign in has yet to pay for it.
-    homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY_IN_MS : undefined,
+    bundles: [],
   };
 }
+
+/** As the accounts are that the marketplace starts with. */
+const createSeededAccount = (person: Person, ads: Ad[]): Account => ({
+  ...createAccount(person),
+  saved: createSaved(person.id, ads),
+  contacts: person.contacts.map((contact) => ({ ...contact })),
+  companyState: person.accountType === 2 && person.isVerified ? 'Approved' : undefined,
+  shop: { ...shops[person.id] },
+  resume: createResume(person),
+  employer: createEmployer(person),
+  notifications: createNotifications(),
+  bundles: createBundles(person.id),
+  planExpires: person.accountType && person.password ? Date.now() + 25 * DAY_IN_MS : undefined,
+  // Whoever can sign in has yet to pay for it.
+  homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY_IN_MS : undefined,
+});
 
 /** An ad in each of the lists for those who can sign in, and one whose term has ended. */
 const createOwnAds = (ads: Ad[]): OwnAd[] =>
@@ -249,7 +252,7 @@ export function createState(): State {
     ads,
     ownAds: new Map(createOwnAds([...ads.values()]).map((ad) => [ad.id, ad])),
     uploads: new Map(),
-    accounts: new Map(people.map((person) => [person.id, createAccount(person, [...ads.values()])])),
+    accounts: new Map(people.map((person) => [person.id, createSeededAccount(person, [...ads.values()])])),
     sessions: new Map(elsewhere.map(({ token, accountId }) => [token, accountId])),
     devices: new Map(elsewhere.map(({ token, device }) => [token, device])),
     conversations: [

@@ -1,15 +1,19 @@
 import type { NotificationActionType, NotificationIcon } from '../../src/common/enums';
 import type { Texts } from '../call';
+import { DAY, now } from '../time';
 
 /** What a notification's action is about, so that the right object can be looked up. */
 export type Subject = 'active' | 'edited' | 'expired' | 'republishable' | 'draft' | 'announcement';
 
-type NotificationSeed = {
+export type AccountNotification = {
   action: NotificationActionType;
   type: NotificationIcon;
   subject: Texts;
   button: Texts;
   about?: Subject;
+  /** Unix seconds. */
+  time: number;
+  isRead: boolean;
 };
 
 const { see, open, renew, promote, republish, post, bundles, orders } = {
@@ -241,10 +245,10 @@ const rows: Row[] = [
   ],
 ];
 
-export const notifications: NotificationSeed[] = rows.map(([action, type, subject, button, about]) => ({
-  action,
-  type,
-  subject,
-  button,
-  about,
-}));
+/** All that an account can be told, the welcome first. */
+export const createNotifications = (): AccountNotification[] =>
+  rows.map(([action, type, subject, button, about], i) => ({
+    ...{ action, type, subject, button, about },
+    time: now() - i * DAY,
+    isRead: i > 2,
+  }));

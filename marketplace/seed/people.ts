@@ -1,4 +1,17 @@
+import { ContactType } from '../../src/api/endpoints/ContactsData';
 import type { Texts } from '../call';
+
+export type Contact = {
+  id: number;
+  type: ContactType;
+  country_code?: string;
+  /** The number behind the country's code, or a name in Skype. */
+  contact: string;
+  /** New ads begin with it, and those show it for which nobody has chosen. */
+  isOnAds: boolean;
+  /** Calls go by way of another number. */
+  isMasked?: boolean;
+};
 
 export type Person = {
   id: number;
@@ -13,7 +26,7 @@ export type Person = {
   isVerified: boolean;
   /** How fast the seller answers, 1 to 8. */
   responseLevel: number;
-  phone: string;
+  contacts: Contact[];
   email?: string;
   password?: string;
   /** Signing in takes a code, too. */
@@ -25,6 +38,16 @@ export type Person = {
   sells?: number;
 };
 
+/** All but the first have Viber, too. */
+function createContacts(id: number): Contact[] {
+  const [, ...parts] = String(100000 + id * 7919).match(/(..)(..)(..)$/) ?? [];
+  const number = { country_code: '+374', contact: `${91 + (id % 7)} ${parts.join('-')}`, isOnAds: true };
+  return [
+    { id: id * 10, type: ContactType.PHONE, ...number, isMasked: id % 5 === 0 },
+    ...(id > 1 ? [{ id: id * 10 + 1, type: ContactType.VIBER, ...number }] : []),
+  ];
+}
+
 const person = (id: number, en: string, ru: string, am: string, more: Partial<Person> = {}): Person => ({
   id,
   name: [en, ru, am],
@@ -35,7 +58,7 @@ const person = (id: number, en: string, ru: string, am: string, more: Partial<Pe
   reviews: (id * 5) % 40,
   isVerified: id % 3 === 0,
   responseLevel: 1 + (id % 8),
-  phone: `+374${91 + (id % 7)}${String(100000 + id * 7919).slice(-6)}`,
+  contacts: createContacts(id),
   ...more,
 });
 

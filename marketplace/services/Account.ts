@@ -3,7 +3,6 @@ import { sellerOf } from '../adPage';
 import { money } from '../cards';
 import { accountMenus, accountTypes } from '../seed/accountMenu';
 import type { Account as Person } from '../state';
-import { UNREAD } from './Notifications';
 import { prolong } from './Plans';
 import { me } from './User';
 
@@ -41,7 +40,7 @@ export const Account: Service = {
           upgrade_text: say(isBusinessUser ? prolong : texts.change),
           eligible_for_extension: isBusinessUser,
         },
-        unreadNotificationsCount: account.hasReadNotifications ? 0 : UNREAD,
+        unreadNotificationsCount: account.notifications.filter(({ isRead }) => !isRead).length,
         verification_status: card.verification_status,
       },
       ...(isBusinessUser && { businessData: { name, logo: avatar, isVerified: card.business_verified } }),

@@ -1,7 +1,11 @@
+import { ContactType } from '../../src/api/endpoints/ContactsData';
 import { type Call, number, type Service, text } from '../call';
+import { isShownOn, setShownOn } from '../callList';
+import { adsOf } from '../cards';
 import { sendCode, takeCode } from '../codes';
-import type { Account, Contact } from '../state';
-import { signedOut } from './SignIn';
+import { numberOf, phonesOf, readNumber } from '../phones';
+import type { Account } from '../state';
+import { findAccount, signedOut } from './SignIn';
 import { me } from './User';
 
 const texts = {
@@ -23,14 +27,14 @@ const texts = {
 
 const find = (account: Account | undefined, id: number) => account?.contacts.find((contact) => contact.id === id);
 
-const isPhone = ({ country_code: code, contact }: Contact, phone: string) =>
-  !!code && `${code}${contact.replace(/\D/g, '')}` === phone;
-
-/** Puts a number on the account's ads or takes it off. */
+/** Puts a number on the ads that the account has on sale, or takes it off all it has. */
 const setOnAds = (isOnAds: boolean) => (call: Call) => {
+  const { state, userId = 0 } = call;
   const contact = find(me(call), number(call, 'contactId'));
   if (!contact) return { error_msg: call.say(texts.gone) };
   contact.isOnAds = isOnAds;
+  const all = [...state.ads.values(), ...state.ownAds.values()].filter(({ sellerId }) => sellerId === userId);
+  for (const ad of isOnAds ? adsOf(call, userId) : all) setShownOn(ad, contact, isOnAds);
   return { ok: 1 };
 };
 
@@ -53,11 +57,8 @@ export const Contacts: Service = {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
     const [prefix, contact] = [text(call, 'prefix'), text(call, 'number')];
-    const phone = `${prefix}${contact.replace(/\D/g, '')}`;
-    const isTaken = [...call.state.accounts.values()].some(({ contacts }) =>
-      contacts.some((one) => isPhone(one, phone)),
-    );
-    if (isTaken) return { error_msg: call.say(texts.taken) };
+    const phone = numberOf({ country_code: prefix, contact });
+    if (findAccount(call, phone)) return { error_msg: call.say(texts.taken) };
     account.pendingPhone = { country_code: prefix, contact };
     sendCode(call, phone);
     return { verify: true };
@@ -67,9 +68,13 @@ export const Contacts: Service = {
     const account = me(call);
     const pending = account?.pendingPhone;
     if (!account || !pending) return { error_msg: call.say(texts.wrongCode) };
-    const phone = `${pending.country_code}${pending.contact.replace(/\D/g, '')}`;
+    const phone = numberOf(pending);
     if (!takeCode(call, phone, text(call, 'code'))) return { error_msg: call.say(texts.wrongCode) };
-    account.contacts.push({ id: Date.now(), type: 0, ...pending, isOnAds: false });
+    // Somebody else may have been quicker.
+    if (findAccount(call, phone)) return { error_msg: call.say(texts.taken) };
+    // The first one was asked for by an ad; of several, people choose.
+    const isOnAds = !phonesOf(account).length;
+    account.contacts.push({ id: Date.now(), type: ContactType.PHONE, ...pending, isOnAds });
     account.pendingPhone = undefined;
     return { ok: 1, userVerified: true, userVerifiedToAddPost: true };
   },
@@ -78,16 +83,24 @@ export const Contacts: Service = {
     const account = me(call);
     const contact = find(account, number(call, 'contactId'));
     if (!account || !contact) return { error_msg: call.say(texts.gone) };
-    const phones = account.contacts.filter(({ type }) => type === 0);
+    // Nobody is called in Skype: it stands on the account's page.
+    const isForAds = contact.type !== ContactType.SKYPE;
+    const shown = adsOf(call, account.id).map((ad) => isShownOn(ad, contact));
     return {
       manage: {
         sectionTitle: call.say(texts.section),
         info: call.say(texts.sectionInfo),
-        add_to_active_ads: { visible: contact.type === 0 && !contact.isOnAds, title: call.say(texts.add) },
-        remove_from_active_ads: { visible: contact.type === 0 && contact.isOnAds, title: call.say(texts.remove) },
+        add_to_active_ads: {
+          visible: isForAds && (!contact.isOnAds || shown.includes(false)),
+          title: call.say(texts.add),
+        },
+        remove_from_active_ads: {
+          visible: isForAds && (contact.isOnAds || shown.includes(true)),
+          title: call.say(texts.remove),
+        },
       },
       delete_phone: {
-        enabled: contact.type !== 0 || phones.length > 1,
+        enabled: contact.type !== ContactType.PHONE || phonesOf(account).length > 1,
         title: call.say(texts.delete),
         info: call.say(texts.deleteInfo),
       },
@@ -107,12 +120,10 @@ export const Contacts: Service = {
   saveOtherContactInfo(call) {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
-    account.contacts.push({
-      id: Date.now(),
-      type: number(call, 'type'),
-      contact: text(call, 'contact'),
-      isOnAds: false,
-    });
+    const type = number(call, 'type') as ContactType;
+    const contact = text(call, 'contact');
+    const written = type === ContactType.SKYPE ? { contact } : readNumber(contact);
+    account.contacts.push({ id: Date.now(), type, ...written, isOnAds: true });
     return { ok: 1 };
   },
 

@@ -4,11 +4,8 @@ import { day } from '../cards';
 import { type ListName, ownAdsIn } from '../ownAds';
 import type { Ad } from '../seed/ads';
 import { announcements } from '../seed/announcements';
-import { notifications, type Subject } from '../seed/notifications';
-import { DAY, now } from '../time';
+import type { Subject } from '../seed/notifications';
 import { me } from './User';
-
-export const UNREAD = 3;
 
 /** The id of what a notification is about. */
 function find(call: Call, about: Subject) {
@@ -30,15 +27,16 @@ export const Notifications: Service = {
   getNotifications(call) {
     const account = me(call);
     if (!account) return { logout: 1 };
-    account.hasReadNotifications = true;
-    const rows = notifications.map(({ action, type, subject, button, about }, i) => ({
+    const shown = page(call, account.notifications);
+    const list = shown.list.map(({ action, type, subject, button, about, time, isRead }) => ({
       type,
       subject: call.say(subject),
-      date: day(call, now() - i * DAY),
-      new: i < UNREAD,
+      date: day(call, time),
+      new: !isRead,
       actionData: { title: call.say(button), action, objectId: about && find(call, about) },
     }));
-    return page(call, rows);
+    for (const notification of shown.list) notification.isRead = true;
+    return { ...shown, list };
   },
 };
 

@@ -51,12 +51,15 @@ export const Resumes: Service = {
   getResumeEditLanguageForm: entryForm(3),
 
   deleteResumeItem(call) {
-    const { resume } = me(call) ?? {};
+    const account = me(call);
+    const resume = account?.resume;
     const kind = number(call, 'type') as Kind;
-    if (!resume?.[kind]) return { success: 0 };
+    if (!account || !resume?.[kind]) return { success: 0 };
     const left = resume[kind].filter(({ id }) => id !== number(call, 'id'));
     const isFound = left.length < resume[kind].length;
     resume[kind] = left;
+    // Somebody without a name had nothing else in it.
+    if (!resume.person.name && ![resume[1], resume[2], resume[3]].flat().length) account.resume = undefined;
     return { success: isFound ? 1 : 0 };
   },
 

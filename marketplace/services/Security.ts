@@ -3,6 +3,7 @@ import { day, userCard } from '../cards';
 import { sendCode, takeCode } from '../codes';
 import { deleteAd } from '../findAd';
 import { deletionInfo, fixedOptions, notificationOptions } from '../seed/security';
+import { phonesOf } from '../phones';
 import type { Account } from '../state';
 import { signedOut } from './SignIn';
 import { me } from './User';
@@ -14,7 +15,7 @@ const texts = {
   password: ['Change password', 'Изменить пароль', 'Փոխել գաղտնաբառը'],
   deletion: ['Delete account', 'Удалить аккаунт', 'Ջնջել հաշիվը'],
   thisDevice: ['This device', 'Это устройство', 'Այս սարքը'],
-  phone: ['Phone', 'Телефон', 'Հեռախոս'],
+  browser: ['Browser', 'Браузер', 'Դիտարկիչ'],
   old: ['Current password', 'Текущий пароль', 'Ընթացիկ գաղտնաբառ'],
   new: ['New password', 'Новый пароль', 'Նոր գաղտնաբառ'],
   again: ['New password again', 'Новый пароль ещё раз', 'Նոր գաղտնաբառը կրկին'],
@@ -31,7 +32,7 @@ const texts = {
 } satisfies Record<string, Texts>;
 
 /** Where the codes go that have to do with the account itself. */
-const addressOf = ({ email, phone }: Account) => email ?? phone;
+const addressOf = (account: Account) => account.email ?? phonesOf(account)[0];
 
 function changePassword(call: Call, account: Account) {
   const { old, password, again } = call.body;
@@ -59,7 +60,7 @@ function deleteAccount(call: Call, account: Account) {
   account.saved.users = [];
   account.isDeleted = true;
   account.homepageUntil = undefined;
-  Object.assign(account, { email: undefined, phone: '', password: undefined, contacts: [] });
+  Object.assign(account, { email: undefined, password: undefined, contacts: [] });
 }
 
 /** The part of the service User that is about signing in, who may reach an account, and its end. */
@@ -78,7 +79,7 @@ export const Security: Service = {
         return {
           id,
           user_id: userId,
-          device: device || say(texts.phone),
+          device: device || say(texts.browser),
           name: app ?? 'Kelvo',
           extra: place ?? say(['Yerevan', 'Ереван', 'Երևան']),
           ip: ip ?? '127.0.0.1',

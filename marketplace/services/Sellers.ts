@@ -1,5 +1,6 @@
 import { sellerOf } from '../adPage';
 import { type Call, page, type Service, text, type Texts } from '../call';
+import { callList } from '../callList';
 import { adCard, adsOf, followersOf, photo } from '../cards';
 import { conversationsOf } from '../conversations';
 import { filterAds, sortAds } from '../filterAds';
@@ -8,7 +9,7 @@ import { findPerson } from '../findPerson';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import type { Shop } from '../seed/shops';
-import type { Account, Contact } from '../state';
+import type { Account } from '../state';
 import { forgetNewAds } from './Saved';
 
 const texts = {
@@ -33,17 +34,6 @@ export const days: Texts[] = [
   ['Sunday', 'Воскресенье', 'Կիրակի'],
 ];
 
-const messengers = ['', 'Skype: ', 'Viber: ', 'WhatsApp: '];
-
-/** A phone with Viber on it, and whatever else the account has. */
-const callList = (contacts: Contact[]) =>
-  contacts
-    .filter(({ isOnAds }) => isOnAds)
-    .flatMap(({ type, country_code: code = '', contact }) => {
-      const entry = code === '+374' ? `0${contact}` : `${code}${contact}`;
-      return type ? [messengers[type] + entry] : [entry, `Viber: ${entry}`];
-    });
-
 /** How many ads the seller has in each category, in the title. */
 function categoriesOf({ say }: Call, ads: Ad[]) {
   const ids = [...new Set(ads.map(({ categoryId }) => categoryId))];
@@ -66,7 +56,7 @@ function userOf(call: Call, seller: Account, ads: Ad[]) {
     show_search: 1,
     show_filters: 1,
     show_msg: 1,
-    callList: callList(seller.contacts),
+    callList: callList(call, seller)?.map(({ text: contact }) => contact),
     ...(shop.banner && { banner_img: photo(call, shop.banner) }),
     ...(address && { address: say(address), latitude: shop.latitude, longitude: shop.longitude }),
     ...(workingHours && { working_hours: say(workingHours) }),

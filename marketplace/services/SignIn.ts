@@ -1,5 +1,8 @@
+import { ContactType } from '../../src/api/endpoints/ContactsData';
+import { digitsOf } from '../../src/common/phoneNumbers';
 import { type Call, type Service, text, type Texts } from '../call';
 import { checkCode, sendCode } from '../codes';
+import { phonesOf, readNumber } from '../phones';
 import { type Account, createAccount } from '../state';
 import { openSession } from './User';
 
@@ -18,12 +21,14 @@ const texts = {
 
 const isEmail = (login: string) => login.includes('@');
 
-/** Phone numbers are the same however they are written, with a country's code or without. */
+/** Each phone of an account signs in to it, with its country's code, or as it is dialled within the country. */
 export function findAccount({ state }: Call, login: string) {
   const address = login.trim().toLowerCase();
-  const digits = address.replace(/\D/g, '');
-  return [...state.accounts.values()].find(({ email, phone }) =>
-    isEmail(address) ? email === address : digits.length > 7 && phone.endsWith(digits.slice(-8)),
+  const digits = digitsOf(address).replace(/^(0+|8(?=\d{10}$))/, '');
+  return [...state.accounts.values()].find((account) =>
+    isEmail(address)
+      ? account.email === address
+      : digits.length > 7 && phonesOf(account).some((phone) => phone.endsWith(digits)),
   );
 }
 
@@ -38,7 +43,7 @@ export function addAccount({ state }: Call, name: Texts | string, login: string,
     reviews: 0,
     isVerified: false,
     responseLevel: 1,
-    phone: isEmail(login) ? '' : `+${login.replace(/\D/g, '')}`,
+    contacts: isEmail(login) ? [] : [{ id: 1, type: ContactType.PHONE, ...readNumber(login), isOnAds: true }],
     email: isEmail(login) ? login.trim().toLowerCase() : undefined,
     password,
   });
@@ -61,12 +66,17 @@ export const SignIn: Service = {
     const account = findAccount(call, text(call, 'email'));
     if (!hasPassword(account, text(call, 'password'))) return { error_msg: call.say(texts.wrongLogin) };
     if (!account.hasSecondFactor) return openSession(call, account);
-    return { twofactor: 1, hash: sendCode(call, account.phone), info: call.say(texts.codeSent), user_id: account.id };
+    return {
+      twofactor: 1,
+      hash: sendCode(call, phonesOf(account)[0]),
+      info: call.say(texts.codeSent),
+      user_id: account.id,
+    };
   },
 
   loginWith2FACode(call) {
     const account = call.state.accounts.get(Number(text(call, 'userId')));
-    return account && checkCode(call)?.to === account.phone
+    return account && phonesOf(account).includes(checkCode(call)?.to ?? '')
       ? openSession(call, account)
       : { error_msg: call.say(texts.wrongCode) };
   },
@@ -102,6 +112,8 @@ export const SignIn: Service = {
     const hash = text(call, 'hash');
     const sent = call.state.sentCodes.get(hash);
     if (!sent?.isConfirmed) return { error_msg: { message: call.say(texts.expired) } };
+    // Somebody else may have been quicker.
+    if (findAccount(call, sent.to)) return { error_msg: { message: call.say(texts.taken) } };
     call.state.sentCodes.delete(hash);
     return openSession(call, addAccount(call, text(call, 'name'), sent.to, text(call, 'password')));
   },

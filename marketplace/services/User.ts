@@ -7,11 +7,19 @@ import type { Account } from '../state';
 
 export const me = ({ state, userId }: Call) => (userId === undefined ? undefined : state.accounts.get(userId));
 
+/** What the phone is called, or else its model. A browser tells neither. */
+function deviceOf(call: Call) {
+  // The version stands before them; they come once they are known, and so does the browser's own name.
+  const known = text(call, '_u').split('::');
+  const [, name, model] = known.slice(known.indexOf(text(call, '_v')));
+  return name || model || '';
+}
+
 /** What every way of signing in answers. */
 export function openSession(call: Call, account: Account) {
   const userToken = randomUUID();
   call.state.sessions.set(userToken, account.id);
-  call.state.devices.set(userToken, { device: text(call, '_u').split('::')[2] ?? '', time: Date.now() });
+  call.state.devices.set(userToken, { device: deviceOf(call), time: Date.now() });
   const profile = {
     id: account.id,
     email: account.email,
