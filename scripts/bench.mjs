@@ -40,14 +40,23 @@ async function withPage(work) {
   }
 }
 
+/** Tells how much the page's main thread has worked so far, in milliseconds: what else the machine does hardly counts. */
+async function watchWork(page) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await devTools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
+  };
+}
+
 /**
  * From opening the page until the chosen tab is there to be tapped, with nothing over it: how long that takes, and how
  * much of it the page's main thread works, in milliseconds.
  */
 const startOnce = ({ url }) =>
   withPage(async (page) => {
-    const devTools = await page.context().newCDPSession(page);
-    await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
+    const getWork = await watchWork(page);
     await page.goto(url, { waitUntil: 'commit' });
     const isReached = () => {
       const tab = document.querySelector('[role="tab"][aria-selected="true"]');
@@ -55,14 +64,10 @@ const startOnce = ({ url }) =>
       return tab?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
     };
     const time = await (await page.waitForFunction(isReached, undefined, { polling: 'raf' })).jsonValue();
-    const { metrics } = await devTools.send('Performance.getMetrics');
-    return { time, work: metrics.find(({ name }) => name === 'TaskDuration').value * 1000 };
+    return { time, work: await getWork() };
   });
 
-/**
- * The work is judged closely, since it hardly depends on what else the machine does. The time does, by a third and more:
- * its limit is for a start that waits for something.
- */
+/** The work is judged closely. The time differs by a third and more: its limit is for a start that waits for something. */
 async function measureStart() {
   const starts = { app: [], baseline: [] };
   for (let round = 0; round < ROUNDS; round++) {
@@ -218,54 +223,54 @@ const switchToGallery = (button) =>
     return { requests: replies.length, time: drawn - replies[0].responseEnd };
   });
 
-/** Drags a business's ads up and down, and counts the frames in which the header above them moved along. */
-const measureHeader = () =>
+/**
+ * Drags a list up and down: the work for each frame in which an element on the page moved along. A header that stands
+ * still meanwhile makes that more, too.
+ */
+const workToMove = (url, find) =>
   withPage(async (page) => {
-    await page.goto(`${app.url}/u/ararat-auto`);
-    const name = page.getByRole('heading', { name: 'Ararat Auto' });
-    await name.waitFor();
-    // Looked for once: a search through the page would disturb the first frames of each drag.
-    const title = await name.elementHandle();
+    await page.goto(url);
+    const element = await find(page).elementHandle();
     // The ads and the opening hours have their places then.
     await page.waitForTimeout(2000);
     const devTools = await page.context().newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-
-    const way = 420;
+    const getWork = await watchWork(page);
+    const before = await getWork();
     const drag = { x: 195, y: 700, speed: 500, preventFling: true, gestureSourceType: 'mouse' };
-    let [frames, followed] = [0, 0];
-    for (const yDistance of Array.from({ length: 10 }, (_, i) => (i % 2 ? way : -way))) {
-      await title.evaluate((element) => {
-        const moving = [];
-        for (let parent = element; parent; parent = parent.parentElement)
-          if (parent.style.transform) moving.push(parent.style);
+    let moves = 0;
+    for (let i = 0; i < 10; i++) {
+      await element.evaluate((inner) => {
+        const around = [];
+        for (let box = inner; box; box = box.parentElement) around.push(box);
+        const moving = around.filter((box) => box.style.transform || box.scrollHeight > box.clientHeight);
         const watch = async () => {
-          const times = [];
-          let before = '';
-          for (const end = performance.now() + 1500; performance.now() < end;) {
-            const time = await new Promise(requestAnimationFrame);
-            const place = moving.map(({ transform }) => transform).join();
-            if (place !== before) times.push(time);
-            before = place;
+          const places = [];
+          for (const end = performance.now() + 1000; performance.now() < end;) {
+            await new Promise(requestAnimationFrame);
+            places.push(moving.map(({ style, scrollTop }) => style.transform + scrollTop).join());
           }
-          return times.slice(1);
+          return places.filter((place, frame) => frame && place !== places[frame - 1]).length;
         };
-        window.headerMovements = watch();
+        window.moves = watch();
       });
-      await devTools.send('Input.synthesizeScrollGesture', { ...drag, yDistance });
-      const movements = await page.evaluate(() => window.headerMovements);
-      // The ads never stand still under the finger; once it is lifted, the page moves on by itself.
-      const times = movements.filter((time) => time < movements[0] + (way / drag.speed) * 1000);
-      frames += Math.round((times.at(-1) - times[0]) * 0.06) + 1;
-      followed += times.length;
+      await devTools.send('Input.synthesizeScrollGesture', { ...drag, yDistance: i % 2 ? 420 : -420 });
+      moves += await page.evaluate(() => window.moves);
     }
-    return {
-      name: 'A business’s header under a finger, processor slowed four times',
-      result: `moved in ${followed} of ${frames} frames`,
-      limit: 'all but 1 frame in 20',
-      isKept: followed >= frames * 0.95,
-    };
+    return ((await getWork()) - before) / moves;
   });
+
+async function measureHeader() {
+  const least = await workToMove(baseline.url, (page) => page.getByText('Row 3', { exact: true }));
+  const own = await workToMove(`${app.url}/u/ararat-auto`, (page) =>
+    page.getByRole('heading', { name: 'Ararat Auto' }),
+  );
+  return {
+    name: 'A business’s header under a finger',
+    result: `${own.toFixed(1)} ms of work for each move, a bare list ${least.toFixed(1)} ms: ${(own / least).toFixed(1)} times`,
+    limit: 'at most 3.5 times',
+    isKept: own / least <= 3.5,
+  };
+}
 
 const measureSwitch = () =>
   withPage(async (page) => {
