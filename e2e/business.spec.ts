@@ -179,6 +179,18 @@ test('papers that don’t arrive keep the form open, and the way from posting is
     expect(sent(market, method).at(-1)?.query).toMatchObject({ source: 'new-cars' });
 });
 
+/** One of the buttons beside an entry, which may still be moving to its place when it is dragged. */
+const swipeAndPress = (page: Page, name: string) =>
+  expect(async () => {
+    const box = await on(page).text(name.replace(/^.*: /, '')).boundingBox();
+    const [x, y] = [300, (box?.y ?? 0) + 8];
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x - 200, y, { steps: 8 });
+    await page.mouse.up();
+    await on(page).button(name).click({ timeout: 1500 });
+  }).toPass();
+
 test('a resume is written, changed and cut inside the posting form', async ({ page, market }) => {
   const account = market.state().accounts.get(1)!;
   const { text, button, field } = on(page);
@@ -198,28 +210,14 @@ test('a resume is written, changed and cut inside the posting form', async ({ pa
   await expect(text('Cook')).toBeVisible();
   expect(sent(market, 'getResumeEditWorkExperienceForm').at(-1)?.query).toMatchObject({ id: '0' });
 
-  /** The entry may still be moving to its place when it is dragged. */
-  const swipeAndPress = (name: string) =>
-    expect(async () => {
-      await drag();
-      await button(name).click({ timeout: 1500 });
-    }).toPass();
-  const drag = async () => {
-    const box = await text('Lavash House').boundingBox();
-    const [x, y] = [300, (box?.y ?? 0) + 8];
-    await page.mouse.move(x, y);
-    await page.mouse.down();
-    await page.mouse.move(x - 200, y, { steps: 8 });
-    await page.mouse.up();
-  };
-  await swipeAndPress('Edit: Cook');
+  await swipeAndPress(page, 'Edit: Cook');
   await field('Position').fill('Baker');
   await button('Save').click();
   await expect(text('Baker')).toBeVisible();
 
   market.plan({ method: 'User/deleteResumeItem', times: 1, answer: { success: 0, message: 'Not now' } });
   for (const isRefused of [true, false]) {
-    await swipeAndPress('Delete: Baker');
+    await swipeAndPress(page, 'Delete: Baker');
     await expect(text('Are you sure you want to remove this position from your resume?')).toBeVisible();
     await button('Delete').click();
     if (!isRefused) continue;
@@ -229,6 +227,29 @@ test('a resume is written, changed and cut inside the posting form', async ({ pa
   }
   await expect(text('Baker')).toHaveCount(0);
   expect(account.resume?.[1]).toEqual([]);
+});
+
+test('a resume that holds nothing any more goes with no application', async ({ page, market }) => {
+  const account = market.state().accounts.get(1)!;
+  const job = { id: 1, values: { job_title: 'Cook', company_name: 'Lavash House' } };
+  account.resume = { person: {}, 1: [job], 2: [], 3: [] };
+  const { text, button, field } = on(page);
+  await openApp(page, { signedInAs: 'private', path: '/account', stored: { user: { tutorial: { listSwipe: 1 } } } });
+  await text('Resume').click();
+  await swipeAndPress(page, 'Delete: Cook');
+  await button('Delete').click();
+  await expect(text('Cook')).toHaveCount(0);
+
+  const vacancy = [...market.state().ads.values()].find(
+    ({ categoryId, sellerId }) => categoryId === 61 && sellerId > 1,
+  );
+  await page.goto(`/item/${vacancy?.id}`);
+  await button('Message').click();
+  await expect(text('Create a resume')).toBeVisible();
+  await field('Your Message').fill('I can start today');
+  await button('Send').click();
+  await expect(button('Close')).toBeVisible();
+  expect(market.state().conversations.at(-1)?.messages).toMatchObject([{ hasResume: false }]);
 });
 
 test('a part of the resume shows also to those who left it before it was saved', async ({ page, market }) => {

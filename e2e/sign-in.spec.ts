@@ -341,6 +341,22 @@ test('Google signs in and goes on to the message that somebody wanted to write',
   await expect(button(page, 'Message')).toBeVisible();
 });
 
+test('somebody new is welcomed, once, and signed in by a browser', async ({ page }) => {
+  await withKits(page, { Google: { gives: google } });
+  await openLoginSheet(page);
+  await button(page, 'Google').click();
+  await button(page, 'Notifications, 1').click();
+  await expect(words(page, 'Welcome to Kelvo!')).toBeVisible();
+  await expect(words(page, 'Your ad is online.')).toHaveCount(0);
+  await page.goto('/account');
+  await expect(button(page, 'Notifications')).toBeVisible();
+
+  await button(page, 'Settings').click();
+  await button(page, 'Login and security').click();
+  await button(page, 'Where you are logged in').click();
+  await expect(words(page, /^Browser$/)).toBeVisible();
+});
+
 const proofs: [Provider, object, Record<string, string>][] = [
   ['Apple', apple, { email: 'a@kelvo.example', firstName: '', lastName: '', idToken: apple.identityToken }],
   ['Facebook', { token: 'proof', isLimited: true }, { token: 'proof', limitedLogin: '1' }],
