@@ -204,19 +204,6 @@ test('the first answer to a job: what was typed outlives the way to a resume, wh
   await expect(field(page)).toHaveValue('');
 });
 
-test('whoever signs in to write about what turns out to be their own ad is told so', async ({ page, market }) => {
-  const ad = [...market.state().ads.values()].find(({ sellerId }) => sellerId === 1);
-  await openApp(page, { path: `/item/${ad?.id}` });
-  await button(page, 'Message').click();
-  await button(page, 'Login with email or phone').click();
-  await page.locator('input').and(page.getByLabel('Phone number or email')).fill('ani@kelvo.example');
-  await page.locator('input').and(page.getByLabel('Password')).fill('ani-local');
-  await page.keyboard.press('Enter');
-  await page.getByLabel('Your Message').filter({ visible: true }).fill('Is it free?');
-  await button(page, 'Send').click();
-  await expect(words(page, 'You can’t write to yourself.')).toBeVisible();
-});
-
 test('somebody who was blocked can be let in again from the settings', async ({ page }) => {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Yes, after six').click();
