@@ -17,7 +17,7 @@ export const App: Service = {
   init(call) {
     const { say, state, userId, origin } = call;
     const me = userId === undefined ? undefined : state.accounts.get(userId);
-    const ads = sortAds([...state.ads.values()].filter(({ status, photos }) => !status && photos.length));
+    const ads = sortAds([...state.ads.values()].filter((ad) => !ad.status && (ad.photos.length || isPlaced(ad))));
     /** Those that are placed on the homepage come first, however many they are. */
     const ofCategory = (id: number) => {
       const found = ads.filter(({ categoryId }) => list([id]).has(categoryId));
