@@ -1,0 +1,144 @@
+import type { Locator, Page } from '@playwright/test';
+import { paidFor } from '../marketplace/seed/promotion';
+import type { Ad } from '../marketplace/seed/ads';
+import type { Marketplace } from '../marketplace/server';
+import { DAY, now } from '../marketplace/time';
+import { expect, openApp, test } from './fixtures';
+import { button, words } from './seen';
+import { chooseCategory, editAd, openOwnAds } from './ways';
+
+// What one person asks or pays for, and what another sees of it.
+
+const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
+
+const openAsBuyer = (page: Page, path: string) =>
+  openApp(page, { path, signedInAs: 'professional', stored: { user: { tutorial: { listSwipe: 1 } } } });
+
+/** Two laptops of Ani's, the oldest that there are; nothing is paid for any. */
+function ownLaptops(market: Marketplace) {
+  const laptops = [...market.state().ads.values()].filter(({ categoryId }) => categoryId === 32);
+  for (const ad of laptops) ad.promotions = {};
+  const own = laptops.slice(-2);
+  own.forEach((ad, i) => {
+    const name = `Laptop number ${i + 1}`;
+    Object.assign(ad, { sellerId: 1, title: [name, name, name] } satisfies Partial<Ad>);
+  });
+  return own;
+}
+
+/** What lies behind a text. */
+const backgroundOf = (target: Locator) =>
+  target.evaluate((element) => {
+    let behind: Element | null = element;
+    while (behind && getComputedStyle(behind).backgroundColor === 'rgba(0, 0, 0, 0)') behind = behind.parentElement;
+    return behind && getComputedStyle(behind).backgroundColor;
+  });
+
+test('a new price stands beside the old one, with the days on which it changed', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  const { ads, accounts } = market.state();
+  const ad = [...ads.values()].find(({ sellerId }) => sellerId === 1);
+  const [posted, changed] = [now() - 9 * DAY, now() - 4 * DAY];
+  const prices = [
+    { price: 9_700_000, time: posted },
+    { price: 7_760_000, time: changed },
+  ];
+  Object.assign(ad ?? {}, { created: posted, price: 7_760_000, prices });
+  accounts.get(2)?.saved.ads.unshift({ id: String(ad?.id), user_note: null, since: posted });
+
+  await openOwnAds(page);
+  await editAd(page);
+  await page.getByRole('textbox', { name: 'Price' }).filter({ visible: true }).fill('18000');
+  for (const name of ['֏', '$', 'Save', 'Next', 'Save']) await text(page, name).click();
+  await expect(button(page, /^Active/)).toBeVisible();
+
+  await openAsBuyer(otherPage, '/saved-items');
+  await expect(text(otherPage, '18,000 $')).toBeVisible();
+  await expect(text(otherPage, '20,000 $')).toBeVisible();
+  await expect(text(otherPage, '-2,000 $')).toBeVisible();
+  await text(otherPage, '18,000 $').click();
+  const day = (time: number) =>
+    new Date(time * 1000).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
+  const history = [now(), changed, posted].map((time, i) => `${day(time)}$${['18,000', '20,000', '25,000'][i]}`);
+  await expect(words(otherPage, 'Price history').locator('xpath=..')).toHaveText(
+    ['Price history', ...history].join(''),
+  );
+});
+
+test('who paid last for the top stands there first, on yellow, and is found alone, too', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  const [first, second] = ownLaptops(market);
+  second.promotions = { top: paidFor(7, undefined, Date.now() - 60_000) };
+  await openApp(page, { path: `/item/${first.id}`, signedInAs: 'private' });
+  await button(page, 'Make top').click();
+  await button(page, 'Add to Top').last().click();
+  await expect(words(page, 'Your Ad was successfully added to Top.')).toBeVisible();
+
+  await openAsBuyer(otherPage, '/category/32');
+  const found = words(otherPage, /^Laptop number/);
+  await expect(found).toHaveText(['Laptop number 1', 'Laptop number 2']);
+  const yellow = await backgroundOf(words(otherPage, 'Top Ads'));
+  expect(await backgroundOf(found.first())).toBe(yellow);
+  expect(await backgroundOf(words(otherPage, 'Regular Ads'))).not.toBe(yellow);
+  await otherPage.getByRole('textbox', { name: 'Search' }).last().fill('Laptop number 1');
+  await otherPage.keyboard.press('Enter');
+  await expect(found).toHaveText(['Laptop number 1']);
+});
+
+test('a renewed ad is above the others, and as old and as often seen as before', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  const [, ad] = ownLaptops(market);
+  await openOwnAds(page, { stored: { user: { account_type: 0 } } });
+  const search = page.getByRole('textbox', { name: 'Search...' }).filter({ visible: true });
+  await search.fill('Laptop number 2');
+  await search.press('Enter');
+  await expect(button(page, 'Laptop number 2')).toHaveCount(1);
+  const views = button(page, /^Statistics/);
+  const seen = await views.textContent();
+  await button(page, 'Renew').click();
+  await expect(words(page, 'Renew Your Ad')).toBeVisible();
+  await button(page, 'Renew').last().click();
+  await expect(button(page, 'Renewed')).toBeVisible();
+  await page.reload();
+  await button(page, /^Ads/).click();
+  await expect(words(page, 'Laptop number 2')).toBeInViewport();
+  expect(await views.first().textContent()).toBe(seen);
+
+  await openAsBuyer(otherPage, '/category/32');
+  await expect(words(otherPage, 'Laptop number 2')).toBeInViewport();
+  await words(otherPage, 'Laptop number 2').click();
+  const day = (time: number) =>
+    new Date(time * 1000).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' });
+  await expect(words(otherPage, `Posted ${day(ad.created)}`)).toBeVisible();
+  await expect(words(otherPage, `Renewed ${day(now())}`)).toBeVisible();
+});
+
+test('the free highlight is blue, also at the top', async ({ page, otherPage, market }) => {
+  const account = market.state().accounts.get(1);
+  if (account) account.wallet.balance = 1500;
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await page.getByRole('textbox', { name: 'Title' }).filter({ visible: true }).fill('Two sunny rooms');
+  for (const name of ['Location', 'Shirak', 'Gyumri', 'Next']) await text(page, name).click();
+  await expect(text(page, 'Preview')).toBeVisible();
+  for (const name of ['Next', 'Highlight my ad for free!', 'Post with Promotion', 'Post (1,500 ֏)'])
+    await text(page, name).click();
+  await expect(text(page, 'Your ad has been posted')).toBeVisible();
+
+  await openAsBuyer(otherPage, '/');
+  // It was paid for, so it is there without a photo, too.
+  await expect(words(otherPage, 'Two sunny rooms')).toHaveCount(1);
+  await openAsBuyer(otherPage, '/category/212');
+  const top = words(otherPage, 'Top Ads');
+  await expect(words(otherPage, 'Two sunny rooms')).toBeInViewport();
+  expect(await backgroundOf(words(otherPage, 'Two sunny rooms'))).not.toBe(await backgroundOf(top));
+});
