@@ -16,7 +16,8 @@ async function openMenu(page: Page, market: Marketplace) {
   await button(page, 'Open').click();
 }
 
-test('the numbers of a business lead to their charts', async ({ page, market }) => {
+test('the numbers of a business lead to charts that come to the same', async ({ page, market }) => {
+  market.state().conversations = [];
   market.plan({
     method: 'User/getBusinessInfo',
     answer: { Main: { Numbers: 'stats', Unknown: 'other' }, ab: { Bundles: 'bundles' }, info: { 'Active ads': '29' } },
@@ -33,10 +34,13 @@ test('the numbers of a business lead to their charts', async ({ page, market }) 
 
   await expect(button(page, /^Followers/)).toHaveCount(0);
   await expect(button(page, /^Messages/)).toHaveCount(0);
-  await button(page, /^Views/)
-    .first()
-    .click();
-  await expect(page.getByLabel(/^\d+ \w+: \d+$/).filter({ visible: true })).toHaveCount(90);
+  const views = button(page, /^Views/).first();
+  const total = Number((await views.textContent())?.replace(/\D/g, ''));
+  await views.click();
+  const bars = page.getByLabel(/^\d+ \w+: \d+$/).filter({ visible: true });
+  await expect(bars.first()).toBeVisible();
+  const counts = await bars.evaluateAll((all) => all.map((bar) => Number(bar.ariaLabel?.split(': ')[1])));
+  expect(counts.reduce((sum, count) => sum + count)).toBe(total);
   await page.keyboard.press('Escape');
 
   market.plan({ method: 'User/getBusinessChartData', answer: { message: 'Come back later' } });

@@ -292,7 +292,7 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
   await expect(words(page, /in part payment\.$/)).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(words(page, /in part payment\.$/)).toHaveCount(0);
-  await words(page, '21 Komitas Avenue, Yerevan').click();
+  await words(page, '21 Komitas Avenue, Arabkir').click();
   await expect(button(page, 'Contact Information')).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(button(page, 'Contact Information')).toBeVisible();

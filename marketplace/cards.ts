@@ -80,9 +80,11 @@ export function adCard(call: Call, ad: Ad) {
 
 export const pictureOf = (call: Call, { avatar }: Account) => (avatar ? photo(call, avatar) : '');
 
-export const followersOf = ({ state }: Call, { id, followers }: Account) =>
-  followers +
-  [...state.accounts.values()].filter(({ saved }) => saved.users.some((row) => row.id === String(id))).length;
+/** How many people have saved an ad or a seller. */
+export const countHearts = ({ state }: Call, kind: 'ads' | 'users', id: number) =>
+  [...state.accounts.values()].filter(({ saved }) => saved[kind].some((row) => row.id === String(id))).length;
+
+export const followersOf = (call: Call, { id, followers }: Account) => followers + countHearts(call, 'users', id);
 
 /** A company gets its sign for its papers, everybody else for their identity. */
 export const hasVerifiedSign = ({ accountType, companyState, isVerified }: Account) =>

@@ -1,5 +1,6 @@
 import { type FormRow, FormRowType, type FormSchema } from '../src/api/endpoints/FormSchema';
 import type { Call, Texts } from './call';
+import { findHouse } from './addresses';
 import { photo } from './cards';
 import { keepUpload } from './keepUpload';
 import { readAmount } from './readAmount';
@@ -31,6 +32,12 @@ function valueOf(call: Call, { name, type, value }: Field, values: Values) {
   return type === FormRowType.DayMonthYear && held ? held.split(',').map(Number) : held;
 }
 
+/** Where the map opens from the row of an address. */
+function placeOf(call: Call, { name, type }: Field, values: Values) {
+  const house = type === FormRowType.Address && findHouse(call.say(values[name] ?? ''));
+  return house && { geo: { lat: house.latitude, lng: house.longitude } };
+}
+
 export type FormLook = {
   /** The labels stand above the fields, as in forms of jobs and of business information; elsewhere inside them. */
   hasCaptions?: boolean;
@@ -56,6 +63,7 @@ export function describeForm(
     ...(description && { description: say(description) }),
     ...(data && { data: Object.fromEntries(data.map(([title, id]) => [say(title), id])) }),
     value: valueOf(call, { ...row }, sent),
+    ...placeOf(call, row, sent),
   });
 
   return {

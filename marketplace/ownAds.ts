@@ -1,12 +1,11 @@
 import { TERM, termOf, timeLeft } from './adTerm';
 import type { Call, Texts } from './call';
-import { adCard, day } from './cards';
+import { adCard, countHearts, day } from './cards';
 import { describePromotions } from './promotion';
-import { seeded } from './random';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
 import type { OwnAd } from './state';
-import { now } from './time';
+import { sum, visitsOf } from './visits';
 
 /** The lists of My ads, by the numbers that the app has for them. */
 export const lists = { active: 0, draft: 1, inactive: 2, pending: 3, rejected: 4 } as const;
@@ -100,16 +99,16 @@ function findNote({ say }: Call, ad: Ad | OwnAd) {
 }
 
 /** How people took to an ad. */
-function countVisits({ id, created }: Ad) {
-  const random = seeded(id + 3);
-  const views = Math.round(((now() - created) / 3600) * random.between(1, 4));
-  const requests = Math.round(views / random.between(12, 60));
+function countVisits(call: Call, ad: Ad) {
+  const [views, requests, hearts] = (['views', 'calls', 'hearts'] as const).map((what) =>
+    sum(visitsOf(call, what, ad)),
+  );
   return {
     num_viewed: views,
     stats: views ? 1 : 0,
     contact_requests: requests,
     conversion: requests ? `${((requests / views) * 100).toFixed(1)}%` : 0,
-    added_to_favorites: Math.round(views / 40),
+    added_to_favorites: hearts + countHearts(call, 'ads', ad.id),
   };
 }
 
@@ -125,7 +124,7 @@ export function ownAdCard(call: Call, ad: Ad | OwnAd) {
     ...adCard(call, ad),
     ...promotions,
     ...(isSold && {
-      ...countVisits(ad),
+      ...countVisits(call, ad),
       valid_until: say(texts.term),
       valid: timeLeft(call, ad),
       is_expired: isExpired ? 1 : 0,

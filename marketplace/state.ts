@@ -121,6 +121,9 @@ export type State = {
   /** Where the sessions were begun, by token. */
   devices: Map<string, Device>;
   conversations: Conversation[];
+  /** How often ads and pages were seen since then, as "visits.ts" counts; in Unix seconds. */
+  began: number;
+  visits: Map<string, number>;
   /** The newest come first. */
   reviews: Review[];
   /** Every search that could have been saved, by its id as text. */
@@ -265,6 +268,8 @@ export function createState(): State {
         people.filter(({ id }) => id > 4).map(({ id }) => id),
       ),
     ],
+    began: now(),
+    visits: new Map(),
     reviews: createReviews(people),
     searches: new Map(),
     codes: {},

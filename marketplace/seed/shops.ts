@@ -10,8 +10,6 @@ export type Shop = {
   /** The page after the last one is empty, and nothing told so before. */
   hasOpenEnd?: boolean;
   address?: Texts | string;
-  latitude?: number;
-  longitude?: number;
   /** By the day of the week from Monday; closed without. */
   hours?: readonly (Hours | undefined)[];
   /** In words, where the hours of the days aren't known. */
@@ -25,9 +23,7 @@ export type Shop = {
 export const shops: Partial<Record<number, Shop>> = {
   3: {
     banner: 'room/3',
-    address: ['21 Komitas Avenue, Yerevan', 'Ереван, проспект Комитаса, 21', 'Երևան, Կոմիտասի պողոտա 21'],
-    latitude: 40.2043,
-    longitude: 44.5011,
+    address: ['21 Komitas Avenue, Arabkir', 'Арабкир, проспект Комитаса, 21', 'Արաբկիր, Կոմիտասի պողոտա 21'],
     hours: [...Array<Hours>(5).fill(['09:00', '19:00']), ['10:00', '17:00']],
     workingHours: ['Open on weekdays', 'Работаем в будни', 'Բաց է աշխատանքային օրերին'],
     hoursNote: ['On public holidays we are closed.', 'В праздничные дни мы закрыты.', 'Տոն օրերին փակ ենք։'],

@@ -1,7 +1,9 @@
-import { type Service, text, type Texts } from '../call';
-import { followersOf, shortDay } from '../cards';
-import { seeded } from '../random';
+import { type Call, type Service, text, type Texts } from '../call';
+import { followersOf } from '../cards';
+import { ownAdsIn } from '../ownAds';
+import type { Account } from '../state';
 import { DAY } from '../time';
+import { byDay, dayOf, drawChart, sum, visitsOf } from '../visits';
 import { me } from './User';
 
 const texts = {
@@ -20,20 +22,23 @@ const texts = {
   followers: ['Followers', 'Подписчики', 'Հետևորդներ'],
 } as const satisfies Record<string, Texts>;
 
-/** How many days each chart shows, by its type. A shop's followers are counted, but not by day. */
-const charts: Partial<Record<string, { days: number; most: number }>> = {
-  views: { days: 90, most: 120 },
-  calls: { days: 30, most: 12 },
-  page: { days: 14, most: 40 },
-  messages: { days: 0, most: 0 },
-};
+/** Those whose cards in My ads tell how people took to them. */
+const countedAds = (call: Call) => [...ownAdsIn(call, 'active'), ...ownAdsIn(call, 'inactive')];
 
-/** By day; the same ones every time that they are asked for. */
-function countsOf(type: string, accountId: number) {
-  const { days = 0, most = 0 } = charts[type] ?? {};
-  const random = seeded(`${type}${accountId}`);
-  return Array.from({ length: days }, () => random.between(0, most));
-}
+/** What is counted by day, by the chart's type. */
+const counters: Partial<Record<string, (call: Call, account: Account) => number[][]>> = {
+  views: (call) => countedAds(call).map((ad) => visitsOf(call, 'views', ad)),
+  calls: (call) => countedAds(call).map((ad) => visitsOf(call, 'calls', ad)),
+  messages: (call) =>
+    countedAds(call).map(({ id, created }) => {
+      const begun = call.state.conversations
+        .filter(({ adId }) => adId === id)
+        .map(({ messages }) => dayOf(messages[0].time));
+      return byDay(created, (day) => begun.filter((other) => other === day).length);
+    }),
+  // Whoever became a business here had no page before.
+  page: (call, { id, cname }) => [visitsOf(call, 'page', { id, created: call.state.began - (cname ? 14 * DAY : 0) })],
+};
 
 /** The part of the service User that shows a business how it does. */
 export const BusinessNumbers: Service = {
@@ -59,9 +64,7 @@ export const BusinessNumbers: Service = {
     if (account.accountType !== 2) return [];
     const { say } = call;
     const entry = (type: string) => ({
-      val: countsOf(type, account.id)
-        .reduce((sum, count) => sum + count, 0)
-        .toLocaleString('en-US'),
+      val: sum(counters[type]?.(call, account).flat() ?? []).toLocaleString('en-US'),
       type,
     });
     return {
@@ -80,15 +83,6 @@ export const BusinessNumbers: Service = {
   getBusinessChartData(call) {
     const account = me(call);
     if (!account) return { logout: 1 };
-    const counts = countsOf(text(call, 'type'), account.id);
-    if (!counts.length) return [];
-    const today = Math.floor(Date.now() / 1000);
-    const times = counts.map((_, i) => today - (counts.length - 1 - i) * DAY);
-    return {
-      x: times.map((time) => shortDay(call, time)),
-      y: counts,
-      // Weekends, as far as both days are there.
-      highlight: times.flatMap((time, i) => (new Date(time * 1000).getDay() === 0 && i ? [[i - 1, i]] : [])),
-    };
+    return drawChart(call, counters[text(call, 'type')]?.(call, account) ?? []);
   },
 };

@@ -5,7 +5,6 @@ import { describeForm, findGaps, type FormLook, readForm, type Section, type Val
 import { cityField } from '../resumes';
 import { categories } from '../seed/categories';
 import type { Hours } from '../seed/shops';
-import { streets } from '../seed/streets';
 import type { Account } from '../state';
 import { days } from './Sellers';
 import { signedOut } from './SignIn';
@@ -146,12 +145,6 @@ const formOf =
 
 const inAllLanguages = (written: Texts | string = ''): Texts => (typeof written === 'string' ? same(written) : written);
 
-function findStreet(address: string) {
-  const street = streets.find(({ title }) => title.some((name) => address.includes(name)));
-  const number = /\d+/.exec(address)?.[0];
-  return street?.houses.find((house) => house.number === number) ?? street?.houses[0];
-}
-
 function companyRow({ say }: Call, { companyState }: Account) {
   return {
     value: { name: 'company_verification', label: say(texts.company) },
@@ -225,9 +218,7 @@ export const BusinessPages: Service = {
       if (email && !/^\S+@\S+\.\S+$/.test(call.say(email)))
         return { errors: { email: { label: call.say(texts.email), message: call.say(texts.noAddress) } } };
       account.businessInfo = values;
-      if (address === account.shop.address) return undefined;
-      const { latitude, longitude } = findStreet(call.say(address)) ?? {};
-      account.shop = { ...account.shop, address, latitude, longitude };
+      account.shop = { ...account.shop, address };
     },
     { hasCaptions: true },
   ),
@@ -249,7 +240,7 @@ export const BusinessPages: Service = {
         // A day that was only switched on opens at the usual times.
         return isOpen ? [timeOf(from || 9 * 60), timeOf(to || 18 * 60)] : undefined;
       });
-      account.shop = { ...account.shop, hours };
+      account.shop = { ...account.shop, hours, workingHours: undefined };
     },
   ),
 };

@@ -3,6 +3,7 @@ import { type Call, number, page, type Service } from '../call';
 import { adCard } from '../cards';
 import { findAd } from '../findAd';
 import { findOwnAd } from '../ownAds';
+import { countVisit } from '../visits';
 import { ownAdPage } from './OwnAds';
 
 const missing = ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'] as const;
@@ -18,6 +19,7 @@ function getInfo(call: Call) {
   const own = findOwnAd(call, id);
   // From My ads.
   if (own && (call.query.includeAllPosts || call.query.mode)) return ownAdPage(call, own);
+  if (!own) countVisit(call, 'views', id);
   const ad = own ?? findAd(call, id);
   return ad && ad.status !== 9 ? adPage(call, ad) : { message: call.say(missing) };
 }
@@ -25,7 +27,10 @@ function getInfo(call: Call) {
 export const Item: Service = {
   getInfo,
   getEditedInfo: getInfo,
-  call: () => ({ ok: 1 }),
+  call(call) {
+    countVisit(call, 'calls', number(call, 'id'));
+    return { ok: 1 };
+  },
 
   /** The ads around one on the map. */
   getNeighbors(call) {

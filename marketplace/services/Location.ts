@@ -1,4 +1,5 @@
 import type { LocationList } from '@/api/endpoints/LocationList';
+import { findStreet } from '../addresses';
 import { type Call, number, type Service, text } from '../call';
 import { regions } from '../seed/places';
 import { type House, type Street, streets } from '../seed/streets';
@@ -29,11 +30,6 @@ const describe = (call: Call, { title, city }: Street, house?: string) =>
     ? call.say(title)
     : `${[call.say(title), house].filter(Boolean).join(' ')}, ${call.say(city.title)}`;
 
-function findStreet(call: Call, address: string) {
-  const wanted = address.toLowerCase();
-  return streetsWithin(call).find(({ title }) => title.some((name) => wanted.includes(name.toLowerCase())));
-}
-
 function findPlace(call: Call, street: Street | undefined, wanted: string) {
   const house = street?.houses.find(({ number }) => number === wanted) ?? (wanted ? undefined : street?.houses[0]);
   if (!street || !house) return { address: '' };
@@ -56,18 +52,21 @@ export const Location: Service = {
 
   getAutocompletePlaces: (call) => {
     const house = houseNumber(text(call, 'input'));
-    const wanted = text(call, 'input')
-      .replace(/[\d,].*/, '')
-      .trim()
-      .toLowerCase();
+    const words =
+      text(call, 'input')
+        .toLowerCase()
+        .match(/\p{L}+/gu) ?? [];
     return streetsWithin(call)
-      .filter(({ title }) => title.some((name) => name.toLowerCase().includes(wanted)))
+      .filter(({ title, city }) => {
+        const names = [...title, ...city.title].join(' ').toLowerCase();
+        return words.every((word) => names.includes(word));
+      })
       .slice(0, SUGGESTIONS)
       .map((street) => ({ place_id: `${street.id}/${house}`, description: describe(call, street, house) }));
   },
 
   getHouseSuggestions: (call) =>
-    (findStreet(call, text(call, 'street'))?.houses ?? [])
+    (findStreet(text(call, 'street'), streetsWithin(call))?.houses ?? [])
       .filter(({ number }) => number.startsWith(text(call, 'input')))
       .slice(0, SUGGESTIONS)
       .map(({ number }) => ({ place_id: number, description: number })),
@@ -83,7 +82,7 @@ export const Location: Service = {
 
   getAddressDetails: (call) => {
     const address = text(call, 'address');
-    return findPlace(call, findStreet(call, address), houseNumber(address));
+    return findPlace(call, findStreet(address, streetsWithin(call)), houseNumber(address));
   },
 
   getAddressDetailsByCoordinates: (call) => {

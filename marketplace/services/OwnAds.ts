@@ -1,16 +1,14 @@
 import { adPage } from '../adPage';
 import { movedUpOf, termOf } from '../adTerm';
 import { type Call, number, page, type Service, text, type Texts } from '../call';
-import { shortDay } from '../cards';
 import { filterAds } from '../filterAds';
 import { deleteAd } from '../findAd';
 import { countOwnAds, findOwnAd, type ListName, lists, ownAdCard, ownAdsIn } from '../ownAds';
 import { findPromotion } from '../promotion';
-import { seeded } from '../random';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import { cities, regionOf } from '../seed/places';
-import { DAY, now } from '../time';
+import { drawChart, visitsOf } from '../visits';
 
 const words = {
   gone: ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'],
@@ -99,19 +97,10 @@ export const OwnAds: Service = {
     return { ok: 1 };
   },
 
-  /** Views by day. A new ad has none yet. */
+  /** Its views. */
   getItemStats(call) {
     const ad = findOwnAd(call, number(call, 'id'));
-    if (!ad) return { message: call.say(words.gone) };
-    const days = Math.min(14, Math.floor((now() - ad.created) / DAY));
-    const random = seeded(ad.id + 4);
-    const times = Array.from({ length: days }, (_, i) => now() - (days - i) * DAY);
-    if (!days) return [];
-    return {
-      x: times.map((time) => shortDay(call, time)),
-      y: times.map(() => random.between(0, 60)),
-      highlight: days > 6 ? [[2, 4]] : [],
-    };
+    return ad ? drawChart(call, [visitsOf(call, 'views', ad)]) : { message: call.say(words.gone) };
   },
 };
 

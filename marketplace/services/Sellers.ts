@@ -1,3 +1,4 @@
+import { findHouse } from '../addresses';
 import { sellerOf } from '../adPage';
 import { type Call, page, type Service, text, type Texts } from '../call';
 import { callList } from '../callList';
@@ -8,8 +9,9 @@ import { filterForm } from '../filterForms';
 import { findPerson } from '../findPerson';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
-import type { Shop } from '../seed/shops';
+import type { Hours, Shop } from '../seed/shops';
 import type { Account } from '../state';
+import { countVisit } from '../visits';
 import { forgetNewAds } from './Saved';
 
 const texts = {
@@ -34,6 +36,9 @@ export const days: Texts[] = [
   ['Sunday', 'Воскресенье', 'Կիրակի'],
 ];
 
+/** The opening and the closing time of a day, the latter empty where it is closed. */
+const hoursOf = ({ say }: Call, hours: Shop['hours'], day: number): Hours => hours?.[day] ?? [say(texts.closed), ''];
+
 /** How many ads the seller has in each category, in the title. */
 function categoriesOf({ say }: Call, ads: Ad[]) {
   const ids = [...new Set(ads.map(({ categoryId }) => categoryId))];
@@ -46,7 +51,8 @@ function categoriesOf({ say }: Call, ads: Ad[]) {
 function userOf(call: Call, seller: Account, ads: Ad[]) {
   const { say } = call;
   const { shop } = seller;
-  const { address, workingHours, description, news } = shop;
+  const { address = '', hours, workingHours, description, news } = shop;
+  const house = findHouse(say(address));
   return {
     ...sellerOf(call, seller),
     display_type: shop.isGrid ? 1 : 0,
@@ -58,8 +64,13 @@ function userOf(call: Call, seller: Account, ads: Ad[]) {
     show_msg: 1,
     callList: callList(call, seller)?.map(({ text: contact }) => contact),
     ...(shop.banner && { banner_img: photo(call, shop.banner) }),
-    ...(address && { address: say(address), latitude: shop.latitude, longitude: shop.longitude }),
-    ...(workingHours && { working_hours: say(workingHours) }),
+    ...(address && { address: say(address), latitude: house?.latitude, longitude: house?.longitude }),
+    // The page has room for a line of hours only if it knows of them from the start.
+    ...((workingHours ?? hours) && {
+      working_hours: workingHours
+        ? say(workingHours)
+        : hoursOf(call, hours, getNow().today).filter(Boolean).join(' – '),
+    }),
     ...(description && { description: say(description) }),
     ...(news && { news: say(news) }),
   };
@@ -70,7 +81,11 @@ function getInfo(call: Call) {
   const { say, state, query, userId } = call;
   const seller = findPerson(call, query.id || query.cname);
   if (!seller) return { list: [], isLastPage: 1, message: say(texts.noSuchUser) };
-  if (query.reset_saved_info) forgetNewAds(call, seller.id);
+  // Once for each opening of the page.
+  if (query.reset_saved_info) {
+    forgetNewAds(call, seller.id);
+    if (seller.id !== userId) countVisit(call, 'page', seller.id);
+  }
 
   const ads = adsOf(call, seller.id);
   const found = page(call, sortAds(filterAds(state, query, ads), query.srt));
@@ -119,7 +134,7 @@ export const Sellers: Service = {
     return {
       is_open: isOpen(hours, now) ? 1 : 0,
       list: days.map((day, i) => {
-        const [opens, closes] = hours[i] ?? [call.say(texts.closed), ''];
+        const [opens, closes] = hoursOf(call, hours, i);
         return { day: call.say(day), from: opens, to: closes, today: i === now.today ? 1 : 0 };
       }),
       ...(hoursNote && { message: call.say(hoursNote) }),
