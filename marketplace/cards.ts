@@ -8,7 +8,7 @@ import { categoryById } from './seed/categories';
 import { cities, regionOf } from './seed/places';
 import type { Review } from './seed/reviews';
 import type { Label } from './seed/promotion';
-import type { Account } from './state';
+import type { Account, State } from './state';
 
 export const money = (amount: number, sign = '֏') => `${amount.toLocaleString('en-US')} ${sign}`;
 
@@ -85,6 +85,9 @@ export const countHearts = ({ state }: Call, kind: 'ads' | 'users', id: number) 
   [...state.accounts.values()].filter(({ saved }) => saved[kind].some((row) => row.id === String(id))).length;
 
 export const followersOf = (call: Call, { id, followers }: Account) => followers + countHearts(call, 'users', id);
+
+export const businessesIn = ({ accounts }: State) =>
+  [...accounts.values()].filter(({ accountType, isDeleted }) => accountType === 2 && !isDeleted);
 
 /** A company gets its sign for its papers, everybody else for their identity. */
 export const hasVerifiedSign = ({ accountType, companyState, isVerified }: Account) =>

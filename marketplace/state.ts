@@ -121,9 +121,10 @@ export type State = {
   /** Where the sessions were begun, by token. */
   devices: Map<string, Device>;
   conversations: Conversation[];
-  /** How often ads and pages were seen since then, as "visits.ts" counts; in Unix seconds. */
+  /** When the marketplace started, in Unix seconds. */
   began: number;
-  visits: Map<string, number>;
+  /** Who came since then: to which ad or page, and on which day. */
+  visits: Map<string, Set<number | symbol>>;
   /** The newest come first. */
   reviews: Review[];
   /** Every search that could have been saved, by its id as text. */

@@ -15,9 +15,11 @@ const keyOf = (what: Visit, id: number, day: number) => `${what}/${id}/${day}`;
 
 export const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);
 
-export function countVisit({ state }: Call, what: Visit, id: number) {
+/** Whoever comes back on the same day counts once, as far as they are known. */
+export function countVisit({ state, userId }: Call, what: Visit, id: number) {
   const key = keyOf(what, id, dayOf(now()));
-  state.visits.set(key, (state.visits.get(key) ?? 0) + 1);
+  const visitors = state.visits.get(key) ?? new Set();
+  state.visits.set(key, visitors.add(userId ?? Symbol('guest')));
 }
 
 /** A count for each day since then, today's last. */
@@ -29,7 +31,9 @@ export const visitsOf = ({ state }: Call, what: Visit, { id, created }: { id: nu
   byDay(created, (day) => {
     const key = keyOf(what, id, day);
     const before = Math.min(inArmenia(state.began), (day + 1) * DAY) - Math.max(inArmenia(created), day * DAY);
-    return Math.floor((seeded(key).next() * most[what] * Math.max(0, before)) / DAY) + (state.visits.get(key) ?? 0);
+    return (
+      Math.floor((seeded(key).next() * most[what] * Math.max(0, before)) / DAY) + (state.visits.get(key)?.size ?? 0)
+    );
   });
 
 /** Several counts as one chart; the app knows an empty list as no data yet. */

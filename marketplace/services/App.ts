@@ -1,6 +1,6 @@
 import { announcementById, announcementsAt } from '../announcements';
 import type { Service } from '../call';
-import { adCard, photo, pictureOf } from '../cards';
+import { adCard, businessesIn, photo, pictureOf } from '../cards';
 import { countUnread } from '../conversations';
 import { sortAds } from '../filterAds';
 import { countOwnAds } from '../ownAds';
@@ -116,7 +116,7 @@ export const App: Service = {
           key: 'bp',
           id: 'bp',
           type: 'bp',
-          data: [...state.accounts.values()]
+          data: businessesIn(state)
             .filter(({ homepageUntil = 0 }) => homepageUntil > Date.now())
             .map((person) => ({
               id: person.id,

@@ -1,5 +1,5 @@
 import { page, type Service, text } from '../call';
-import { adsOf, followersOf, userCard } from '../cards';
+import { adsOf, businessesIn, followersOf, userCard } from '../cards';
 import { categories, withChildren } from '../seed/categories';
 
 const adsLine = ['Ads', 'Объявления', 'Հայտարարություններ'] as const;
@@ -9,9 +9,7 @@ export const Business: Service = {
   /** `q` searches the names, `c` keeps the businesses with ads in a category. */
   getDirectory(call) {
     const { say, state } = call;
-    const businesses = [...state.accounts.values()].filter(
-      ({ accountType, isDeleted }) => accountType === 2 && !isDeleted,
-    );
+    const businesses = businessesIn(state);
     const inCategory = (categoryId: number) => {
       const ids = new Set(withChildren(categoryId));
       return businesses.filter(({ id }) => adsOf(call, id).some((ad) => ids.has(ad.categoryId)));

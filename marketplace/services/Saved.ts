@@ -46,6 +46,7 @@ const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
     const ads = adsOf(call, person.id);
     return {
       ...sellerOf(call, person),
+      status: person.isDeleted ? 9 : 0,
       isVerified: hasVerifiedSign(person),
       num_ads: `${ads.length} ${call.say(words.ads)}`,
       num_new: news(ads, since),
