@@ -167,7 +167,8 @@ test('a report is sent with its reason, or says what it lacks', async ({ page, m
   await expect(title(page)).toBeVisible();
 });
 
-test('an ad that was taken off the market keeps photos and seller, not its text', async ({ page }) => {
+test('an ad that was taken off the market keeps photos and seller, not its text', async ({ page, market }) => {
+  market.plan({ method: 'Item/getInfo', merge: { status: 10 } });
   await openApp(page, { path: '/kit#AdRows' });
   await words(page, 'Toyota Camry, 2015 hybrid').click();
   await expect(button(page, 'Message')).toBeVisible();

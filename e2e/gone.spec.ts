@@ -67,6 +67,10 @@ test('an ad that is taken off sale stays with whoever saved it or wrote about it
   await openAsBuyer(page, '/saved-items');
   await expect(words(page, 'Ask about the tires')).toBeVisible();
   await expect(button(page, 'Similar Ads')).toHaveCount(0);
+  // There it stands as it was at the last visit.
+  await button(page, 'History').click();
+  await words(page, title).last().click();
+  await expect(words(page, 'Description')).toBeVisible();
   await openAsBuyer(page, '/messages');
   await words(page, 'Is it free?').click();
   await words(page, `${title}, `).click();

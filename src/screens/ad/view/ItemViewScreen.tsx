@@ -94,7 +94,8 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const isOwn = useAppSelector(({ user }) => isOneself(user, ad?.user?.id));
   const isAboveConversation = useIsAboveConversation();
 
-  const isDeactivated = item?.status === AdStatus.Deactivated;
+  // It may be on sale again since the opener learned of it.
+  const isDeactivated = Number(ad?.status ?? item?.status) === AdStatus.Deactivated;
   const shown = ad ?? { title: item?.title, category: item?.category, price: item?.price };
   /** A link brings no more than the ad's id. */
   const isKnown = !!ad || !!item?.title;
