@@ -76,7 +76,7 @@ test('a bundle has only what costs something by itself', async ({ page, market }
   await expect(text(page, 'Ads of this category are free')).toBeVisible();
   await expect(button(page, 'Pay')).toBeHidden();
   await choose(page, 'Number of renewals', '10');
-  await expect(text(page, '600\u00a0֏')).toBeVisible();
+  await expect(text(page, '450\u00a0֏')).toBeVisible();
   await button(page, 'Pay').click();
   await expect(text(page, '10/10 renewals')).toBeVisible();
   expect(market.state().accounts.get(3)?.bundles[0].postings.from).toBe(0);

@@ -63,7 +63,7 @@ const kinds = {
   },
   renewals: {
     field: 'number_of_renewals',
-    share: 0.2,
+    share: 0.15,
     options: [10, 20, 50, 100],
     label: ['Number of renewals', 'Количество обновлений', 'Թարմացումների քանակ'],
     short: ['renewals', 'обновления', 'թարմացում'],
