@@ -120,7 +120,8 @@ export function userCard(call: Call, person: Account) {
     business_verified: isBusiness && hasVerifiedSign(person),
     rating: averageOf(reviews),
     review_count: reviews.length,
-    responseLevel: person.responseLevel,
+    // The first three advise people to call instead.
+    responseLevel: person.takesCalls || person.responseLevel > 3 ? person.responseLevel : 0,
     // The same in the words of an ad's page.
     avatartype: isBusiness ? 1 : 0,
     rating_count: reviews.length,

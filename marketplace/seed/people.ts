@@ -24,7 +24,7 @@ export type Person = {
   rating?: number;
   reviews: number;
   isVerified: boolean;
-  /** How fast the seller answers, 1 to 8. */
+  /** How fast the seller answers, 1 to 8; 0 while nobody has written yet. */
   responseLevel: number;
   contacts: Contact[];
   email?: string;

@@ -10,6 +10,7 @@ import { me } from './User';
 
 const texts = {
   taken: ['This number is in use already', 'Этот номер уже используется', 'Այս համարն արդեն օգտագործվում է'],
+  takenEmail: ['This address is in use already', 'Этот адрес уже используется', 'Այս հասցեն արդեն օգտագործվում է'],
   wrongCode: ['Wrong code', 'Неверный код', 'Սխալ կոդ'],
   wrongPassword: ['Wrong password', 'Неверный пароль', 'Սխալ գաղտնաբառ'],
   gone: ['This contact is no longer here', 'Этого контакта больше нет', 'Այս կոնտակտն այլևս չկա'],
@@ -83,6 +84,7 @@ export const Contacts: Service = {
     const account = me(call);
     const contact = find(account, number(call, 'contactId'));
     if (!account || !contact) return { error_msg: call.say(texts.gone) };
+    const isPhone = contact.type === ContactType.PHONE;
     // Nobody is called in Skype: it stands on the account's page.
     const isForAds = contact.type !== ContactType.SKYPE;
     const shown = adsOf(call, account.id).map((ad) => isShownOn(ad, contact));
@@ -100,9 +102,9 @@ export const Contacts: Service = {
         },
       },
       delete_phone: {
-        enabled: contact.type !== ContactType.PHONE || phonesOf(account).length > 1,
+        enabled: !isPhone || phonesOf(account).length > 1,
         title: call.say(texts.delete),
-        info: call.say(texts.deleteInfo),
+        ...(isPhone && { info: call.say(texts.deleteInfo) }),
       },
     };
   },
@@ -130,6 +132,7 @@ export const Contacts: Service = {
   changeEmailSendCodeWithPassword(call) {
     const account = me(call);
     if (account?.password !== text(call, 'password')) return { error_msg: call.say(texts.wrongPassword) };
+    if (findAccount(call, text(call, 'email'))) return { error_msg: call.say(texts.takenEmail) };
     account.pendingEmail = text(call, 'email');
     sendCode(call, account.pendingEmail);
     return { success: 1 };
