@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { back, button, words } from './seen';
-import { openOwnAds } from './ways';
+import { deleteConversation, openOwnAds } from './ways';
 
 // What one person takes away, and what is left of it with the other.
 
@@ -86,9 +86,7 @@ test('a conversation is deleted for one side, and comes back with the next answe
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await expect(tab).toHaveText('2');
   await words(page, 'Yes, after six').click();
-  await button(page, 'Settings').last().click();
-  await button(page, 'Delete Message').click();
-  await button(page, 'Delete').last().click();
+  await deleteConversation(page);
   await expect(words(page, 'Ararat Auto')).toBeVisible();
   await expect(words(page, 'Yes, after six')).toHaveCount(0);
 
@@ -117,9 +115,7 @@ test('who writes about the same ad again goes on where the seller still has it; 
   const talk = market.state().conversations.find(({ sid }) => sid === 'c2');
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Да, немного').click();
-  await button(page, 'Settings').last().click();
-  await button(page, 'Delete Message').click();
-  await button(page, 'Delete').last().click();
+  await deleteConversation(page);
   await expect(words(page, 'Да, немного')).toHaveCount(0);
   await openApp(page, { path: `/item/${talk?.adId}`, signedInAs: 'private' });
   await writeFirst(page, 'Is it still there?', 'Ani S.');

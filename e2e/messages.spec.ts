@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
+import { deleteConversation } from './ways';
 
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
 const badge = (page: Page) => page.getByRole('tab', { name: /Messages/ });
@@ -130,16 +131,11 @@ test('whoever writes amid a thousand messages sees the new one', async ({ page, 
 test('a refused deletion says so, a done one leaves with the conversation alone', async ({ page, market }) => {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Yes, after six').click();
-  const remove = async () => {
-    await button(page, 'Settings').last().click();
-    await button(page, 'Delete Message').click();
-    await button(page, 'Delete').last().click();
-  };
   market.plan({ method: 'Message/delete', times: 1, answer: { ok: 0, message: 'Not today' } });
-  await remove();
+  await deleteConversation(page);
   await expect(words(page, 'Not today')).toBeVisible();
   await button(page, 'Close').last().click();
-  await remove();
+  await deleteConversation(page);
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(words(page, 'Yes, after six')).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
+import { deleteConversation } from './ways';
 
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
 const talkOf = (market: Marketplace, sid: string) => {
@@ -100,9 +101,7 @@ test('what was deleted leaves the list: while it is read, without an answer, on 
   market,
 }) => {
   const remove = async () => {
-    await button(page, 'Settings').last().click();
-    await button(page, 'Delete Message').click();
-    await button(page, 'Delete').last().click();
+    await deleteConversation(page);
     await expect(page.getByRole('tablist')).toBeVisible();
   };
   const talks = await openQuestions(page, market);

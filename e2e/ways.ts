@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, openApp } from './fixtures';
+import { button } from './seen';
 
 type Start = Parameters<typeof openApp>[1];
 
@@ -55,4 +56,11 @@ export async function openOwnAds(page: Page, start?: Start) {
 export async function editAd(page: Page, place = 0) {
   await page.getByRole('button', { name: 'Options' }).filter({ visible: true }).nth(place).click();
   await page.getByRole('button', { name: 'Edit', exact: true }).filter({ visible: true }).click();
+}
+
+/** The one that is open. */
+export async function deleteConversation(page: Page) {
+  await button(page, 'Settings').last().click();
+  await button(page, 'Delete Message').click();
+  await button(page, 'Delete').last().click();
 }
