@@ -71,7 +71,10 @@ test('a company is called verified once its papers were accepted, and may then s
   account.papersCheckedBy = 0;
   await words(otherPage, 'Ararat Auto').click();
   await expect(button(otherPage, 'Verified company').first()).toBeVisible();
-  await openApp(page, { path: '/add-item', signedInAs: 'business' });
+  await openApp(page, { path: '/account', signedInAs: 'business' });
+  await button(page, /^Notifications/).click();
+  await expect(words(page, 'Your company is verified.').first()).toBeInViewport();
+  await page.goto('/add-item');
   await chooseCategory(page, 'Vehicles', 'Showrooms');
   await expect(field(page, 'Title')).toBeVisible();
 });

@@ -2,7 +2,7 @@ import { movedUpOf } from './adTerm';
 import { cars, listOf } from './adFields';
 import type { Call, Texts } from './call';
 import { callList } from './callList';
-import { adCard, convert, day, photo, pictureOf, placeOf, userCard } from './cards';
+import { adCard, convert, day, photo, placeOf, userCard } from './cards';
 import { conversationsOf } from './conversations';
 import { currencies } from './currencies';
 import { priceHistory } from './priceHistory';
@@ -155,7 +155,7 @@ export function adPage(call: Call, ad: Ad) {
     },
     ...(seller && {
       // Without a picture the app would leave out the seller.
-      user: { ...sellerOf(call, seller), avatar: pictureOf(call, seller) || photo(call, 'figure/0') },
+      user: sellerOf(call, seller),
       callList: callList(call, seller, ad),
     }),
     // Sellers have one with each buyer.

@@ -78,7 +78,9 @@ export function adCard(call: Call, ad: Ad) {
   };
 }
 
-export const pictureOf = (call: Call, { avatar }: Account) => (avatar ? photo(call, avatar) : '');
+/** Where somebody has none, a drawn one stands in for it: many places need one. */
+export const pictureOf = (call: Call, { avatar, accountType }: Account) =>
+  photo(call, avatar || (accountType === 2 ? 'shop/0' : 'figure/0'));
 
 /** How many people have saved an ad or a seller. */
 export const countHearts = ({ state }: Call, kind: 'ads' | 'users', id: number) =>

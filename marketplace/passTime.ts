@@ -1,6 +1,7 @@
 import { TERM, termOf } from './adTerm';
 import { lists } from './ownAds';
 import { notePrice } from './priceHistory';
+import { tellOf } from './seed/notifications';
 import type { State } from './state';
 import { now } from './time';
 
@@ -19,8 +20,10 @@ export function passTime({ accounts, ads, ownAds }: State) {
     ownAds.set(ad.id, { ...ad, list: lists.inactive });
   }
   for (const account of accounts.values()) {
-    if (account.companyState === 'Submitted' && (account.papersCheckedBy ?? Infinity) <= now())
+    if (account.companyState === 'Submitted' && (account.papersCheckedBy ?? Infinity) <= now()) {
       account.companyState = 'Approved';
+      account.notifications.unshift(...tellOf('company_verification_approved'));
+    }
     if ((account.planExpires ?? Infinity) > Date.now()) continue;
     account.accountType = 0;
     account.planExpires = undefined;

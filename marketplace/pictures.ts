@@ -139,6 +139,8 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
   /** Of somebody without a photo. */
   figure: () =>
     `${rect(0, 0, 800, 600, '#E6E6E9')}<circle cx="400" cy="235" r="95" fill="#BABBC6"/><path d="M200 600q10-220 200-220t200 220Z" fill="#BABBC6"/>`,
+  shop: () =>
+    `${rect(0, 0, 800, 600, '#E6E6E9')}${rect(260, 300, 280, 170, '#BABBC6')}${rect(430, 350, 70, 120, '#E6E6E9')}${rect(300, 350, 90, 70, '#E6E6E9')}<path d="M265 150h270l45 110q0 50-45 50t-45-45q0 45-45 45t-45-45q0 45-45 45t-45-45q0 45-45 45t-45-50Z" fill="#8F91A0"/>`,
   /** Odd numbers are women. */
   person(random, seed) {
     const skin = random.pick(['#F1C7A5', '#E0A982', '#C98B66']);

@@ -252,3 +252,9 @@ export const createNotifications = (): AccountNotification[] =>
     time: now() - i * DAY,
     isRead: i > 2,
   }));
+
+/** What an account is told when something has just happened. */
+export const tellOf = (wanted: NotificationActionType): AccountNotification[] =>
+  createNotifications()
+    .filter(({ action }) => action === wanted)
+    .map((notification) => ({ ...notification, time: now(), isRead: false }));

@@ -1,5 +1,5 @@
 import { type Call, number, page, type Service, text } from '../call';
-import { convert, photo, pictureOf, shortDay, userCard } from '../cards';
+import { convert, photo, shortDay, userCard } from '../cards';
 import { conversationsOf, countUnread, messagesFor } from '../conversations';
 import { findAd } from '../findAd';
 import { findPerson } from '../findPerson';
@@ -220,6 +220,6 @@ export const Message: Service = {
     const hasResume = !!isJob && !!account.resume && attached === '1';
     const signature = String(name ?? '').trim();
     write(call, conversation, { text: String(message), isFirst: true, signature, hasResume });
-    return { message: `${call.say(texts.sent)}<br>${pictureOf(call, seller) && call.say(seller.name)}` };
+    return { message: `${call.say(texts.sent)}<br>${call.say(seller.name)}` };
   },
 };

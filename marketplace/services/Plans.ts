@@ -66,9 +66,9 @@ const plans: readonly Plan[] = [
     price: 15_000,
     benefits: [
       [
-        'A page of your own with a short address',
-        'Собственная страница с коротким адресом',
-        'Սեփական էջ՝ կարճ հասցեով',
+        'A page of your own with news and opening hours',
+        'Собственная страница с новостями и часами работы',
+        'Սեփական էջ՝ նորություններով և աշխատանքային ժամերով',
       ],
       ['Your logo on the homepage', 'Ваш логотип на главной странице', 'Ձեր լոգոն գլխավոր էջում'],
       ['All that professionals have', 'Всё, что есть у профессионалов', 'Այն ամենը, ինչ ունեն մասնագետները'],
