@@ -126,7 +126,8 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
       key: 'fsec_contacts',
       title: ['Contacts', 'Контакты', 'Կոնտակտներ'],
       attributes: [
-        !!account && field(70, 'contacts', 'contacts', ['Contacts', 'Контакты', 'Կոնտակտներ'], contactsField(account)),
+        !!account &&
+          field(70, 'contacts', 'contacts', ['Contacts', 'Контакты', 'Կոնտակտներ'], contactsField(account, !sent)),
       ],
     },
   ];

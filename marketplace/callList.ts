@@ -20,7 +20,7 @@ const write = ({ country_code: code, contact }: Contact) =>
 /** What an ad can show: its button dials, and nobody is dialled in Skype. */
 const numbersOf = ({ contacts }: Account) => contacts.filter(({ type }) => type !== ContactType.SKYPE);
 
-/** Where nobody has ticked any, or could, an ad has what is on all of them. */
+/** An ad whose seller was never asked has what is on all of them. */
 export const isShownOn = ({ form: { values } }: Ad, { id, isOnAds }: Contact) =>
   values['contacts[]'] ? listOf(values, 'contacts').includes(String(id)) : isOnAds;
 
@@ -47,14 +47,17 @@ export function callList(call: Call, seller: Account, ad?: Ad) {
 }
 
 /** The row of an ad's form in which its numbers are ticked. */
-export function contactsField(seller: Account) {
+export function contactsField(seller: Account, isNew: boolean) {
   const numbers = numbersOf(seller);
+  const onAds = numbers.filter(({ isOnAds }) => isOnAds);
+  // Whoever has changed their number would post without one, and hardly notice.
+  const ticked = isNew && !onAds.length ? numbers.slice(0, 1) : onAds;
   // Who has none yet can tick none: the ad shows those that come.
   if (!numbers.length) return { type: 'hidden', value: 'all' };
   return {
     type: 'contacts',
     multivalue: 1,
     data: Object.fromEntries(numbers.map((contact) => [contact.id, { type: contact.type, value: write(contact) }])),
-    value: numbers.filter(({ isOnAds }) => isOnAds).map(({ id }) => String(id)),
+    value: ticked.map(({ id }) => String(id)),
   };
 }

@@ -1,6 +1,6 @@
 import type { BusinessVerificationStatus } from '../src/common/enums';
 import type { AdValues } from './adFields';
-import type { Query } from './call';
+import type { Query, Texts } from './call';
 import type { Values } from './form';
 import { type Ad, createAds } from './seed/ads';
 import { type Bundle, createBundles } from './seed/bundles';
@@ -105,7 +105,7 @@ export type OwnAd = Ad & {
 export type SentForm = { values: AdValues; photos: { id: number; drawing: string }[] };
 
 /** The time is in milliseconds. */
-export type Device = { device: string; app?: string; place?: string; ip?: string; time: number };
+export type Device = { device: string; app?: string; place?: Texts; ip?: string; time: number };
 
 type ImIDRequest = { phone: string; polls: number };
 

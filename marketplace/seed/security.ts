@@ -1,4 +1,5 @@
 import type { Texts } from '../call';
+import type { Device } from '../state';
 
 /** What an account's person can be told of: a section's title and its options, the last one always on. */
 export const notificationOptions: readonly { title: Texts; options: readonly [key: string, label: Texts][] }[] = [
@@ -26,9 +27,9 @@ export const notificationOptions: readonly { title: Texts; options: readonly [ke
 export const fixedOptions = ['mail_security'];
 
 /** Other devices on which the accounts are signed in. */
-export const otherDevices = [
-  { device: 'Galaxy A15', app: 'Kelvo 1.0', place: 'Gyumri', ip: '212.34.228.14', daysAgo: 2 },
-  { device: 'Chrome, Windows', app: 'kelvo.example', place: 'Yerevan', ip: '', daysAgo: 30 },
+export const otherDevices: readonly (Omit<Device, 'time'> & { daysAgo: number })[] = [
+  { device: 'Galaxy A15', app: 'Kelvo 1.0', place: ['Gyumri', 'Гюмри', 'Գյումրի'], ip: '212.34.228.14', daysAgo: 2 },
+  { device: 'Chrome, Windows', app: 'kelvo.example', place: ['Yerevan', 'Ереван', 'Երևան'], ip: '', daysAgo: 30 },
 ];
 
 export const deletionInfo: readonly Texts[] = [

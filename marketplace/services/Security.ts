@@ -81,7 +81,7 @@ export const Security: Service = {
           user_id: userId,
           device: device || say(texts.browser),
           name: app ?? 'Kelvo',
-          extra: place ?? say(['Yerevan', 'Ереван', 'Երևան']),
+          extra: say(place ?? ['Yerevan', 'Ереван', 'Երևան']),
           ip: ip ?? '127.0.0.1',
           date: day(call, (time ?? Date.now()) / 1000),
           this_device: id === token ? say(texts.thisDevice) : '',
