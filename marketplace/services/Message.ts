@@ -49,8 +49,6 @@ const JOBS = 61;
 
 const otherOf = ({ between }: Conversation, userId: number) => between[between[0] === userId ? 1 : 0];
 
-const find = (call: Call, isIt: (conversation: Conversation) => boolean) => conversationsOf(call).find(isIt);
-
 const timeOf = (call: Call, time: number) => {
   const clock = new Date(time * 1000).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
   return now() - time < DAY ? clock : shortDay(call, time);
@@ -103,7 +101,7 @@ function begin({ state }: Call, between: Conversation['between'], adId?: number)
 }
 
 const setBlocked = (isBlocked: boolean) => (call: Call) => {
-  const conversation = find(call, ({ id }) => id === number(call, 'id'));
+  const conversation = conversationsOf(call).find(({ id }) => id === number(call, 'id'));
   const account = me(call);
   if (!conversation || !account) return { ok: 0, message: call.say(texts.gone) };
   const other = otherOf(conversation, account.id);
@@ -138,7 +136,7 @@ export const Message: Service = {
 
   getInfo(call) {
     const { state, userId = 0 } = call;
-    const conversation = find(call, ({ sid }) => sid === text(call, 'sid'));
+    const conversation = conversationsOf(call).find(({ sid }) => sid === text(call, 'sid'));
     if (!conversation) return { message: call.say(texts.gone) };
     conversation.unreadBy = conversation.unreadBy.filter((id) => id !== userId);
     const { id, between, adId = 0, unreadBy } = conversation;
@@ -165,7 +163,7 @@ export const Message: Service = {
 
   Reply(call) {
     const account = me(call);
-    const conversation = find(call, ({ sid }) => sid === text(call, 'sid'));
+    const conversation = conversationsOf(call).find(({ sid }) => sid === text(call, 'sid'));
     if (!conversation || !account) return { error_msg: call.say(texts.gone) };
     const block = findBlock(account, call.state.accounts.get(otherOf(conversation, account.id)));
     if (block) return { error_msg: call.say(block) };
@@ -176,7 +174,7 @@ export const Message: Service = {
   /** For whoever asks; the other side keeps it. */
   delete(call) {
     const { userId = 0 } = call;
-    const conversation = find(call, ({ id }) => id === number(call, 'id'));
+    const conversation = conversationsOf(call).find(({ id }) => id === number(call, 'id'));
     if (!conversation) return { ok: 0, message: call.say(texts.gone) };
     conversation.deleted = { ...conversation.deleted, [userId]: conversation.messages.length };
     return { ok: 1, unreadMessages: countUnread(call) };
