@@ -148,6 +148,7 @@ test('the settings learn of papers that were still on their way when somebody le
   await field('Tax code').fill('01234567');
   await button('Next').click();
   await pick(page, 'Attach File Certificate', 'blue');
+  await expect(button('Delete Certificate')).toBeVisible();
   await sendSlowly(page, 'User/getCompanyVerificationDocumentsForm', 4000);
   await button('Submit').click();
   await page.keyboard.press('Escape');
