@@ -57,8 +57,9 @@ test('a new price stands beside the old one, with the days on which it changed',
 
   await openAsBuyer(otherPage, '/saved-items');
   await expect(text(otherPage, '18,000 $')).toBeVisible();
-  await expect(text(otherPage, '20,000 $')).toBeVisible();
-  await expect(text(otherPage, '-2,000 $')).toBeVisible();
+  // Since it was saved, and not only since the last change.
+  await expect(text(otherPage, '25,000 $')).toBeVisible();
+  await expect(text(otherPage, '-7,000 $')).toBeVisible();
   await text(otherPage, '18,000 $').click();
   const day = (time: number) =>
     new Date(time * 1000).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });

@@ -48,11 +48,11 @@ function labelsOf(call: Call, ad: Ad) {
 export const adsOf = ({ state }: Call, sellerId: number) =>
   [...state.ads.values()].filter((ad) => ad.sellerId === sellerId && !ad.status);
 
-/** An ad as cards and rows show it. */
-export function adCard(call: Call, ad: Ad) {
+/** An ad as cards and rows show it; to whoever saved it, with what has become of its price since. */
+export function adCard(call: Call, ad: Ad, savedAt?: number) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));
   const priceOf = (dram: number) => convert(dram, ad.currency);
-  const oldPrice = oldPriceOf(ad);
+  const oldPrice = oldPriceOf(ad, savedAt);
   return {
     id: ad.id,
     title: call.say(ad.title),

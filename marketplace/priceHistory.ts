@@ -10,8 +10,11 @@ export type Price = { price: number; time: number };
 export const notePrice = (prices: Price[], price: number): Price[] =>
   !price || prices.at(-1)?.price === price ? prices : [...prices, { price, time: now() }];
 
-/** What an ad cost before, if that can be compared: whoever names no price any more leaves it open. */
-export const oldPriceOf = ({ price, prices }: Ad) => (price ? prices.at(-2)?.price : undefined);
+/** What an ad cost before, or when somebody saved it. Whoever names no price any more leaves nothing to compare. */
+export function oldPriceOf({ price, prices }: Ad, savedAt?: number) {
+  const before = savedAt === undefined ? prices.at(-2) : (prices.findLast(({ time }) => time <= savedAt) ?? prices[0]);
+  return price && before?.price !== price ? before?.price : undefined;
+}
 
 /** The prices of an ad in its own currency, the newest first, once there are several. */
 export const priceHistory = ({ say }: Call, ad: Ad) =>

@@ -32,9 +32,9 @@ const news = (ads: Ad[], since: number) => {
 };
 
 const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
-  ads(call, { id }) {
+  ads(call, { id, since }) {
     const ad = findAd(call, Number(id));
-    return ad && { ...adCard(call, ad), num_new: 0 };
+    return ad && { ...adCard(call, ad, since), num_new: 0 };
   },
   searches: (call, { query = {}, since }) => ({
     ...describeSearch(call, query),
