@@ -53,6 +53,7 @@ test('a business page keeps the pictures that nobody touched, and loses the one 
   market,
 }) => {
   const account = market.state().accounts.get(3)!;
+  account.homepageUntil = Infinity;
   const { text, button, field } = on(page);
   await openSettings(page);
   await text('Business page').click();
@@ -75,6 +76,9 @@ test('a business page keeps the pictures that nobody touched, and loses the one 
   await page.goBack();
   await text('How others see my page').click();
   await expect(text('Ararat Cars')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(button('Ararat Cars')).toBeVisible();
 });
 
 test('a form waits for what the server holds, marks what it refuses, and closes on a refusal of no row', async ({

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import { type BarChartReply, barChartShape } from './BarChartData';
 import {
@@ -40,7 +40,9 @@ const businessApi = api.injectEndpoints({
       getBusinessInfoForm: read<FormSchema>('User', 'getBusinessInfoForm', askedAnew),
       setBusinessInfoForm: post<ServerReply>('User', 'getBusinessInfoForm', business),
       getBusinessPageForm: read<FormSchema>('User', 'getBusinessPageForm', askedAnew),
-      setBusinessPageForm: post<ServerReply>('User', 'getBusinessPageForm', business),
+      setBusinessPageForm: post<ServerReply>('User', 'getBusinessPageForm', {
+        invalidatesTags: alsoOnHomepage(...business.invalidatesTags),
+      }),
       getBusinessAdPagesForm: read<FormSchema>('User', 'getBusinessAdPagesForm', askedAnew),
       setBusinessAdPagesForm: post<ServerReply>('User', 'getBusinessAdPagesForm', business),
       getBusinessHoursForm: read<FormSchema>('User', 'getBusinessHoursForm', askedAnew),

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { onUserMe } from '@/api/arrivals';
-import { rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
 import { type AccountMenuData, accountMenuShape } from './AccountMenuData';
 import { type AccountTypeForm, accountTypeFormShape } from './AccountTypeForm';
@@ -51,7 +51,7 @@ export const userApi = api.injectEndpoints({
         keepUnusedDataFor: 0,
       }),
       saveSettings: post<ServerReply>('User', 'saveSettings', {
-        invalidatesTags: ['Reviews', 'AccountMenu', 'UserInfo'],
+        invalidatesTags: alsoOnHomepage('Reviews', 'AccountMenu', 'UserInfo'),
       }),
       verifyUser: post<ServerReply>('User', 'verify'),
       getNotificationSettings: read<NotificationSection[]>('User', 'getNotificationSettings', {
