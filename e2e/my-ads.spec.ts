@@ -76,7 +76,7 @@ test('each list deletes by the number that the server knows it by, and empties t
   await expect(text("You Don't Have Any Saved Drafts")).toBeVisible();
 
   await tab(page, 'In Review').click();
-  await expect(ad('6-room apartment, 39\u00a0m²')).toBeVisible();
+  await expect(ad('6-room apartment, 102\u00a0m²')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Options' }).filter({ visible: true })).toHaveCount(0);
 
   await tab(page, 'Rejected').click();

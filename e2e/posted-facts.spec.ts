@@ -33,9 +33,12 @@ test('a flat, with its rooms and amenities', async ({ page, otherPage }) => {
   await post(page);
 
   await openApp(otherPage, { language: 'ru', path: '/category/211' });
-  await choose(otherPage, 'Комнаты', '3', 'Сохранить');
   const other = on(otherPage);
+  await choose(otherPage, 'Комнаты', '3', 'Сохранить');
   await expect(other.text('3 комн., 82.5 м²')).toBeVisible();
+  await other.field('Поиск').fill('3-комн. квартира');
+  await other.field('Поиск').press('Enter');
+  await expect(other.text('Транспорт')).toBeVisible();
   await other.text('Light and quiet').click();
   await expect(other.text('15,000,000 ֏')).toBeVisible();
   await expect(other.text('Балкон')).toBeVisible();
@@ -69,6 +72,8 @@ test('a phone that was called new before the form is new everywhere', async ({ p
   await on(page).field('Title').fill('Pixa 10');
   await choose(page, 'Location', 'Shirak', 'Gyumri', 'I deliver');
   await on(page).field('Places').fill('Gyumri');
+  await on(page).field('Price').fill('199,5');
+  await choose(page, '֏', '$', 'Save');
   await post(page);
 
   await openApp(otherPage, { language: 'ru', path: '/category/31' });
@@ -77,6 +82,7 @@ test('a phone that was called new before the form is new everywhere', async ({ p
   await otherPage.getByRole('radio', { name: 'Новое', exact: true }).click();
   await other.text('Сохранить').click();
   await other.text('Pixa 10').click();
+  await expect(other.text('199.5 $')).toBeVisible();
   await expect(other.text('Доставлю: Gyumri')).toBeVisible();
   await expect(other.text('Новое')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { type Call, eachLanguage, type Texts } from './call';
+import { type Call, colon, eachLanguage, type Texts } from './call';
 import { readAmount } from './readAmount';
 import { carBrands, findModel, motorcycleBrands } from './seed/brands';
 import { type Category, conditions, homes } from './seed/categories';
@@ -61,7 +61,7 @@ export const swatches: Record<string, string> = {
 };
 
 export const years: Option[] = Array.from({ length: 40 }, (_, i) => ({ id: 2026 - i, title: String(2026 - i) }));
-export const engineSizes = numbered(['1.4 L', '1.6 L', '2.0 L', '2.5 L', '3.0 L']);
+export const engineSizes = numbered(['1.4', '1.6', '2.0', '2.5', '3.0'].map((size) => withUnit(size, ['L', 'л', 'լ'])));
 export const transmissions = numbered([
   ['Automatic', 'Автомат', 'Ավտոմատ'],
   ['Manual', 'Механика', 'Մեխանիկական'],
@@ -86,7 +86,7 @@ const drives = numbered([
 ]);
 const units = numbered([
   ['km', 'км', 'կմ'],
-  ['miles', 'мили', 'մղոն'],
+  ['miles', 'миль', 'մղոն'],
 ]);
 const KM_IN_MILE = 1.609;
 
@@ -114,9 +114,10 @@ export const schedules = numbered([
   ['Part time', 'Неполный день', 'Կես դրույք'],
   ['Remote', 'Удалённо', 'Հեռավար'],
 ]);
+/** The wider a tire, the flatter. */
 export const tireSizes = numbered(
-  [13, 14, 15, 16, 17, 18].flatMap((rim) =>
-    [165, 175, 185, 195, 205, 215].map((width) => `${width}/${115 - rim * 3 - (width > 190 ? 5 : 0)} R${rim}`),
+  [13, 14, 15, 16, 17, 18].flatMap((rim, i) =>
+    [165, 175, 185, 195].map((width) => `${width + i * 10}/${70 - i * 5} R${rim}`),
   ),
 );
 const deliveries = numbered([
@@ -136,7 +137,7 @@ export const optionsIn = ({ say }: Pick<Call, 'say'>, options: readonly Option[]
 
 /** A choice with something behind it that was typed or chosen for it alone: "I deliver: Gyumri". */
 const withMore = (chosen: Option | undefined, more: Told | undefined): Told | undefined =>
-  chosen && (more ? eachLanguage((say) => `${say(chosen.title)}: ${say(more)}`) : chosen.title);
+  chosen && (more ? eachLanguage((say) => [chosen.title, colon, more].map(say).join('')) : chosen.title);
 
 /** A car that waits abroad stands in no town yet. */
 export const isOnItsWay = (values: AdValues) =>
@@ -451,10 +452,13 @@ export const serviceArea: AdField = {
   id: 4,
   name: 'service_area',
   type: 'dropdown',
-  label: ['Where you work', 'Где вы работаете', 'Որտեղ եք աշխատում'],
+  label: ['Service area', 'Район работы', 'Սպասարկման տարածք'],
   row: (call) => ({ data: placesIn(call), multivalue: 1 }),
   tellEach: (values) => titlesOf([...regions, ...cities], serviceAreaIds(values)),
 };
+
+/** Of land, which is also sold and looked for. */
+const FOR_RENT = '3';
 
 export const priceFrequency: AdField = {
   id: 52,
@@ -466,6 +470,8 @@ export const priceFrequency: AdField = {
     ['daily', 'посуточно', 'օրական'],
   ]),
   row: () => ({ value: 1 }),
+  tell: ({ type = FOR_RENT, price_frequency: id }) =>
+    type === FOR_RENT ? findOption(priceFrequency.options, id)?.title : undefined,
 };
 
 /** What is offered: some categories ask for it before the form, some in it. */

@@ -54,7 +54,7 @@ function detailsOf(call: Call, ad: Ad) {
         poilist: {
           title: say(['Nearby', 'Рядом', 'Մոտակայքում']),
           data: [
-            [say(['Metro station', 'Станция метро', 'Մետրոյի կայարան']), `650 ${metres}`, `8 ${minutes}`],
+            [say(['Bus stop', 'Автобусная остановка', 'Ավտոբուսի կանգառ']), `650 ${metres}`, `8 ${minutes}`],
             [say(['School', 'Школа', 'Դպրոց']), `300 ${metres}`, `4 ${minutes}`],
             [say(['Airport', 'Аэропорт', 'Օդանավակայան']), say(['12 km', '12 км', '12 կմ'])],
           ],

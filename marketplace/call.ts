@@ -6,6 +6,9 @@ export type Texts = readonly [en: string, ru: string, am: string];
 /** What people write stands in every language as they wrote it. */
 export const same = (written: string): Texts => [written, written, written];
 
+/** Between a name and what belongs to it. */
+export const colon: Texts = [': ', ': ', '՝ '];
+
 /** A part of a multipart body: a text, or a file with its type. */
 export type Part = { name: string; value?: string; type?: string; bytes?: Buffer; fileName?: string };
 

@@ -1,6 +1,6 @@
 import { movedUpOf } from './adTerm';
 import type { Call } from './call';
-import { currencies } from './currencies';
+import { currencies, inCurrency } from './currencies';
 import { oldPriceOf } from './priceHistory';
 import { findLabel, highlightOf } from './promotion';
 import type { Ad } from './seed/ads';
@@ -12,11 +12,7 @@ import type { Account, State } from './state';
 
 export const money = (amount: number, sign = '֏') => `${amount.toLocaleString('en-US')} ${sign}`;
 
-/** Dram in another currency. */
-export const convert = (dram: number, currency = 0) => {
-  const { rate, sign } = currencies[currency];
-  return money(Math.round(dram / rate), sign);
-};
+export const convert = (dram: number, currency = 0) => `${inCurrency(dram, currency)} ${currencies[currency].sign}`;
 
 const locales = ['en-GB', 'ru-RU', 'hy-AM'] as const;
 const localeOf = (call: Call) => locales[Number(call.query.lc)] ?? locales[2];

@@ -1,5 +1,5 @@
 import type { DependentEntry, FilterForm, FilterFormRow } from '@/api/endpoints/FilterForm';
-import type { Call } from './call';
+import { type Call, colon } from './call';
 import { currencies } from './currencies';
 import { filterForm } from './filterForms';
 import type { Category } from './seed/categories';
@@ -41,23 +41,24 @@ function labelsOf(data: unknown): [id: string, label: string][] {
   );
 }
 
-function describeChoice({ name, title = '', type, data }: Row, fields: Fields): string | string[] {
+function describeChoice({ say }: Call, { name, title = '', type, data }: Row, fields: Fields): string | string[] {
+  const named = (value: string) => title + say(colon) + value;
   if (type === 'checkbox') return fields[name] === '1' ? title : [];
   if (type === 'range_int' || type === 'range_list') {
     const [from, to] = Object.values(data as Fields).map((bound) => fields[bound]);
     const range = type === 'range_int' ? describeRange(grouped(from), grouped(to)) : describeRange(from, to);
-    return range ? `${title}: ${range}` : [];
+    return range ? named(range) : [];
   }
   const labels = new Map(labelsOf(data));
   const chosen = (fields[name] ?? '').split(',').flatMap((id) => labels.get(id) ?? []);
   // "2, 3" alone could be anything.
-  return chosen.some((label) => /^\d/.test(label)) ? `${title}: ${chosen.join(', ')}` : chosen;
+  return chosen.some((label) => /^\d/.test(label)) ? named(chosen.join(', ')) : chosen;
 }
 
 /** What somebody looks for within a category, in the words of the filters: "Tavra", "≤ 5,000,000 ֏". */
 export function describeChoices(call: Call, fields: Fields, category?: Category): string[] {
   const form = filterForm({ ...call, query: { ...call.query, ...fields } }, category);
-  const choices = rowsOf(form).flatMap((row) => describeChoice(row, fields));
+  const choices = rowsOf(form).flatMap((row) => describeChoice(call, row, fields));
   const price = describePrice(fields.price1, fields.price2, fields.crc);
   return price ? [...choices, price] : choices;
 }

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import type { Call, Query } from './call';
 import { describeChoices } from './describeChoices';
 import { categoryById } from './seed/categories';
-import { cities, regionOf, regions } from './seed/places';
+import { cities, type Place, regionOf, regions } from './seed/places';
 
 /** Not part of what a person looks for. */
 const passing = new Set(['pg', 'b', 'lc', 'userToken', 'viewType', '__lastViewType', 'qtitle']);
@@ -32,14 +32,16 @@ export function describeSearch(call: Call, query: Query) {
   const category = categoryById.get(Number(fields.c));
   const categoryTitle = say(category?.title ?? ['All categories', 'Все категории', 'Բոլոր բաժինները']);
   const placeIds = (fields.n ?? '').split(',').map(Number);
+  const isChosen = ({ id: placeId }: Place) => placeIds.includes(placeId);
   const places = [
-    ...regions.map((region) => ({ id: region.id, title: say(region.title), path: say(region.title) })),
-    ...cities.map((city) => ({
-      id: city.id,
-      title: say(city.title),
-      path: `${say(regionOf(city.id).title)} › ${say(city.title)}`,
-    })),
-  ].filter((place) => placeIds.includes(place.id));
+    ...regions.filter(isChosen).map((region) => [say(region.title), region.id]),
+    ...cities.filter(isChosen).map((city) => [`${say(regionOf(city.id).title)} › ${say(city.title)}`, city.id]),
+  ];
+  // Whoever chose every town of a region looks in the region.
+  const placeNames = regions.flatMap((region) => {
+    const { cities: own = [] } = region;
+    return isChosen(region) || own.every(isChosen) ? region : own.filter(isChosen);
+  });
   return {
     id,
     real_id: id + 1,
@@ -47,7 +49,7 @@ export function describeSearch(call: Call, query: Query) {
     subtitle: [
       fields.q && categoryTitle,
       ...describeChoices(call, fields, category),
-      ...places.map(({ title }) => title),
+      ...placeNames.map((place) => say(place.title)),
     ]
       .filter(Boolean)
       .join(', '),
@@ -56,7 +58,7 @@ export function describeSearch(call: Call, query: Query) {
         Object.entries(fields).map(([name, value]) => [name, name === 'q' ? value : readIds(value)]),
       ),
       c: category ? [categoryTitle, category.id] : '-1',
-      ...(places.length && { n: places.map((place) => [place.path, place.id]) }),
+      ...(places.length && { n: places }),
     },
   };
 }

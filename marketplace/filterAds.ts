@@ -18,8 +18,9 @@ const inDram = (amount: string, currency: unknown) => Number(amount) * (currenci
 
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
-/** A word counts from its beginning, a number only as a whole: "2" is no "28". */
-const asSearched = (word: string) => (/^\p{N}+$/u.test(word) ? ` ${word} ` : ` ${word}`);
+/** A number counts as a whole ("2" is no "28"), a word from its beginning; a Russian one in whatever case it stands. */
+const asSearched = (word: string) =>
+  /^\p{N}+$/u.test(word) ? ` ${word} ` : ` ${word.replace(/(?<=[а-яё]{3})[аеёийоуыьюя]+$/, '')}`;
 
 const wordsOfAds = new WeakMap<Ad, string>();
 
@@ -27,13 +28,13 @@ const wordsOfAds = new WeakMap<Ad, string>();
 function searchableText(ad: Ad) {
   const known = wordsOfAds.get(ad);
   if (known !== undefined) return known;
-  const city = cities.find(({ id }) => id === ad.cityId)?.title ?? [];
+  const city = cities.find(({ id }) => id === ad.cityId);
   const category = categoryById.get(ad.categoryId);
   const texts: (Texts | string | readonly string[])[] = [
     ad.title,
     category?.title ?? '',
     categoryById.get(category?.parent ?? 0)?.title ?? '',
-    city,
+    ...(city ? [city.title, regionOf(city.id).title] : []),
     ...ad.brief,
     // A number alone could be of anything: rooms, a floor.
     ...ad.attributes
@@ -76,7 +77,7 @@ const tests: Record<string, CreateTest> = {
   },
   price2: (value, { crc }) => {
     const to = inDram(value, crc);
-    return ({ price }) => price <= to;
+    return ({ price }) => !!price && price <= to;
   },
   sqprice1: (value, { crc }) => {
     const from = inDram(value, crc);
@@ -135,7 +136,7 @@ export function searchAds(state: State, query: Query): Ad[] {
 const codeOf = ({ filters }: Ad, name: string, without: number) => filters[name]?.[0] ?? without;
 
 const orders: Record<string, (a: Ad, b: Ad) => number> = {
-  1: (a, b) => a.price - b.price,
+  1: (a, b) => (a.price || Infinity) - (b.price || Infinity),
   2: (a, b) => b.price - a.price,
   4: (a, b) => codeOf(b, 'year', 0) - codeOf(a, 'year', 0),
   5: (a, b) => codeOf(a, 'mileage', Infinity) - codeOf(b, 'mileage', Infinity),

@@ -1,5 +1,5 @@
 import type { Call } from './call';
-import { currencies } from './currencies';
+import { inCurrency } from './currencies';
 import type { Ad } from './seed/ads';
 import { now } from './time';
 
@@ -24,7 +24,7 @@ export const priceHistory = ({ say }: Call, ad: Ad) =>
       .map(({ price, time }) => ({
         created: time,
         currency: ad.currency ?? 0,
-        price: Math.round(price / currencies[ad.currency ?? 0].rate).toLocaleString('en-US'),
+        price: inCurrency(price, ad.currency),
       }))
       .reverse(),
   };

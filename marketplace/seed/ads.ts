@@ -1,4 +1,4 @@
-import { type AdValues, amenities, fuels, jobs, schedules, type Told } from '../adFields';
+import { type AdValues, amenities, fuels, jobs, schedules, tireSizes, type Told, years } from '../adFields';
 import { same, type Texts } from '../call';
 import { describeAd } from '../describeAd';
 import { type Random, seeded } from '../random';
@@ -144,7 +144,10 @@ function fillIn({ id: category, title }: Category, id: number, random: Random): 
   if (category === 12) {
     const brand = random.pick(carBrands);
     const model = random.pick(brand.models);
-    const [year, mileage, colour] = [random.between(2004, 2026), random.between(4, 240) * 1000, random.between(1, 5)];
+    const year = random.between(2004, years[0].id);
+    const age = years[0].id - year;
+    const mileage = age * random.between(4, 24) * 1000;
+    const colour = random.between(1, 5);
     return {
       title: same(`${brand.title} ${model.title}, ${year}`),
       values: {
@@ -157,12 +160,14 @@ function fillIn({ id: category, title }: Category, id: number, random: Random): 
         car_reg_type: pickFor(id, 3),
         engine_type: pickFor(id + 1, fuels.length),
         body_type: pickFor(id + 2, 5),
-        condition,
+        condition: String(conditions[Math.min(Math.ceil(age / 3), 2)].id),
       },
     };
   }
   if (homes.includes(category)) {
-    const [rooms, area, floor] = [random.between(1, 6), random.between(28, 180), random.between(1, 16)];
+    const rooms = random.between(1, 6);
+    const area = 12 + rooms * random.between(14, 28);
+    const floor = random.between(1, 16);
     const isHouse = category === 22;
     const home: Texts = isHouse ? ['house', 'дом', 'առանձնատուն'] : ['apartment', 'квартира', 'բնակարան'];
     return {
@@ -189,7 +194,7 @@ function fillIn({ id: category, title }: Category, id: number, random: Random): 
       ...(jobs.includes(category) ? { schedule: pickFor(id, schedules.length), experience: String(id % 11) } : {}),
       ...(category in otherStories ? {} : { condition }),
       ...(category === 131 && { car_compat: `${brand}:${model}:${model}${pickFor(id + 2, 3)}` }),
-      ...(category === 132 && { tire_size: pickFor(id, 36) }),
+      ...(category === 132 && { tire_size: pickFor(id, tireSizes.length) }),
     },
   };
 }
@@ -209,10 +214,10 @@ function datedPrices(id: number, price: number, rounding: number, random: Random
   };
 }
 
-/** A street and its number for homes, and for some others. */
+/** The form asks for a street and its number only where a home is. */
 function fillInAddress(category: number, id: number, { latitude, longitude }: Place) {
+  if (!homes.includes(category)) return undefined;
   const random = seeded(id + 9);
-  if (!homes.includes(category) && !random.chance(0.2)) return undefined;
   const [street] = random.pick(streetTitles);
   return { 'address[]': ['0', street, String(random.between(1, 60)), '', `${latitude},${longitude}`] };
 }

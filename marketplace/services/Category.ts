@@ -32,7 +32,12 @@ function optionsOf(call: Call, category?: CategoryRow) {
   };
 }
 
-const millions = (price: number) => (price < 1_000_000 ? `${Math.round(price / 1000)}K ֏` : `${price / 1_000_000}M ֏`);
+/** The lowest price among some ads: "350K ֏", "14.5M ֏". */
+function shortPrice({ say }: Call, ads: Ad[]) {
+  const price = Math.min(...ads.flatMap((ad) => ad.price || []));
+  if (price === Infinity) return say(['No price', 'Без цены', 'Առանց գնի']);
+  return price < 1_000_000 ? `${Math.ceil(price / 1000)}K ֏` : `${Math.round(price / 10_000) / 100}M ֏`;
+}
 
 /** Ads that stand close together share a marker with the lowest price. */
 function markersOf(call: Call, ads: Ad[]): MapMarkerData[] {
@@ -46,7 +51,7 @@ function markersOf(call: Call, ads: Ad[]): MapMarkerData[] {
   }
   return [...spots.values()].slice(0, MARKERS).map((group) => ({
     ...at(group[0]),
-    label: millions(Math.min(...group.map(({ price }) => price))),
+    label: shortPrice(call, group),
     count: group.length,
     highlight: group.some(highlightOf) ? 1 : 0,
     data: group.map((ad) => adCard(call, ad)),
@@ -91,7 +96,7 @@ export const Category: Service = {
     const sections = [
       {
         key: 'top',
-        title: say(['Top ads', 'Топ объявления', 'Թոփ հայտարարություններ']),
+        title: say(['Top ads', 'Топ-объявления', 'Թոփ հայտարարություններ']),
         highlight: 1,
         data: titled ? cards(top) : [],
       },
