@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, shot, test } from './fixtures';
+import { button, words } from './seen';
+import { editAd, openOwnAds } from './ways';
 
 const searches = (market: Marketplace) => market.requests('Category/getSectionItems').map(({ query }) => query);
 const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' });
@@ -21,6 +23,29 @@ test('the feed leads to searches, and coming home leaves none under way', async 
   await expect.poll(() => searches(market).at(-1)).toMatchObject({ c: '10' });
   expect(searches(market)).toHaveLength(2);
   expect(market.requests('App/init')).toHaveLength(1);
+});
+
+test('an ad that its owner changes or takes off sale is the same on the homepage', async ({ page }) => {
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const card = button(page, /^3,000,000 ֏ Tavra City, 2009/);
+  await openOwnAds(page);
+  await editAd(page);
+  await page.getByRole('textbox', { name: 'Price' }).fill('3000000');
+  await button(page, 'Next').click();
+  await button(page, 'Save').click();
+  await expect(button(page, /^Active/)).toBeVisible();
+  await tab('Home').click();
+  await expect(card).toBeVisible();
+
+  await tab('Profile').click();
+  await button(page, 'Options').first().click();
+  await button(page, 'Deactivate').click();
+  await expect(words(page, 'Deactivate Your Ad')).toBeVisible();
+  await button(page, 'Deactivate').last().click();
+  await expect(words(page, 'Active  37')).toBeVisible();
+  await tab('Home').click();
+  await expect(button(page, 'Vehicles')).toBeVisible();
+  await expect(card).toHaveCount(0);
 });
 
 test('a start that fails says so, and the next try brings the feed', async ({ page, market }) => {

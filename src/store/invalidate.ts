@@ -6,6 +6,11 @@ export const invalidateAppInit = () => {
   store.dispatch(api.util.invalidateTags(['AppInit']));
 };
 
+/** Once a change has got through, not after a failure: see `alsoOnHomepage`. */
+export const invalidateHomepage = () => {
+  store.dispatch(api.util.invalidateTags(['Homepage']));
+};
+
 /** While signed in, this asks for the current user again. */
 export const invalidateUserData = () => {
   store.dispatch(api.util.invalidateTags(['UserData']));

@@ -9,6 +9,7 @@ import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { sendPurchase } from '@/screens/wallet/paying/sendPurchase';
 import { copiesSettled, copySent, findCopies, setItemDraftData } from '@/store/itemSlice';
+import { invalidateHomepage } from '@/store/invalidate';
 import { fromCopy } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
 import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
@@ -65,6 +66,7 @@ export function showOutcome(navigation: Navigation, formId: number, reply: Reply
   const outcome = readOutcome(Object.keys(reply).length ? reply : posted());
   store.dispatch(copiesSettled({ formId }));
   if (!outcome.isRefused && !isFromMyAds(navigation)) store.dispatch(setItemDraftData(null));
+  if (!outcome.isRefused) invalidateHomepage();
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
 }
 

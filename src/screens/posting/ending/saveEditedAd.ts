@@ -9,6 +9,7 @@ import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum } from '@/common/enums';
 import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
+import { invalidateHomepage } from '@/store/invalidate';
 import { updatePendingItemsData, updateRejectedItemsData } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
@@ -67,6 +68,7 @@ export async function saveEditedAd(navigation: Navigation, { editId = '', mode, 
     const message = reply.message || info || i18n.t('something_went_wrong');
     openRoute(navigation, 'ItemAddConfirmationScreen', { title, info, message });
   } else {
+    invalidateHomepage();
     leaveEditing(navigation);
   }
 }

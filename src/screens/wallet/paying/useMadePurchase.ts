@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { api } from '@/api/api';
 import { useAppSelector } from '@/store/hooks';
+import { invalidateHomepage } from '@/store/invalidate';
 import { isMade, purchaseEnded } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
 
@@ -18,7 +18,7 @@ export function useMadePurchase(what: string, goOn: () => void) {
     if (!isMade(store.getState().purchases, what)) return;
     store.dispatch(purchaseEnded(what));
     // As its answer would have done.
-    store.dispatch(api.util.invalidateTags(['Homepage']));
+    invalidateHomepage();
     goOn();
   });
   useEffect(() => {
