@@ -47,7 +47,7 @@ test('a flat, with its rooms and amenities', async ({ page, otherPage }) => {
 
 test('a car that is still on its way names no town, and is found by its colour', async ({ page, otherPage }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
-  const { text, field } = on(page);
+  const { field } = on(page);
   await chooseCategory(page, 'Vehicles', 'Cars', 'For sale');
   await choose(page, 'Make', 'Norde', 'Save', 'Model', 'N5', 'Year', '2020', 'Colour', 'Red', 'Save');
   await field('Mileage').fill('50 000');

@@ -306,7 +306,7 @@ const area: AdField = {
   name: 'area',
   type: 'number',
   label: ['Area, m²', 'Площадь, м²', 'Մակերես, մ²'],
-  row: () => ({ maxlength: 6 }),
+  row: () => ({ maxlength: 8 }),
   brief: (told) => withUnit(told as string, ['m²', 'м²', 'մ²']),
   filters: { area: numberIn('area') },
 };
@@ -426,7 +426,7 @@ const jobFields: AdField[] = [
     name: 'experience',
     type: 'number',
     label: ['Experience, years', 'Опыт, лет', 'Փորձ, տարի'],
-    row: () => ({ maxlength: 2 }),
+    row: () => ({ maxlength: 4 }),
     filters: { experience: numberIn('experience') },
   },
 ];
@@ -502,7 +502,7 @@ const kindOf = ({ subTypes = [] }: Category): AdField => ({
   filters: { sid: numberIn('ad_sub_type') },
 });
 
-const flats = [211, 212];
+export const flats = [211, 212];
 const things = [131, 132, 31, 32, 41, 42, 50];
 export const cars = [12, 14];
 export const jobs = [61, 62];

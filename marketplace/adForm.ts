@@ -4,6 +4,7 @@ import {
   cars,
   compatibleCars,
   detailsOf,
+  flats,
   jobs,
   offerOf,
   optionsIn,
@@ -27,8 +28,6 @@ type Section = { key: string; title?: Texts; attributes: (Attribute | false)[] }
 
 /** Placing an ad costs something here. */
 export const PAID: Partial<Record<number, number>> = { 61: 2000, 70: 1000 };
-
-const flats = [211, 212];
 
 /** Labels that are numbers come as a list, which keeps their order. */
 const describeOptions = (call: Call, options: NonNullable<AdField['options']>) =>

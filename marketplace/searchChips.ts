@@ -51,7 +51,7 @@ export function searchChips(call: Call, category?: Category): MenuStripChip[] {
 
   return [
     priceChip(call),
-    ...(category && (category.id === 21 || homes.includes(category.id))
+    ...(category && homes.includes(category.id)
       ? [picker(call, 'rooms', ['Rooms', 'Комнаты', 'Սենյակներ'], rooms)]
       : []),
     ...(isCars ? [picker(call, 'color', ['Colour', 'Цвет', 'Գույն'], colours, { icons: swatches })] : []),

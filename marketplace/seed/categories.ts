@@ -253,4 +253,4 @@ export const withChildren = (id: number): number[] => [
 ];
 
 /** Where ads are for flats and houses. */
-export const homes = [211, 212, 22];
+export const homes = [21, 211, 212, 22];
