@@ -135,11 +135,12 @@ test('places, prices, years, chips and the order are really applied', async ({ p
 
 test('Apply leaves an untouched search alone', async ({ page, market }) => {
   await openFilters(page, 70);
-  const before = asked(market).length;
+  // The results, and the form of the filters.
+  await expect.poll(() => asked(market)).toHaveLength(2);
   await visible(page).button('Apply').click();
   await expect(visible(page).button('Filters')).toBeVisible();
   await page.waitForTimeout(500);
-  expect(asked(market).length).toBe(before);
+  expect(asked(market)).toHaveLength(2);
 });
 
 test('on a broken line the filters can be had by trying again, and the old ones take no choices', async ({

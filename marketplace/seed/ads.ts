@@ -158,7 +158,8 @@ function fillIn({ id: category, title }: Category, id: number, random: Random): 
         mileage: String(mileage),
         colour: String(colour),
         car_reg_type: pickFor(id, 3),
-        engine_type: pickFor(id + 1, fuels.length),
+        // The last ones are too young for an old car.
+        engine_type: pickFor(id + 1, age < 10 ? fuels.length : 2),
         body_type: pickFor(id + 2, 5),
         condition: String(conditions[Math.min(Math.ceil(age / 3), 2)].id),
       },

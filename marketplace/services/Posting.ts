@@ -100,12 +100,9 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
   /** What nobody has changed keeps its other languages. */
   const written = (text: unknown, held?: Texts) => (held && text === call.say(held) ? held : same(String(text ?? '')));
   const made = eachLanguage((say) => facts.attributes.map(({ value = '' }) => say(value)).join(' '));
-  const addressIn = ({ values }: SentForm) => listOf(values, 'address').join();
-  const isMoved = before?.cityId !== facts.cityId || (before && addressIn(before.form) !== addressIn(form));
   return {
     ...before,
     ...facts,
-    ...(before && !isMoved && { latitude: before.latitude, longitude: before.longitude }),
     id,
     sellerId: call.userId ?? 0,
     title: title || !made[0] ? written(title, before?.title) : made,
