@@ -109,6 +109,17 @@ test('the categories open level by level down to a search', async ({ page, marke
   await expect(page.getByRole('button', { name: 'Business pages' }).last()).toBeVisible();
 });
 
+test('whoever follows a business counts at once, on its page and in the directory', async ({ page }) => {
+  await openApp(page, { signedInAs: 'private' });
+  await button(page, 'Business pages').click();
+  await expect(words(page, 'Followers: 217')).toBeVisible();
+  await words(page, 'Nairi Homes').click();
+  await button(page, 'Add to Favorites').first().click();
+  await expect(words(page, '218 followers')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(words(page, 'Followers: 218')).toBeVisible();
+});
+
 test('the directory pages, and a search while a page loads is not lost', async ({ page, market }) => {
   const asked = () => market.requests('Business/getDirectory').map(({ query }) => query);
   // The newest plan comes first: page 1 at once, page 2 late.

@@ -20,13 +20,15 @@ const choiceShapes: Omit<Shape<SavedListPage<SavedAd>>, 'list'> = {
 /** Other lists, which people scroll through as they press hearts, know nothing of them. */
 const saved = { touches: ['AppInit', 'Saves'] } as const;
 const hearts = { ...saved, invalidatesTags: ['Saves'] } as const;
+/** A seller's page tells how many follow it. */
+const following = { touches: [...saved.touches, 'UserInfo'], invalidatesTags: ['Saves', 'UserInfo'] } as const;
 
 export const savedItemsApi = api.injectEndpoints({
   endpoints: (build) => {
     const { act, post, read, toggle } = rows(build);
     return {
       getToggleSavedAd: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedAd', hearts),
-      getToggleSavedUser: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedUser', hearts),
+      getToggleSavedUser: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedUser', following),
       getToggleSavedSearch: toggle<ServerReply, { id: Id; s?: 0 | 1 }>('User', 'toggleSavedSearch', hearts),
       getFavoriteAds: read<SavedListPage<SavedAd>, { category?: Id; order?: Id }>('User', 'getFavoriteAds', {
         shape: { list: [itemCardShape], ...choiceShapes },

@@ -17,7 +17,7 @@ export const searchApi = api.injectEndpoints({
       getBusinessDirector: read<BusinessDirectory, { pg: number; [filter: string]: unknown }>(
         'Business',
         'getDirectory',
-        { shape: businessDirectoryShape, accepts: ['empty'], providesTags: ['AppInit'] },
+        { shape: businessDirectoryShape, accepts: ['empty'], providesTags: ['AppInit', 'UserInfo'] },
       ),
     };
   },
