@@ -114,10 +114,10 @@ export const schedules = numbered([
   ['Part time', 'Неполный день', 'Կես դրույք'],
   ['Remote', 'Удалённо', 'Հեռավար'],
 ]);
-/** The wider a tire, the flatter. */
+/** Larger rims have wider and flatter tires. */
 export const tireSizes = numbered(
   [13, 14, 15, 16, 17, 18].flatMap((rim, i) =>
-    [165, 175, 185, 195].map((width) => `${width + i * 10}/${70 - i * 5} R${rim}`),
+    [155, 165, 175, 185, 195, 205].map((width) => `${width + i * 10}/${70 - i * 5} R${rim}`),
   ),
 );
 const deliveries = numbered([

@@ -2,6 +2,7 @@ import type { DependentEntry, FilterForm, FilterFormRow } from '@/api/endpoints/
 import { type Call, colon } from './call';
 import { currencies } from './currencies';
 import { filterForm } from './filterForms';
+import { readAmount } from './readAmount';
 import type { Category } from './seed/categories';
 
 type Fields = Record<string, string>;
@@ -11,7 +12,7 @@ type Row = Omit<FilterFormRow, 'data'> & { data?: unknown };
 export const describeRange = (from = '', to = '') =>
   from && to ? `${from} – ${to}` : from ? `≥ ${from}` : to && `≤ ${to}`;
 
-const grouped = (amount = '') => (Number(amount) ? Number(amount).toLocaleString('en-US') : amount);
+const grouped = (amount = '') => readAmount(amount)?.toLocaleString('en-US') ?? amount;
 
 export const describePrice = (from: string | undefined, to: string | undefined, currency: unknown) => {
   const range = describeRange(grouped(from), grouped(to));

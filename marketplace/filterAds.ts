@@ -3,6 +3,7 @@ import { fieldsOf } from './adFields';
 import type { Query, Texts } from './call';
 import { hasVerifiedSign } from './cards';
 import { currencies } from './currencies';
+import { readAmount } from './readAmount';
 import type { Ad } from './seed/ads';
 import { categories, categoryById, withChildren } from './seed/categories';
 import { cities, regionOf } from './seed/places';
@@ -115,7 +116,8 @@ function testAttribute(name: string, value: string): Test | undefined {
 /** The ads that fit the parameters of a search; parameters that say nothing about ads are passed over. */
 export function filterAds({ ads, accounts }: State, query: Query, among: Iterable<Ad> = ads.values()): Ad[] {
   const wanted = Object.entries(query).flatMap(([name, given]) => {
-    const value = String(given);
+    // A bound, which people write as they like.
+    const value = /[12]$/.test(name) ? String(readAmount(given) ?? '') : String(given);
     if (!value) return [];
     return (name in tests ? tests[name](value, query, accounts) : testAttribute(name, value)) ?? [];
   });
