@@ -253,6 +253,8 @@ test('after a reset the field says what is still searched for', async ({ page, m
   await expect(field).toHaveValue('');
 
   await field.fill('tav');
+  // What others look for, which the suggestions replace, has the same word.
+  await expect(text('Tavra City')).toBeVisible();
   await text('Tavra').click();
   await expect(field).toHaveValue('Tavra');
   market.plan({ method: 'Category/getSectionItems', times: 1, merge: { list: [], count: 0 } });
