@@ -157,6 +157,10 @@ test('an account is deleted by password and code: nobody signs in to it again, a
 
   await openApp(otherPage, { path: '/saved-items', signedInAs: 'professional' });
   await expect(button(otherPage, 'Similar Ads').first()).toBeVisible();
+  await tab(otherPage, 'Profile').click();
+  await button(otherPage, 'Leave a review').click();
+  await expect(button(otherPage, 'Write a Review: Mariam Grigoryan')).toBeVisible();
+  await expect(button(otherPage, 'Write a Review: Ani Sargsyan')).toHaveCount(0);
 });
 
 test('whoever thinks better of deleting while the password is checked is asked for no code', async ({

@@ -161,6 +161,8 @@ test('a new account by phone: code, name and password, then the login', async ({
   await button(page, 'Create an Account').click();
   await enterPassword(page, '099123456', 'nare-local');
   await expectSession(page, 'Nare Avagyan');
+  const { accounts, sessions } = market.state();
+  expect([...sessions.values()].filter((id) => id === accounts.size)).toHaveLength(1);
 });
 
 test('a new account by e-mail starts with an empty field and a code of its own', async ({ page, market }) => {

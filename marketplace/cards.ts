@@ -100,6 +100,8 @@ export const averageOf = (reviews: Review[]) =>
     ? Math.round((reviews.reduce((sum, { rating }) => sum + rating, 0) / reviews.length) * 10) / 10
     : undefined;
 
+const canBeCalled = ({ takesCalls, contacts }: Account) => takesCalls && contacts.some(({ isOnAds }) => isOnAds);
+
 /** A person as cards and reviews show them. */
 export function userCard(call: Call, person: Account) {
   const reviews = publicReviewsOf(call, person);
@@ -119,7 +121,7 @@ export function userCard(call: Call, person: Account) {
     rating: averageOf(reviews),
     review_count: reviews.length,
     // The first three advise people to call instead.
-    responseLevel: person.takesCalls || person.responseLevel > 3 ? person.responseLevel : 0,
+    responseLevel: canBeCalled(person) || person.responseLevel > 3 ? person.responseLevel : 0,
     // The same in the words of an ad's page.
     avatartype: isBusiness ? 1 : 0,
     rating_count: reviews.length,

@@ -1,5 +1,7 @@
 import type { Call } from './call';
 
-/** A seller by number, or by the short name of a business. */
+/** Whoever is still here, by number, or by the short name of a business. */
 export const findPerson = ({ state }: Call, id: unknown) =>
-  state.accounts.get(Number(id)) ?? [...state.accounts.values()].find(({ cname }) => !!cname && cname === id);
+  [...state.accounts.values()].find(
+    (account) => !account.isDeleted && (account.id === Number(id) || (!!account.cname && account.cname === id)),
+  );

@@ -161,14 +161,15 @@ const questions = [
   'Is it new?',
 ];
 
-/** Four pages for the professional seller; the newest one came with a resume. */
+/** Four pages for the professional seller, who hasn't answered the newest three; the first of these came with a resume. */
 const inbox = (adIds: number[], senders: number[]) =>
   Array.from({ length: 75 }, (_, i): Conversation => {
+    const isNew = i < 3;
     const question = questions[i % questions.length];
-    const conversation = talk(100 + i, [senders[i % senders.length], 2], i % 3 ? [question, 'OK'] : [question]);
-    if (i > 2) return conversation;
-    const [first, ...others] = conversation.messages;
-    const messages = [{ ...first, isFirst: true, hasResume: i === 0 }, ...others];
+    const texts = isNew || i % 3 === 0 ? [question] : [question, 'OK'];
+    const conversation = talk(100 + i, [senders[i % senders.length], 2], texts);
+    if (!isNew) return conversation;
+    const messages = conversation.messages.map((first) => ({ ...first, isFirst: true, hasResume: i === 0 }));
     return { ...conversation, adId: adIds[i], messages, unreadBy: [2] };
   });
 

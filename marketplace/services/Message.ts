@@ -87,6 +87,9 @@ function getAddressee(call: Call): { seller?: Account; adId?: number; isJob?: bo
   return { seller: call.state.accounts.get(ad.sellerId), adId: ad.id, isJob: ad.categoryId === JOBS };
 }
 
+/** What is told where nobody would get the message. */
+const nobody = ({ query }: Call) => (query.uid ? texts.blocked : texts.noAd);
+
 /** Why two people can't write to each other. */
 function findBlock(account: Account, other?: Account) {
   if (!other || other.isDeleted || other.blocked.includes(account.id)) return texts.blocked;
@@ -187,7 +190,7 @@ export const Message: Service = {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
     const { seller, isJob } = getAddressee(call);
-    if (!seller) return { error_msg: call.say(texts.noAd) };
+    if (!seller) return { error_msg: call.say(nobody(call)) };
     return {
       0: {
         your_name: { name: 'your_name', type: 'text', label: call.say(texts.name) },
@@ -202,7 +205,7 @@ export const Message: Service = {
   send(call) {
     const account = me(call);
     const { seller, adId, isJob } = getAddressee(call);
-    if (!account || !seller) return { error_msg: call.say(account ? texts.noAd : signedOut) };
+    if (!account || !seller) return { error_msg: call.say(account ? nobody(call) : signedOut) };
     if (seller === account) return { error_msg: call.say(texts.oneself) };
     const { your_name: name, your_message: message, attach_my_resume: attached } = call.body;
     if (!String(message ?? '').trim())

@@ -81,7 +81,7 @@ function suggested(call: Call) {
       return !left(call).some((review) => between.includes(review.userId) && review.time >= lastTime);
     })
     .map(({ between }) => between[between[0] === userId ? 1 : 0]);
-  return [...new Set(ids)].flatMap((id) => state.accounts.get(id) ?? []);
+  return [...new Set(ids)].flatMap((id) => findPerson(call, id) ?? []);
 }
 
 /** The part of the service User that is about what people say of each other. */

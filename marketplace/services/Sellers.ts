@@ -80,7 +80,7 @@ function userOf(call: Call, seller: Account, ads: Ad[]) {
 function getInfo(call: Call) {
   const { say, state, query, userId } = call;
   const seller = findPerson(call, query.id || query.cname);
-  if (!seller || seller.isDeleted) return { list: [], isLastPage: 1, message: say(texts.noSuchUser) };
+  if (!seller) return { list: [], isLastPage: 1, message: say(texts.noSuchUser) };
   // Once for each opening of the page.
   if (query.reset_saved_info) {
     forgetNewAds(call, seller.id);

@@ -115,7 +115,9 @@ export const SignIn: Service = {
     // Somebody else may have been quicker.
     if (findAccount(call, sent.to)) return { error_msg: { message: call.say(texts.taken) } };
     call.state.sentCodes.delete(hash);
-    return openSession(call, addAccount(call, text(call, 'name'), sent.to, text(call, 'password')));
+    addAccount(call, text(call, 'name'), sent.to, text(call, 'password'));
+    // The app only looks whether there is one, and has people sign in next: a session would stay in their list unused.
+    return { userToken: hash };
   },
 
   resetPasswordSendCode(call) {
