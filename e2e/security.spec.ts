@@ -122,6 +122,8 @@ test('an account is deleted by password and code: nobody signs in to it again, a
   const { ads, accounts } = market.state();
   const ad = [...ads.values()].find(({ sellerId }) => sellerId === 1);
   accounts.get(2)?.saved.ads.unshift({ id: String(ad?.id), user_note: null, since: 0 });
+  await openApp(otherPage, { path: `/item/${ad?.id}`, signedInAs: 'professional' });
+  await expect(button(otherPage, 'Message')).toBeVisible();
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Delete account', 'Continue');
   const password = page.getByLabel('Current Password').filter({ visible: true });
@@ -155,6 +157,9 @@ test('an account is deleted by password and code: nobody signs in to it again, a
   await page.keyboard.press('Enter');
   await expect(message(page)).toContainText('Wrong login or password');
 
+  // Whoever still has the ad open is told in words, not that the connection failed.
+  await button(otherPage, 'Message').click();
+  await expect(otherPage.getByText('This ad is no longer here.')).toBeVisible();
   await openApp(otherPage, { path: '/saved-items', signedInAs: 'professional' });
   await expect(button(otherPage, 'Similar Ads').first()).toBeVisible();
   await tab(otherPage, 'Profile').click();

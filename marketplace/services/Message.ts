@@ -190,7 +190,7 @@ export const Message: Service = {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
     const { seller, isJob } = getAddressee(call);
-    if (!seller) return { error_msg: call.say(nobody(call)) };
+    if (!seller) return { message: call.say(nobody(call)) };
     return {
       0: {
         your_name: { name: 'your_name', type: 'text', label: call.say(texts.name) },

@@ -88,7 +88,7 @@ function suggested(call: Call) {
 export const Reviews: Service = {
   getReviews(call) {
     const person = findPerson(call, text(call, 'id'));
-    if (!person) return { error_msg: call.say(texts.nobody) };
+    if (!person) return { list: [], isLastPage: 1, message: call.say(texts.nobody) };
     const reviews = publicReviewsOf(call, person);
     const share = (stars: number) =>
       Math.round((reviews.filter(({ rating }) => rating === stars).length / reviews.length) * 100);
@@ -145,7 +145,7 @@ export const Reviews: Service = {
     const account = me(call);
     const person = findPerson(call, text(call, 'id'));
     if (!account) return { logout: 1 };
-    if (!person) return { error_msg: say(texts.nobody) };
+    if (!person) return { message: say(texts.nobody) };
     if (!account.contacts.some(({ type }) => type === 0)) return { errorMessage: say(texts.noPhone) };
     return {
       0: {
