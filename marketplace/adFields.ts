@@ -34,7 +34,7 @@ export type AdField = {
 
 const numbered = (titles: readonly (Texts | string)[]): Option[] => titles.map((title, i) => ({ id: i + 1, title }));
 
-export const textOf = (values: AdValues, name: string) => String(values[name] ?? '');
+const textOf = (values: AdValues, name: string) => String(values[name] ?? '');
 export const listOf = (values: AdValues, name: string) => [values[`${name}[]`] ?? []].flat();
 
 /** The amount or the id that came for a field. */
@@ -448,7 +448,7 @@ export const placesIn = ({ say }: Pick<Call, 'say'>) => {
 export const serviceAreaIds = (values: AdValues) =>
   listOf(values, 'service_area').map((place) => Number(place.split(',')[1] ?? place));
 
-export const serviceArea: AdField = {
+const serviceArea: AdField = {
   id: 4,
   name: 'service_area',
   type: 'dropdown',
@@ -460,7 +460,7 @@ export const serviceArea: AdField = {
 /** Of land, which is also sold and looked for. */
 const FOR_RENT = '3';
 
-export const priceFrequency: AdField = {
+const priceFrequency: AdField = {
   id: 52,
   name: 'price_frequency',
   type: 'dropdown',

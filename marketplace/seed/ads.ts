@@ -13,7 +13,7 @@ import { paidFor, type Promotion, type ServiceName, urgentId } from './promotion
 import { streetTitles } from './streets';
 
 /** With a value, or with several. */
-export type AdAttribute = { name: Texts; value?: Told; each: Told[] };
+type AdAttribute = { name: Texts; value?: Told; each: Told[] };
 
 export type Ad = {
   id: number;
