@@ -99,10 +99,20 @@ const tests: Record<string, CreateTest> = {
   },
 };
 
-const known = new Set(categories.flatMap(fieldsOf).flatMap(({ filters = {} }) => Object.keys(filters)));
+/** The categories that a search looks in. */
+function categoriesIn({ c }: Query) {
+  const ids = new Set(idsOf(String(c ?? '')).flatMap(withChildren));
+  return categories.filter(({ id }) => ids.has(id));
+}
 
-/** Any other name by which ads can be found: one of several values, or the bounds `year1` and `year2`. */
-function testAttribute(name: string, value: string): Test | undefined {
+/**
+ * Any other name by which ads can be found: one of several values, or the bounds `year1` and `year2`. What the category
+ * doesn't ask for is left over from another one, and says nothing here.
+ */
+function testAttribute(name: string, value: string, query: Query): Test | undefined {
+  const asked = categoriesIn(query);
+  const fields = (asked.length ? asked : categories).flatMap(fieldsOf);
+  const known = new Set(fields.flatMap(({ filters = {} }) => Object.keys(filters)));
   const plain = name === '_brand' ? 'bid' : name.replace(/^_/, '');
   const ids = idsOf(value);
   if (known.has(plain)) return ({ filters }) => !!filters[plain]?.some((code) => ids.includes(code));
@@ -119,7 +129,7 @@ export function filterAds({ ads, accounts }: State, query: Query, among: Iterabl
     // A bound, which people write as they like.
     const value = /[12]$/.test(name) ? String(readAmount(given) ?? '') : String(given);
     if (!value) return [];
-    return (name in tests ? tests[name](value, query, accounts) : testAttribute(name, value)) ?? [];
+    return (name in tests ? tests[name](value, query, accounts) : testAttribute(name, value, query)) ?? [];
   });
   return [...among].filter((ad) => !ad.status && wanted.every((fits) => fits(ad)));
 }

@@ -18,9 +18,9 @@ const texts = {
   term: ['Term', 'Срок', 'Ժամկետ'],
   draftGoes: ['Will be deleted on', 'Будет удалён', 'Կջնջվի'],
   note: [
-    'Clothes belong in another category.',
-    'Одежда размещается в другом разделе.',
-    'Հագուստը տեղադրվում է այլ բաժնում։',
+    'Things for pets belong in another category.',
+    'Товары для животных размещаются в другом разделе.',
+    'Կենդանիների իրերը տեղադրվում են այլ բաժնում։',
   ],
   fix: ['Correct the ad', 'Исправить объявление', 'Ուղղել հայտարարությունը'],
   paidServices: [

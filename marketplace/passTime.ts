@@ -12,8 +12,10 @@ export function passTime({ accounts, ads, ownAds }: State) {
     ownAds.delete(ad.id);
     ads.set(ad.id, { ...ad, created: now(), ends: now() + TERM, prices: notePrice([], ad.price) });
   }
-  for (const ad of [...ads.values()]) {
+  for (const ad of [...ads.values(), ...ownAds.values()]) {
     if (ad.edit && 'checkedBy' in ad.edit && ad.edit.checkedBy <= now()) ad.edit = { result: 'success' };
+  }
+  for (const ad of [...ads.values()]) {
     // A deleted ad has no term any more.
     if (ad.status || !termOf(ad).isExpired) continue;
     ads.delete(ad.id);

@@ -218,8 +218,11 @@ const createOwnAds = (ads: Ad[]): OwnAd[] =>
       id: 5000 + sellerId * 10 + list,
       sellerId,
       list,
-      // No clothes, as the marketplace sees it.
-      ...(list === 4 && { suggestedCategoryId: 80 }),
+      // No clothing, as the marketplace sees it.
+      ...(list === 4 && {
+        title: ['Coat for a dog', 'Пальто для собаки', 'Վերարկու շան համար'] satisfies Texts,
+        suggestedCategoryId: 80,
+      }),
     }));
     const [phone] = ads.filter(({ categoryId }) => categoryId === 31).slice(sellerId);
     const yesterday = now() - DAY;

@@ -60,16 +60,39 @@ export const paidFor = (days: number, labelId?: number, since = Date.now()): Pro
   labelId,
 });
 
-/** What the plans bring that are sold together with a new ad. */
-const plans: Partial<Record<string, readonly PromotionName[]>> = {
-  top_boost: ['top'],
-  full_boost: ['top', 'homepage'],
-  ultimate_boost: promotionNames,
-};
+/** What is sold together with a new ad. */
+type Combo = { plan: string; title: Texts; services: readonly PromotionName[]; prices: Prices; discount: string };
 
-/** The smallest plan has no highlight, whatever was ticked beside a larger one. */
-export function promotionsOf(plan: unknown, days: number, isHighlighted: boolean) {
-  const sold = plans[String(plan)] ?? [];
-  const names: ServiceName[] = isHighlighted && sold.length > 1 ? [...sold, 'highlight'] : [...sold];
-  return Object.fromEntries(names.map((name) => [name, paidFor(days, name === 'label' ? urgentId : undefined)]));
+export const combos: readonly Combo[] = [
+  {
+    plan: 'top_boost',
+    title: ['Top', 'Топ', 'Թոփ'],
+    services: ['top'],
+    prices: { 3: 500, 7: 800, 14: 1400 },
+    discount: '10',
+  },
+  {
+    plan: 'full_boost',
+    title: ['Full', 'Полный', 'Լրիվ'],
+    services: ['top', 'homepage'],
+    prices: { 3: 900, 7: 1500, 14: 2600 },
+    discount: '15',
+  },
+  {
+    plan: 'ultimate_boost',
+    title: ['Ultimate', 'Максимум', 'Առավելագույն'],
+    services: promotionNames,
+    prices: { 3: 1400, 7: 2400, 14: 4200 },
+    discount: '20',
+  },
+];
+
+/** What a combo brings and costs, if it is on offer for so many days; the smallest one has no highlight. */
+export function findCombo(plan: unknown, days: number, isHighlighted: boolean) {
+  const { services = [], prices = {} } = combos.find((combo) => combo.plan === plan) ?? {};
+  const names: ServiceName[] = isHighlighted && services.length > 1 ? [...services, 'highlight'] : [...services];
+  const price = prices[days];
+  if (!price) return undefined;
+  const promotions = names.map((name) => [name, paidFor(days, name === 'label' ? urgentId : undefined)]);
+  return { price, promotions: Object.fromEntries(promotions) };
 }

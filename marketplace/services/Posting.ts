@@ -21,10 +21,11 @@ import { carBrands, generations, modelsOf } from '../seed/brands';
 import { categoryById } from '../seed/categories';
 import { CHECK } from '../ownAds';
 import { notePrice } from '../priceHistory';
-import { promotionsOf } from '../seed/promotion';
+import { findCombo } from '../seed/promotion';
 import type { SentForm, State } from '../state';
 import { keepUpload } from '../keepUpload';
 import { now } from '../time';
+import { notOffered } from './Promotion';
 import { me } from './User';
 import { charge } from './Wallet';
 
@@ -139,13 +140,18 @@ const formOf = ({ say }: Call, { form, title, body }: Ad): SentForm => ({
   values: { ...form.values, title: say(title), description: say(body) },
 });
 
+const readCombo = ({ body }: Call) =>
+  findCombo(body.selected_combo, Number(body.selected_duration), body.highlight_selected === '1');
+
 /** Takes what the place of an ad and its promotion cost; gives the text to answer with when that fails. */
 function pay(call: Call, { categoryId, title }: Ad) {
   const { body, say } = call;
   const bundle = findBundle(me(call), categoryId, 'postings')?.uses;
   const isFromBundle = body.payment_method === '2';
   if (isFromBundle && !bundle?.available) return say(words.noBundle);
-  const price = (isFromBundle ? 0 : (PAID[categoryId] ?? 0)) + (Number(body.selected_price) || 0);
+  const combo = readCombo(call);
+  if (body.selected_combo && !combo) return say(notOffered);
+  const price = (isFromBundle ? 0 : (PAID[categoryId] ?? 0)) + (combo?.price ?? 0);
   const refusal = price ? charge(call, price, words.placing, title) : undefined;
   if (!refusal && isFromBundle && bundle) bundle.available -= 1;
   return refusal;
@@ -182,10 +188,7 @@ function itemAddSubmit(call: Call) {
   const { list, ...ad } = copy;
   state.ownAds.delete(copy.id);
   state.ownAds.delete(id);
-  const promotions = {
-    ...ad.promotions,
-    ...promotionsOf(body.selected_combo, Number(body.selected_duration), body.highlight_selected === '1'),
-  };
+  const promotions = { ...ad.promotions, ...readCombo(call)?.promotions };
   state.ads.set(id, { ...ad, id, promotions });
   return { id, icon: 'added', title: say(words.posted), info: say(words.postedInfo), message: say(words.posted) };
 }

@@ -17,13 +17,18 @@ const titles: Record<(typeof promotionNames)[number], Texts> = {
   label: ['Label', 'Метка', 'Պիտակ'],
 };
 
+export const notOffered: Texts = [
+  'This is not on offer',
+  'Такая услуга не предлагается',
+  'Նման ծառայություն չի առաջարկվում',
+];
+
 const refusals = {
   notYours: [
     'Only who posted an ad can promote it',
     'Продвигать объявление может только его автор',
     'Հայտարարությունը կարող է առաջ մղել միայն դրա հեղինակը',
   ],
-  notOffered: ['This is not on offer', 'Такая услуга не предлагается', 'Նման ծառայություն չի առաջարկվում'],
   running: ['The ad has this already', 'Эта услуга уже подключена', 'Այս ծառայությունն արդեն միացված է'],
   noPhoto: ['Add a photo first', 'Сначала добавьте фото', 'Նախ ավելացրեք լուսանկար'],
 } as const;
@@ -43,7 +48,7 @@ function sell(call: Call) {
   const price = (name === 'label' ? label?.prices : name && promotionPrices[name])?.[days];
 
   if (!ad || ad.status || ad.sellerId !== userId) return { message: say(refusals.notYours) };
-  if (!name || !price) return { message: say(refusals.notOffered) };
+  if (!name || !price) return { message: say(notOffered) };
   if (findPromotion(ad, name)) return { message: say(refusals.running) };
   if (name === 'homepage' && !ad.photos.length) return { message: say(refusals.noPhoto) };
   const refusal = charge(call, price, titles[name], ad.title);

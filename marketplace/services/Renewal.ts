@@ -78,7 +78,8 @@ function pay(call: Call, ad: Ad, use: 'renewals' | 'republishes', { price, times
 function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number; takesMost: boolean }) {
   const isPrivate = !me(call)?.accountType;
   const { days } = (!isPrivate && rhythms[asked.repeat]) || rhythms[0];
-  const most = days ? 1 + Math.floor((termOf(ad).ends - now()) / (days * DAY)) : 1;
+  const { ends } = termOf(ad);
+  const most = days ? 1 + Math.floor((ends - now()) / (days * DAY)) : 1;
   const times = asked.takesMost ? most : asked.count || 1;
   const freeFrom = movedUpOf(ad) + FREE_EVERY * DAY;
   const isFree = isPrivate && freeFrom <= now();
@@ -88,7 +89,7 @@ function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number;
     most,
     times,
     price: isFree ? 0 : RENEWAL_PRICE * times,
-    freeFrom: isPrivate && !isFree ? freeFrom : undefined,
+    freeFrom: isPrivate && !isFree && freeFrom < ends ? freeFrom : undefined,
     dates: Array.from({ length: times }, (_, i) => now() + i * days * DAY),
   };
 }
