@@ -217,6 +217,21 @@ test('who tops up on the way gets the ad posted with its promotion, once', async
   expect(wallet.balance).toBe(0);
 });
 
+test('a combo is sold at its own price only', async ({ page, market }) => {
+  const { wallet } = accountIn(market);
+  const { balance } = wallet;
+  market.plan({ method: 'Item/getPromotionComboInfo', merge: { full_boost: { name: 'Full', 7: 1 } } });
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  const { text } = on(page);
+  await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  await fillIn(page, 'Cheap rooms');
+  await text('Next').click();
+  await text('Post with Promotion').click();
+  await text('Post (1 ֏)').click();
+  await expect(words(page, /This is not on offer/)).toBeVisible();
+  expect(wallet.balance).toBe(balance);
+});
+
 test('without an offer an ad is posted all the same', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);

@@ -150,7 +150,8 @@ function pay(call: Call, { categoryId, title }: Ad) {
   const isFromBundle = body.payment_method === '2';
   if (isFromBundle && !bundle?.available) return say(words.noBundle);
   const combo = readCombo(call);
-  if (body.selected_combo && !combo) return say(notOffered);
+  // Nobody pays another price than the one that they saw.
+  if (body.selected_combo && combo?.price !== Number(body.selected_price)) return say(notOffered);
   const price = (isFromBundle ? 0 : (PAID[categoryId] ?? 0)) + (combo?.price ?? 0);
   const refusal = price ? charge(call, price, words.placing, title) : undefined;
   if (!refusal && isFromBundle && bundle) bundle.available -= 1;

@@ -1,0 +1,17 @@
+import { filterAds } from './filterAds';
+import { createState } from './state';
+
+const state = createState();
+const count = (query: Record<string, string>) => filterAds(state, query).length;
+
+test('a filter narrows the categories that ask for it, and no others', () => {
+  const cars = count({ c: '12' });
+  const blue = count({ c: '12', color: '4' });
+  expect(blue).toBeGreaterThan(0);
+  expect(blue).toBeLessThan(cars);
+  expect(count({ c: '10', color: '4' })).toBe(blue);
+  // Left over from the search for cars.
+  const phones = count({ c: '31' });
+  expect(phones).toBeGreaterThan(0);
+  expect(count({ c: '31', color: '4' })).toBe(phones);
+});
