@@ -96,13 +96,13 @@ export const Category: Service = {
     const sections = [
       {
         key: 'top',
-        title: say(['Top ads', 'Топ-объявления', 'Թոփ հայտարարություններ']),
+        title: say(['Top Ads', 'Топ-объявления', 'Թոփ հայտարարություններ']),
         highlight: 1,
         data: titled ? cards(top) : [],
       },
       {
         key: `page${text(call, 'pg')}`,
-        ...(titled && { title: say(['Regular ads', 'Обычные объявления', 'Սովորական հայտարարություններ']) }),
+        ...(titled && { title: say(['Regular Ads', 'Обычные объявления', 'Սովորական հայտարարություններ']) }),
         data: cards(rest.list),
       },
     ];

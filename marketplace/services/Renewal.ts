@@ -80,7 +80,7 @@ function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number;
   const { days } = (!isPrivate && rhythms[asked.repeat]) || rhythms[0];
   const { ends } = termOf(ad);
   const most = days ? 1 + Math.floor((ends - now()) / (days * DAY)) : 1;
-  const times = asked.takesMost ? most : asked.count || 1;
+  const times = asked.takesMost ? most : Math.max(1, Math.floor(asked.count));
   const freeFrom = movedUpOf(ad) + FREE_EVERY * DAY;
   const isFree = isPrivate && freeFrom <= now();
   return {
