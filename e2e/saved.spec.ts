@@ -107,6 +107,9 @@ test('an ad that was saved meanwhile is on top, without a request; none vanishes
   market,
 }) => {
   const other = [...market.state().ads.values()].find(({ categoryId, status }) => categoryId === 31 && !status);
+  // The list is asked for before the start-up record is there, and answered after it.
+  market.plan({ method: 'App/init', delay: 700 });
+  market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 1500 });
   await openSaved(page);
   await row(page, car).click();
   await expect(button(page, 'Message')).toBeInViewport();

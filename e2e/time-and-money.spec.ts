@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { paidFor } from '../marketplace/seed/promotion';
 import type { Ad } from '../marketplace/seed/ads';
 import type { Marketplace } from '../marketplace/server';
-import { DAY, now } from '../marketplace/time';
+import { DAY, now, zone } from '../marketplace/time';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { chooseCategory, editAd, openOwnAds } from './ways';
@@ -25,6 +25,9 @@ function ownLaptops(market: Marketplace) {
   });
   return own;
 }
+
+const day = (locale: string, time: number) =>
+  new Date(time * 1000).toLocaleDateString(locale, { ...zone, dateStyle: 'long' });
 
 /** What lies behind a text. */
 const backgroundOf = (target: Locator) =>
@@ -61,9 +64,9 @@ test('a new price stands beside the old one, with the days on which it changed',
   await expect(text(otherPage, '25,000 $')).toBeVisible();
   await expect(text(otherPage, '-7,000 $')).toBeVisible();
   await text(otherPage, '18,000 $').click();
-  const day = (time: number) =>
-    new Date(time * 1000).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
-  const history = [now(), changed, posted].map((time, i) => `${day(time)}$${['18,000', '20,000', '25,000'][i]}`);
+  const history = [now(), changed, posted].map(
+    (time, i) => `${day('en-US', time)}$${['18,000', '20,000', '25,000'][i]}`,
+  );
   await expect(words(otherPage, 'Price history').locator('xpath=..')).toHaveText(
     ['Price history', ...history].join(''),
   );
@@ -117,10 +120,8 @@ test('a renewed ad is above the others, and as old and as often seen as before',
   await openAsBuyer(otherPage, '/category/32');
   await expect(words(otherPage, 'Laptop number 2')).toBeInViewport();
   await words(otherPage, 'Laptop number 2').click();
-  const day = (time: number) =>
-    new Date(time * 1000).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' });
-  await expect(words(otherPage, `Posted ${day(ad.created)}`)).toBeVisible();
-  await expect(words(otherPage, `Renewed ${day(now())}`)).toBeVisible();
+  await expect(words(otherPage, `Posted ${day('en-GB', ad.created)}`)).toBeVisible();
+  await expect(words(otherPage, `Renewed ${day('en-GB', now())}`)).toBeVisible();
 });
 
 test('the free highlight is blue, also at the top', async ({ page, otherPage, market }) => {

@@ -9,6 +9,7 @@ import { cities, regionOf } from './seed/places';
 import type { Review } from './seed/reviews';
 import type { Label } from './seed/promotion';
 import type { Account, State } from './state';
+import { zone } from './time';
 
 export const money = (amount: number, sign = '֏') => `${amount.toLocaleString('en-US')} ${sign}`;
 
@@ -19,11 +20,16 @@ const localeOf = (call: Call) => locales[Number(call.query.lc)] ?? locales[2];
 
 /** "5 March 2026" in the request's language. */
 export const day = (call: Call, seconds: number) =>
-  new Date(seconds * 1000).toLocaleDateString(localeOf(call), { day: 'numeric', month: 'long', year: 'numeric' });
+  new Date(seconds * 1000).toLocaleDateString(localeOf(call), {
+    ...zone,
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+  });
 
 /** "5 Mar" in the request's language. */
 export const shortDay = (call: Call, seconds: number) =>
-  new Date(seconds * 1000).toLocaleDateString(localeOf(call), { day: 'numeric', month: 'short' });
+  new Date(seconds * 1000).toLocaleDateString(localeOf(call), { ...zone, day: 'numeric', month: 'short' });
 
 export const photo = (call: Pick<Call, 'origin'>, drawing: string) => `${call.origin}/photos/${drawing}.svg`;
 

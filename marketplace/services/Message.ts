@@ -4,7 +4,7 @@ import { conversationsOf, countUnread, messagesFor } from '../conversations';
 import { findAd } from '../findAd';
 import { findPerson } from '../findPerson';
 import type { Account, Conversation, Message as Sent } from '../state';
-import { DAY, now } from '../time';
+import { DAY, now, zone } from '../time';
 import { signedOut } from './SignIn';
 import { me } from './User';
 
@@ -50,7 +50,7 @@ const JOBS = 61;
 const otherOf = ({ between }: Conversation, userId: number) => between[between[0] === userId ? 1 : 0];
 
 const timeOf = (call: Call, time: number) => {
-  const clock = new Date(time * 1000).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
+  const clock = new Date(time * 1000).toLocaleTimeString('en-GB', { ...zone, hour: '2-digit', minute: '2-digit' });
   return now() - time < DAY ? clock : shortDay(call, time);
 };
 

@@ -1,6 +1,7 @@
 import { type Call, number, page, type Service, text, type Texts } from '../call';
 import { type Operation, topUp } from '../seed/wallet';
 import type { Account, State } from '../state';
+import { zone } from '../time';
 import { signedOut } from './SignIn';
 import { me } from './User';
 
@@ -20,7 +21,7 @@ const texts = {
 const dram = (amount: number) => `${amount.toLocaleString('en-US')}\u00a0֏`;
 
 const dateOf = ({ time }: Operation) =>
-  new Date(time).toLocaleString('ru', { timeZone: 'Asia/Yerevan', dateStyle: 'short', timeStyle: 'short' });
+  new Date(time).toLocaleString('ru', { ...zone, dateStyle: 'short', timeStyle: 'short' });
 
 function book({ wallet }: Account, operation: Omit<Operation, 'id' | 'time'>) {
   const id = Math.max(10_000, ...wallet.operations.map((known) => known.id)) + 1;

@@ -92,7 +92,10 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
 
   const follow = useEffectEvent(() => {
     const isFiltered = isChosen(chosen.filter);
-    if (isFocused && !isFiltered && lacksSaved(shown.current, held)) load({ ...noChoice, order: chosen.order });
+    // The start-up record may come while the first answer is awaited: its rows show until then, without another request.
+    const isBeginning = !!asked && !shown.current.isKnown;
+    if (isFocused && !isFiltered && !isBeginning && lacksSaved(shown.current, held))
+      load({ ...noChoice, order: chosen.order });
     else keep(followHeld(shown.current, held, isFiltered));
   });
   useEffect(() => follow(), [held.ids, held.rows]);
