@@ -48,6 +48,9 @@ test.each([
   const change = changeSearchFilterValue({ filterName: 'price', filterValue });
   expect(after(saved({ price: 5 }), change)).toMatchObject({ filterValues, savedSearch: { id: 1 } });
   expect(after(setSearchFilterValues(null), change).filterValues).toEqual(filterValues);
+  // The results are asked for again whenever these are others.
+  const changed = after(saved({ price: 5 }), change);
+  expect(reducer(changed, change).filterValues).toBe(changed.filterValues);
 });
 
 test('a reset without fields to keep leaves the filters, but no longer a saved search', () => {

@@ -61,11 +61,10 @@ function getNamed(filterValues: FilterValues | null) {
 }
 
 /** Over another category or brand, the name of a suggestion gives way to the text that is searched for. */
-function changeFilters(state: SearchState, filterValues: FilterValues | null) {
-  if (getNamed(filterValues) !== getNamed(state.filterValues)) {
-    state.searchAutocompleteValue = String(filterValues?.q ?? '');
-  }
-  state.filterValues = filterValues;
+function changeFilters(state: SearchState, change: () => void) {
+  const named = getNamed(state.filterValues);
+  change();
+  if (getNamed(state.filterValues) !== named) state.searchAutocompleteValue = String(state.filterValues?.q ?? '');
 }
 
 const searchSlice = createSlice({
@@ -100,15 +99,21 @@ const searchSlice = createSlice({
       return { ...state, filterValues, searchAutocompleteValue, savedSearch, owner };
     },
     setSearchFilterValues: (state, { payload }: PayloadAction<FilterValues | null>) => {
-      changeFilters(state, payload);
+      changeFilters(state, () => {
+        state.filterValues = payload;
+      });
       state.savedSearch = '';
     },
     changeSearchFilterValue: (
       state,
       { payload: { filterName, filterValue } }: PayloadAction<{ filterName: string; filterValue: unknown }>,
     ) => {
-      const { [filterName]: _, ...others } = state.filterValues ?? {};
-      changeFilters(state, isEmptyFilter(filterValue) ? others : { ...others, [filterName]: filterValue });
+      // Changed in place: what stays the same isn't asked for again.
+      changeFilters(state, () => {
+        state.filterValues ??= {};
+        if (isEmptyFilter(filterValue)) delete state.filterValues[filterName];
+        else state.filterValues[filterName] = filterValue;
+      });
     },
     resetFiltersToDefaults: (state, { payload }: PayloadAction<{ preserveFields?: FilterValues }>) => {
       if (payload.preserveFields) state.filterValues = payload.preserveFields;
