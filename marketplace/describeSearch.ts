@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { Call, Query } from './call';
 import { describeChoices } from './describeChoices';
+import { isBound } from './filterAds';
 import { categoryById } from './seed/categories';
 import { cities, type Place, regionOf, regions } from './seed/places';
 
@@ -22,7 +23,8 @@ export function getSearchId(query: Query) {
 }
 
 /** Several ids travel as one text, but the app takes them back as a list. */
-const readIds = (value: string) => (/^\d+(,\d+)+$/.test(value) ? value.split(',').map(Number) : value);
+const readIds = (name: string, value: string) =>
+  name !== 'q' && !isBound(name) && /^\d+(,\d+)+$/.test(value) ? value.split(',').map(Number) : value;
 
 /** A search as it can be saved and opened again. */
 export function describeSearch(call: Call, query: Query) {
@@ -54,9 +56,7 @@ export function describeSearch(call: Call, query: Query) {
       .filter(Boolean)
       .join(', '),
     params: {
-      ...Object.fromEntries(
-        Object.entries(fields).map(([name, value]) => [name, name === 'q' ? value : readIds(value)]),
-      ),
+      ...Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, readIds(name, value)])),
       c: category ? [categoryTitle, category.id] : '-1',
       ...(places.length && { n: places }),
     },

@@ -15,6 +15,9 @@ type CreateTest = (value: string, query: Query, accounts: State['accounts']) => 
 
 const idsOf = (value: string) => value.split(',').filter(Boolean).map(Number);
 
+/** "price1" and "price2": people write them as they like, also with commas. */
+export const isBound = (name: string) => /[12]$/.test(name);
+
 const inDram = (amount: string, currency: unknown) => Number(amount) * (currencies[Number(currency)]?.rate ?? 1);
 
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
@@ -126,8 +129,7 @@ function testAttribute(name: string, value: string, query: Query): Test | undefi
 /** The ads that fit the parameters of a search; parameters that say nothing about ads are passed over. */
 export function filterAds({ ads, accounts }: State, query: Query, among: Iterable<Ad> = ads.values()): Ad[] {
   const wanted = Object.entries(query).flatMap(([name, given]) => {
-    // A bound, which people write as they like.
-    const value = /[12]$/.test(name) ? String(readAmount(given) ?? '') : String(given);
+    const value = isBound(name) ? String(readAmount(given) ?? '') : String(given);
     if (!value) return [];
     return (name in tests ? tests[name](value, query, accounts) : testAttribute(name, value, query)) ?? [];
   });
