@@ -367,7 +367,8 @@ test('a changed ad closes its form, also after it was paid for; a rejected one h
   expect(partsOf(market, 'User/itemEditSubmit')).toMatchObject({ _form_confirm: '1', _form_action: 'Save' });
 
   const rejected = [...market.state().ownAds.values()].find(({ sellerId, list }) => sellerId === 1 && list === 4);
-  Object.assign(rejected ?? {}, { suggestedCategoryId: undefined });
+  // Services cost something, but only once.
+  Object.assign(rejected ?? {}, { categoryId: 70, suggestedCategoryId: undefined });
   await button(/^Rejected/).click();
   await text('Correct the ad').click();
   await text('Next').click();

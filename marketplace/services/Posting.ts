@@ -226,8 +226,9 @@ export const Posting: Service = {
     const ad = findAd(call.state, number(call, 'id'));
     if (!ad || ad.sellerId !== call.userId) return { fail: 1 };
     const form = adForm(call, categoryById.get(ad.categoryId), formOf(call, ad));
-    // What is on sale has its place already.
-    return 'list' in ad && ad.list !== PENDING ? form : { ...form, paid_info: undefined };
+    // Whatever was posted once has its place already.
+    const isNew = 'list' in ad && (ad.list === 'copy' || ad.list === DRAFT);
+    return isNew ? form : { ...form, paid_info: undefined };
   },
 
   acceptPostingRules(call) {
