@@ -101,6 +101,12 @@ test('a showroom asks for a verified company', async ({ page, market }) => {
   await text('Continue').click();
   await expect(text('Company Verification')).toBeVisible();
 
+  accountIn(market).companyState = 'Submitted';
+  await page.goto('/add-item');
+  await chooseCategory(page, 'Vehicles', 'Showrooms');
+  await expect(text(/^We are checking/)).toBeVisible();
+  await expect(text('Verify company')).toHaveCount(0);
+
   accountIn(market).companyState = 'Approved';
   await page.goto('/add-item');
   await chooseCategory(page, 'Vehicles', 'Showrooms');

@@ -223,24 +223,35 @@ const gateStates = {
   [BusinessVerificationStatus.REJECTED]: CompanyVerificationState.REJECTED,
 };
 
+const companyGateTexts = {
+  closed: [
+    '<b>Showrooms</b> are open to verified companies only.',
+    '<b>Автосалоны</b> — только для проверенных компаний.',
+    '<b>Ավտոսրահները</b> միայն հաստատված ընկերությունների համար են։',
+  ],
+  beingChecked: [
+    'We are checking your company’s documents. Then <b>Showrooms</b> will be open to you.',
+    'Мы проверяем документы вашей компании. После этого вам откроются <b>Автосалоны</b>.',
+    'Մենք ստուգում ենք Ձեր ընկերության փաստաթղթերը։ Դրանից հետո <b>Ավտոսրահները</b> Ձեզ հասանելի կլինեն։',
+  ],
+  more: ['Read more', 'Подробнее', 'Կարդալ ավելին'],
+  verify: ['Verify company', 'Подтвердить компанию', 'Հաստատել ընկերությունը'],
+} satisfies Record<string, Texts>;
+
 function companyGate({ say, state, userId }: Call, { forCompanies }: Category) {
+  const { closed, beingChecked, more, verify } = companyGateTexts;
+  const gate = gateStates[state.accounts.get(userId ?? 0)?.companyState ?? 'none'];
+  const isPending = gate === CompanyVerificationState.PENDING;
   return (
     forCompanies && {
       company_verification_info: {
-        state: gateStates[state.accounts.get(userId ?? 0)?.companyState ?? 'none'],
+        state: gate,
         screen: {
-          paragraphs: [
-            {
-              text: say([
-                '<b>Showrooms</b> are open to verified companies only.',
-                '<b>Автосалоны</b> — только для проверенных компаний.',
-                '<b>Ավտոսրահները</b> միայն հաստատված ընկերությունների համար են։',
-              ]),
-            },
-          ],
+          paragraphs: [{ text: say(isPending ? beingChecked : closed) }],
           actions: [
-            { type: 'link', label: say(['Read more', 'Подробнее', 'Կարդալ ավելին']), url: '/help/25/' },
-            { type: 'button', label: say(['Verify company', 'Подтвердить компанию', 'Հաստատել ընկերությունը']) },
+            { type: 'link', label: say(more), url: '/help/25/' },
+            // Whoever began anew would take back what is being checked.
+            ...(isPending ? [] : [{ type: 'button', label: say(verify) }]),
           ],
         },
       },
