@@ -154,7 +154,6 @@ export function adPage(call: Call, ad: Ad) {
       ],
     },
     ...(seller && {
-      // Without a picture the app would leave out the seller.
       user: sellerOf(call, seller),
       callList: callList(call, seller, ad),
     }),

@@ -50,6 +50,10 @@ function labelsOf(call: Call, ad: Ad) {
 export const adsOf = ({ state }: Call, sellerId: number) =>
   [...state.ads.values()].filter((ad) => ad.sellerId === sellerId && !ad.status);
 
+/** "12 ads" in the request's language. */
+export const countAds = ({ say }: Call, { length }: Ad[]) =>
+  say([`${length} ${length === 1 ? 'ad' : 'ads'}`, `${length} объявл.`, `${length} հայտ.`]);
+
 /** An ad as cards and rows show it; to whoever saved it, with what has become of its price since. */
 export function adCard(call: Call, ad: Ad, savedAt?: number) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));

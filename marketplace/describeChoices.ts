@@ -9,8 +9,7 @@ type Fields = Record<string, string>;
 type Row = Omit<FilterFormRow, 'data'> & { data?: unknown };
 
 /** "5 – 10", "≥ 5" or "≤ 10"; nothing without a bound. */
-const describeRange = (from = '', to = '') =>
-  from && to ? `${from} – ${to}` : from ? `≥ ${from}` : to && `≤ ${to}`;
+const describeRange = (from = '', to = '') => (from && to ? `${from} – ${to}` : from ? `≥ ${from}` : to && `≤ ${to}`);
 
 const grouped = (amount = '') => readAmount(amount)?.toLocaleString('en-US') ?? amount;
 

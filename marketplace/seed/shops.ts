@@ -12,8 +12,6 @@ export type Shop = {
   address?: Texts | string;
   /** By the day of the week from Monday; closed without. */
   hours?: readonly (Hours | undefined)[];
-  /** In words, where the hours of the days aren't known. */
-  workingHours?: Texts;
   hoursNote?: Texts;
   description?: Texts | string;
   news?: Texts | string;
@@ -25,7 +23,6 @@ export const shops: Partial<Record<number, Shop>> = {
     banner: 'room/3',
     address: ['21 Komitas Avenue, Arabkir', 'Арабкир, проспект Комитаса, 21', 'Արաբկիր, Կոմիտասի պողոտա 21'],
     hours: [...Array<Hours>(5).fill(['09:00', '19:00']), ['10:00', '17:00']],
-    workingHours: ['Open on weekdays', 'Работаем в будни', 'Բաց է աշխատանքային օրերին'],
     hoursNote: ['On public holidays we are closed.', 'В праздничные дни мы закрыты.', 'Տոն օրերին փակ ենք։'],
     description: [
       'Every car that we sell has been looked over by our own mechanics and comes with its full history: owners, repairs, mileage. You can try it on the road, show it to a mechanic of your own and take your time. We help with registration and insurance, and we take your car in part payment.',
@@ -42,7 +39,7 @@ export const shops: Partial<Record<number, Shop>> = {
   11: {
     banner: 'room/11',
     address: ['5 Abovyan Street, Yerevan', 'Ереван, улица Абовяна, 5', 'Երևան, Աբովյան փողոց 5'],
-    workingHours: ['Daily 10:00 – 18:00', 'Ежедневно 10:00 – 18:00', 'Ամեն օր 10:00 – 18:00'],
+    hours: Array<Hours>(7).fill(['10:00', '18:00']),
   },
   12: {
     isGrid: true,

@@ -240,7 +240,7 @@ export const BusinessPages: Service = {
         // A day that was only switched on opens at the usual times.
         return isOpen ? [timeOf(from || 9 * 60), timeOf(to || 18 * 60)] : undefined;
       });
-      account.shop = { ...account.shop, hours, workingHours: undefined };
+      account.shop = { ...account.shop, hours };
     },
   ),
 };

@@ -1,4 +1,4 @@
-import type { Call, Service, Texts } from '../call';
+import { type Call, same, type Service, type Texts } from '../call';
 import { pictureOf } from '../cards';
 import { keepUpload } from '../keepUpload';
 import { accountTypes } from '../seed/accountMenu';
@@ -122,9 +122,9 @@ export const Profile: Service = {
     } = Object.fromEntries(
       call.parts.filter(({ value }) => value).map((part) => [part.name, JSON.parse(part.value ?? 'null') as unknown]),
     );
-    if (name !== undefined && !String(name).trim()) return { error_msg: [{ message: call.say(texts.nameless) }] };
-    if (name !== undefined && name !== call.say(account.name))
-      account.name = [String(name), String(name), String(name)];
+    const written = String(name ?? '').trim();
+    if (name !== undefined && !written) return { error_msg: [{ message: call.say(texts.nameless) }] };
+    if (written && written !== call.say(account.name)) account.name = same(written);
     if (Array.isArray(place)) account.cityId = Number(place[1]);
     account.takesCalls = Boolean(takesCalls);
     const photo = call.parts.find((part) => part.name === 'avatar')?.bytes;

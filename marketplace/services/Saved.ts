@@ -1,6 +1,6 @@
 import { sellerOf } from '../adPage';
 import { type Call, type Service, text, type Texts } from '../call';
-import { adCard, adsOf, hasVerifiedSign } from '../cards';
+import { adCard, adsOf, countAds, hasVerifiedSign } from '../cards';
 import { describeSearch } from '../describeSearch';
 import { filterAds } from '../filterAds';
 import { findAd } from '../findAd';
@@ -12,7 +12,6 @@ import { me } from './User';
 type Kind = keyof Account['saved'];
 
 const words = {
-  ads: ['ads', 'объявл.', 'հայտ.'],
   category: ['Category', 'Категория', 'Բաժին'],
   allCategories: ['All categories', 'Все категории', 'Բոլոր բաժինները'],
   seller: ['Seller', 'Продавец', 'Վաճառող'],
@@ -48,7 +47,7 @@ const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
       ...sellerOf(call, person),
       status: person.isDeleted ? 9 : 0,
       isVerified: hasVerifiedSign(person),
-      num_ads: `${ads.length} ${call.say(words.ads)}`,
+      num_ads: countAds(call, ads),
       num_new: news(ads, since),
     };
   },

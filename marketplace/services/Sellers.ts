@@ -2,7 +2,7 @@ import { findHouse } from '../addresses';
 import { sellerOf } from '../adPage';
 import { type Call, page, type Service, text, type Texts } from '../call';
 import { callList } from '../callList';
-import { adCard, adsOf, followersOf, photo } from '../cards';
+import { adCard, adsOf, countAds, followersOf, photo } from '../cards';
 import { conversationsOf } from '../conversations';
 import { filterAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
@@ -17,8 +17,6 @@ import { forgetNewAds } from './Saved';
 const texts = {
   noSuchUser: ['There is no such user', 'Такого пользователя нет', 'Նման օգտատեր չկա'],
   nothingFound: ['Nothing was found', 'Ничего не найдено', 'Ոչինչ չի գտնվել'],
-  ads: ['ads', 'объявл.', 'հայտ.'],
-  followers: ['followers', 'подписч.', 'հետևորդ'],
   sortBy: ['Sort by', 'Сортировка', 'Դասավորել'],
   newest: ['Newest', 'Сначала новые', 'Նորերը սկզբում'],
   cheapest: ['Cheapest', 'Сначала дешёвые', 'Էժանները սկզբում'],
@@ -51,14 +49,19 @@ function categoriesOf({ say }: Call, ads: Ad[]) {
 function userOf(call: Call, seller: Account, ads: Ad[]) {
   const { say } = call;
   const { shop } = seller;
-  const { address = '', hours, workingHours, description, news } = shop;
+  const { address = '', hours, description, news } = shop;
   const house = findHouse(say(address));
+  const followers = followersOf(call, seller);
   return {
     ...sellerOf(call, seller),
     display_type: shop.isGrid ? 1 : 0,
     status: seller.accountType,
-    num_ads: `${ads.length} ${say(texts.ads)}`,
-    num_followers: `${followersOf(call, seller)} ${say(texts.followers)}`,
+    num_ads: countAds(call, ads),
+    num_followers: say([
+      `${followers} ${followers === 1 ? 'follower' : 'followers'}`,
+      `${followers} подписч.`,
+      `${followers} հետևորդ`,
+    ]),
     show_search: 1,
     show_filters: 1,
     show_msg: 1,
@@ -66,11 +69,7 @@ function userOf(call: Call, seller: Account, ads: Ad[]) {
     ...(shop.banner && { banner_img: photo(call, shop.banner) }),
     ...(address && { address: say(address), latitude: house?.latitude, longitude: house?.longitude }),
     // The page has room for a line of hours only if it knows of them from the start.
-    ...((workingHours ?? hours) && {
-      working_hours: workingHours
-        ? say(workingHours)
-        : hoursOf(call, hours, getNow().today).filter(Boolean).join(' – '),
-    }),
+    ...(hours && { working_hours: hoursOf(call, hours, getNow().today).filter(Boolean).join(' – ') }),
     ...(description && { description: say(description) }),
     ...(news && { news: say(news) }),
   };
