@@ -85,6 +85,10 @@ test('a phone that was called new before the form is new everywhere', async ({ p
   await expect(other.text('199.5 $')).toBeVisible();
   await expect(other.text('Доставлю: Gyumri')).toBeVisible();
   await expect(other.text('Новое')).toBeVisible();
+
+  await openApp(otherPage);
+  await otherPage.getByRole('button', { name: 'Новое на Kelvo' }).click();
+  await expect(other.text('Pixa 10')).toBeVisible();
 });
 
 test('an ad that the marketplace began with keeps all that it told, but for what is changed', async ({

@@ -29,7 +29,7 @@ export const stories: Record<string, Story> = {
     title: ['Buying a home', 'Покупка жилья', 'Բնակարանի գնում'],
     cover: 'house/story',
     colours: { text: '#FFFFFF', background: '#12343B' },
-    category: 20,
+    category: 211,
   },
   4: {
     title: ['New on Kelvo', 'Новое на Kelvo', 'Նորույթներ Kelvo-ում'],

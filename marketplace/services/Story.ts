@@ -1,17 +1,15 @@
 import { type Call, type Service, text } from '../call';
 import { adCard, photo } from '../cards';
-import { withChildren } from '../seed/categories';
+import { filterAds, sortAds } from '../filterAds';
 import { stories } from '../seed/stories';
 
 const gone = ['This story has ended', 'Эта история завершена', 'Այս պատմությունն ավարտվել է'] as const;
 
-function adsOf(call: Call, category: number, count: number) {
-  const ids = new Set(withChildren(category));
-  return [...call.state.ads.values()]
-    .filter(({ categoryId, status }) => ids.has(categoryId) && !status)
+/** The newest ones. */
+const adsOf = (call: Call, category: number, count: number) =>
+  sortAds(filterAds(call.state, { c: String(category) }))
     .slice(0, count)
     .map((ad) => adCard(call, ad));
-}
 
 export const Story: Service = {
   getData(call) {
