@@ -141,8 +141,9 @@ export const Saved: Service = {
   getFavoriteAds(call) {
     if (!me(call)) return { logout: 1 };
     const { rows, filters } = byCategory(call, 'ads');
-    const price = ({ id }: Row) => findAd(call, Number(id))?.price ?? 0;
     const sign = { 1: 1, 2: -1 }[text(call, 'order')];
+    // Those without a price come last, either way.
+    const price = ({ id }: Row) => findAd(call, Number(id))?.price || (sign === 1 ? Infinity : 0);
     const list = sign ? [...rows].sort((a, b) => sign * (price(a) - price(b))) : rows;
     return {
       list: listOf(call, 'ads', list),
