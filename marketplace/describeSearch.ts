@@ -2,22 +2,27 @@ import { createHash } from 'node:crypto';
 import type { Call, Query } from './call';
 import { describeChoices } from './describeChoices';
 import { isBound } from './filterAds';
+import { readAmount } from './readAmount';
 import { categoryById } from './seed/categories';
 import { cities, type Place, regionOf, regions } from './seed/places';
 
 /** Not part of what a person looks for. */
-const passing = new Set(['pg', 'b', 'lc', 'userToken', 'viewType', '__lastViewType', 'qtitle']);
+const passing = new Set(['pg', 'b', 'lc', 'userToken', 'viewType', '__lastViewType', 'qtitle', '_stfi']);
 
 const getWanted = (query: Query) =>
   Object.entries(query)
     .filter(([name]) => !passing.has(name) && !/^_[a-z]$|^_webp$/.test(name))
-    .map(([name, value]): [string, string] => [name, String(value)]);
+    .map(([name, value]): [string, string] => [name, String(value)])
+    .filter(([, value]) => value);
 
-/** The same search has the same id in whatever order its results and its values come. */
+/**
+ * The same search has the same id in whatever order its results and its values come, however its amounts are written, and
+ * with what is switched off.
+ */
 export function getSearchId(query: Query) {
   const fields = getWanted(query)
-    .filter(([name]) => name !== 'srt')
-    .map(([name, value]) => `${name}=${value.split(',').sort().join()}`)
+    .filter(([name, value]) => name !== 'srt' && value !== '0')
+    .map(([name, value]) => `${name}=${isBound(name) ? readAmount(value) : value.split(',').sort().join()}`)
     .sort();
   return parseInt(createHash('md5').update(fields.join('&')).digest('hex').slice(0, 10), 16);
 }

@@ -2,6 +2,7 @@ import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
 import { type Call, number, text, type Texts } from './call';
 import { currencyOptions } from './currencies';
 import { describePrice } from './describeChoices';
+import { readAmount } from './readAmount';
 import { cars, colours, isConditioned, type Option, rooms, swatches } from './adFields';
 import { carBrands } from './seed/brands';
 import { categories, type Category, categoryById, conditions, homes } from './seed/categories';
@@ -25,7 +26,8 @@ function picker(call: Call, name: string, title: Texts, options: readonly Option
 }
 
 function priceChip(call: Call): MenuStripChip {
-  const [from, to] = [text(call, 'price1'), text(call, 'price2')];
+  // The sheet takes digits alone.
+  const [from, to] = ['price1', 'price2'].map((name) => String(readAmount(text(call, name)) ?? ''));
   const currency = number(call, 'crc') || 0;
   const title = call.say(['Price', 'Цена', 'Գին']);
   return {
@@ -59,7 +61,12 @@ export function searchChips(call: Call, category?: Category): MenuStripChip[] {
       ? [picker(call, 'sid', ['Condition', 'Состояние', 'Վիճակ'], conditions, { multi_select: false })]
       : []),
     { type: 'listitem', name: 'photo', id: 1, title: say(['With photos', 'С фото', 'Լուսանկարներով']) },
-    ...nearby.map(({ id, title }) => ({ type: 'catfilter' as const, id, title: say(title) })),
+    ...nearby.map(({ id, title }) => ({
+      type: 'catfilter' as const,
+      id,
+      title: say(title),
+      selected: id === category?.id,
+    })),
     ...(isCars ? carBrands.slice(0, 2).map(({ title }) => ({ type: 'q' as const, id: title, title })) : []),
     ...(parent ? [{ type: 'catnav' as const, id: parent.id, title: say(parent.title) }] : []),
     { type: 'story', id: 1, title: say(['Selling tips', 'Советы продавцам', 'Խորհուրդներ վաճառողներին']) },
