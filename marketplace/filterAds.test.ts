@@ -1,4 +1,4 @@
-import { filterAds } from './filterAds';
+import { filterAds, searchAds } from './filterAds';
 import { createState } from './state';
 
 const state = createState();
@@ -14,4 +14,15 @@ test('a filter narrows the categories that ask for it, and no others', () => {
   const phones = count({ c: '31' });
   expect(phones).toBeGreaterThan(0);
   expect(count({ c: '31', color: '4' })).toBe(phones);
+});
+
+test.each([
+  ['cats', /cat$/],
+  ['2-комнатная квартира', /^2-room apartment/],
+  ['квартиру в Ереване', /apartment/i],
+  ['բնակարաններ Երևանում', /apartment/i],
+])('"%s" finds that and nothing else', (q, title) => {
+  const found = searchAds(state, { q }).map((ad) => ad.title[0]);
+  expect(found).not.toEqual([]);
+  expect(found.filter((name) => !title.test(name))).toEqual([]);
 });

@@ -22,9 +22,20 @@ const inDram = (amount: string, currency: unknown) => Number(amount) * (currenci
 
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
-/** A number counts as a whole ("2" is no "28"), a word from its beginning; a Russian one in whatever case it stands. */
-const asSearched = (word: string) =>
-  /^\p{N}+$/u.test(word) ? ` ${word} ` : ` ${word.replace(/(?<=[а-яё]{3})[аеёийоуыьюя]+$/, '')}`;
+/** What words end with in other cases and numbers: "cats", "квартиру", "Երևանում". */
+const ending = /(?<=[a-z]{3})s$|(?<=[а-яё]{3})[аеёийоуыьюя]+$|(?<=[ա-և]{3})(ն?եր)?(ը|ն|ի|ին|ից|ում|ով)?$/;
+
+/** A number counts as a whole ("2" is no "28"), a word from its beginning. */
+const asSearched = (word: string) => (/^\p{N}+$/u.test(word) ? ` ${word} ` : ` ${word.replace(ending, '')}`);
+
+const small = new Set(['in', 'for', 'the', 'and', 'в', 'во', 'с', 'и', 'на', 'для', 'և']);
+
+/** What was typed, but for words that say nothing of an ad: "квартира в Ереване". */
+function wordsSought(text: string) {
+  const words = wordsOf(text);
+  const telling = words.filter((word) => !small.has(word));
+  return telling.length ? telling : words;
+}
 
 const wordsOfAds = new WeakMap<Ad, string>();
 
@@ -62,7 +73,7 @@ const tests: Record<string, CreateTest> = {
     return ({ categoryId }) => ids.has(categoryId);
   },
   q: (value) => {
-    const words = wordsOf(value).map(asSearched);
+    const words = wordsSought(value).map(asSearched);
     return (ad) => words.every((word) => searchableText(ad).includes(word));
   },
   n: (value) => {
@@ -139,9 +150,7 @@ export function filterAds({ ads, accounts }: State, query: Query, among: Iterabl
 /** What the results show: where no ad has all the words that were typed, those that lack one. */
 export function searchAds(state: State, query: Query): Ad[] {
   const found = filterAds(state, query);
-  const words = String(query.q ?? '')
-    .split(/\s+/)
-    .filter(Boolean);
+  const words = wordsSought(String(query.q ?? ''));
   if (found.length || words.length < 2) return found;
   const without = (i: number) => filterAds(state, { ...query, q: words.toSpliced(i, 1).join(' ') });
   return [...new Set(words.flatMap((_, i) => without(i)))];
