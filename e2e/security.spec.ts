@@ -79,8 +79,11 @@ test('a session that was ended elsewhere is over at the next request, also in th
   page,
   market,
 }) => {
+  market.state().sessions.set('today', 1);
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Where you are logged in');
+  // Who has just got in stands above the ones before.
+  await expect(button(page, /(Browser|Galaxy A15|Chrome, Windows)$/).first()).toHaveAccessibleName(/Browser$/);
   const other = button(page, /Galaxy A15$/);
 
   market.plan({ method: 'User/logoutSession', times: 1, answer: { ok: 0, message: 'Not now' } });

@@ -161,7 +161,10 @@ const questions = [
   'Is it new?',
 ];
 
-/** Four pages for the professional seller, who hasn't answered the newest three; the first of these came with a resume. */
+/**
+ * Four pages for the professional seller, who hasn't answered the newest three; the first of these applies for a job, with
+ * a resume.
+ */
 const inbox = (adIds: number[], senders: number[]) =>
   Array.from({ length: 75 }, (_, i): Conversation => {
     const isNew = i < 3;
@@ -254,6 +257,7 @@ const createDevices = () =>
 export function createState(): State {
   const ads = new Map(edit(createAds()).map((ad) => [ad.id, ad]));
   const adsOf = (id: number) => [...ads.values()].filter(({ sellerId }) => sellerId === id).map((ad) => ad.id);
+  const [job] = adsOf(2).filter((id) => ads.get(id)?.categoryId === 61);
   const [first, second] = adsOf(1);
   const elsewhere = createDevices();
   return {
@@ -269,7 +273,7 @@ export function createState(): State {
       talk(3, [5, 1], ['Is the price final?'], second),
       talk(4, [1, 2], ['Barev, can I come today?', 'Yes, after six']),
       ...inbox(
-        adsOf(2),
+        [job, ...adsOf(2)],
         people.filter(({ id }) => id > 4).map(({ id }) => id),
       ),
     ],

@@ -72,23 +72,23 @@ export const Security: Service = {
 
   getActiveSessionList(call) {
     const { state, token, userId, say } = call;
-    const list = [...state.sessions]
+    const sessions = [...state.sessions]
       .filter(([, id]) => id === userId)
-      .map(([id]) => {
-        const { device, app, place, ip, time } = state.devices.get(id) ?? {};
-        return {
-          id,
-          user_id: userId,
-          device: device || say(texts.browser),
-          name: app ?? 'Kelvo',
-          extra: say(place ?? ['Yerevan', 'Ереван', 'Երևան']),
-          ip: ip ?? '127.0.0.1',
-          date: day(call, (time ?? Date.now()) / 1000),
-          this_device: id === token ? say(texts.thisDevice) : '',
-          token: id,
-        };
-      });
-    return { list: list.sort((a, b) => Number(!!b.this_device) - Number(!!a.this_device)) };
+      .map(([id]) => ({ id, time: Date.now(), ...state.devices.get(id) }))
+      .sort((a, b) => Number(b.id === token) - Number(a.id === token) || b.time - a.time);
+    return {
+      list: sessions.map(({ id, device, app, place, ip, time }) => ({
+        id,
+        user_id: userId,
+        device: device || say(texts.browser),
+        name: app ?? 'Kelvo',
+        extra: say(place ?? ['Yerevan', 'Ереван', 'Երևան']),
+        ip: ip ?? '127.0.0.1',
+        date: day(call, time / 1000),
+        this_device: id === token ? say(texts.thisDevice) : '',
+        token: id,
+      })),
+    };
   },
 
   logoutSession(call) {
