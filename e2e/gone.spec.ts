@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { back, button, words } from './seen';
-import { deleteConversation, openOwnAds } from './ways';
+import { deleteConversation, openAsBuyer, openOwnAds, saveForBuyer } from './ways';
 
 // What one person takes away, and what is left of it with the other.
 
@@ -22,19 +22,14 @@ async function writeFirst(page: Page, text: string, name = '') {
   await back(page);
 }
 
-const openAsBuyer = (page: Page, path: string) =>
-  openApp(page, { path, signedInAs: 'professional', stored: { user: { tutorial: { listSwipe: 1 } } } });
-
 test('an ad that is taken off sale stays with whoever saved it or wrote about it, and returns there', async ({
   page,
   otherPage,
   market,
 }) => {
-  const { ads, accounts } = market.state();
-  const ad = [...ads.values()].find(({ sellerId }) => sellerId === 1);
-  const title = String(ad?.title[0]);
-  accounts.get(2)?.saved.ads.unshift({ id: String(ad?.id), user_note: 'Ask about the tires', since: 0 });
-  await openAsBuyer(page, `/item/${ad?.id}`);
+  const ad = saveForBuyer(market, { user_note: 'Ask about the tires' });
+  const [title] = ad.title;
+  await openAsBuyer(page, `/item/${ad.id}`);
   // Whoever takes the heart off and presses it again keeps the note.
   await button(page, 'Remove from Favorites').first().click();
   await button(page, 'Add to Favorites').first().click();
@@ -46,7 +41,7 @@ test('an ad that is taken off sale stays with whoever saved it or wrote about it
   await button(otherPage, 'Deactivate').last().click();
   await button(otherPage, 'Deactivate').last().click();
   await button(otherPage, 'Inactive  3').click();
-  await openAsBuyer(page, `/item/${ad?.id}`);
+  await openAsBuyer(page, `/item/${ad.id}`);
   await expect(words(page, 'This Ad has been removed from publication.')).toBeVisible();
   await openAsBuyer(page, '/messages');
   await expect(words(page, title)).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { button, message } from './seen';
+import { saveForBuyer } from './ways';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -122,10 +123,8 @@ test('an account is deleted by password and code: nobody signs in to it again, a
   otherPage,
   market,
 }) => {
-  const { ads, accounts } = market.state();
-  const ad = [...ads.values()].find(({ sellerId }) => sellerId === 1);
-  accounts.get(2)?.saved.ads.unshift({ id: String(ad?.id), user_note: null, since: 0 });
-  await openApp(otherPage, { path: `/item/${ad?.id}`, signedInAs: 'professional' });
+  const { id } = saveForBuyer(market);
+  await openApp(otherPage, { path: `/item/${id}`, signedInAs: 'professional' });
   await expect(button(otherPage, 'Message')).toBeVisible();
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Delete account', 'Continue');

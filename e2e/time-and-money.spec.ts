@@ -5,14 +5,11 @@ import type { Marketplace } from '../marketplace/server';
 import { DAY, now, zone } from '../marketplace/time';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
-import { chooseCategory, editAd, openOwnAds } from './ways';
+import { chooseCategory, editAd, openAsBuyer, openOwnAds, saveForBuyer } from './ways';
 
 // What one person asks or pays for, and what another sees of it.
 
 const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
-
-const openAsBuyer = (page: Page, path: string) =>
-  openApp(page, { path, signedInAs: 'professional', stored: { user: { tutorial: { listSwipe: 1 } } } });
 
 /** Two laptops of Ani's, the oldest that there are; nothing is paid for any. */
 function ownLaptops(market: Marketplace) {
@@ -42,15 +39,12 @@ test('a new price stands beside the old one, with the days on which it changed',
   otherPage,
   market,
 }) => {
-  const { ads, accounts } = market.state();
-  const ad = [...ads.values()].find(({ sellerId }) => sellerId === 1);
   const [posted, changed] = [now() - 9 * DAY, now() - 4 * DAY];
   const prices = [
     { price: 9_700_000, time: posted },
     { price: 7_760_000, time: changed },
   ];
-  Object.assign(ad ?? {}, { created: posted, price: 7_760_000, prices });
-  accounts.get(2)?.saved.ads.unshift({ id: String(ad?.id), user_note: null, since: posted });
+  Object.assign(saveForBuyer(market, { since: posted }), { created: posted, price: 7_760_000, prices });
 
   await openOwnAds(page);
   await editAd(page);

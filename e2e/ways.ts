@@ -1,4 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import type { Saved } from '../marketplace/state';
 import { expect, openApp } from './fixtures';
 import { button } from './seen';
 
@@ -56,6 +58,17 @@ export async function openOwnAds(page: Page, start?: Start) {
 export async function editAd(page: Page, place = 0) {
   await page.getByRole('button', { name: 'Options' }).filter({ visible: true }).nth(place).click();
   await page.getByRole('button', { name: 'Edit', exact: true }).filter({ visible: true }).click();
+}
+
+export const openAsBuyer = (page: Page, path: string) =>
+  openApp(page, { path, signedInAs: 'professional', stored: { user: { tutorial: { listSwipe: 1 } } } });
+
+/** An ad of the private seller, which the buyer has saved. */
+export function saveForBuyer(market: Marketplace, row: Partial<Saved> = {}) {
+  const { ads, accounts } = market.state();
+  const ad = [...ads.values()].find(({ sellerId }) => sellerId === 1)!;
+  accounts.get(2)?.saved.ads.unshift({ id: String(ad.id), user_note: null, since: 0, ...row });
+  return ad;
 }
 
 /** The one that is open. */
