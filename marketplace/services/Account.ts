@@ -1,6 +1,6 @@
 import type { Call, Service, Texts } from '../call';
 import { sellerOf } from '../adPage';
-import { money } from '../cards';
+import { adsOf, money } from '../cards';
 import { accountMenus, accountTypes } from '../seed/accountMenu';
 import type { Account as Person } from '../state';
 import { prolong } from './Plans';
@@ -13,10 +13,11 @@ const texts = {
   change: ['Change', 'Изменить', 'Փոխել'],
 } satisfies Record<string, Texts>;
 
-const adsCard = ({ state, say }: Call, { id }: Person) => {
-  const active = [...state.ads.values()].filter(({ sellerId, status }) => sellerId === id && !status).length;
-  return { key: 'ads', label: say(texts.ads), title: `${say(texts.active)}: ${active}` };
-};
+const adsCard = (call: Call, { id }: Person) => ({
+  key: 'ads',
+  label: call.say(texts.ads),
+  title: `${call.say(texts.active)}: ${adsOf(call, id).length}`,
+});
 
 /** The part of the service User that is about an account's own pages. */
 export const Account: Service = {

@@ -11,8 +11,6 @@ import { savedItems } from './Saved';
 
 const isPlaced = (ad: Ad) => !!findPromotion(ad, 'homepage');
 
-const list = (ids: number[]) => new Set(ids.flatMap(withChildren));
-
 export const App: Service = {
   init(call) {
     const { say, state, userId, origin } = call;
@@ -20,7 +18,8 @@ export const App: Service = {
     const ads = sortAds([...state.ads.values()].filter((ad) => !ad.status && (ad.photos.length || isPlaced(ad))));
     /** Those that are placed on the homepage come first, however many they are. */
     const ofCategory = (id: number) => {
-      const found = ads.filter(({ categoryId }) => list([id]).has(categoryId));
+      const ids = withChildren(id);
+      const found = ads.filter(({ categoryId }) => ids.includes(categoryId));
       return [...new Set([...withPromotion(found, 'homepage'), ...found])];
     };
 

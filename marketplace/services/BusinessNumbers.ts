@@ -1,5 +1,5 @@
 import { type Call, type Service, text, type Texts } from '../call';
-import { followersOf } from '../cards';
+import { adsOf, followersOf, money } from '../cards';
 import { ownAdsIn } from '../ownAds';
 import type { Account } from '../state';
 import { DAY } from '../time';
@@ -45,13 +45,12 @@ export const BusinessNumbers: Service = {
   getBusinessInfo(call) {
     const account = me(call);
     if (!account) return { logout: 1 };
-    const { say, state } = call;
-    const ads = [...state.ads.values()].filter(({ sellerId, status }) => sellerId === account.id && !status);
+    const { say } = call;
     return {
       info: {
-        [say(texts.activeAds)]: String(ads.length),
+        [say(texts.activeAds)]: String(adsOf(call, account.id).length),
         [say(texts.bundles)]: String(account.bundles.filter(({ expires }) => expires > Date.now()).length),
-        [say(texts.wallet)]: `${account.wallet.balance.toLocaleString('en-US')} ֏`,
+        [say(texts.wallet)]: money(account.wallet.balance),
       },
       1: { [say(texts.statistics)]: 'stats', [say(texts.settings)]: 'settings' },
       [say(texts.promotion)]: { [say(texts.bundles)]: 'bundles', [say(texts.homepage)]: 'homepage' },
