@@ -1,5 +1,6 @@
 import type { Service, Texts } from '../call';
 import { day } from '../cards';
+import { accountTypes } from '../seed/accountMenu';
 import type { Account } from '../state';
 import { DAY_IN_MS } from '../time';
 import { signedOut } from './SignIn';
@@ -8,7 +9,6 @@ import { charge } from './Wallet';
 
 type Plan = {
   value: Account['accountType'];
-  label: Texts;
   description: Texts;
   /** In dram, for a month. */
   price: number;
@@ -20,7 +20,6 @@ const DAYS_VALID = 30;
 const plans: readonly Plan[] = [
   {
     value: 0,
-    label: ['Private', 'Частный', 'Անհատական'],
     description: [
       'For those who sell now and then',
       'Для тех, кто продаёт время от времени',
@@ -38,7 +37,6 @@ const plans: readonly Plan[] = [
   },
   {
     value: 1,
-    label: ['Professional', 'Профессиональный', 'Մասնագիտական'],
     description: [
       'For those who sell every day',
       'Для тех, кто продаёт каждый день',
@@ -61,7 +59,6 @@ const plans: readonly Plan[] = [
   },
   {
     value: 2,
-    label: ['Business', 'Бизнес', 'Բիզնես'],
     description: ['For shops and companies', 'Для магазинов и компаний', 'Խանութների և ընկերությունների համար'],
     price: 15_000,
     benefits: [
@@ -112,7 +109,7 @@ export const Plans: Service = {
         return {
           id: plan.value + 1,
           value: plan.value,
-          label: say(plan.label),
+          label: say(accountTypes[plan.value]),
           description:
             isCurrent && until ? say([`Until ${until}`, `До ${until}`, `Մինչև ${until}`]) : say(plan.description),
           benefits_headline: say(texts.benefits),
@@ -131,7 +128,7 @@ export const Plans: Service = {
     if (!account) return { error_msg: call.say(signedOut) };
     const plan = plans.find(({ value }) => String(value) === call.body.accountType);
     if (!plan || !isOffered(plan, account)) return { error_msg: call.say(texts.notOffered) };
-    const refusal = charge(call, plan.price, texts.title, plan.label);
+    const refusal = charge(call, plan.price, texts.title, accountTypes[plan.value]);
     if (refusal) return { error_msg: refusal };
 
     const start = plan.value === account.accountType ? Math.max(account.planExpires ?? 0, Date.now()) : Date.now();
