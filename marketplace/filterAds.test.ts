@@ -26,3 +26,9 @@ test.each([
   expect(found).not.toEqual([]);
   expect(found.filter((name) => !title.test(name))).toEqual([]);
 });
+
+test('a filter that leaves nothing of a search brings nothing else in its place', () => {
+  const search = { q: '6-room apartment' };
+  const cheapest = Math.min(...searchAds(state, search).map(({ price }) => price));
+  expect(searchAds(state, { ...search, price2: String(cheapest - 1) })).toEqual([]);
+});

@@ -147,11 +147,11 @@ export function filterAds({ ads, accounts }: State, query: Query, among: Iterabl
   return [...among].filter((ad) => !ad.status && wanted.every((fits) => fits(ad)));
 }
 
-/** What the results show: where no ad has all the words that were typed, those that lack one. */
+/** What the results show: where no ad of the category has all the words that were typed, those that lack one. */
 export function searchAds(state: State, query: Query): Ad[] {
-  const found = filterAds(state, query);
-  const words = wordsSought(String(query.q ?? ''));
-  if (found.length || words.length < 2) return found;
+  const { c = '-1', q = '' } = query;
+  const words = wordsSought(String(q));
+  if (words.length < 2 || filterAds(state, { c, q }).length) return filterAds(state, query);
   const without = (i: number) => filterAds(state, { ...query, q: words.toSpliced(i, 1).join(' ') });
   return [...new Set(words.flatMap((_, i) => without(i)))];
 }
