@@ -42,7 +42,7 @@ test('a new business stands in the directory and has a page, both as it describe
   await button(page, 'Save').click();
   await button(page, 'Business information').click();
   await button(page, /^Address/).click();
-  await page.getByPlaceholder('Enter street name').fill('garden 7 gyumri');
+  await page.getByPlaceholder('Enter street name').fill('garden 7 shirak');
   await words(page, 'Garden Street 7, Gyumri').click();
   await button(page, 'Save').last().click();
   await button(page, 'Save').click();

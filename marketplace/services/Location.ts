@@ -1,7 +1,7 @@
 import type { LocationList } from '@/api/endpoints/LocationList';
 import { findStreet } from '../addresses';
 import { type Call, number, type Service, text } from '../call';
-import { regions } from '../seed/places';
+import { regionOf, regions } from '../seed/places';
 import { type House, type Street, streets } from '../seed/streets';
 
 const SUGGESTIONS = 8;
@@ -58,7 +58,7 @@ export const Location: Service = {
         .match(/\p{L}+/gu) ?? [];
     return streetsWithin(call)
       .filter(({ title, city }) => {
-        const names = [...title, ...city.title].join(' ').toLowerCase();
+        const names = [title, city.title, regionOf(city.id).title].flat().join(' ').toLowerCase();
         return words.every((word) => names.includes(word));
       })
       .slice(0, SUGGESTIONS)
