@@ -158,15 +158,21 @@ test('a contact is taken off the ads and deleted, also by a request whose answer
   await expect(button(page, /\+374 77 12-34-56/)).toHaveCount(0);
 });
 
-test('a messenger’s number is saved as its digits', async ({ page, market }) => {
+test('a messenger’s number is saved as its digits, once there are enough', async ({ page, market }) => {
   await openContacts(page);
   await button(page, 'Add Phone Number').nth(2).click();
   await expect(page.getByText('Please enter your Viber number.')).toBeVisible();
+  await page.getByLabel('Phone Number').filter({ visible: true }).fill('077 12-34-5');
+  await button(page, 'Save').click();
+  await expect(message(page)).toContainText('Some digits are missing');
+  await button(page, 'Close').last().click();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill('+374 77 12-34-56');
   await button(page, 'Save').click();
   await expect(button(page, /77123456|77 12-34-56/)).toBeVisible();
-  const [saved] = market.requests('User/saveOtherContactInfo');
-  expect(saved.query).toMatchObject({ type: '2', contact: '37477123456' });
+  expect(market.requests('User/saveOtherContactInfo').at(-1)?.query).toMatchObject({
+    type: '2',
+    contact: '37477123456',
+  });
 });
 
 test('whoever goes back while a contact is being saved goes back once', async ({ page, market }) => {

@@ -11,6 +11,7 @@ import { me } from './User';
 const texts = {
   taken: ['This number is in use already', 'Этот номер уже используется', 'Այս համարն արդեն օգտագործվում է'],
   takenEmail: ['This address is in use already', 'Этот адрес уже используется', 'Այս հասցեն արդեն օգտագործվում է'],
+  tooShort: ['Some digits are missing', 'Не хватает цифр', 'Թվանշաններ են պակասում'],
   wrongCode: ['Wrong code', 'Неверный код', 'Սխալ կոդ'],
   wrongPassword: ['Wrong password', 'Неверный пароль', 'Սխալ գաղտնաբառ'],
   gone: ['This contact is no longer here', 'Этого контакта больше нет', 'Այս կոնտակտն այլևս չկա'],
@@ -124,6 +125,9 @@ export const Contacts: Service = {
     if (!account) return { error_msg: call.say(signedOut) };
     const type = number(call, 'type') as ContactType;
     const contact = text(call, 'contact');
+    // Buyers would be offered it on every ad.
+    if (type !== ContactType.SKYPE && contact.replace(/^0+/, '').length < 8)
+      return { error_msg: call.say(texts.tooShort) };
     const written = type === ContactType.SKYPE ? { contact } : readNumber(contact);
     account.contacts.push({ id: Date.now(), type, ...written, isOnAds: true });
     return { ok: 1 };
