@@ -504,4 +504,9 @@ test('what an ad offers stays, on the way to the preview and through the drafts'
   await expect(text('monthly')).toBeVisible();
   await fillIn(page, 'A field');
   expect(partsOf(market)).toMatchObject({ type: '3' });
+  await text('Post').click();
+  await text('My Ads').click();
+  await expect(text('A field')).toBeVisible();
+  await editAd(page);
+  await expect(text('monthly')).toBeVisible();
 });

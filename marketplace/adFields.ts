@@ -518,9 +518,9 @@ export function detailsOf(category: Category): AdField[] {
   return [condition, ...(id === 132 ? [tireSize] : []), ...thingFields, ...(id === 131 ? [partNumber] : [])];
 }
 
-const hasFrequency = ({ id }: Category) => id === 212 || id === 24;
-
-export const priceFieldsOf = (category: Category) => (hasFrequency(category) ? [priceFrequency] : []);
+/** Until a kind is chosen, all that one may need. */
+export const priceFieldsOf = ({ id }: Category, { type = FOR_RENT }: AdValues = {}) =>
+  id === 212 || (id === 24 && type === FOR_RENT) ? [priceFrequency] : [];
 export const placeFieldsOf = ({ id }: Category) => (id === 70 ? [serviceArea] : []);
 
 /** All that an ad of a category may tell about itself. */

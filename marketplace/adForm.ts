@@ -4,6 +4,7 @@ import {
   cars,
   compatibleCars,
   detailsOf,
+  findOption,
   flats,
   jobs,
   offerOf,
@@ -110,7 +111,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
           value: 0,
           valueLabel: '֏',
         }),
-        ...priceFieldsOf(category).map(describe(call)),
+        ...priceFieldsOf(category, sent?.values).map(describe(call)),
       ],
     },
     {
@@ -185,7 +186,10 @@ function withSent(attribute: Attribute, { values }: SentForm): Attribute {
 function offers(call: Call, category: Category, sent?: SentForm) {
   const offer = offerOf(category);
   const chosen = sent ? sent.values[category.adTypes ? 'ad_type' : 'type'] : number(call, 'adType');
-  return offer && { type: { ad_type: { ...describe(call)(offer), value: Number(chosen) || undefined } } };
+  // An ad goes on offering the same.
+  const kept = sent && findOption(offer?.options, chosen);
+  const field = offer && describe(call)(kept ? { ...offer, options: [kept] } : offer);
+  return field && { type: { ad_type: { ...field, value: Number(chosen) || undefined } } };
 }
 
 function placement({ say, state, userId }: Call, { id }: Category) {

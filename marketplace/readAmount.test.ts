@@ -16,5 +16,6 @@ test.each([
   ['-5', undefined],
   ['12a', undefined],
   ['1.2.3', undefined],
+  ['150 000 00', undefined],
   ['negotiable', undefined],
 ])('%j', (typed, amount) => expect(readAmount(typed)).toBe(amount));
