@@ -66,7 +66,7 @@ async function writeNote(page: Page, text: string) {
 test('back from an ad the list is as it was; another tab starts it afresh', async ({ page, market }) => {
   await openSaved(page);
   await expect(row(page, home)).toBeVisible();
-  await choose(page, 'Lately saved', 'Most expensive');
+  await choose(page, 'Recently saved', 'Most expensive');
   await choose(page, 'All categories', 'Vehicles');
   await expect(row(page, home)).toHaveCount(0);
   const vehicles = asked(market, 'getFavoriteAds').at(-1)?.category;
@@ -98,7 +98,7 @@ test('back from an ad the list is as it was; another tab starts it afresh', asyn
   await button(page, 'Ads').click();
   await expect(row(page, home)).toBeVisible();
   await expect(row(page, car)).toHaveCount(0);
-  await expect(button(page, 'Lately saved')).toBeVisible();
+  await expect(button(page, 'Recently saved')).toBeVisible();
   expect(asked(market, 'getFavoriteAds')[4]).toEqual({});
 });
 

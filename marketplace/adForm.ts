@@ -210,7 +210,7 @@ function placement({ say, state, userId }: Call, { id }: Category) {
         message: say([
           `An ad in this category costs ${money(cost)}.`,
           `Объявление в этой категории стоит ${money(cost)}.`,
-          `Այս կատեգորիայում հայտարարությունն արժե ${money(cost)}։`,
+          `Այս բաժնում հայտարարությունն արժե ${money(cost)}։`,
         ]),
       },
     }

@@ -13,7 +13,7 @@ const once = withChildren(60);
 export const noSecondTerm: Texts = [
   'Ads of this category can’t be republished',
   'Объявления этой категории нельзя продлить',
-  'Այս կատեգորիայի հայտարարությունները հնարավոր չէ երկարաձգել',
+  'Այս բաժնի հայտարարությունները հնարավոր չէ երկարաձգել',
 ];
 export const isRepublishable = (categoryId: number) => !once.includes(categoryId);
 

@@ -11,7 +11,7 @@ const wallet: Section = {
   options: [
     row('wallet', 'Wallet', 'Кошелёк', 'Դրամապանակ'),
     row('payments', 'Payments', 'Платежи', 'Վճարումներ'),
-    row('operations', 'Operations', 'Операции', 'Գործարքներ'),
+    row('operations', 'Operations', 'Операции', 'Գործողություններ'),
   ],
 };
 

@@ -73,7 +73,7 @@ export const announcements: readonly Announcement[] = [
           'Տեսեք, թե ինչ է վաճառվում մոտակայքում։',
         ],
         steps: [
-          ['Open a category', 'Откройте категорию', 'Բացեք կատեգորիան'],
+          ['Open a category', 'Откройте категорию', 'Բացեք բաժինը'],
           ['Press <b>Map</b>', 'Нажмите <b>Карта</b>', 'Սեղմեք <b>Քարտեզ</b>'],
         ],
         picture: 'flat/map',

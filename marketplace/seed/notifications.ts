@@ -208,7 +208,7 @@ const rows: Row[] = [
   [
     'prolong_premium_prompt',
     'notif_time',
-    ['Your plan ends in 5 days.', 'Тариф закончится через 5 дней.', 'Ձեր փաթեթը կավարտվի 5 օրից։'],
+    ['Your plan ends in 5 days.', 'План закончится через 5 дней.', 'Ձեր պլանը կավարտվի 5 օրից։'],
     see,
   ],
   [

@@ -12,7 +12,7 @@ const durations: Partial<Record<number | string, Texts>> = {
 };
 
 const titles: Record<(typeof promotionNames)[number], Texts> = {
-  top: ['Top of the list', 'Вверх списка', 'Տեղադրում վերևում'],
+  top: ['Top of the list', 'Размещение вверху списка', 'Տեղադրում վերևում'],
   homepage: ['Homepage placement', 'Размещение на главной странице', 'Տեղադրում գլխավոր էջում'],
   label: ['Label', 'Метка', 'Պիտակ'],
 };
