@@ -110,9 +110,13 @@ test('whoever chooses something else while away paying buys nothing by coming ba
   expect(purchases(market)).toEqual([]);
 });
 
-test('without an offer there is a way to ask again, and guests need none', async ({ page, market }) => {
+test('without an offer there is a way to ask again, and guests need none; off sale, nothing is sold', async ({
+  page,
+  market,
+}) => {
   market.plan({ method: 'Item/getFullPaymentInfo', times: 1, answer: {} });
-  const { id } = await openOwnAd(page, market);
+  const ad = await openOwnAd(page, market);
+  const { id } = ad;
   await button(page, 'Make top').click();
   await page.getByText('Try again').click();
   await expect(words(page, '600\u00a0֏')).toBeVisible();
@@ -125,4 +129,11 @@ test('without an offer there is a way to ask again, and guests need none', async
   await expect(words(page, 'Add to Top')).toBeVisible();
   await button(page, 'My Ads').click();
   await expect(button(page, 'Back')).toBeVisible();
+
+  const { ads, ownAds } = market.state();
+  ads.delete(id);
+  ownAds.set(id, { ...ad, sellerId: 1, list: 2 });
+  await page.goto(`/am/item/${id}`);
+  await expect(words(page, 'Report This Ad')).toBeVisible();
+  await expect(words(page, 'Make top')).toHaveCount(0);
 });

@@ -160,11 +160,15 @@ export function adPage(call: Call, ad: Ad) {
     // Sellers have one with each buyer.
     conversation_sid:
       userId === ad.sellerId ? undefined : conversationsOf(call).find(({ adId }) => adId === ad.id)?.sid,
-    services: {
-      topText: say(['Make top', 'В топ', 'Դարձնել թոփ']),
-      homeText: say(['Homepage', 'На главную', 'Գլխավոր էջ']),
-      labelText: say(['Add label', 'Срочно', 'Շտապ']),
-    },
+    // Nothing is sold for what isn't on sale.
+    ...(state.ads.has(ad.id) &&
+      !ad.status && {
+        services: {
+          topText: say(['Make top', 'В топ', 'Դարձնել թոփ']),
+          homeText: say(['Homepage', 'На главную', 'Գլխավոր էջ']),
+          labelText: say(['Add label', 'Добавить метку', 'Ավելացնել պիտակ']),
+        },
+      }),
     ...describePromotions(ad),
     ...(random.chance(0.3) &&
       related.length > 0 && { banner: { type: 1, image: photo(call, `banner/${ad.id}`), post_id: related[0].id } }),
