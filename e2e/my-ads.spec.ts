@@ -91,6 +91,8 @@ test('each list deletes by the number that the server knows it by, and empties t
   for (const left of [1, 0]) {
     await page.getByRole('button', { name: 'Delete' }).filter({ visible: true }).first().click();
     await expect(text('Delete Ad')).toBeVisible();
+    // The last one has a label.
+    if (!left) await expect(text('This ad has paid services. They end with it.')).toBeVisible();
     await button('Delete').click();
     if (left) await expect(text(`Inactive  ${left}`)).toBeVisible();
   }

@@ -1,7 +1,7 @@
 import { TERM, termOf, timeLeft } from './adTerm';
 import type { Call, Texts } from './call';
 import { adCard, countHearts, day } from './cards';
-import { describePromotions } from './promotion';
+import { describePromotions, hasPaidServices } from './promotion';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
 import type { OwnAd } from './state';
@@ -117,12 +117,11 @@ export function ownAdCard(call: Call, ad: Ad | OwnAd) {
   const { say } = call;
   const list = 'list' in ad ? ad.list : lists.active;
   const { ends, isExpired, isExpiring, isRenewed, canRepublish } = termOf(ad);
-  const promotions = describePromotions(ad);
   const isSold = list === lists.active || list === lists.inactive;
 
   return {
     ...adCard(call, ad),
-    ...promotions,
+    ...describePromotions(ad),
     ...(isSold && {
       ...countVisits(call, ad),
       valid_until: say(texts.term),
@@ -137,7 +136,7 @@ export function ownAdCard(call: Call, ad: Ad | OwnAd) {
     ...(list === lists.rejected && { can_fix: 1, fix_button_title: say(texts.fix) }),
     note: findNote(call, ad),
     can_edit: 1,
-    delete_prompt_message: promotions.top || promotions.homepage ? say(texts.paidServices) : '',
+    delete_prompt_message: hasPaidServices(ad) ? say(texts.paidServices) : '',
     edited_post: describeEdit(call, ad),
     ...describeSuggestion(call, ad),
   };

@@ -1,6 +1,6 @@
 import { CardHighlightEnum } from '../src/common/enums';
 import type { Ad } from './seed/ads';
-import { labels, type PromotionName, type ServiceName } from './seed/promotion';
+import { labels, type PromotionName, promotionNames, type ServiceName } from './seed/promotion';
 import { DAY_IN_MS } from './time';
 
 /** What an ad has now, unless it has ended. */
@@ -8,6 +8,8 @@ export function findPromotion({ promotions = {} }: Ad, name: ServiceName) {
   const promotion = promotions[name];
   return promotion && promotion.expires > Date.now() ? promotion : undefined;
 }
+
+export const hasPaidServices = (ad: Ad) => promotionNames.some((name) => findPromotion(ad, name));
 
 const paidSince = (ad: Ad, name: PromotionName) => {
   const { expires = 0, days = 0 } = findPromotion(ad, name) ?? {};

@@ -4,7 +4,7 @@ import { type Call, number, page, type Service, text, type Texts } from '../call
 import { filterAds } from '../filterAds';
 import { deleteAd } from '../findAd';
 import { countOwnAds, findOwnAd, type ListName, lists, ownAdCard, ownAdsIn } from '../ownAds';
-import { findPromotion } from '../promotion';
+import { hasPaidServices } from '../promotion';
 import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import { cities, regionOf } from '../seed/places';
@@ -21,13 +21,11 @@ const words = {
 
 const refuse = ({ say }: Call, why: Texts) => ({ ok: 0, message: say(why) });
 
-const isPaid = (ad: Ad) => (['top', 'homepage', 'label'] as const).some((name) => findPromotion(ad, name));
-
 /** What only the owner filters by. */
 const tests: Record<string, (ad: Ad) => boolean> = {
   rep: (ad) => termOf(ad).canRepublish,
   ren: (ad) => !termOf(ad).isRenewed,
-  pa: isPaid,
+  pa: hasPaidServices,
 };
 
 /** A list of My ads, searched and filtered, with the numbers of all lists. */
