@@ -112,12 +112,14 @@ test('a conversation leaves with the session', async ({ page, market }) => {
 
 test('whoever writes amid a thousand messages sees the new one', async ({ page, market }) => {
   const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
-  const time = Math.floor(Date.now() / 1000) - 60;
+  // The last minute of yesterday in Armenia, at whatever hour this runs.
+  const time = Math.floor((Date.now() / 1000 + 4 * 3600) / 86_400) * 86_400 - 4 * 3600 - 60;
   talk?.messages.push(...Array.from({ length: 1000 }, (_, i) => ({ fromId: 1 + (i % 2), text: `Message ${i}`, time })));
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Message 999').click();
   const newest = words(page, 'Message 999').last();
   await expect(newest).toBeInViewport();
+  await expect(words(page, /^\d+ \w+, 23:59$/).last()).toBeVisible();
   await page.mouse.move(195, 400);
   await expect(async () => {
     await page.mouse.wheel(0, -3000);

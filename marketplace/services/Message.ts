@@ -1,10 +1,10 @@
 import { type Call, number, page, type Service, text } from '../call';
-import { convert, photo, shortDay, userCard } from '../cards';
+import { convert, day, photo, shortDay, userCard } from '../cards';
 import { conversationsOf, countUnread, messagesFor } from '../conversations';
 import { findAd } from '../findAd';
 import { findPerson } from '../findPerson';
 import type { Account, Conversation, Message as Sent } from '../state';
-import { DAY, now, zone } from '../time';
+import { now, zone } from '../time';
 import { signedOut } from './SignIn';
 import { me } from './User';
 
@@ -49,9 +49,10 @@ const JOBS = 61;
 
 const otherOf = ({ between }: Conversation, userId: number) => between[between[0] === userId ? 1 : 0];
 
+/** "18:30", or "5 Mar, 18:30" from the next day on. */
 const timeOf = (call: Call, time: number) => {
   const clock = new Date(time * 1000).toLocaleTimeString('en-GB', { ...zone, hour: '2-digit', minute: '2-digit' });
-  return now() - time < DAY ? clock : shortDay(call, time);
+  return day(call, time) === day(call, now()) ? clock : `${shortDay(call, time)}, ${clock}`;
 };
 
 const resumePart = (call: Call, id: number) => ({ type: 'resume', id, name: call.say(texts.resume) });
