@@ -314,7 +314,7 @@ test('a field with too many choices is named, and nothing is sent', async ({ pag
 
 test('one of many brands is searched for, and brings its models', async ({ page }) => {
   await openForm(page, 'Vehicles', 'Motorcycles');
-  const { text } = visible(page);
+  const { text, back } = visible(page);
   await text('Make').click();
   await page.getByRole('textbox', { name: 'Search...' }).fill('moto');
   await expect(text('Alda Moto')).toBeVisible();
@@ -325,6 +325,14 @@ test('one of many brands is searched for, and brings its models', async ({ page 
   await expect(models).toHaveText(['3 Series', 'A-Class', 'City', '125']);
   await text('City').click();
   await expect(text('City')).toBeVisible();
+
+  // It has no title of its own to correct.
+  for (const choice of ['Location', 'Shirak', 'Gyumri', 'Next']) await text(choice).click();
+  await expect(text('Hexa Moto City')).toBeVisible();
+  await back.click();
+  await expect(text('Edit')).toBeVisible();
+  for (const choice of ['Model', '125', 'Next']) await text(choice).click();
+  await expect(text('Hexa Moto 125')).toBeVisible();
 });
 
 test('a text under an option stays, in the form and with the ad', async ({ page, market }) => {

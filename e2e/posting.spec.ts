@@ -175,6 +175,14 @@ test('a draft whose saving nobody answered is saved once', async ({ page, market
   await text('Save as Draft').click();
   await expect(text('My Ads')).toBeVisible();
   await expect(words(page, 'Shy field')).toHaveCount(1);
+
+  await editAd(page);
+  await field('Title').fill('');
+  await text('Save as Draft').click();
+  await expect(words(page, 'Shy field')).toHaveCount(0);
+  await editAd(page);
+  await expect(field('Description')).toHaveValue('Far away\nand small');
+  await expect(field('Title')).toHaveValue('');
 });
 
 test('a refused ad can be gone back to, and is promoted once', async ({ page, market }) => {

@@ -94,19 +94,26 @@ function readForm(call: Call, before?: SentForm): SentForm {
   };
 }
 
+/** Motorcycles are called what they are, whatever is changed about them. */
+const isNamed = ({ category_id: id }: AdValues) => id === '15';
+
 /** The ad that a form describes. */
 function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
   const facts = describeAd(form);
   const { title, description } = form.values;
   /** What nobody has changed keeps its other languages. */
   const written = (text: unknown, held?: Texts) => (held && text === call.say(held) ? held : same(String(text ?? '')));
-  const made = eachLanguage((say) => facts.attributes.map(({ value = '' }) => say(value)).join(' '));
+  const name = eachLanguage(
+    (say) =>
+      facts.attributes.map(({ value = '' }) => say(value)).join(' ') ||
+      say(categoryById.get(facts.categoryId)?.title ?? ''),
+  );
   return {
     ...before,
     ...facts,
     id,
     sellerId: call.userId ?? 0,
-    title: title || !made[0] ? written(title, before?.title) : made,
+    title: isNamed(form.values) ? name : written(title, before?.title),
     body: written(description, before?.body),
     prices: notePrice(before?.prices ?? [], facts.price),
     created: before?.created ?? now(),
@@ -127,8 +134,7 @@ function findErrors(call: Call, { values }: SentForm) {
   });
   const errors = {
     ...(!values.location && !isOnItsWay(values) && gapIn('location')),
-    // Motorcycles are named by the marketplace.
-    ...(!values.title && values.category_id !== '15' && gapIn('title')),
+    ...(!values.title && !isNamed(values) && gapIn('title')),
     ...Object.fromEntries(noNumbers),
   };
   return Object.keys(errors).length ? { errors } : undefined;
