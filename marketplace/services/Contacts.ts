@@ -1,4 +1,5 @@
 import { ContactType } from '../../src/api/endpoints/ContactsData';
+import { digitsOf } from '../../src/common/phoneNumbers';
 import { type Call, number, type Service, text } from '../call';
 import { isShownOn, setShownOn } from '../callList';
 import { adsOf } from '../cards';
@@ -125,10 +126,10 @@ export const Contacts: Service = {
     if (!account) return { error_msg: call.say(signedOut) };
     const type = number(call, 'type') as ContactType;
     const contact = text(call, 'contact');
+    const written: ReturnType<typeof readNumber> = type === ContactType.SKYPE ? { contact } : readNumber(contact);
     // Buyers would be offered it on every ad.
-    if (type !== ContactType.SKYPE && contact.replace(/^0+/, '').length < 8)
+    if (written.country_code === '+374' && digitsOf(written.contact).length < 8)
       return { error_msg: call.say(texts.tooShort) };
-    const written = type === ContactType.SKYPE ? { contact } : readNumber(contact);
     account.contacts.push({ id: Date.now(), type, ...written, isOnAds: true });
     return { ok: 1 };
   },
