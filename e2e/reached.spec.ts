@@ -46,9 +46,11 @@ test('buyers call the numbers that a seller puts on ads, and no others', async (
   await expectNumbers(otherPage, ad, ['092 10-79-19']);
 
   await button(page, /77 12-34-56/).click();
+  await expect(words(page, 'Buyers don’t see this number on your ads.')).toBeVisible();
   await button(page, 'Add to all active ads').click();
   await button(page, /^Add$/).click();
   await expect(button(page, 'Remove from all active ads')).toBeVisible();
+  await expect(words(page, 'Buyers see this number on your ads.')).toBeVisible();
   await expectNumbers(otherPage, ad, ['092 10-79-19', '077 12-34-56']);
 
   await button(page, 'Back').click();

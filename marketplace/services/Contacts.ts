@@ -17,10 +17,15 @@ const texts = {
   wrongPassword: ['Wrong password', 'Неверный пароль', 'Սխալ գաղտնաբառ'],
   gone: ['This contact is no longer here', 'Этого контакта больше нет', 'Այս կոնտակտն այլևս չկա'],
   section: ['Number on ads', 'Номер в объявлениях', 'Համարը հայտարարություններում'],
-  sectionInfo: [
+  seen: [
     'Buyers see this number on your ads.',
     'Покупатели видят этот номер в ваших объявлениях.',
     'Գնորդները տեսնում են այս համարը Ձեր հայտարարություններում։',
+  ],
+  unseen: [
+    'Buyers don’t see this number on your ads.',
+    'Покупатели не видят этот номер в ваших объявлениях.',
+    'Գնորդները չեն տեսնում այս համարը Ձեր հայտարարություններում։',
   ],
   add: ['Add to all active ads', 'Добавить во все активные', 'Ավելացնել բոլոր ակտիվներում'],
   remove: ['Remove from all active ads', 'Убрать из всех активных', 'Հեռացնել բոլոր ակտիվներից'],
@@ -90,16 +95,17 @@ export const Contacts: Service = {
     // Nobody is called in Skype: it stands on the account's page.
     const isForAds = contact.type !== ContactType.SKYPE;
     const shown = adsOf(call, account.id).map((ad) => isShownOn(ad, contact));
+    const isOnAds = contact.isOnAds || shown.includes(true);
     return {
       manage: {
         sectionTitle: call.say(texts.section),
-        info: call.say(texts.sectionInfo),
+        info: call.say(isOnAds && account.takesCalls ? texts.seen : texts.unseen),
         add_to_active_ads: {
           visible: isForAds && (!contact.isOnAds || shown.includes(false)),
           title: call.say(texts.add),
         },
         remove_from_active_ads: {
-          visible: isForAds && (contact.isOnAds || shown.includes(true)),
+          visible: isForAds && isOnAds,
           title: call.say(texts.remove),
         },
       },
