@@ -18,6 +18,7 @@ test('a filter narrows the categories that ask for it, and no others', () => {
 
 test.each([
   ['cats', /cat$/],
+  ['черный', /^\w+ [\w ]+, \d{4}$/],
   ['2-комнатная квартира', /^2-room apartment/],
   ['квартиру в Ереване', /apartment/i],
   ['բնակարաններ Երևանում', /apartment/i],

@@ -20,10 +20,15 @@ export const isBound = (name: string) => /[12]$/.test(name);
 
 const inDram = (amount: string, currency: unknown) => Number(amount) * (currencies[Number(currency)]?.rate ?? 1);
 
-const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+/** Most people write "черный" for "чёрный". */
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll('ё', 'е')
+    .match(/[\p{L}\p{N}]+/gu) ?? [];
 
 /** What words end with in other cases and numbers: "cats", "квартиру", "Երևանում". */
-const ending = /(?<=[a-z]{3})s$|(?<=[а-яё]{3})[аеёийоуыьюя]+$|(?<=[ա-և]{3})(ն?եր)?(ը|ն|ի|ին|ից|ում|ով)?$/;
+const ending = /(?<=[a-z]{3})s$|(?<=[а-я]{3})[аеийоуыьюя]+$|(?<=[ա-և]{3})(ն?եր)?(ը|ն|ի|ին|ից|ում|ով)?$/;
 
 /** A number counts as a whole ("2" is no "28"), a word from its beginning. */
 const asSearched = (word: string) => (/^\p{N}+$/u.test(word) ? ` ${word} ` : ` ${word.replace(ending, '')}`);
