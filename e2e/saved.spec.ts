@@ -219,6 +219,16 @@ test('a saved search opens with what is new on top, and then nothing is new', as
   await expect(row(page, 'Real estate')).toBeVisible();
   await expect(words(page, /\+ new/)).toHaveCount(0);
   expect(asked(market, 'getFavoriteSearches')).toHaveLength(1);
+
+  // Another language reaches the list beneath the results, too.
+  await row(page, 'Real estate').click();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Settings').click();
+  await button(page, /^Language/).click();
+  await page.getByRole('radio', { name: 'Русский' }).click();
+  await page.getByRole('tab', { name: 'Избранное' }).click();
+  await back(page);
+  await expect(button(page, 'Все категории')).toBeVisible();
 });
 
 test('a note that was refused is there to be sent again', async ({ page, market }) => {

@@ -7,6 +7,7 @@ import { refusalOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import type { KeyedList } from '@/common/buildDataForItems';
 import { getDataMap } from '@/common/getDataMap';
+import { getLanguageIndex } from '@/common/getLanguageIndex';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -50,6 +51,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const held = getHeld(useAppSelector(({ savedItems }) => savedItems));
+  const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
   const [list, setList] = useState(() => showHeld(held));
   const shown = useRef(list);
   /** Of the request under way. */
@@ -83,6 +85,11 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
       withoutVeil(async () => ({ error: failure ?? true }));
     }
   };
+
+  useEffect(() => {
+    // What the list offers to choose from is in the language before.
+    isReturning.current = false;
+  }, [language]);
 
   useWhenFocused(() => {
     if (!isReturning.current) load(noChoice);
