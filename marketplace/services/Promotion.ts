@@ -25,9 +25,9 @@ export const notOffered: Texts = [
 
 const refusals = {
   notYours: [
-    'Only who posted an ad can promote it',
-    'Продвигать объявление может только его автор',
-    'Հայտարարությունը կարող է առաջ մղել միայն դրա հեղինակը',
+    'You can only promote your own active ads',
+    'Продвигать можно только свои активные объявления',
+    'Կարող եք գովազդել միայն Ձեր ակտիվ հայտարարությունները',
   ],
   running: ['The ad has this already', 'Эта услуга уже подключена', 'Այս ծառայությունն արդեն միացված է'],
   noPhoto: ['Add a photo first', 'Сначала добавьте фото', 'Նախ ավելացրեք լուսանկար'],
