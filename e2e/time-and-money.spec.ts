@@ -95,7 +95,12 @@ test('a renewed ad is above the others, and as old and as often seen as before',
   market,
 }) => {
   const [, ad] = ownLaptops(market);
+  const tab = (name: string) => page.getByRole('tab', { name });
   await openOwnAds(page, { stored: { user: { account_type: 0 } } });
+  // The homepage is there before the renewal.
+  await tab('Home').click();
+  await expect(words(page, 'Vehicles')).toBeVisible();
+  await tab('Profile').click();
   const search = page.getByRole('textbox', { name: 'Search...' }).filter({ visible: true });
   await search.fill('Laptop number 2');
   await search.press('Enter');
@@ -106,6 +111,12 @@ test('a renewed ad is above the others, and as old and as often seen as before',
   await expect(words(page, 'Renew Your Ad')).toBeVisible();
   await button(page, 'Renew').last().click();
   await expect(button(page, 'Renewed')).toBeVisible();
+  await tab('Home').click();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 2500);
+  // One of the two is the card in My Ads.
+  await expect(words(page, 'Laptop number 2')).toHaveCount(2);
+  await tab('Profile').click();
   await page.reload();
   await button(page, /^Ads/).click();
   await expect(words(page, 'Laptop number 2')).toBeInViewport();

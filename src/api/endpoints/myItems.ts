@@ -85,7 +85,10 @@ export const myItemsApi = api.injectEndpoints({
         'itemRenewForm',
         { shape: itemRenewFormShape },
       ),
-      setItemRenewForm: post<ItemRenewForm & ServerReply>('User', 'itemRenewForm', { buys: true }),
+      setItemRenewForm: post<ItemRenewForm & ServerReply>('User', 'itemRenewForm', {
+        buys: true,
+        invalidatesTags: alsoOnHomepage(),
+      }),
       getItemRepublishPrice: read<RepublishPriceData, { id: Id; isActive: boolean }>('User', 'getItemRepublishPrice', {
         shape: { bundle_info: bundleShape },
       }),
