@@ -125,17 +125,17 @@ test('the menu of a business takes up a place that was still being bought, and n
 }) => {
   market.state().accounts.get(3)!.wallet.balance = 9000;
   await openMenu(page, market);
-  await expect(words(page, /^9,000 ֏/)).toBeVisible();
+  await expect(words(page, /^9,000\s֏/)).toBeVisible();
   await button(page, 'Place on the homepage').click();
   await sendSlowly(page, 'User/addBusinessToHomepage');
   await button(page, 'Place my business').click();
   await page.keyboard.press('Escape');
-  await expect(words(page, /^9,000 ֏/)).toBeVisible();
-  await expect(words(page, /^4,000 ֏/)).toBeVisible();
+  await expect(words(page, /^9,000\s֏/)).toBeVisible();
+  await expect(words(page, /^4,000\s֏/)).toBeVisible();
 
   await page.keyboard.press('Escape');
   market.plan({ method: 'User/getBusinessInfo', times: 1, drop: true });
   await button(page, 'Open').click();
   await button(page, 'Try again').click();
-  await expect(words(page, /^4,000 ֏/)).toBeVisible();
+  await expect(words(page, /^4,000\s֏/)).toBeVisible();
 });

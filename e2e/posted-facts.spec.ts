@@ -35,6 +35,7 @@ test('a flat, with its rooms and amenities', async ({ page, otherPage }) => {
   await openApp(otherPage, { language: 'ru', path: '/category/211' });
   const other = on(otherPage);
   await choose(otherPage, 'Комнаты', '3', 'Сохранить');
+  await expect(other.text('Комнаты: 3')).toBeVisible();
   await expect(other.text('3 комн., 82.5 м²')).toBeVisible();
   await other.field('Поиск').fill('3-комн. квартира');
   await other.field('Поиск').press('Enter');

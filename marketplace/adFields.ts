@@ -43,7 +43,7 @@ const numberIn = (name: string) => (values: AdValues) => [readAmount(values[name
 const plain = (told: Told) => told;
 
 /** "59,000" in all languages, with a unit behind it. */
-const withUnit = (amount: string, unit: Texts) => eachLanguage((say) => `${amount} ${say(unit)}`);
+const withUnit = (amount: string, unit: Texts) => eachLanguage((say) => `${amount}\u00a0${say(unit)}`);
 
 export const colours: Option[] = numbered([
   ['White', 'Белый', 'Սպիտակ'],

@@ -11,9 +11,11 @@ import type { Label } from './seed/promotion';
 import type { Account, State } from './state';
 import { zone } from './time';
 
-export const money = (amount: number, sign = '֏') => `${amount.toLocaleString('en-US')} ${sign}`;
+/** No line ends between an amount and its sign. */
+export const money = (amount: number) => `${amount.toLocaleString('en-US')}\u00a0֏`;
 
-export const convert = (dram: number, currency = 0) => `${inCurrency(dram, currency)} ${currencies[currency].sign}`;
+export const convert = (dram: number, currency = 0) =>
+  `${inCurrency(dram, currency)}\u00a0${currencies[currency].sign}`;
 
 const locales = ['en-GB', 'ru-RU', 'hy-AM'] as const;
 const localeOf = (call: Call) => locales[Number(call.query.lc)] ?? locales[2];

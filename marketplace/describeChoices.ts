@@ -9,13 +9,14 @@ type Fields = Record<string, string>;
 type Row = Omit<FilterFormRow, 'data'> & { data?: unknown };
 
 /** "5 – 10", "≥ 5" or "≤ 10"; nothing without a bound. */
-const describeRange = (from = '', to = '') => (from && to ? `${from} – ${to}` : from ? `≥ ${from}` : to && `≤ ${to}`);
+const describeRange = (from = '', to = '') =>
+  from && to ? `${from} – ${to}` : from ? `≥\u00a0${from}` : to && `≤\u00a0${to}`;
 
 const grouped = (amount = '') => readAmount(amount)?.toLocaleString('en-US') ?? amount;
 
 export const describePrice = (from: string | undefined, to: string | undefined, currency: unknown) => {
   const range = describeRange(grouped(from), grouped(to));
-  return range && `${range} ${currencies[Number(currency) || 0].sign}`;
+  return range && `${range}\u00a0${currencies[Number(currency) || 0].sign}`;
 };
 
 /** The rows of a form that narrow a search, but for place and order. */

@@ -1,5 +1,5 @@
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
-import { type Call, number, text, type Texts } from './call';
+import { type Call, colon, number, text, type Texts } from './call';
 import { currencyOptions } from './currencies';
 import { describePrice } from './describeChoices';
 import { readAmount } from './readAmount';
@@ -9,15 +9,20 @@ import { categories, type Category, categoryById, conditions, homes } from './se
 
 /** One of several values of a filter, with the choice so far on the chip. */
 function picker(call: Call, name: string, title: Texts, options: readonly Option[], more?: object): MenuStripChip {
-  const data = options.map(({ id, title: label }) => ({ key: call.say(label), value: id }));
+  const data = options.map((option) => ({ key: call.say(option.title), value: option.id }));
+  const label = call.say(title);
   const chosen = text(call, name).split(',');
-  const shown = data.filter(({ value }) => chosen.includes(String(value))).map(({ key }) => key);
+  const shown = data
+    .filter(({ value }) => chosen.includes(String(value)))
+    .map(({ key }) => key)
+    .join(', ');
   return {
     type: 'picker',
     name,
-    title: call.say(title),
-    valueText: shown.join(', ') || call.say(title),
-    selected: shown.length > 0,
+    title: label,
+    // "2, 3" alone could be anything.
+    valueText: /^\d/.test(shown) ? label + call.say(colon) + shown : shown || label,
+    selected: !!shown,
     data,
     multi_select: true,
     showReset: true,

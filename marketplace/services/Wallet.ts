@@ -1,4 +1,5 @@
 import { type Call, number, page, type Service, text, type Texts } from '../call';
+import { money } from '../cards';
 import { type Operation, topUp } from '../seed/wallet';
 import type { Account, State } from '../state';
 import { zone } from '../time';
@@ -17,8 +18,6 @@ const texts = {
   total: ['Total', 'Итого', 'Ընդամենը'],
   date: ['Date', 'Дата', 'Ամսաթիվ'],
 } as const;
-
-const dram = (amount: number) => `${amount.toLocaleString('en-US')}\u00a0֏`;
 
 const dateOf = ({ time }: Operation) =>
   new Date(time).toLocaleString('ru', { ...zone, dateStyle: 'short', timeStyle: 'short' });
@@ -67,13 +66,13 @@ const list =
 export const Wallet: Service = {
   getWalletInfo(call) {
     const account = me(call);
-    return account ? { balance: dram(account.wallet.balance), number: account.wallet.number } : { logout: 1 };
+    return account ? { balance: money(account.wallet.balance), number: account.wallet.number } : { logout: 1 };
   },
 
   getPayments: list(
     ({ method }) => method,
     ({ id, amount, method, hasReceipt }) => ({
-      amount: dram(amount),
+      amount: money(amount),
       payment_method: method,
       has_receipt: !!hasReceipt,
       receipt_id: hasReceipt ? id : undefined,
@@ -82,7 +81,7 @@ export const Wallet: Service = {
 
   getWalletLog: list(
     () => true,
-    ({ amount }) => ({ amount: `${amount > 0 ? '+' : '−'}${dram(Math.abs(amount))}` }),
+    ({ amount }) => ({ amount: `${amount > 0 ? '+' : '−'}${money(Math.abs(amount))}` }),
   ),
 
   createTelcellBill(call) {
@@ -108,9 +107,9 @@ export const Ehdm: Service = {
         { name: call.say(texts.date), value: dateOf(paid) },
         { name: call.say(texts.paidBy), value: paid.method },
         line,
-        { name: call.say(paid.what), value: dram(paid.amount) },
+        { name: call.say(paid.what), value: money(paid.amount) },
         line,
-        { name: call.say(texts.total), value: dram(paid.amount) },
+        { name: call.say(texts.total), value: money(paid.amount) },
       ],
     };
   },
