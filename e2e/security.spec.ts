@@ -85,6 +85,11 @@ test('a session that was ended elsewhere is over at the next request, also in th
   await open(page, 'Login and security', 'Where you are logged in');
   // Who has just got in stands above the ones before.
   await expect(button(page, /(Browser|Galaxy A15|Chrome, Windows)$/).first()).toHaveAccessibleName(/Browser$/);
+  // Meanwhile they have signed out there.
+  market.state().sessions.delete('today');
+  await button(page, /Browser$/).click();
+  await button(page, 'Log out from this session').click();
+  await expect(button(page, /Browser$/)).toHaveCount(0);
   const other = button(page, /Galaxy A15$/);
 
   market.plan({ method: 'User/logoutSession', times: 1, answer: { ok: 0, message: 'Not now' } });

@@ -92,9 +92,11 @@ export const Security: Service = {
   },
 
   logoutSession(call) {
+    const { sessions } = call.state;
     const ended = text(call, 'token');
-    if (call.state.sessions.get(ended) !== call.userId) return { ok: 0 };
-    call.state.sessions.delete(ended);
+    // The person may have signed out there since the list was read.
+    if (sessions.has(ended) && sessions.get(ended) !== call.userId) return { ok: 0 };
+    sessions.delete(ended);
     return { ok: 1 };
   },
 
