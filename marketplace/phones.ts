@@ -9,7 +9,10 @@ export function readNumber(written: string): Pick<Contact, 'country_code' | 'con
   const digits = digitsOf(written).replace(/^0+/, '');
   const full = `+${digits.length > 8 ? '' : '374'}${digits}`;
   const code = codes.find((start) => full.startsWith(start));
-  return { country_code: code, contact: full.slice(code?.length).replace(/^(..)(..)(..)(..)$/, '$1 $2-$3-$4') };
+  return {
+    country_code: code,
+    contact: full.slice(code?.length).replace(/^(\d{2,3})(\d{2,3})(..)(..)$/, '$1 $2-$3-$4'),
+  };
 }
 
 /** As it is dialled from anywhere: "+37491234567". */
