@@ -9,6 +9,13 @@ import { chooseCategory } from './ways';
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const accountIn = (market: Marketplace, id: number) => market.state().accounts.get(id)!;
 
+async function switchAllDays(page: Page) {
+  await button(page, 'Opening hours').click();
+  await page.getByRole('switch').last().waitFor();
+  for (const day of await page.getByRole('switch').all()) await day.click();
+  await button(page, 'Save').click();
+}
+
 /** A business as somebody finds it who looks for one. */
 async function openDirectory(page: Page, name: string) {
   await openApp(page, { signedInAs: 'professional' });
@@ -36,10 +43,7 @@ test('a new business stands in the directory and has a page, both as it describe
   await field(page, 'Name').fill('Ani’s Garden');
   await field(page, 'In a few words').fill('Apricots and roses');
   await button(page, 'Save').click();
-  await button(page, 'Opening hours').click();
-  await page.getByRole('switch').last().waitFor();
-  for (const day of await page.getByRole('switch').all()) await day.click();
-  await button(page, 'Save').click();
+  await switchAllDays(page);
   await button(page, 'Business information').click();
   await button(page, /^Address/).click();
   await page.getByPlaceholder('Enter street name').fill('garden 7 shirak');
@@ -52,8 +56,15 @@ test('a new business stands in the directory and has a page, both as it describe
   await expect(words(otherPage, 'Ararat Auto')).toHaveCount(0);
   await expect(words(otherPage, 'Apricots and roses')).toBeVisible();
   await words(otherPage, 'Ani’s Garden').click();
-  await expect(words(otherPage, /^(Today 09:00 - 18:00|Closed for Today)$/)).toBeInViewport();
+  const hours = words(otherPage, /^(Today 09:00 - 18:00|Closed for Today)$/);
+  await expect(hours).toBeInViewport();
   await expect(words(otherPage, 'Garden Street 7, Gyumri')).toBeInViewport();
+
+  await switchAllDays(page);
+  await expect(button(page, 'Opening hours')).toBeVisible();
+  await otherPage.goto('/user/1');
+  await expect(words(otherPage, 'Garden Street 7, Gyumri')).toBeInViewport();
+  await expect(hours).toHaveCount(0);
 });
 
 test('a company is called verified once its papers were accepted, and may then sell in showrooms', async ({

@@ -240,7 +240,8 @@ export const BusinessPages: Service = {
         // A day that was only switched on opens at the usual times.
         return isOpen ? [timeOf(from || 9 * 60), timeOf(to || 18 * 60)] : undefined;
       });
-      account.shop = { ...account.shop, hours };
+      // Who is never open hasn't said when.
+      account.shop = { ...account.shop, hours: hours.some(Boolean) ? hours : undefined };
     },
   ),
 };
