@@ -278,8 +278,10 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
     answer: { is_open: 1, list: [day, { day: 'Sunday', from: 'Closed' }] },
   });
   market.plan({ method: 'User/getBusinessHours', times: 1, status: 500 });
+  // The same on each day: what the page itself knows is today's.
+  market.state().accounts.get(3)!.shop.hours = Array(7).fill(['10:00', '16:00']);
   await openApp(page, { path: '/u/ararat-auto' });
-  await words(page, 'Open on weekdays').click();
+  await words(page, '10:00 – 16:00').click();
   await words(page, 'Try again').click();
   await expect(words(page, 'Business Hours (Open Now)')).toBeVisible();
   await expect(words(page, 'Sunday')).toBeInViewport();
