@@ -43,9 +43,9 @@ export const announcements: readonly Announcement[] = [
           ['You choose how often', 'Частоту выбираете вы', 'Հաճախականությունն ընտրում եք դուք'],
         ],
         outroText: [
-          'You can stop it at any time.',
-          'Можно остановить в любой момент.',
-          'Կարող եք դադարեցնել ցանկացած պահի։',
+          'You see every date before you pay.',
+          'Все даты видны ещё до оплаты.',
+          'Բոլոր ամսաթվերը երևում են մինչև վճարելը։',
         ],
         footerInfoText: ['How it works', 'Как это работает', 'Ինչպես է դա աշխատում'],
         buttonText: ['Go to my ads', 'К моим объявлениям', 'Դեպի իմ հայտարարությունները'],
