@@ -392,22 +392,35 @@ test('a title follows the car while the marketplace makes it, and never once som
   expect(JSON.stringify(market.requests())).not.toContain('\u200B');
 });
 
-test('in another language the form says the same', async ({ page }) => {
-  await openForm(page, 'Electronics', 'Phones', 'New');
+test('in another language the form says the same, and so does what was begun before', async ({ page }) => {
+  await openForm(page, 'Vehicles', 'Parts', 'Car parts', 'New');
   const { text, field } = visible(page);
-  await field('Title').fill('Phone');
+  const speak = async (language: string, [profile, settings, row]: string[]) => {
+    await page.getByRole('tab', { name: profile }).click();
+    await page.getByRole('button', { name: settings, exact: true }).click();
+    await page.getByRole('button', { name: new RegExp(`^${row}`) }).click();
+    await page.getByRole('radio', { name: language }).click();
+  };
+  await field('Title').fill('Door');
   await text('Condition').click();
   await text('Like new').click();
   await text('Save').click();
   await text('I deliver').click();
   await field('Places').fill('Gyumri');
+  for (const choice of ['Add a Car', 'Norde', 'N5', 'II (2012 – 2018)']) await text(choice).click();
 
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByRole('button', { name: 'Settings', exact: true }).click();
-  await page.getByRole('button', { name: /^Language/ }).click();
-  await page.getByRole('radio', { name: 'Русский' }).click();
+  await speak('Русский', ['Profile', 'Settings', 'Language']);
   await page.getByRole('tab', { name: 'Подать' }).click();
-  await expect(field('Заголовок')).toHaveValue('Phone');
+  await expect(field('Заголовок')).toHaveValue('Door');
   await expect(field('Места')).toHaveValue('Gyumri');
   await expect(text('Как новое')).toBeVisible();
+  await expect(text('II (2012 – 2018)')).toBeVisible();
+
+  await page.reload();
+  await speak('English', ['Профиль', 'Настройки', 'Язык']);
+  await page.getByRole('tab', { name: 'Post' }).click();
+  await text('Continue Editing').click();
+  await expect(field('Title')).toHaveValue('Door');
+  await expect(text('Like new')).toBeVisible();
+  await expect(text('II (2012 – 2018)')).toBeVisible();
 });

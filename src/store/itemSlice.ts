@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
+import type { UserState } from './userSlice';
 
 /** An ad that somebody hasn't sent yet; drafts of earlier versions lack some members. */
 export type ItemDraft = {
@@ -16,6 +17,8 @@ export type ItemDraft = {
   categoryId?: Id;
   lastCategoryId?: Id;
   purchaseMethod?: ItemAddInfo['purchaseMethod'];
+  /** That of the description. */
+  language?: UserState['language'];
   /** The draft belongs to this sign-in alone. */
   userToken?: string | null;
 };

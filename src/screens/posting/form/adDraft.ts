@@ -29,7 +29,7 @@ listenerMiddleware.startListening({
 export function saveDraft(form: AdForm) {
   const { id, info, values, step, purchaseMethod, hasEntries } = form.get();
   const { user } = store.getState();
-  const { userToken } = user;
+  const { userToken, language } = user;
   if (step.editId || !hasEntries || !info || !isWorthKeeping(values)) return;
   const { type, adType, adSubType, adPrice, categoryId, lastCategoryId } = step;
   const draft = {
@@ -43,6 +43,7 @@ export function saveDraft(form: AdForm) {
     categoryId,
     lastCategoryId,
     purchaseMethod,
+    language,
     userToken,
   };
   if (!userToken) {

@@ -2,7 +2,7 @@ import { type ItemAddInfo, itemAddSectionShape } from '@/api/endpoints/ItemAddIn
 import { makeSound } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { ItemDraft } from '@/store/itemSlice';
-import { attributesOf, type FormValues, idOf, isChosen, optionsOf, sectionOf } from './attributes';
+import { attributesOf, changeAttributes, type FormValues, idOf, isChosen, optionsOf, sectionOf } from './attributes';
 import { loadModels } from './choices/chooseBrand';
 import type { AdForm } from './createAdForm';
 import { keepTyped, readPhotos, readRegionPoint, readValues } from './readDescription';
@@ -32,13 +32,21 @@ const withSoundSections = (info: ItemAddInfo): ItemAddInfo => {
   return { ...info, ...Object.fromEntries(sections.map((key) => [key, makeSound(info[key], itemAddSectionShape)])) };
 };
 
+/** The cars that a part fits have their names in the description alone. */
+const withCarsOf = (before: ItemAddInfo, info: ItemAddInfo) =>
+  changeAttributes(info, ({ name, type }) =>
+    type === 'carpartscompat'
+      ? { valueStringList: attributesOf(before).find((attribute) => attribute.name === name)?.valueStringList }
+      : undefined,
+  );
+
 /** Fills the form from the server's description: the first one, or one that was asked for again. */
 export function openDescription(form: AdForm, description: ItemAddInfo) {
-  const info = withSoundSections(description);
   const { info: before, values: typed, openedWith, step, copied, photos, removedPhotoIds } = form.get();
   const isOfAd = !!step.editId || !!copied;
   // Another language changes nothing about the ad.
   const isSameAd = !!before && !copied;
+  const info = withSoundSections(isSameAd ? withCarsOf(before, description) : description);
   const values = before ? keepTyped(info, typed, copied?.values) : readValues(info);
   form.change({
     stage: 'done',

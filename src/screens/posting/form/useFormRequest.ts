@@ -70,7 +70,10 @@ export function useFormRequest(form: AdForm) {
 
   const start = useEffectEvent(() => {
     const draft = params.draft && !params.editId ? readDraft() : undefined;
-    if (draft) openDraft(form, draft, params.data);
+    if (draft) {
+      openDraft(form, draft, params.data);
+      lastLanguage.current = draft.language ?? language;
+    }
     if (form.get().info) restoreModels(form);
     else load();
   });

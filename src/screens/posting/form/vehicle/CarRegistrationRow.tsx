@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 import { ChoiceRow } from '@/forms/rows/ChoiceRow';
 import { KSwitchRow } from '@/ui/fields/KSwitchRow';
 import { useAdForm, useFormValue, useIsRefused } from '../AdFormContext';
-import { idOf, labelOf, optionsOf } from '../attributes';
+import { findLabel, idOf, labelOf, optionsOf } from '../attributes';
 import { chooseOption } from '../choices/chooseOption';
 import type { RowProps } from '../RowProps';
 
@@ -44,13 +44,14 @@ export function CarRegistrationRow({ attribute, lastRow }: RowProps) {
 function RegistrationChoice({ attribute, lastRow }: { attribute: ItemAddAttribute; lastRow?: boolean }) {
   const form = useAdForm();
   const value = useFormValue(attribute.name);
+  const options = optionsOf(attribute);
 
   return (
     <ChoiceRow
       label={attribute.label ?? ''}
-      data={optionsOf(attribute)}
+      data={options}
       value={idOf(value)}
-      textValue={labelOf(value)}
+      textValue={findLabel(options, idOf(value)) ?? labelOf(value)}
       error={useIsRefused(attribute.name)}
       disabled={Number(attribute.disabled) === 1}
       lastRow={lastRow}
