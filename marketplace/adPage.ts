@@ -2,7 +2,7 @@ import { movedUpOf } from './adTerm';
 import { cars, listOf } from './adFields';
 import type { Call, Texts } from './call';
 import { callList } from './callList';
-import { adCard, convert, day, photo, placeOf, userCard } from './cards';
+import { adCard, convert, day, photo, placeOf } from './cards';
 import { conversationsOf } from './conversations';
 import { currencies } from './currencies';
 import { priceHistory } from './priceHistory';
@@ -14,7 +14,7 @@ import { readCars } from './seed/brands';
 import { homes, withChildren } from './seed/categories';
 import { cities } from './seed/places';
 import { streetTitles } from './seed/streets';
-import type { Account } from './state';
+import { sellerOf } from './userCard';
 
 const equipment: Texts[] = [
   ['Air conditioning', 'Кондиционер', 'Օդորակիչ'],
@@ -74,26 +74,6 @@ function detailsOf(call: Call, ad: Ad) {
     attr: attributes,
     ...(ad.categoryId === 61 && seller?.employer && { employerInfo: employerOf(call, seller) }),
     ...(ad.categoryId === 62 && seller?.resume && { resume: resumeOf(call, seller) }),
-  };
-}
-
-export function sellerOf(call: Call, seller: Account) {
-  const isPersonal = seller.accountType !== 2;
-  return {
-    ...userCard(call, seller),
-    verification_status:
-      isPersonal && seller.isVerified
-        ? {
-            label: call.say(['Verified with imID', 'Подтверждён через imID', 'Հաստատված է imID-ով']),
-            imid_verification_status: {
-              description: call.say([
-                'This person has confirmed their identity with a document.',
-                'Этот человек подтвердил личность документом.',
-                'Այս մարդը հաստատել է իր ինքնությունը փաստաթղթով։',
-              ]),
-            },
-          }
-        : [],
   };
 }
 

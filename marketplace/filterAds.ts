@@ -1,13 +1,13 @@
 import { movedUpOf } from './adTerm';
 import { fieldsOf } from './adFields';
 import type { Query, Texts } from './call';
-import { hasVerifiedSign } from './cards';
 import { currencies } from './currencies';
 import { readAmount } from './readAmount';
 import type { Ad } from './seed/ads';
 import { categories, categoryById, withChildren } from './seed/categories';
 import { cities, regionOf } from './seed/places';
 import type { Account, State } from './state';
+import { hasVerifiedSign } from './userCard';
 
 type Test = (ad: Ad) => boolean;
 /** Beside the value it gets the other ones, since some go together, and who the sellers are. */

@@ -1,8 +1,8 @@
 import type { Call, Service, Texts } from '../call';
-import { sellerOf } from '../adPage';
 import { adsOf, money } from '../cards';
 import { accountMenus, accountTypes } from '../seed/accountMenu';
 import type { Account as Person } from '../state';
+import { sellerOf } from '../userCard';
 import { prolong } from './Plans';
 import { me } from './User';
 

@@ -1,12 +1,13 @@
 import { announcementById, announcementsAt } from '../announcements';
 import type { Service } from '../call';
-import { adCard, businessesIn, photo, pictureOf } from '../cards';
+import { adCard, photo } from '../cards';
 import { countUnread } from '../conversations';
 import { sortAds } from '../filterAds';
 import { countOwnAds } from '../ownAds';
 import { findPromotion, withPromotion } from '../promotion';
 import type { Ad } from '../seed/ads';
 import { categories, type Category, withChildren } from '../seed/categories';
+import { businessesIn, pictureOf } from '../userCard';
 import { savedItems } from './Saved';
 
 const isPlaced = (ad: Ad) => !!findPromotion(ad, 'homepage');

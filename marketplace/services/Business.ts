@@ -1,6 +1,7 @@
 import { page, type Service, text } from '../call';
-import { adsOf, businessesIn, followersOf, userCard } from '../cards';
+import { adsOf } from '../cards';
 import { categories, withChildren } from '../seed/categories';
+import { businessesIn, followersOf, userCard } from '../userCard';
 
 const adsLine = ['Ads', 'Объявления', 'Հայտարարություններ'] as const;
 const followersLine = ['Followers', 'Подписчики', 'Հետևորդներ'] as const;

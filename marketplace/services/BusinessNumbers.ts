@@ -1,8 +1,9 @@
 import { type Call, type Service, text, type Texts } from '../call';
-import { adsOf, followersOf, money } from '../cards';
+import { adsOf, money } from '../cards';
 import { ownAdsIn } from '../ownAds';
 import type { Account } from '../state';
 import { DAY } from '../time';
+import { followersOf } from '../userCard';
 import { byDay, dayOf, drawChart, sum, visitsOf } from '../visits';
 import { me } from './User';
 

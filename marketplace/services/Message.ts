@@ -1,10 +1,11 @@
 import { type Call, number, page, type Service, text } from '../call';
-import { convert, day, photo, shortDay, userCard } from '../cards';
+import { convert, day, photo, shortDay } from '../cards';
 import { conversationsOf, countUnread, messagesFor } from '../conversations';
 import { findAd } from '../findAd';
 import { findPerson } from '../findPerson';
 import type { Account, Conversation, Message as Sent } from '../state';
 import { now, zone } from '../time';
+import { userCard } from '../userCard';
 import { signedOut } from './SignIn';
 import { me } from './User';
 

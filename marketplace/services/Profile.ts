@@ -1,9 +1,9 @@
 import { type Call, same, type Service, type Texts } from '../call';
-import { pictureOf } from '../cards';
 import { keepUpload } from '../keepUpload';
 import { accountTypes } from '../seed/accountMenu';
 import { cities, regionOf } from '../seed/places';
 import type { Account } from '../state';
+import { pictureOf } from '../userCard';
 import { signedOut } from './SignIn';
 import { me } from './User';
 

@@ -1,9 +1,9 @@
-import { sellerOf } from '../adPage';
 import { type Call, page, type Service, text, type Texts } from '../call';
-import { averageOf, day, publicReviewsOf } from '../cards';
+import { day } from '../cards';
 import { findPerson } from '../findPerson';
 import { outcomes, type Review } from '../seed/reviews';
 import { now } from '../time';
+import { averageOf, publicReviewsOf, sellerOf } from '../userCard';
 import { signedOut } from './SignIn';
 import { me } from './User';
 

@@ -1,12 +1,12 @@
-import { sellerOf } from '../adPage';
 import { type Call, type Service, text, type Texts } from '../call';
-import { adCard, adsOf, countAds, hasVerifiedSign } from '../cards';
+import { adCard, adsOf, countAds } from '../cards';
 import { describeSearch } from '../describeSearch';
 import { filterAds } from '../filterAds';
 import { findAd } from '../findAd';
 import type { Ad } from '../seed/ads';
 import { categories, withChildren } from '../seed/categories';
 import type { Account, Saved as Row } from '../state';
+import { hasVerifiedSign, sellerOf } from '../userCard';
 import { me } from './User';
 
 type Kind = keyof Account['saved'];

@@ -1,9 +1,9 @@
 import type { SearchEntry } from '@/api/endpoints/SearchEntry';
 import { type Service, text } from '../call';
-import { pictureOf } from '../cards';
 import { filterAds } from '../filterAds';
 import { carBrands } from '../seed/brands';
 import { categories, categoryById } from '../seed/categories';
+import { pictureOf } from '../userCard';
 
 const popular = ['Tavra', 'Pixa', 'Lumo X3 Pro'];
 

@@ -1,10 +1,11 @@
 import { type Call, type Service, text, type Texts } from '../call';
-import { day, userCard } from '../cards';
+import { day } from '../cards';
 import { sendCode, takeCode } from '../codes';
 import { deleteAd } from '../findAd';
 import { deletionInfo, fixedOptions, notificationOptions } from '../seed/security';
 import { phonesOf } from '../phones';
 import type { Account } from '../state';
+import { userCard } from '../userCard';
 import { signedOut } from './SignIn';
 import { me } from './User';
 

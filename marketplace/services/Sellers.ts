@@ -1,8 +1,7 @@
 import { findHouse } from '../addresses';
-import { sellerOf } from '../adPage';
 import { type Call, page, type Service, text, type Texts } from '../call';
 import { callList } from '../callList';
-import { adCard, adsOf, countAds, followersOf, photo } from '../cards';
+import { adCard, adsOf, countAds, photo } from '../cards';
 import { conversationsOf } from '../conversations';
 import { filterAds, sortAds } from '../filterAds';
 import { filterForm } from '../filterForms';
@@ -11,6 +10,7 @@ import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import type { Hours, Shop } from '../seed/shops';
 import type { Account } from '../state';
+import { followersOf, sellerOf } from '../userCard';
 import { countVisit } from '../visits';
 import { forgetNewAds } from './Saved';
 

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, type Service, text, type Texts } from '../call';
-import { pictureOf } from '../cards';
 import { imidBanner } from '../seed/imidBanner';
 import { settingsMenu } from '../seed/settingsMenu';
 import type { Account } from '../state';
+import { pictureOf } from '../userCard';
 
 export const me = ({ state, userId }: Call) => (userId === undefined ? undefined : state.accounts.get(userId));
 
