@@ -56,8 +56,8 @@ function pathOf(id: number): number[] {
 }
 
 /** What a bundle has left for an ad, as the app pays from it. */
-function bundleFor(call: Call, { categoryId }: Ad, use: 'renewals' | 'republishes') {
-  const bundle = findBundle(me(call), categoryId, use);
+function bundleFor(call: Call, { categoryId }: Ad, use: 'renewals' | 'republishes', times?: number) {
+  const bundle = findBundle(me(call), categoryId, use, times);
   const { available = 0, from = 0 } = bundle?.uses ?? {};
   return { available, from, expirationDate: bundle?.expirationDate, categoryIds: pathOf(categoryId) };
 }
@@ -68,7 +68,7 @@ type Payment = { price: number; times?: number; isFromWallet: boolean };
 function pay(call: Call, ad: Ad, use: 'renewals' | 'republishes', { price, times = 1, isFromWallet }: Payment) {
   if (!price) return undefined;
   if (isFromWallet) return charge(call, price, use === 'renewals' ? texts.renewal : texts.republishing, ad.title);
-  const uses = findBundle(me(call), ad.categoryId, use)?.uses;
+  const uses = findBundle(me(call), ad.categoryId, use, times)?.uses;
   if (!uses || uses.available < times) return call.say(texts.noBundle);
   uses.available -= times;
   return undefined;
@@ -117,7 +117,7 @@ function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, fr
     ],
     infoData: {
       price: isRenewed ? 0 : price,
-      bundle: bundleFor(call, ad, 'renewals'),
+      bundle: bundleFor(call, ad, 'renewals', times),
       autorenewDates: isRenewed ? renewals : dates,
       appliedAutorenewsCount: renewals.filter((time) => time <= now()).length,
       nextRenewTimestamp: renewals.find((time) => time > now()),
