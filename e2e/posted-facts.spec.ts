@@ -18,11 +18,16 @@ async function post(page: Page) {
   await expect(on(page).text('Your ad has been posted')).toBeVisible();
 }
 
-test('a flat, with its rooms and amenities', async ({ page, otherPage }) => {
+test('a flat, with its rooms and amenities', async ({ page, otherPage, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field } = on(page);
   await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for sale');
   await field('Title').fill('Light and quiet');
+  // Each town has such a street.
+  await text('Address').click();
+  await page.getByPlaceholder('Enter street name').fill('Abov');
+  await expect(page.getByText('Abovyan Street')).toHaveCount(1);
+  await choose(page, 'Abovyan Street', 'Save');
   await choose(page, 'Location', 'Shirak', 'Gyumri', 'Rooms', '3', 'Save');
   await field('Area, m²').fill('much');
   await field('Price').fill('15.000.000');
@@ -31,6 +36,7 @@ test('a flat, with its rooms and amenities', async ({ page, otherPage }) => {
   await text('Close').click();
   await field('Area, m²').fill('82.5');
   await post(page);
+  expect([...market.state().ads.values()].at(-1)?.latitude).toBe(40.7894);
 
   await openApp(otherPage, { language: 'ru', path: '/category/211' });
   const other = on(otherPage);

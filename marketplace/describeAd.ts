@@ -3,7 +3,7 @@ import { currencies } from './currencies';
 import { readAmount } from './readAmount';
 import type { Ad } from './seed/ads';
 import { categoryById } from './seed/categories';
-import { cities } from './seed/places';
+import { cities, type Place } from './seed/places';
 import type { SentForm } from './state';
 
 /** Whatever a form is sent with, its numbers have been read before. */
@@ -17,11 +17,15 @@ function tell(field: AdField, values: AdValues): Told | undefined {
   return amount && (field.write?.(amount, values) ?? amount);
 }
 
+/** In degrees; who chose a street before the town has the point of one elsewhere. */
+const FAR = 0.1;
+
 /** The point of the street, if the form knew it and people may. */
-function readPoint(values: AdValues) {
+function readPoint(values: AdValues, town?: Place) {
   const [isHidden, , , , point = ''] = listOf(values, 'address');
-  const [latitude, longitude] = isHidden === '1' ? [] : point.split(',').map(Number);
-  return latitude && longitude ? { latitude, longitude } : undefined;
+  const [latitude, longitude] = point.split(',').map(Number);
+  const isThere = !!town && Math.hypot(latitude - town.latitude, longitude - town.longitude) < FAR;
+  return isThere && isHidden !== '1' ? { latitude, longitude } : undefined;
 }
 
 /** All that an ad is known by and found by, from what its form was sent with. */
@@ -42,7 +46,7 @@ export function describeAd(form: SentForm) {
     cityId: city?.id,
     latitude: city?.latitude,
     longitude: city?.longitude,
-    ...readPoint(values),
+    ...readPoint(values, city),
     price: amountIn(values, 'price', 'salary_from') * currencies[currency].rate,
     currency,
     photos: photos.map(({ drawing }) => drawing),

@@ -56,13 +56,17 @@ export const Location: Service = {
       text(call, 'input')
         .toLowerCase()
         .match(/\p{L}+/gu) ?? [];
-    return streetsWithin(call)
+    const places = streetsWithin(call)
       .filter(({ title, city }) => {
-        const names = [title, city.title, regionOf(city.id).title].flat().join(' ').toLowerCase();
+        const towns = isStreetOnly(call) ? [] : [city.title, regionOf(city.id).title];
+        const names = [title, ...towns].flat().join(' ').toLowerCase();
         return words.every((word) => names.includes(word));
       })
-      .slice(0, SUGGESTIONS)
       .map((street) => ({ place_id: `${street.id}/${house}`, description: describe(call, street, house) }));
+    // Without their towns, streets of one name look the same.
+    const isFirst = ({ description }: (typeof places)[number], i: number) =>
+      places.findIndex((place) => place.description === description) === i;
+    return places.filter(isFirst).slice(0, SUGGESTIONS);
   },
 
   getHouseSuggestions: (call) =>
