@@ -257,6 +257,22 @@ test('a resume that holds nothing any more goes with no application', async ({ p
   expect(market.state().conversations.at(-1)?.messages).toMatchObject([{ hasResume: false }]);
 });
 
+test('an employer reads whose resume it is, also where nothing but the work was filled in', async ({
+  page,
+  market,
+}) => {
+  const { accounts, conversations } = market.state();
+  const application = conversations.flatMap(({ messages }) => messages).find(({ hasResume }) => hasResume);
+  const applicant = accounts.get(application?.fromId ?? 0);
+  if (applicant?.resume) applicant.resume.person = {};
+  const { text, button } = on(page);
+  await openApp(page, { signedInAs: 'professional', path: '/messages' });
+  await text('Accountant').click();
+  await button('Resume').click();
+  await expect(text('Ararat Studio')).toBeVisible();
+  await expect(text('Mariam Grigoryan')).toBeVisible();
+});
+
 test('a part of the resume shows also to those who left it before it was saved', async ({ page, market }) => {
   const { text, button, field } = on(page);
   await openApp(page, { signedInAs: 'private', path: '/account' });

@@ -159,7 +159,8 @@ export function resumeOf(call: Call, account?: Account) {
   const salary = readAmount(person.salary);
   return {
     ...(person.photo && { photo: photo(call, say(person.photo)) }),
-    name: say(person.name ?? ''),
+    // Without one their owner is asked for it; others know whose resume they opened.
+    name: say(person.name || (call.userId === account.id ? '' : account.name)),
     location: placeOf(call, person),
     info1: [titleIn(schedules, person.schedule)].filter(Boolean).map(say),
     info2: salary ? { salary: money(salary) } : [],
