@@ -58,9 +58,10 @@ export const Location: Service = {
         .match(/\p{L}+/gu) ?? [];
     const places = streetsWithin(call)
       .filter(({ title, city }) => {
-        const towns = isStreetOnly(call) ? [] : [city.title, regionOf(city.id).title];
-        const names = [title, ...towns].flat().join(' ').toLowerCase();
-        return words.every((word) => names.includes(word));
+        const names = title.join(' ').toLowerCase();
+        const towns = [city.title, regionOf(city.id).title].flat().join(' ').toLowerCase();
+        const isNamed = !isStreetOnly(call) || words.some((word) => names.includes(word));
+        return isNamed && words.every((word) => names.includes(word) || towns.includes(word));
       })
       .map((street) => ({ place_id: `${street.id}/${house}`, description: describe(call, street, house) }));
     // Without their towns, streets of one name look the same.
