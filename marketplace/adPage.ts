@@ -81,7 +81,7 @@ function detailsOf(call: Call, ad: Ad) {
 function readAddress({ say }: Call, { form }: Ad) {
   const [isHidden, typed = '', building = ''] = listOf(form.values, 'address');
   const street = say(streetTitles.find((titles) => titles.includes(typed)) ?? typed);
-  return isHidden === '1' ? '' : `${street} ${building}`.trim();
+  return isHidden === '1' ? '' : `${street}\u00a0${building}`.trim();
 }
 
 /** An ad with all that its page shows. */

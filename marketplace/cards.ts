@@ -20,12 +20,10 @@ const localeOf = (call: Call) => locales[Number(call.query.lc)] ?? locales[2];
 
 /** "5 March 2026" in the request's language. */
 export const day = (call: Call, seconds: number) =>
-  new Date(seconds * 1000).toLocaleDateString(localeOf(call), {
-    ...zone,
-    day: 'numeric',
-    month: 'long',
-    year: 'numeric',
-  });
+  new Date(seconds * 1000)
+    .toLocaleDateString(localeOf(call), { ...zone, day: 'numeric', month: 'long', year: 'numeric' })
+    // The mark of the year stays beside it: "2026 թ."
+    .replace(/ (?=\D+$)/, '\u00a0');
 
 /** "5 Mar" in the request's language. */
 export const shortDay = (call: Call, seconds: number) =>

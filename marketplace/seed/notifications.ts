@@ -172,7 +172,7 @@ const rows: Row[] = [
   [
     'business_bundles',
     'notif_check',
-    ['Bundles save up to 25%.', 'С пакетами дешевле до 25%.', 'Փաթեթներով խնայում եք մինչև 25%։'],
+    ['Bundles save up to 25%.', 'Пакеты экономят до 25%.', 'Փաթեթներով խնայում եք մինչև 25%։'],
     bundles,
   ],
   [
