@@ -115,7 +115,7 @@ test('a VIN fills in the car and locks it; other choices narrow each other down'
   expect(market.requests('Item/getChainAttributesVIN')).toHaveLength(1);
   await expect.poll(() => market.requests('Item/getChainAttributes').length).toBe(1);
   await field('Mileage').fill('2000');
-  await expect(field('Title')).toHaveValue('Belmar Luna 2024');
+  await expect(field('Title')).toHaveValue('Belmar Luna, 2024');
   expect(market.requests('Item/getChainAttributes')).toHaveLength(1);
 
   await vin.fill('WVWZZZ1JZXW00000');
@@ -156,6 +156,8 @@ test('an ad on sale is changed: a refusal stays to be read, and back from the pr
   await openAdOnSale(page);
   const { text, field, back } = visible(page);
   await expect(text('Save as Draft')).toBeHidden();
+  for (const choice of ['Year', '2010']) await text(choice).click();
+  await expect(field('Title')).toHaveValue('Tavra City, 2010');
   await field('Title').fill('');
   await text('Next').click();
   await expect(page.getByText('Please fill this in')).toBeVisible();
@@ -370,7 +372,7 @@ test('a title follows the car while the marketplace makes it, and never once som
   await text('Save').click();
   await text('Year').click();
   await text('2020').click();
-  await expect(field('Title')).toHaveValue('Norde 2020');
+  await expect(field('Title')).toHaveValue('Norde, 2020');
   await text('Location').click();
   await text('Shirak').click();
   await text('Gyumri').click();
@@ -381,7 +383,7 @@ test('a title follows the car while the marketplace makes it, and never once som
   await editAd(page);
   await text('Year').click();
   await text('2021').click();
-  await expect(field('Title')).toHaveValue('Norde 2021');
+  await expect(field('Title')).toHaveValue('Norde, 2021');
   await field('Title').fill('My faithful car');
   const asked = market.requests('Item/getGeneratedTitle').length;
   await field('Mileage').fill('1000');

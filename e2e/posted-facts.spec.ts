@@ -60,14 +60,14 @@ test('a car that is still on its way names no town, and is found by its colour',
   await field('Mileage').fill('50 000');
   await choose(page, 'Registration', 'Not registered yet', 'Save');
   await page.getByRole('switch', { name: 'On its way to Armenia' }).click();
-  await expect(field('Title')).toHaveValue('Norde N5 2020');
+  await expect(field('Title')).toHaveValue('Norde N5, 2020');
   await post(page);
 
   await openApp(otherPage, { path: '/category/12' });
   await choose(otherPage, 'Colour', 'Red', 'Save');
   const other = on(otherPage);
   await expect(other.text('2020, 50,000 km')).toBeVisible();
-  await other.text('Norde N5 2020').click();
+  await other.text('Norde N5, 2020').click();
   await expect(other.text('On its way to Armenia')).toBeVisible();
   await expect(other.text(/Yerevan/)).toBeHidden();
   await shot(otherPage, 'posted-car');

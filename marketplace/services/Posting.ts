@@ -282,15 +282,15 @@ export const AdHelp: Service = {
 
   getModelByBrand: (call) => modelsOf(number(call, 'brandId')),
 
-  /** From the labels of make, model and year. */
+  /** From the labels of make, model and year, as the ads are called that the marketplace begins with. */
   getGeneratedTitle(call) {
     const chosen = text(call, 'item')
       .split('&')
       .map((pair) => pair.split('='));
-    const labels = [carIds.make, carIds.model, carIds.year].flatMap(
-      (id) => chosen.find(([name]) => name === String(id))?.[1].split(',')[0] || [],
-    );
-    return { title: labels.join(' ') };
+    const labelsOf = (...ids: number[]) =>
+      ids.flatMap((id) => chosen.find(([name]) => name === String(id))?.[1].split(',')[0] || []);
+    const car = labelsOf(carIds.make, carIds.model).join(' ');
+    return { title: [car || [], labelsOf(carIds.year)].flat().join(', ') };
   },
 };
 
