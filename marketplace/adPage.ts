@@ -73,7 +73,7 @@ function detailsOf(call: Call, ad: Ad) {
   return {
     attr: attributes,
     ...(ad.categoryId === 61 && seller?.employer && { employerInfo: employerOf(call, seller) }),
-    ...(ad.categoryId === 62 && seller?.resume && { resume: resumeOf(call, seller) }),
+    ...(ad.categoryId === 62 && seller?.resume && { resume: resumeOf(call, seller, true) }),
   };
 }
 

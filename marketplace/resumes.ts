@@ -151,16 +151,18 @@ function periodOf({ say }: Call, { from, to, is_current: isCurrent }: Values) {
   return from ? `${write(from)} – ${end}` : '';
 }
 
-/** As a resume shows it; a record without fields until somebody wrote one. */
-export function resumeOf(call: Call, account?: Account) {
+/**
+ * As a resume shows it; a record without fields until somebody wrote one. Where it is read, not filled in, it says whose it
+ * is, also if only the work was told of.
+ */
+export function resumeOf(call: Call, account?: Account, isRead = account?.id !== call.userId) {
   if (!account?.resume) return {};
   const { say } = call;
   const { person, 1: jobs, 2: schools, 3: spoken } = account.resume;
   const salary = readAmount(person.salary);
   return {
     ...(person.photo && { photo: photo(call, say(person.photo)) }),
-    // Without one their owner is asked for it; others know whose resume they opened.
-    name: say(person.name || (call.userId === account.id ? '' : account.name)),
+    name: say(person.name || (isRead ? account.name : '')),
     location: placeOf(call, person),
     info1: [titleIn(schedules, person.schedule)].filter(Boolean).map(say),
     info2: salary ? { salary: money(salary) } : [],
