@@ -123,5 +123,5 @@ test('an ad that the marketplace began with keeps all that it told, but for what
   await expect(other.text('14')).toBeVisible();
   await expect(other.text('Բնական գազ')).toBeVisible();
   await expect(other.text(flat.title[2])).toBeVisible();
-  await expect(other.text(new RegExp(` ${building}$`))).toBeVisible();
+  await expect(other.text(new RegExp(`\\s${building}$`))).toBeVisible();
 });

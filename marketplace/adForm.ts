@@ -7,6 +7,7 @@ import {
   findOption,
   flats,
   jobs,
+  listOf,
   offerOf,
   optionsIn,
   placeFieldsOf,
@@ -14,6 +15,7 @@ import {
   priceFieldsOf,
   serviceAreaIds,
 } from './adFields';
+import { sayStreet } from './addresses';
 import { findBundle } from './bundles';
 import { type Call, number, type Texts } from './call';
 import { contactsField } from './callList';
@@ -149,7 +151,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
           attributes.map((attribute) => [
             // A unit stands under the id of what it measures.
             attribute.name === '_mileage_unit' ? '15_unit' : attribute.name,
-            sent ? withSent(attribute, sent) : attribute,
+            sent ? withSent(call, attribute, sent) : attribute,
           ]),
         ),
       ]),
@@ -162,7 +164,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
 }
 
 /** An attribute with the value that was sent for it. */
-function withSent(attribute: Attribute, { values }: SentForm): Attribute {
+function withSent(call: Call, attribute: Attribute, { values }: SentForm): Attribute {
   const { name, type, formElements, inputElements } = attribute;
   const value = values[`${name}[]`] ?? values[name];
   if (type === 'photos') return attribute;
@@ -170,6 +172,7 @@ function withSent(attribute: Attribute, { values }: SentForm): Attribute {
     ...attribute,
     valueLabel: undefined,
     value: name === 'service_area' ? serviceAreaIds(values) : (value ?? attribute.value),
+    ...(name === 'address' && { value: listOf(values, name).map((part) => sayStreet(call, part)) }),
     ...(name === 'model' && { data: modelsOf(Number(values.make)) }),
     ...(type === 'carpartscompat' && { valueStringList: readCars(values.car_compat) }),
     ...(Array.isArray(inputElements) && {

@@ -1,5 +1,6 @@
 import { movedUpOf } from './adTerm';
 import { cars, listOf } from './adFields';
+import { sayStreet } from './addresses';
 import type { Call, Texts } from './call';
 import { callList } from './callList';
 import { adCard, convert, day, photo, placeOf } from './cards';
@@ -13,7 +14,6 @@ import type { Ad } from './seed/ads';
 import { readCars } from './seed/brands';
 import { homes, withChildren } from './seed/categories';
 import { cities } from './seed/places';
-import { streetTitles } from './seed/streets';
 import { sellerOf } from './userCard';
 
 const equipment: Texts[] = [
@@ -77,11 +77,10 @@ function detailsOf(call: Call, ad: Ad) {
   };
 }
 
-/** The street with its number, unless the person keeps them back; streets that are known by their name in each language. */
-function readAddress({ say }: Call, { form }: Ad) {
+/** The street with its number, unless the person keeps them back. */
+function readAddress(call: Call, { form }: Ad) {
   const [isHidden, typed = '', building = ''] = listOf(form.values, 'address');
-  const street = say(streetTitles.find((titles) => titles.includes(typed)) ?? typed);
-  return isHidden === '1' ? '' : `${street}\u00a0${building}`.trim();
+  return isHidden === '1' ? '' : `${sayStreet(call, typed)}\u00a0${building}`.trim();
 }
 
 /** An ad with all that its page shows. */

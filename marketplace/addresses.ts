@@ -1,5 +1,9 @@
-import type { Texts } from './call';
-import { type Street, streets } from './seed/streets';
+import type { Call, Texts } from './call';
+import { type Street, streets, streetTitles } from './seed/streets';
+
+/** A street that is known by its name in each language; any other stays as it was typed. */
+export const sayStreet = ({ say }: Pick<Call, 'say'>, typed: string) =>
+  say(streetTitles.find((titles) => titles.includes(typed)) ?? typed);
 
 /** The street that an address names, in the town that it names: every town has the same streets. */
 export function findStreet(address: string, among: readonly Street[] = streets) {

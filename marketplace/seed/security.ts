@@ -37,7 +37,7 @@ export const deletionInfo: readonly Texts[] = [
   [
     'Your messages, reviews and saved ads will be lost.',
     'Ваши сообщения, отзывы и избранное пропадут.',
-    'Կկորչեն Ձեր հաղորդագրությունները, կարծիքները և ընտրանին։',
+    'Կկորչեն Ձեր հաղորդագրությունները, կարծիքները և հավանածները։',
   ],
   [
     'Money in the wallet is not paid back.',
