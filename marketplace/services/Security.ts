@@ -57,8 +57,8 @@ function deleteAccount(call: Call, account: Account) {
   for (const ad of [...state.ads.values(), ...state.ownAds.values()])
     if (ad.sellerId === account.id) deleteAd(call, ad.id);
   for (const [token, id] of state.sessions) if (id === account.id) state.sessions.delete(token);
-  // Nor does it follow anybody.
-  account.saved.users = [];
+  // No heart of theirs is counted any more.
+  account.saved = { ads: [], searches: [], users: [] };
   account.isDeleted = true;
   account.homepageUntil = undefined;
   Object.assign(account, { email: undefined, password: undefined, contacts: [] });
