@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, sendToApp, test } from './fixtures';
+import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 
 /** The home feed lies beneath with the same titles, but there prices come first. */
@@ -110,7 +110,9 @@ test('an ad that was saved meanwhile is on top, without a request; none vanishes
   // The list is asked for before the start-up record is there, and answered after it.
   market.plan({ method: 'App/init', delay: 700 });
   market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 1500 });
+  const isAnswered = answerTo(page, 'User/getFavoriteAds');
   await openSaved(page);
+  await isAnswered;
   await row(page, car).click();
   await expect(button(page, 'Message')).toBeInViewport();
   await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${other?.id}`);
