@@ -130,7 +130,10 @@ test('a notification opens the reviews one wrote, and only those are asked for',
 });
 
 test('once somebody is reviewed, the suggestions and the numbers on the tabs follow', async ({ page, market }) => {
+  const talk = market.state().conversations.find(({ between }) => between.includes(1) && between.includes(2));
+  talk?.messages.push({ fromId: 2, text: 'Thank you', time: Date.now() / 1000 });
   await openOwnReviews(page, 'Leave a review');
+  await expect(button(page, /^Write a Review: /).first()).toHaveAccessibleName('Write a Review: Aram Petrosyan');
   await expect(button(page, /^Leave a Review\s+4$/)).toBeVisible();
   await button(page, 'Write a Review: Mariam Grigoryan').click();
   await star(page, 'Excellent').click();

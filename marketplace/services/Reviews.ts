@@ -71,15 +71,17 @@ const field = ({ body }: Call, name: string) => String(body[name] ?? '').trim();
 const received = ({ state, userId }: Call) => state.reviews.filter((review) => review.userId === userId);
 const left = ({ state, userId }: Call) => state.reviews.filter(({ authorId }) => authorId === userId);
 
-/** Whom the caller has written with, and not reviewed since. */
+/** Whom the caller has written with, and not reviewed since; the latest comes first. */
 function suggested(call: Call) {
   const { state, userId = 0 } = call;
   const ids = state.conversations
     .filter(({ between }) => between.includes(userId))
-    .filter(({ between, messages }) => {
-      const lastTime = messages.at(-1)?.time ?? 0;
-      return !left(call).some((review) => between.includes(review.userId) && review.time >= lastTime);
-    })
+    .map(({ between, messages }) => ({ between, lastTime: messages.at(-1)?.time ?? 0 }))
+    .filter(
+      ({ between, lastTime }) =>
+        !left(call).some((review) => between.includes(review.userId) && review.time >= lastTime),
+    )
+    .sort((a, b) => b.lastTime - a.lastTime)
     .map(({ between }) => between[between[0] === userId ? 1 : 0]);
   return [...new Set(ids)].flatMap((id) => findPerson(call, id) ?? []);
 }
