@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DAY, inArmenia, now } from '../marketplace/time';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
 import { deleteConversation } from './ways';
@@ -113,7 +114,7 @@ test('a conversation leaves with the session', async ({ page, market }) => {
 test('whoever writes amid a thousand messages sees the new one', async ({ page, market }) => {
   const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
   // The last minute of yesterday in Armenia, at whatever hour this runs.
-  const time = Math.floor((Date.now() / 1000 + 4 * 3600) / 86_400) * 86_400 - 4 * 3600 - 60;
+  const time = now() - (inArmenia(now()) % DAY) - 60;
   talk?.messages.push(...Array.from({ length: 1000 }, (_, i) => ({ fromId: 1 + (i % 2), text: `Message ${i}`, time })));
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Message 999').click();

@@ -118,20 +118,19 @@ const tests: Record<string, CreateTest> = {
   },
 };
 
-/** The categories that a search looks in. */
-function categoriesIn({ c }: Query) {
+/** What ads can be found by in the categories that a search looks in. */
+function filtersIn({ c }: Query) {
   const ids = new Set(idsOf(String(c ?? '')).flatMap(withChildren));
-  return categories.filter(({ id }) => ids.has(id));
+  const asked = categories.filter(({ id }) => ids.has(id));
+  const fields = (asked.length ? asked : categories).flatMap(fieldsOf);
+  return new Set(fields.flatMap(({ filters = {} }) => Object.keys(filters)));
 }
 
 /**
  * Any other name by which ads can be found: one of several values, or the bounds `year1` and `year2`. What the category
- * doesn't ask for is left over from another one, and says nothing here.
+ * doesn't know is left over from another one, and says nothing here.
  */
-function testAttribute(name: string, value: string, query: Query): Test | undefined {
-  const asked = categoriesIn(query);
-  const fields = (asked.length ? asked : categories).flatMap(fieldsOf);
-  const known = new Set(fields.flatMap(({ filters = {} }) => Object.keys(filters)));
+function testAttribute(name: string, value: string, known: Set<string>): Test | undefined {
   const plain = name === '_brand' ? 'bid' : name.replace(/^_/, '');
   const ids = idsOf(value);
   if (known.has(plain)) return ({ filters }) => !!filters[plain]?.some((code) => ids.includes(code));
@@ -144,10 +143,11 @@ function testAttribute(name: string, value: string, query: Query): Test | undefi
 
 /** The ads that fit the parameters of a search; parameters that say nothing about ads are passed over. */
 export function filterAds({ ads, accounts }: State, query: Query, among: Iterable<Ad> = ads.values()): Ad[] {
+  const known = filtersIn(query);
   const wanted = Object.entries(query).flatMap(([name, given]) => {
     const value = isBound(name) ? String(readAmount(given) ?? '') : String(given);
     if (!value) return [];
-    return (name in tests ? tests[name](value, query, accounts) : testAttribute(name, value, query)) ?? [];
+    return (name in tests ? tests[name](value, query, accounts) : testAttribute(name, value, known)) ?? [];
   });
   return [...among].filter((ad) => !ad.status && wanted.every((fits) => fits(ad)));
 }

@@ -1,16 +1,12 @@
 import type { Call } from './call';
 import { shortDay } from './cards';
 import { seeded } from './random';
-import { DAY, now } from './time';
+import { DAY, dayOf, inArmenia, now } from './time';
 
 /** What is counted of an ad or a business's page, and how much of it a day brought at most before the marketplace began. */
 const most = { views: 90, calls: 3, hearts: 2, page: 40 };
 type Visit = keyof typeof most;
 
-/** Days change when they do in Armenia. */
-const inArmenia = (time: number) => time + 4 * 3600;
-/** The number of a day since 1970. */
-export const dayOf = (time: number) => Math.floor(inArmenia(time) / DAY);
 const keyOf = (what: Visit, id: number, day: number) => `${what}/${id}/${day}`;
 
 export const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);

@@ -2,9 +2,9 @@ import { type Call, type Service, text, type Texts } from '../call';
 import { adsOf, money } from '../cards';
 import { ownAdsIn } from '../ownAds';
 import type { Account } from '../state';
-import { DAY } from '../time';
+import { DAY, dayOf } from '../time';
 import { followersOf } from '../userCard';
-import { byDay, dayOf, drawChart, sum, visitsOf } from '../visits';
+import { byDay, drawChart, sum, visitsOf } from '../visits';
 import { me } from './User';
 
 const texts = {

@@ -1,10 +1,10 @@
 import { type Call, number, page, type Service, text } from '../call';
-import { convert, day, photo, shortDay } from '../cards';
+import { convert, photo, shortDay } from '../cards';
 import { conversationsOf, countUnread, messagesFor } from '../conversations';
 import { findAd } from '../findAd';
 import { findPerson } from '../findPerson';
 import type { Account, Conversation, Message as Sent } from '../state';
-import { now, zone } from '../time';
+import { dayOf, now, zone } from '../time';
 import { userCard } from '../userCard';
 import { signedOut } from './SignIn';
 import { me } from './User';
@@ -53,7 +53,7 @@ const otherOf = ({ between }: Conversation, userId: number) => between[between[0
 /** "18:30", or "5 Mar, 18:30" from the next day on. */
 const timeOf = (call: Call, time: number) => {
   const clock = new Date(time * 1000).toLocaleTimeString('en-GB', { ...zone, hour: '2-digit', minute: '2-digit' });
-  return day(call, time) === day(call, now()) ? clock : `${shortDay(call, time)}, ${clock}`;
+  return dayOf(time) === dayOf(now()) ? clock : `${shortDay(call, time)}, ${clock}`;
 };
 
 const resumePart = (call: Call, id: number) => ({ type: 'resume', id, name: call.say(texts.resume) });

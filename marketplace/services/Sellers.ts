@@ -10,6 +10,7 @@ import type { Ad } from '../seed/ads';
 import { categoryById } from '../seed/categories';
 import type { Hours, Shop } from '../seed/shops';
 import type { Account } from '../state';
+import { inArmenia, now } from '../time';
 import { followersOf, sellerOf } from '../userCard';
 import { countVisit } from '../visits';
 import { forgetNewAds } from './Saved';
@@ -118,8 +119,8 @@ function isOpen(hours: Shop['hours'] = [], { today, time }: ReturnType<typeof ge
 
 /** The day of the week from Monday, and the time of day, in Armenia. */
 function getNow() {
-  const now = new Date(Date.now() + 4 * 3600_000);
-  return { today: (now.getUTCDay() + 6) % 7, time: now.toISOString().slice(11, 16) };
+  const clock = new Date(inArmenia(now()) * 1000);
+  return { today: (clock.getUTCDay() + 6) % 7, time: clock.toISOString().slice(11, 16) };
 }
 
 export const Sellers: Service = {
@@ -129,12 +130,12 @@ export const Sellers: Service = {
   getBusinessHours(call) {
     const { hours, hoursNote } = findPerson(call, call.query.id)?.shop ?? {};
     if (!hours) return { is_open: 0, list: [] };
-    const now = getNow();
+    const current = getNow();
     return {
-      is_open: isOpen(hours, now) ? 1 : 0,
+      is_open: isOpen(hours, current) ? 1 : 0,
       list: days.map((day, i) => {
         const [opens, closes] = hoursOf(call, hours, i);
-        return { day: call.say(day), from: opens, to: closes, today: i === now.today ? 1 : 0 };
+        return { day: call.say(day), from: opens, to: closes, today: i === current.today ? 1 : 0 };
       }),
       ...(hoursNote && { message: call.say(hoursNote) }),
     };
