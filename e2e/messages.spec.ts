@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { DAY, inArmenia, now } from '../marketplace/time';
+import { DAY, inArmenia, now } from '../marketplace/common/time';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
 import { deleteConversation } from './ways';

@@ -1,5 +1,5 @@
 import { type FormRow, FormRowType, type FormSchema } from '../src/api/endpoints/FormSchema';
-import { cities } from '../marketplace/seed/places';
+import { cities } from '../marketplace/catalogue/places';
 
 const days = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 

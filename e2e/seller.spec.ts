@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Query } from '../marketplace/call';
+import type { Query } from '../marketplace/common/call';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';

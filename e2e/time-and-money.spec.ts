@@ -1,8 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
-import { paidFor } from '../marketplace/seed/promotion';
-import type { Ad } from '../marketplace/seed/ads';
+import { paidFor } from '../marketplace/catalogue/promotion';
+import type { Ad } from '../marketplace/common/state';
 import type { Marketplace } from '../marketplace/server';
-import { DAY, now, zone } from '../marketplace/time';
+import { DAY, now, zone } from '../marketplace/common/time';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { chooseCategory, editAd, openAsBuyer, openOwnAds, saveForBuyer } from './ways';

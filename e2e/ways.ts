@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import type { Saved } from '../marketplace/state';
+import type { Saved } from '../marketplace/common/state';
 import { expect, openApp } from './fixtures';
 import { button } from './seen';
 

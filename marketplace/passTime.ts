@@ -1,9 +1,9 @@
-import { TERM, termOf } from './adTerm';
-import { lists } from './ownAds';
-import { notePrice } from './priceHistory';
+import { TERM, termOf } from './ads/adTerm';
+import { lists } from './ads/ownAds';
+import { notePrice } from './ads/priceHistory';
+import type { State } from './common/state';
+import { now } from './common/time';
 import { tellOf } from './seed/notifications';
-import type { State } from './state';
-import { now } from './time';
 
 /** What has happened by itself since somebody last asked: ads and papers were checked, terms and plans have ended. */
 export function passTime({ accounts, ads, ownAds }: State) {

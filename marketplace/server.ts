@@ -1,20 +1,20 @@
+import express, { type Request, type Response } from 'express';
 import { existsSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import express, { type Request, type Response } from 'express';
-import type { Call, Texts } from './call';
+import type { Call, Texts } from './common/call';
+import { addPaymentApp } from './http/paymentApp';
+import { drawIcon, drawPhoto, drawTile } from './http/pictures';
+import { readBody } from './http/readBody';
+import { findForgery, readQuery } from './http/signature';
+import { type Plan, Steering } from './http/steering';
+import { takesVerb } from './http/verbs';
+import { videoPage } from './http/videoPage';
 import { passTime } from './passTime';
-import { addPaymentApp } from './paymentApp';
-import { drawIcon, drawPhoto, drawTile } from './pictures';
-import { readBody } from './readBody';
+import { createState } from './seed/createState';
 import { services } from './services';
-import { findForgery, readQuery } from './signature';
-import { createState } from './state';
-import { type Plan, Steering } from './steering';
-import { takesVerb } from './verbs';
-import { videoPage } from './videoPage';
 
 type Options = {
   /** 0 takes any free port. */

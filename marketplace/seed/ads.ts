@@ -1,60 +1,15 @@
-import { type AdValues, amenities, fuels, jobs, schedules, tireSizes, type Told, years } from '../adFields';
-import { same, type Texts } from '../call';
-import { describeAd } from '../describeAd';
-import { type Random, seeded } from '../random';
-import type { Price } from '../priceHistory';
-import type { SentForm } from '../state';
-import { DAY, now } from '../time';
-import { carBrands } from './brands';
-import { type Category, categories, conditions, homes, withChildren } from './categories';
+import { amenities, fuels, jobs, schedules, tireSizes, years } from '../ads/adFields';
+import { describeAd } from '../ads/describeAd';
+import { carBrands } from '../catalogue/brands';
+import { categories, type Category, conditions, homes, withChildren } from '../catalogue/categories';
+import { cities, type Place } from '../catalogue/places';
+import { paidFor, urgentId } from '../catalogue/promotion';
+import { streetTitles } from '../catalogue/streets';
+import { same, type Texts } from '../common/call';
+import { type Random, seeded } from '../common/random';
+import type { Ad, AdValues } from '../common/state';
+import { DAY, now } from '../common/time';
 import { people } from './people';
-import { cities, type Place } from './places';
-import { paidFor, type Promotion, type ServiceName, urgentId } from './promotion';
-import { streetTitles } from './streets';
-
-/** With a value, or with several. */
-type AdAttribute = { name: Texts; value?: Told; each: Told[] };
-
-export type Ad = {
-  id: number;
-  sellerId: number;
-  /** What its form was sent with. What follows from that is worked out by `describeAd`. */
-  form: SentForm;
-  categoryId: number;
-  /** A car that is still abroad has none. */
-  cityId?: number;
-  latitude?: number;
-  longitude?: number;
-  title: Texts;
-  body: Texts;
-  /** In dram. */
-  price: number;
-  /** What the seller named the price in, if not in dram. */
-  currency?: number;
-  /** All that it has cost, the oldest first. */
-  prices: Price[];
-  /** When it was posted, and when it was last published anew; Unix seconds. */
-  created: number;
-  movedUp?: number;
-  /** Drawings by kind and seed, without an address. */
-  photos: string[];
-  /** Names and values as the ad's page lists them, and the few that cards have room for. */
-  attributes: AdAttribute[];
-  brief: Told[];
-  /** The same as codes, by the names of the filters. */
-  filters: Record<string, number[]>;
-  /** What makes it more seen for a time. */
-  promotions?: Partial<Record<ServiceName, Promotion>>;
-  /** 9 deleted, 10 deactivated. */
-  status?: 9 | 10;
-  /** How the check of an edited version ended, or when it will. */
-  edit?: { result: 'reject' | 'alert' | 'success' } | { checkedBy: number };
-  /** When its term ends, and when it was or will be moved up again; Unix seconds. */
-  ends?: number;
-  renewals?: number[];
-  /** The marketplace makes up more about it than its form asks for. */
-  isMadeUp?: boolean;
-};
 
 const phoneMakers = ['Lumo X2', 'Lumo X3 Pro', 'Pixa 8', 'Pixa 9 Max', 'Orin Note 5', 'Orin Lite'];
 const laptopMakers = ['Pixa Book 14', 'Orin Pro 16', 'Lumo Air 13', 'Vexa Studio 15'];

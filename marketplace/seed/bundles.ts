@@ -1,19 +1,6 @@
-import { seeded } from '../random';
-import { DAY_IN_MS } from '../time';
-
-/** What is left, out of how many. */
-type Uses = { available: number; from: number };
-
-/** Ads, and what is done with them later, paid in advance for one category and all below it. */
-export type Bundle = {
-  id: number;
-  categoryId: number;
-  /** In milliseconds. */
-  expires: number;
-  postings: Uses;
-  republishes: Uses;
-  renewals: Uses;
-};
+import { seeded } from '../common/random';
+import type { Bundle, Uses } from '../common/state';
+import { DAY_IN_MS } from '../common/time';
 
 const uses = (from: number, available = from): Uses => ({ available, from });
 

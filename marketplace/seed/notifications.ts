@@ -1,20 +1,7 @@
 import type { NotificationActionType, NotificationIcon } from '../../src/common/enums';
-import type { Texts } from '../call';
-import { DAY, now } from '../time';
-
-/** What a notification's action is about, so that the right object can be looked up. */
-export type Subject = 'active' | 'edited' | 'expired' | 'republishable' | 'draft' | 'announcement';
-
-export type AccountNotification = {
-  action: NotificationActionType;
-  type: NotificationIcon;
-  subject: Texts;
-  button: Texts;
-  about?: Subject;
-  /** Unix seconds. */
-  time: number;
-  isRead: boolean;
-};
+import type { Texts } from '../common/call';
+import type { AccountNotification, Subject } from '../common/state';
+import { DAY, now } from '../common/time';
 
 const { see, open, renew, promote, republish, post, bundles, orders } = {
   see: ['See details', 'Подробнее', 'Տեսնել մանրամասները'],

@@ -1,42 +1,6 @@
 import { ContactType } from '../../src/api/endpoints/ContactsData';
-import type { Texts } from '../call';
-
-export type Contact = {
-  id: number;
-  type: ContactType;
-  country_code?: string;
-  /** The number behind the country's code, or a name in Skype. */
-  contact: string;
-  /** New ads begin with it, and those show it for which nobody has chosen. */
-  isOnAds: boolean;
-  /** Calls go by way of another number. */
-  isMasked?: boolean;
-};
-
-export type Person = {
-  id: number;
-  name: Texts;
-  /** 0 private, 1 professional, 2 business. */
-  accountType: 0 | 1 | 2;
-  /** The drawing of the avatar or the logo. */
-  picture: 'person' | 'logo' | undefined;
-  since: number;
-  rating?: number;
-  reviews: number;
-  isVerified: boolean;
-  /** How fast the seller answers, 1 to 8; 0 while nobody has written yet. */
-  responseLevel: number;
-  contacts: Contact[];
-  email?: string;
-  password?: string;
-  /** Signing in takes a code, too. */
-  hasSecondFactor?: boolean;
-  about?: Texts;
-  /** The short name in the address of a business page. */
-  cname?: string;
-  /** The category that a business keeps to. */
-  sells?: number;
-};
+import type { Texts } from '../common/call';
+import type { Contact, Person } from '../common/state';
 
 /** All but the first have Viber, too. */
 function createContacts(id: number): Contact[] {

@@ -1,11 +1,4 @@
-import type { Values } from '../form';
-import type { Person } from './people';
-
-/** What one entry of a resume was saved with. */
-type ResumeEntry = { id: number; values: Values };
-
-/** Filled in part by part; the numbers are the server's names of the kinds of entries. */
-export type Resume = { person: Values } & Record<1 | 2 | 3, ResumeEntry[]>;
+import type { Person, Resume, Values } from '../common/state';
 
 const jobs = [
   ['Designer', 'Дизайнер', 'Դիզայներ'],

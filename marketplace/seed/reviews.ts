@@ -1,25 +1,7 @@
-import type { Texts } from '../call';
-import { seeded } from '../random';
-import { DAY } from '../time';
-import type { Person } from './people';
-
-export type Review = {
-  id: number;
-  authorId: number;
-  /** Whom it is about. */
-  userId: number;
-  rating: number;
-  /** What came of the deal: a place in `outcomes`. */
-  outcome?: number;
-  text: Texts | string;
-  /** In Unix seconds. */
-  time: number;
-  reply?: { text: Texts | string; time: number };
-  /** Whom it is about hasn't seen it yet. */
-  isNew?: boolean;
-  /** The moderators took it off the public pages. */
-  isHidden?: boolean;
-};
+import type { Texts } from '../common/call';
+import { seeded } from '../common/random';
+import type { Person, Review } from '../common/state';
+import { DAY } from '../common/time';
 
 export const outcomes = [
   ['The deal went through', 'Сделка состоялась', 'Գործարքը կայացավ'],

@@ -1,7 +1,6 @@
-import type { Query } from '../call';
-import { getSearchId } from '../describeSearch';
-import type { Saved } from '../state';
-import type { Ad } from './ads';
+import type { Query } from '../common/call';
+import type { Ad, Saved } from '../common/state';
+import { getSearchId } from '../search/describeSearch';
 
 const search = (query: Query, row: Pick<Saved, 'user_note' | 'since'>): Saved => ({
   ...row,

@@ -1,5 +1,5 @@
-import type { Texts } from '../call';
-import type { Device } from '../state';
+import type { Texts } from '../common/call';
+import type { Device } from '../common/state';
 
 /** What an account's person can be told of: a section's title and its options, the last one always on. */
 export const notificationOptions: readonly { title: Texts; options: readonly [key: string, label: Texts][] }[] = [

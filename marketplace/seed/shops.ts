@@ -1,21 +1,4 @@
-import type { Texts } from '../call';
-
-export type Hours = readonly [from: string, to: string];
-
-/** What a seller's page has beside the ads. */
-export type Shop = {
-  /** The drawing across the top. */
-  banner?: string;
-  isGrid?: boolean;
-  /** The page after the last one is empty, and nothing told so before. */
-  hasOpenEnd?: boolean;
-  address?: Texts | string;
-  /** By the day of the week from Monday; closed without. */
-  hours?: readonly (Hours | undefined)[];
-  hoursNote?: Texts;
-  description?: Texts | string;
-  news?: Texts | string;
-};
+import type { Hours, Shop } from '../common/state';
 
 /** By the seller's id. */
 export const shops: Partial<Record<number, Shop>> = {

@@ -1,27 +1,7 @@
-import type { Texts } from '../call';
-import { seeded } from '../random';
-import { DAY_IN_MS } from '../time';
-
-export type Operation = {
-  /** A top-up and the bonus that came with it share one. */
-  id: number;
-  /** In milliseconds. */
-  time: number;
-  /** In dram; what was spent is below zero. */
-  amount: number;
-  what: Texts;
-  title?: string | Texts;
-  /** How it was paid, for money from outside. */
-  method?: string;
-  hasReceipt?: boolean;
-};
-
-export type Wallet = {
-  number: string;
-  balance: number;
-  /** The newest first. */
-  operations: Operation[];
-};
+import type { Texts } from '../common/call';
+import { seeded } from '../common/random';
+import type { Operation, Wallet } from '../common/state';
+import { DAY_IN_MS } from '../common/time';
 
 export const topUp: Texts = ['Wallet top-up', 'Пополнение кошелька', 'Դրամապանակի համալրում'];
 const bonus: Texts = ['Bonus', 'Бонус', 'Բոնուս'];

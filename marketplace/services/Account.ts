@@ -1,10 +1,11 @@
-import type { Call, Service, Texts } from '../call';
-import { adsOf, money } from '../cards';
-import { accountMenus, accountTypes } from '../seed/accountMenu';
-import type { Account as Person } from '../state';
-import { sellerOf } from '../userCard';
+import { adsOf } from '../ads/cards';
+import { accountMenus, accountTypes } from '../catalogue/accountMenu';
+import type { Call, Service, Texts } from '../common/call';
+import type { Account as Person } from '../common/state';
+import { money } from '../common/written';
+import { me } from '../people/me';
+import { sellerOf } from '../people/userCard';
 import { prolong } from './Plans';
-import { me } from './User';
 
 const texts = {
   ads: ['My ads', 'Мои объявления', 'Իմ հայտարարությունները'],

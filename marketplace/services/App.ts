@@ -1,13 +1,14 @@
-import { announcementById, announcementsAt } from '../announcements';
-import type { Service } from '../call';
-import { adCard, photo } from '../cards';
-import { countUnread } from '../conversations';
-import { sortAds } from '../filterAds';
-import { countOwnAds } from '../ownAds';
-import { findPromotion, withPromotion } from '../promotion';
-import type { Ad } from '../seed/ads';
-import { categories, type Category, withChildren } from '../seed/categories';
-import { businessesIn, pictureOf } from '../userCard';
+import { adCard } from '../ads/cards';
+import { countOwnAds } from '../ads/ownAds';
+import { findPromotion, withPromotion } from '../ads/promotion';
+import { categories, type Category, withChildren } from '../catalogue/categories';
+import type { Service } from '../common/call';
+import type { Ad } from '../common/state';
+import { photo } from '../common/written';
+import { countUnread } from '../people/conversations';
+import { businessesIn, pictureOf } from '../people/userCard';
+import { sortAds } from '../search/filterAds';
+import { announcementById, announcementsAt } from './announcements';
 import { savedItems } from './Saved';
 
 const isPlaced = (ad: Ad) => !!findPromotion(ad, 'homepage');

@@ -1,12 +1,12 @@
-import { PAID } from '../adForm';
-import { isRepublishable, noSecondTerm } from '../adTerm';
-import { type Call, number, page, type Service, text, type Texts } from '../call';
-import { day, money } from '../cards';
-import type { Bundle } from '../seed/bundles';
-import { categories, categoryById, withChildren } from '../seed/categories';
-import { DAY_IN_MS } from '../time';
+import { PAID } from '../ads/adForm';
+import { isRepublishable, noSecondTerm } from '../ads/adTerm';
+import { categories, categoryById, withChildren } from '../catalogue/categories';
+import { type Call, number, page, type Service, text, type Texts } from '../common/call';
+import type { Bundle } from '../common/state';
+import { DAY_IN_MS } from '../common/time';
+import { day, money } from '../common/written';
+import { me } from '../people/me';
 import { charge } from './Wallet';
-import { me } from './User';
 
 const texts = {
   bundle: ['Bundle', 'Пакет', 'Փաթեթ'],

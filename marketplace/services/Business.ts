@@ -1,7 +1,7 @@
-import { page, type Service, text } from '../call';
-import { adsOf } from '../cards';
-import { categories, withChildren } from '../seed/categories';
-import { businessesIn, followersOf, userCard } from '../userCard';
+import { adsOf } from '../ads/cards';
+import { categories, withChildren } from '../catalogue/categories';
+import { page, type Service, text } from '../common/call';
+import { businessesIn, followersOf, userCard } from '../people/userCard';
 
 const adsLine = ['Ads', 'Объявления', 'Հայտարարություններ'] as const;
 const followersLine = ['Followers', 'Подписчики', 'Հետևորդներ'] as const;

@@ -1,11 +1,12 @@
-import { type Call, type Service, text, type Texts } from '../call';
-import { adsOf, money } from '../cards';
-import { ownAdsIn } from '../ownAds';
-import type { Account } from '../state';
-import { DAY, dayOf } from '../time';
-import { followersOf } from '../userCard';
-import { byDay, drawChart, sum, visitsOf } from '../visits';
-import { me } from './User';
+import { adsOf } from '../ads/cards';
+import { ownAdsIn } from '../ads/ownAds';
+import { byDay, drawChart, sum, visitsOf } from '../ads/visits';
+import { type Call, type Service, text, type Texts } from '../common/call';
+import type { Account } from '../common/state';
+import { DAY, dayOf } from '../common/time';
+import { money } from '../common/written';
+import { me } from '../people/me';
+import { followersOf } from '../people/userCard';
 
 const texts = {
   activeAds: ['Active ads', 'Активные объявления', 'Ակտիվ հայտարարություններ'],

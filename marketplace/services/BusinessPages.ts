@@ -1,14 +1,12 @@
 import { FormRowType } from '../../src/api/endpoints/FormSchema';
 import { AccountType, BusinessVerificationStatus } from '../../src/common/enums';
-import { type Call, same, type Service, type Texts } from '../call';
-import { describeForm, findGaps, type FormLook, readForm, type Section, type Values } from '../form';
-import { cityField } from '../resumes';
-import { categories } from '../seed/categories';
-import type { Hours } from '../seed/shops';
-import type { Account } from '../state';
+import { categories } from '../catalogue/categories';
+import { type Call, same, type Service, type Texts } from '../common/call';
+import type { Account, Hours, Values } from '../common/state';
+import { describeForm, findGaps, type FormLook, readForm, type Section } from '../people/form';
+import { me, signedOut } from '../people/me';
+import { cityField } from '../people/resumes';
 import { days } from './Sellers';
-import { signedOut } from './SignIn';
-import { me } from './User';
 
 const { Address, AssetCover, AssetLogo, DayMonthYear, DaysOfTheWeek, Dropdown, Email, Text, Textarea } = FormRowType;
 

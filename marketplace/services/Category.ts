@@ -1,13 +1,13 @@
 import type { MapMarkerData } from '@/api/endpoints/SectionItemsReply';
-import { type Call, number, page, type Service, text } from '../call';
-import { adCard } from '../cards';
-import { describeSearch } from '../describeSearch';
-import { searchAds, sortAds } from '../filterAds';
-import { filterForm } from '../filterForms';
-import { highlightOf, withPromotion } from '../promotion';
-import { searchChips } from '../searchChips';
-import type { Ad } from '../seed/ads';
-import { type Category as CategoryRow, categoryById } from '../seed/categories';
+import { adCard } from '../ads/cards';
+import { highlightOf, withPromotion } from '../ads/promotion';
+import { categoryById, type Category as CategoryRow } from '../catalogue/categories';
+import { type Call, number, page, type Service, text } from '../common/call';
+import type { Ad } from '../common/state';
+import { describeSearch } from '../search/describeSearch';
+import { searchAds, sortAds } from '../search/filterAds';
+import { filterForm } from '../search/filterForms';
+import { searchChips } from '../search/searchChips';
 
 /** Top-level categories whose ads belong to a place. */
 const mapped = [20, 60, 70];

@@ -1,11 +1,10 @@
 import { FormRowType } from '../../src/api/endpoints/FormSchema';
 import { BusinessVerificationStatus } from '../../src/common/enums';
-import type { Call, Service, Texts } from '../call';
-import { describeForm, findGaps, readForm, type Section } from '../form';
-import { CHECK } from '../ownAds';
-import { now } from '../time';
-import { signedOut } from './SignIn';
-import { me } from './User';
+import { CHECK } from '../ads/ownAds';
+import type { Call, Service, Texts } from '../common/call';
+import { now } from '../common/time';
+import { describeForm, findGaps, readForm, type Section } from '../people/form';
+import { me, signedOut } from '../people/me';
 
 const { Address, Checkbox, Document, Text } = FormRowType;
 

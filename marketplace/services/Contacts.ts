@@ -1,13 +1,13 @@
 import { ContactType } from '../../src/api/endpoints/ContactsData';
 import { digitsOf } from '../../src/common/phoneNumbers';
-import { type Call, number, type Service, text } from '../call';
-import { isShownOn, setShownOn } from '../callList';
-import { adsOf } from '../cards';
-import { sendCode, takeCode } from '../codes';
-import { numberOf, phonesOf, readNumber } from '../phones';
-import type { Account } from '../state';
-import { findAccount, signedOut } from './SignIn';
-import { me } from './User';
+import { isShownOn, setShownOn } from '../ads/callList';
+import { adsOf } from '../ads/cards';
+import { type Call, number, type Service, text } from '../common/call';
+import type { Account } from '../common/state';
+import { sendCode, takeCode } from '../people/codes';
+import { me, signedOut } from '../people/me';
+import { numberOf, phonesOf, readNumber } from '../people/phones';
+import { findAccount } from './SignIn';
 
 const texts = {
   taken: ['This number is in use already', 'Этот номер уже используется', 'Այս համարն արդեն օգտագործվում է'],

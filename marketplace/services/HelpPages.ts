@@ -1,6 +1,6 @@
 import { type FormRow, FormRowType } from '../../src/api/endpoints/FormSchema';
-import { type Call, number, type Service, type Texts } from '../call';
-import { me } from './User';
+import { type Call, number, type Service, type Texts } from '../common/call';
+import { me } from '../people/me';
 
 type Topic = { title: Texts; body: Texts };
 

@@ -1,8 +1,8 @@
-import { type Call, type Service, text, type Texts } from '../call';
-import { day, money } from '../cards';
-import type { Account } from '../state';
-import { DAY_IN_MS } from '../time';
-import { me } from './User';
+import { type Call, type Service, text, type Texts } from '../common/call';
+import type { Account } from '../common/state';
+import { DAY_IN_MS } from '../common/time';
+import { day, money } from '../common/written';
+import { me } from '../people/me';
 import { charge } from './Wallet';
 
 const PRICE = 5000;

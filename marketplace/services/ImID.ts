@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { type Call, type Service, text, type Texts } from '../call';
-import type { Account } from '../state';
-import { addAccount, findAccount, SignIn, signedOut } from './SignIn';
-import { me, openSession } from './User';
+import { type Call, type Service, text, type Texts } from '../common/call';
+import type { Account } from '../common/state';
+import { me, signedOut } from '../people/me';
+import { addAccount, findAccount, SignIn } from './SignIn';
+import { openSession } from './User';
 
 /** The person takes that long to confirm. */
 const POLLS = 3;

@@ -1,9 +1,9 @@
-import { adPage, reportForm } from '../adPage';
-import { type Call, number, page, type Service } from '../call';
-import { adCard } from '../cards';
-import { findAd } from '../findAd';
-import { findOwnAd } from '../ownAds';
-import { countVisit } from '../visits';
+import { adPage, reportForm } from '../ads/adPage';
+import { adCard } from '../ads/cards';
+import { findAd } from '../ads/findAd';
+import { findOwnAd } from '../ads/ownAds';
+import { countVisit } from '../ads/visits';
+import { type Call, number, page, type Service } from '../common/call';
 import { ownAdPage } from './OwnAds';
 
 const missing = ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'] as const;

@@ -1,18 +1,11 @@
-import type { LocationList } from '@/api/endpoints/LocationList';
-import { findStreet } from '../addresses';
-import { type Call, number, type Service, text } from '../call';
-import { regionOf, regions } from '../seed/places';
-import { type House, type Street, streets } from '../seed/streets';
+import { findStreet } from '../catalogue/addresses';
+import { locationList, regionOf } from '../catalogue/places';
+import { type House, type Street, streets } from '../catalogue/streets';
+import { type Call, number, type Service, text } from '../common/call';
 
 const SUGGESTIONS = 8;
 /** In degrees; a point further from every house has no address. */
 const FAR = 0.05;
-
-/** The two-level list: regions under "0", cities under their region's id. */
-export function locationList({ say }: Call): LocationList {
-  const pairs = (places: typeof regions) => places.map(({ id, title }): [string, number] => [say(title), id]);
-  return { 0: pairs(regions), ...Object.fromEntries(regions.map(({ id, cities = [] }) => [id, pairs(cities)])) };
-}
 
 /** The streets of the chosen region or city, or all. */
 function streetsWithin(call: Call) {

@@ -1,13 +1,12 @@
-import { type Call, number, page, type Service, text } from '../call';
-import { convert, photo, shortDay } from '../cards';
-import { conversationsOf, countUnread, messagesFor } from '../conversations';
-import { findAd } from '../findAd';
-import { findPerson } from '../findPerson';
-import type { Account, Conversation, Message as Sent } from '../state';
-import { dayOf, now, zone } from '../time';
-import { userCard } from '../userCard';
-import { signedOut } from './SignIn';
-import { me } from './User';
+import { findAd } from '../ads/findAd';
+import { type Call, number, page, type Service, text } from '../common/call';
+import type { Account, Conversation, Message as Sent } from '../common/state';
+import { dayOf, now, zone } from '../common/time';
+import { convert, photo, shortDay } from '../common/written';
+import { conversationsOf, countUnread, messagesFor } from '../people/conversations';
+import { findPerson } from '../people/findPerson';
+import { me, signedOut } from '../people/me';
+import { userCard } from '../people/userCard';
 
 const texts = {
   noAd: ['This ad is no longer here.', 'Этого объявления больше нет.', 'Այս հայտարարությունն այլևս չկա։'],

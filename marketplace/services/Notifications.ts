@@ -1,11 +1,10 @@
-import { termOf } from '../adTerm';
-import { type Call, page, type Service } from '../call';
-import { day } from '../cards';
-import { type ListName, ownAdsIn } from '../ownAds';
-import type { Ad } from '../seed/ads';
-import { announcements } from '../seed/announcements';
-import type { Subject } from '../seed/notifications';
-import { me } from './User';
+import { termOf } from '../ads/adTerm';
+import { type ListName, ownAdsIn } from '../ads/ownAds';
+import { announcements } from '../catalogue/announcements';
+import { type Call, page, type Service } from '../common/call';
+import type { Ad, Subject } from '../common/state';
+import { day } from '../common/written';
+import { me } from '../people/me';
 
 /** The id of what a notification is about. */
 function find(call: Call, about: Subject) {

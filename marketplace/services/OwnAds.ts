@@ -1,14 +1,14 @@
-import { adPage } from '../adPage';
-import { movedUpOf, termOf } from '../adTerm';
-import { type Call, number, page, type Service, text, type Texts } from '../call';
-import { filterAds } from '../filterAds';
-import { deleteAd } from '../findAd';
-import { countOwnAds, findOwnAd, type ListName, lists, ownAdCard, ownAdsIn } from '../ownAds';
-import { hasPaidServices } from '../promotion';
-import type { Ad } from '../seed/ads';
-import { categoryById } from '../seed/categories';
-import { cities, regionOf } from '../seed/places';
-import { drawChart, visitsOf } from '../visits';
+import { adPage } from '../ads/adPage';
+import { movedUpOf, termOf } from '../ads/adTerm';
+import { deleteAd } from '../ads/findAd';
+import { countOwnAds, findOwnAd, type ListName, lists, ownAdCard, ownAdsIn } from '../ads/ownAds';
+import { hasPaidServices } from '../ads/promotion';
+import { drawChart, visitsOf } from '../ads/visits';
+import { categoryById } from '../catalogue/categories';
+import { cities, regionOf } from '../catalogue/places';
+import { type Call, number, page, type Service, text, type Texts } from '../common/call';
+import type { Ad } from '../common/state';
+import { filterAds } from '../search/filterAds';
 
 const words = {
   gone: ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'],

@@ -1,10 +1,9 @@
-import type { Service, Texts } from '../call';
-import { day } from '../cards';
-import { accountTypes } from '../seed/accountMenu';
-import type { Account } from '../state';
-import { DAY_IN_MS } from '../time';
-import { signedOut } from './SignIn';
-import { me } from './User';
+import { accountTypes } from '../catalogue/accountMenu';
+import type { Service, Texts } from '../common/call';
+import type { Account } from '../common/state';
+import { DAY_IN_MS } from '../common/time';
+import { day } from '../common/written';
+import { me, signedOut } from '../people/me';
 import { charge } from './Wallet';
 
 type Plan = {

@@ -1,9 +1,4 @@
-import { adForm, type Attribute, PAID } from '../adForm';
-import { adPage } from '../adPage';
-import { findBundle } from '../bundles';
-import { type Call, eachLanguage, number, same, type Service, text, type Texts } from '../call';
 import {
-  type AdValues,
   engineSizes,
   findOption,
   fuels,
@@ -12,21 +7,24 @@ import {
   listOf,
   transmissions,
   years,
-} from '../adFields';
-import { describeAd } from '../describeAd';
-import { missing, noNumber } from '../form';
-import { readAmount } from '../readAmount';
-import type { Ad } from '../seed/ads';
-import { carBrands, generations, modelsOf } from '../seed/brands';
-import { categoryById } from '../seed/categories';
-import { CHECK } from '../ownAds';
-import { notePrice } from '../priceHistory';
-import { findCombo } from '../seed/promotion';
-import type { SentForm, State } from '../state';
-import { keepUpload } from '../keepUpload';
-import { now } from '../time';
+} from '../ads/adFields';
+import { adForm, type Attribute, PAID } from '../ads/adForm';
+import { adPage } from '../ads/adPage';
+import { describeAd } from '../ads/describeAd';
+import { CHECK } from '../ads/ownAds';
+import { notePrice } from '../ads/priceHistory';
+import { carBrands, generations, modelsOf } from '../catalogue/brands';
+import { categoryById } from '../catalogue/categories';
+import { findCombo } from '../catalogue/promotion';
+import { type Call, eachLanguage, number, same, type Service, text, type Texts } from '../common/call';
+import { keepUpload } from '../common/keepUpload';
+import { readAmount } from '../common/readAmount';
+import type { Ad, AdValues, SentForm, State } from '../common/state';
+import { now } from '../common/time';
+import { findBundle } from '../people/bundles';
+import { missing, noNumber } from '../people/form';
+import { me } from '../people/me';
 import { notOffered } from './Promotion';
-import { me } from './User';
 import { charge } from './Wallet';
 
 const DRAFT = 1;

@@ -1,6 +1,6 @@
-import { number, type Service } from '../call';
-import { categoryById } from '../seed/categories';
-import { combos } from '../seed/promotion';
+import { categoryById } from '../catalogue/categories';
+import { combos } from '../catalogue/promotion';
+import { number, type Service } from '../common/call';
 
 /** What is offered together with a new ad. */
 export const Combos = {

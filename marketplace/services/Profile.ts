@@ -1,11 +1,10 @@
-import { type Call, same, type Service, type Texts } from '../call';
-import { keepUpload } from '../keepUpload';
-import { accountTypes } from '../seed/accountMenu';
-import { cities, regionOf } from '../seed/places';
-import type { Account } from '../state';
-import { pictureOf } from '../userCard';
-import { signedOut } from './SignIn';
-import { me } from './User';
+import { accountTypes } from '../catalogue/accountMenu';
+import { cities, regionOf } from '../catalogue/places';
+import { type Call, same, type Service, type Texts } from '../common/call';
+import { keepUpload } from '../common/keepUpload';
+import type { Account } from '../common/state';
+import { me, signedOut } from '../people/me';
+import { pictureOf } from '../people/userCard';
 
 const texts = {
   profile: ['Profile', 'Профиль', 'Պրոֆիլ'],

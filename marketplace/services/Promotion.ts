@@ -1,7 +1,8 @@
-import { type Call, number, type Service, text, type Texts } from '../call';
-import { day, describeLabel } from '../cards';
-import { findPromotion } from '../promotion';
-import { labels, paidFor, type Prices, promotionNames, promotionPrices } from '../seed/promotion';
+import { describeLabel } from '../ads/cards';
+import { findPromotion } from '../ads/promotion';
+import { labels, paidFor, type Prices, promotionNames, promotionPrices } from '../catalogue/promotion';
+import { type Call, number, type Service, text, type Texts } from '../common/call';
+import { day } from '../common/written';
 import { charge } from './Wallet';
 
 const durations: Partial<Record<number | string, Texts>> = {

@@ -1,12 +1,12 @@
-import { isRepublishable, movedUpOf, noSecondTerm, TERM, termOf, timeLeft } from '../adTerm';
-import { findBundle } from '../bundles';
-import { type Call, number, type Service, text, type Texts } from '../call';
-import { shortDay } from '../cards';
-import { findOwnAd } from '../ownAds';
-import type { Ad } from '../seed/ads';
-import { categoryById } from '../seed/categories';
-import { DAY, now } from '../time';
-import { me } from './User';
+import { isRepublishable, movedUpOf, noSecondTerm, TERM, termOf, timeLeft } from '../ads/adTerm';
+import { findOwnAd } from '../ads/ownAds';
+import { categoryById } from '../catalogue/categories';
+import { type Call, number, type Service, text, type Texts } from '../common/call';
+import type { Ad } from '../common/state';
+import { DAY, now } from '../common/time';
+import { shortDay } from '../common/written';
+import { findBundle } from '../people/bundles';
+import { me } from '../people/me';
 import { charge } from './Wallet';
 
 const RENEWAL_PRICE = 300;

@@ -1,9 +1,8 @@
-import { type Call, number, type Service } from '../call';
-import { describeForm, findGaps, readForm } from '../form';
-import { employerOf, employerSections, entrySections, personSections, resumeOf } from '../resumes';
-import type { Resume } from '../seed/resumes';
-import { signedOut } from './SignIn';
-import { me } from './User';
+import { type Call, number, type Service } from '../common/call';
+import type { Resume } from '../common/state';
+import { describeForm, findGaps, readForm } from '../people/form';
+import { me, signedOut } from '../people/me';
+import { employerOf, employerSections, entrySections, personSections, resumeOf } from '../people/resumes';
 
 type Kind = keyof typeof entrySections;
 

@@ -1,11 +1,11 @@
-import { type Call, page, type Service, text, type Texts } from '../call';
-import { day } from '../cards';
-import { findPerson } from '../findPerson';
-import { outcomes, type Review } from '../seed/reviews';
-import { now } from '../time';
-import { averageOf, publicReviewsOf, sellerOf } from '../userCard';
-import { signedOut } from './SignIn';
-import { me } from './User';
+import { type Call, page, type Service, text, type Texts } from '../common/call';
+import type { Review } from '../common/state';
+import { now } from '../common/time';
+import { day } from '../common/written';
+import { findPerson } from '../people/findPerson';
+import { me, signedOut } from '../people/me';
+import { averageOf, publicReviewsOf, sellerOf } from '../people/userCard';
+import { outcomes } from '../seed/reviews';
 
 const texts = {
   nobody: ['This user is no longer here.', 'Этого пользователя больше нет.', 'Այս օգտատերն այլևս չկա։'],

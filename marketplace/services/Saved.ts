@@ -1,13 +1,12 @@
-import { type Call, type Service, text, type Texts } from '../call';
-import { adCard, adsOf, countAds } from '../cards';
-import { describeSearch } from '../describeSearch';
-import { filterAds } from '../filterAds';
-import { findAd } from '../findAd';
-import type { Ad } from '../seed/ads';
-import { categories, withChildren } from '../seed/categories';
-import type { Account, Saved as Row } from '../state';
-import { hasVerifiedSign, sellerOf } from '../userCard';
-import { me } from './User';
+import { adCard, adsOf, countAds } from '../ads/cards';
+import { findAd } from '../ads/findAd';
+import { categories, withChildren } from '../catalogue/categories';
+import { type Call, type Service, text, type Texts } from '../common/call';
+import type { Account, Ad, Saved as Row } from '../common/state';
+import { me } from '../people/me';
+import { hasVerifiedSign, sellerOf } from '../people/userCard';
+import { describeSearch } from '../search/describeSearch';
+import { filterAds } from '../search/filterAds';
 
 type Kind = keyof Account['saved'];
 

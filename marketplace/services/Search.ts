@@ -1,9 +1,9 @@
 import type { SearchEntry } from '@/api/endpoints/SearchEntry';
-import { type Service, text } from '../call';
-import { filterAds } from '../filterAds';
-import { carBrands } from '../seed/brands';
-import { categories, categoryById } from '../seed/categories';
-import { pictureOf } from '../userCard';
+import { carBrands } from '../catalogue/brands';
+import { categories, categoryById } from '../catalogue/categories';
+import { type Service, text } from '../common/call';
+import { pictureOf } from '../people/userCard';
+import { filterAds } from '../search/filterAds';
 
 const popular = ['Tavra', 'Pixa', 'Lumo X3 Pro'];
 

@@ -1,13 +1,12 @@
-import { type Call, type Service, text, type Texts } from '../call';
-import { day } from '../cards';
-import { sendCode, takeCode } from '../codes';
-import { deleteAd } from '../findAd';
+import { deleteAd } from '../ads/findAd';
+import { type Call, type Service, text, type Texts } from '../common/call';
+import type { Account } from '../common/state';
+import { day } from '../common/written';
+import { sendCode, takeCode } from '../people/codes';
+import { me, signedOut } from '../people/me';
+import { phonesOf } from '../people/phones';
+import { userCard } from '../people/userCard';
 import { deletionInfo, fixedOptions, notificationOptions } from '../seed/security';
-import { phonesOf } from '../phones';
-import type { Account } from '../state';
-import { userCard } from '../userCard';
-import { signedOut } from './SignIn';
-import { me } from './User';
 
 const texts = {
   signIn: ['Signing in', 'Вход', 'Մուտք'],

@@ -1,18 +1,17 @@
-import { findHouse } from '../addresses';
-import { type Call, page, type Service, text, type Texts } from '../call';
-import { callList } from '../callList';
-import { adCard, adsOf, countAds, photo } from '../cards';
-import { conversationsOf } from '../conversations';
-import { filterAds, sortAds } from '../filterAds';
-import { filterForm } from '../filterForms';
-import { findPerson } from '../findPerson';
-import type { Ad } from '../seed/ads';
-import { categoryById } from '../seed/categories';
-import type { Hours, Shop } from '../seed/shops';
-import type { Account } from '../state';
-import { inArmenia, now } from '../time';
-import { followersOf, sellerOf } from '../userCard';
-import { countVisit } from '../visits';
+import { callList } from '../ads/callList';
+import { adCard, adsOf, countAds } from '../ads/cards';
+import { countVisit } from '../ads/visits';
+import { findHouse } from '../catalogue/addresses';
+import { categoryById } from '../catalogue/categories';
+import { type Call, page, type Service, text, type Texts } from '../common/call';
+import type { Account, Ad, Hours, Shop } from '../common/state';
+import { inArmenia, now } from '../common/time';
+import { photo } from '../common/written';
+import { conversationsOf } from '../people/conversations';
+import { findPerson } from '../people/findPerson';
+import { followersOf, sellerOf } from '../people/userCard';
+import { filterAds, sortAds } from '../search/filterAds';
+import { filterForm } from '../search/filterForms';
 import { forgetNewAds } from './Saved';
 
 const texts = {

@@ -1,12 +1,11 @@
 import { ContactType } from '../../src/api/endpoints/ContactsData';
 import { digitsOf } from '../../src/common/phoneNumbers';
-import { type Call, type Service, text, type Texts } from '../call';
-import { checkCode, sendCode } from '../codes';
-import { phonesOf, readNumber } from '../phones';
-import { type Account, createAccount } from '../state';
+import { type Call, type Service, text, type Texts } from '../common/call';
+import type { Account } from '../common/state';
+import { checkCode, sendCode } from '../people/codes';
+import { phonesOf, readNumber } from '../people/phones';
+import { createAccount } from '../seed/createState';
 import { openSession } from './User';
-
-export const signedOut: Texts = ['Log in first', 'Сначала войдите', 'Նախ մուտք գործեք'];
 
 const texts = {
   wrongLogin: ['Wrong login or password', 'Неверный логин или пароль', 'Սխալ մուտքանուն կամ գաղտնաբառ'],

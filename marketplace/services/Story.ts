@@ -1,7 +1,8 @@
-import { type Call, type Service, text } from '../call';
-import { adCard, photo } from '../cards';
-import { filterAds, sortAds } from '../filterAds';
-import { stories } from '../seed/stories';
+import { adCard } from '../ads/cards';
+import { stories } from '../catalogue/stories';
+import { type Call, type Service, text } from '../common/call';
+import { photo } from '../common/written';
+import { filterAds, sortAds } from '../search/filterAds';
 
 const gone = ['This story has ended', 'Эта история завершена', 'Այս պատմությունն ավարտվել է'] as const;
 

@@ -1,11 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { type Call, type Service, text, type Texts } from '../call';
-import { imidBanner } from '../seed/imidBanner';
-import { settingsMenu } from '../seed/settingsMenu';
-import type { Account } from '../state';
-import { pictureOf } from '../userCard';
-
-export const me = ({ state, userId }: Call) => (userId === undefined ? undefined : state.accounts.get(userId));
+import { imidBanner } from '../catalogue/imidBanner';
+import { settingsMenu } from '../catalogue/settingsMenu';
+import { type Call, type Service, text, type Texts } from '../common/call';
+import type { Account } from '../common/state';
+import { me } from '../people/me';
+import { pictureOf } from '../people/userCard';
 
 /** What the phone is called, or else its model. A browser tells neither. */
 function deviceOf(call: Call) {

@@ -1,10 +1,9 @@
-import { type Call, number, page, type Service, text, type Texts } from '../call';
-import { money } from '../cards';
-import { type Operation, topUp } from '../seed/wallet';
-import type { Account, State } from '../state';
-import { zone } from '../time';
-import { signedOut } from './SignIn';
-import { me } from './User';
+import { type Call, number, page, type Service, text, type Texts } from '../common/call';
+import type { Account, Operation, State } from '../common/state';
+import { zone } from '../common/time';
+import { money } from '../common/written';
+import { me, signedOut } from '../people/me';
+import { topUp } from '../seed/wallet';
 
 const texts = {
   noFunds: [

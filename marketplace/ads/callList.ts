@@ -1,0 +1,61 @@
+import { ContactType } from '../../src/api/endpoints/ContactsData';
+import type { Call } from '../common/call';
+import type { Account, Ad, Contact } from '../common/state';
+import { numberOf } from '../people/phones';
+import { listOf } from './adFields';
+import { adsOf } from './cards';
+
+const messengers: Partial<Record<ContactType, string>> = {
+  [ContactType.SKYPE]: 'Skype: ',
+  [ContactType.VIBER]: 'Viber: ',
+  [ContactType.WHATSAPP]: 'WhatsApp: ',
+};
+
+/** As people at home write it: "091 23-45-67". */
+const write = ({ country_code: code, contact }: Contact) =>
+  code === '+374' ? `0${contact}` : [code, contact].filter(Boolean).join(' ');
+
+/** What an ad can show: its button dials, and nobody is dialled in Skype. */
+const numbersOf = ({ contacts }: Account) => contacts.filter(({ type }) => type !== ContactType.SKYPE);
+
+/** An ad whose seller was never asked has what is on all of them. */
+export const isShownOn = ({ form: { values } }: Ad, { id, isOnAds }: Contact) =>
+  values['contacts[]'] ? listOf(values, 'contacts').includes(String(id)) : isOnAds;
+
+/** Ticks a number for an ad, or takes it off. */
+export function setShownOn(ad: Ad, { id }: Contact, isShown: boolean) {
+  const { values } = ad.form;
+  if (!values['contacts[]']) return;
+  const others = listOf(values, 'contacts').filter((other) => other !== String(id));
+  ad.form = { ...ad.form, values: { ...values, 'contacts[]': isShown ? [...others, String(id)] : others } };
+}
+
+/** How buyers reach a seller: by one ad, or by the page with all of them. Nothing if that isn't wished. */
+export function callList(call: Call, seller: Account, ad?: Ad) {
+  const ads = ad ? [] : adsOf(call, seller.id);
+  const shown = ad
+    ? numbersOf(seller).filter((contact) => isShownOn(ad, contact))
+    : seller.contacts.filter((contact) => contact.isOnAds || ads.some((one) => isShownOn(one, contact)));
+  if (!seller.takesCalls || !shown.length) return undefined;
+  return shown.map((contact) => ({
+    text: `${messengers[contact.type] ?? ''}${write(contact)}`,
+    phone: numberOf(contact),
+    is_number_masked: !!contact.isMasked,
+  }));
+}
+
+/** The row of an ad's form in which its numbers are ticked. */
+export function contactsField(seller: Account, isNew: boolean) {
+  const numbers = numbersOf(seller);
+  const onAds = numbers.filter(({ isOnAds }) => isOnAds);
+  // Whoever has changed their number would post without one, and hardly notice.
+  const ticked = isNew && !onAds.length ? numbers.slice(0, 1) : onAds;
+  // Who has none yet can tick none: the ad shows those that come.
+  if (!numbers.length) return { type: 'hidden', value: 'all' };
+  return {
+    type: 'contacts',
+    multivalue: 1,
+    data: Object.fromEntries(numbers.map((contact) => [contact.id, { type: contact.type, value: write(contact) }])),
+    value: ticked.map(({ id }) => String(id)),
+  };
+}

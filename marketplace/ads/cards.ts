@@ -1,0 +1,60 @@
+import { categoryById } from '../catalogue/categories';
+import { cities, regionOf } from '../catalogue/places';
+import type { Label } from '../catalogue/promotion';
+import type { Call } from '../common/call';
+import type { Ad } from '../common/state';
+import { convert, day, photo } from '../common/written';
+import { movedUpOf } from './adTerm';
+import { oldPriceOf } from './priceHistory';
+import { findLabel, highlightOf } from './promotion';
+
+/** Nothing for what is still on its way. */
+export function placeOf({ say }: Call, { cityId }: Ad) {
+  const city = cities.find(({ id }) => id === cityId);
+  return city ? `${say(regionOf(city.id).title)}, ${say(city.title)}` : '';
+}
+
+export const describeLabel = ({ say }: Call, { text, color, bg }: Label) => ({ text: say(text), color, bg });
+
+function labelsOf(call: Call, ad: Ad) {
+  const label = findLabel(ad);
+  return label ? [describeLabel(call, label)] : [];
+}
+
+/** What a seller has on sale. */
+export const adsOf = ({ state }: Call, sellerId: number) =>
+  [...state.ads.values()].filter((ad) => ad.sellerId === sellerId && !ad.status);
+
+/** "12 ads" in the request's language. */
+export const countAds = ({ say }: Call, { length }: Ad[]) =>
+  say([`${length} ${length === 1 ? 'ad' : 'ads'}`, `${length} объявл.`, `${length} հայտ.`]);
+
+/** An ad as cards and rows show it; to whoever saved it, with what has become of its price since. */
+export function adCard(call: Call, ad: Ad, savedAt?: number) {
+  const photos = ad.photos.map((drawing) => photo(call, drawing));
+  const priceOf = (dram: number) => convert(dram, ad.currency);
+  const oldPrice = oldPriceOf(ad, savedAt);
+  return {
+    id: ad.id,
+    title: call.say(ad.title),
+    // Who names none leaves it open.
+    price: ad.price ? priceOf(ad.price) : undefined,
+    ...(oldPrice && {
+      old_price: priceOf(oldPrice),
+      price_diff: priceOf(Math.abs(oldPrice - ad.price)),
+      price_sign: oldPrice < ad.price ? 0 : 1,
+    }),
+    labels: labelsOf(call, ad),
+    preview_attr: ad.brief.slice(0, 2).map(call.say).join(', '),
+    attr: ad.brief.map(call.say).join(', '),
+    thumb: photos[0] ?? '',
+    // Only logos and faces have one.
+    thumb_type: '',
+    photos,
+    highlight: highlightOf(ad),
+    status: ad.status ?? 0,
+    category: call.say(categoryById.get(ad.categoryId)?.title ?? ''),
+    category_id: ad.categoryId,
+    date: [placeOf(call, ad), day(call, movedUpOf(ad))].filter(Boolean).join(' · '),
+  };
+}

@@ -1,0 +1,27 @@
+import type { Call } from '../common/call';
+import { inCurrency } from '../common/currencies';
+import type { Ad, Price } from '../common/state';
+import { now } from '../common/time';
+
+/** What an ad has cost, now that it costs this. A price that was taken away and comes back hasn't changed. */
+export const notePrice = (prices: Price[], price: number): Price[] =>
+  !price || prices.at(-1)?.price === price ? prices : [...prices, { price, time: now() }];
+
+/** What an ad cost before, or when somebody saved it. Whoever names no price any more leaves nothing to compare. */
+export function oldPriceOf({ price, prices }: Ad, savedAt?: number) {
+  const before = savedAt === undefined ? prices.at(-2) : (prices.findLast(({ time }) => time <= savedAt) ?? prices[0]);
+  return price && before?.price !== price ? before?.price : undefined;
+}
+
+/** The prices of an ad in its own currency, the newest first, once there are several. */
+export const priceHistory = ({ say }: Call, ad: Ad) =>
+  oldPriceOf(ad) && {
+    title: say(['Price history', 'История цены', 'Գնի պատմություն']),
+    data: ad.prices
+      .map(({ price, time }) => ({
+        created: time,
+        currency: ad.currency ?? 0,
+        price: inCurrency(price, ad.currency),
+      }))
+      .reverse(),
+  };

@@ -1,0 +1,112 @@
+import { type FormRow, FormRowType, type FormSchema } from '../../src/api/endpoints/FormSchema';
+import { findHouse } from '../catalogue/addresses';
+import type { Call, Texts } from '../common/call';
+import { keepUpload } from '../common/keepUpload';
+import { readAmount } from '../common/readAmount';
+import type { Values } from '../common/state';
+import { photo } from '../common/written';
+
+/** A row of a form, its texts in three languages. */
+export type Field = Omit<FormRow, 'label' | 'description' | 'data'> & {
+  label?: Texts;
+  description?: Texts;
+  data?: readonly (readonly [label: Texts | string, value: number])[];
+  isNeeded?: boolean;
+  /** People type a number. */
+  isAmount?: boolean;
+};
+
+export type Section = { title?: Texts; description?: Texts; fields: Field[] };
+
+const pictures: string[] = [FormRowType.Asset, FormRowType.AssetLogo, FormRowType.AssetCover, FormRowType.Document];
+const numbers: string[] = [FormRowType.Dropdown, FormRowType.Checkbox, FormRowType.Switch];
+
+function valueOf(call: Call, { name, type, value }: Field, values: Values) {
+  const held = call.say(values[name] ?? '');
+  if (value !== undefined) return value;
+  if (pictures.includes(type)) return held && photo(call, held);
+  if (numbers.includes(type)) return Number(held) || 0;
+  if (type === FormRowType.Address) return held ? [0, held, null] : null;
+  return type === FormRowType.DayMonthYear && held ? held.split(',').map(Number) : held;
+}
+
+/** Where the map opens from the row of an address. */
+function placeOf(call: Call, { name, type }: Field, values: Values) {
+  const house = type === FormRowType.Address && findHouse(call.say(values[name] ?? ''));
+  return house && { geo: { lat: house.latitude, lng: house.longitude } };
+}
+
+export type FormLook = {
+  /** The labels stand above the fields, as in forms of jobs and of business information; elsewhere inside them. */
+  hasCaptions?: boolean;
+};
+
+/** Describes a form as the app awaits it. A field's own `value` goes before what was saved. */
+export function describeForm(
+  call: Call,
+  sections: Section[],
+  values: Values = {},
+  { hasCaptions }: FormLook = {},
+): FormSchema {
+  const { say } = call;
+  const named = sections.map((section, i) => ({ ...section, key: `section${i + 1}` }));
+  const pick = (what: 'title' | 'description') =>
+    Object.fromEntries(named.flatMap(({ key, [what]: texts }) => (texts ? [[key, say(texts)]] : [])));
+  const describe = (
+    { label, description, data, isNeeded: _needed, isAmount: _amount, ...row }: Field,
+    sent: Values,
+  ): FormRow => ({
+    ...row,
+    ...(label && { label: say(label), ...(!hasCaptions && { placeholder: say(label) }) }),
+    ...(description && { description: say(description) }),
+    ...(data && { data: Object.fromEntries(data.map(([title, id]) => [say(title), id])) }),
+    value: valueOf(call, { ...row }, sent),
+    ...placeOf(call, row, sent),
+  });
+
+  return {
+    _sectionOrder: named.map(({ key }) => key),
+    _sectionTitles: pick('title'),
+    _sectionDescriptions: pick('description'),
+    ...Object.fromEntries(
+      named.map(({ key, fields }) => [
+        key,
+        Object.fromEntries(fields.map((field) => [field.name, describe(field, values)])),
+      ]),
+    ),
+  };
+}
+
+/** What came for the rows of a form. A text that nobody changed keeps its other languages. */
+export function readForm(call: Call, sections: Section[], held: Values = {}): Values {
+  const values = { ...held };
+  for (const { name, type } of sections.flatMap(({ fields }) => fields)) {
+    const file = call.parts.find((part) => part.name === `__upload__${name}`);
+    const sent = call.body[name];
+    // Our own drawing comes back where nobody chose another picture.
+    if (file?.bytes?.subarray(0, 4).toString() === '<svg') continue;
+    if (file?.bytes) values[name] = `upload/${keepUpload(call, file.bytes)}`;
+    else if (file && pictures.includes(type)) values[name] = '';
+    else if (sent !== undefined && sent !== call.say(held[name] ?? '')) values[name] = String(sent);
+  }
+  return values;
+}
+
+export const missing: Texts = ['Please fill this in', 'Заполните это поле', 'Լրացրեք այս դաշտը'];
+export const noNumber: Texts = ['This must be a number', 'Здесь должно быть число', 'Այստեղ պետք է լինի թիվ'];
+
+/** The fields that were left empty or hold no number, as the app awaits errors; nothing when there are none. */
+export function findGaps({ say }: Call, sections: Section[], values: Values) {
+  const gaps = sections
+    .flatMap(({ fields }) => fields)
+    .flatMap(({ name, label = '', isNeeded, isAmount }) => {
+      const value = say(values[name] ?? '').trim();
+      const fault = value ? isAmount && readAmount(value) === undefined && noNumber : isNeeded && missing;
+      return fault ? [[name, { label: say(label), message: say(fault) }]] : [];
+    });
+  return gaps.length ? { errors: Object.fromEntries(gaps) } : undefined;
+}
+
+/** The title of a choice. */
+export const titleIn = (options: Field['data'], value: Texts | string | undefined) =>
+  options?.find(([, id]) => String(id) === value)?.[0] ?? '';

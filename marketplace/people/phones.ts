@@ -1,0 +1,24 @@
+import { ContactType } from '../../src/api/endpoints/ContactsData';
+import { digitsOf } from '../../src/common/phoneNumbers';
+import type { Contact } from '../common/state';
+
+const codes = ['+374', '+995', '+7', '+1'];
+
+/** As contacts keep a number. Without a country's code it is Armenian. */
+export function readNumber(written: string): Pick<Contact, 'country_code' | 'contact'> {
+  const digits = digitsOf(written).replace(/^0+/, '');
+  const full = `+${digits.length > 8 ? '' : '374'}${digits}`;
+  const code = codes.find((start) => full.startsWith(start));
+  return {
+    country_code: code,
+    contact: full.slice(code?.length).replace(/^(\d{2,3})(\d{2,3})(..)(..)$/, '$1 $2-$3-$4'),
+  };
+}
+
+/** As it is dialled from anywhere: "+37491234567". */
+export const numberOf = ({ country_code: code = '', contact }: Pick<Contact, 'country_code' | 'contact'>) =>
+  `+${digitsOf(`${code}${contact}`)}`;
+
+/** Those that belong to the account for certain; the first one gets its codes. */
+export const phonesOf = ({ contacts }: { contacts: Contact[] }) =>
+  contacts.filter(({ type }) => type === ContactType.PHONE).map(numberOf);

@@ -1,0 +1,35 @@
+import { createState } from '../seed/createState';
+import { filterAds, searchAds } from './filterAds';
+
+const state = createState();
+const count = (query: Record<string, string>) => filterAds(state, query).length;
+
+test('a filter narrows the categories that ask for it, and no others', () => {
+  const cars = count({ c: '12' });
+  const blue = count({ c: '12', color: '4' });
+  expect(blue).toBeGreaterThan(0);
+  expect(blue).toBeLessThan(cars);
+  expect(count({ c: '10', color: '4' })).toBe(blue);
+  // Left over from the search for cars.
+  const phones = count({ c: '31' });
+  expect(phones).toBeGreaterThan(0);
+  expect(count({ c: '31', color: '4' })).toBe(phones);
+});
+
+test.each([
+  ['cats', /cat$/],
+  ['черный', /^\w+ [\w ]+, \d{4}$/],
+  ['2-комнатная квартира', /^2-room apartment/],
+  ['квартиру в Ереване', /apartment/i],
+  ['բնակարաններ Երևանում', /apartment/i],
+])('"%s" finds that and nothing else', (q, title) => {
+  const found = searchAds(state, { q }).map((ad) => ad.title[0]);
+  expect(found).not.toEqual([]);
+  expect(found.filter((name) => !title.test(name))).toEqual([]);
+});
+
+test('a filter that leaves nothing of a search brings nothing else in its place', () => {
+  const search = { q: '6-room apartment' };
+  const cheapest = Math.min(...searchAds(state, search).map(({ price }) => price));
+  expect(searchAds(state, { ...search, price2: String(cheapest - 1) })).toEqual([]);
+});

@@ -1,0 +1,161 @@
+import type { Texts } from '../common/call';
+import type { Account, Ad, Conversation, OwnAd, Person, State } from '../common/state';
+import { DAY, DAY_IN_MS, now } from '../common/time';
+import { createAds } from './ads';
+import { createBundles } from './bundles';
+import { createNotifications } from './notifications';
+import { people } from './people';
+import { createEmployer, createResume } from './resumes';
+import { createReviews } from './reviews';
+import { createSaved } from './saved';
+import { otherDevices } from './security';
+import { shops } from './shops';
+import { createWallet } from './wallet';
+
+const talk = (id: number, between: [number, number], texts: string[], adId?: number): Conversation => ({
+  id,
+  sid: `c${id}`,
+  adId,
+  between,
+  messages: texts.map((text, i) => ({
+    fromId: between[i % 2],
+    text,
+    time: now() - (texts.length - i) * 1800 - id * 3600,
+  })),
+  unreadBy: id % 2 && texts.length % 2 ? [between[1]] : [],
+});
+
+const questions = [
+  'Barev, can I come today?',
+  'Здравствуйте, торг возможен?',
+  'Բարև ձեզ, դեռ վաճառվո՞ւմ է',
+  'Is it new?',
+];
+
+/**
+ * Four pages for the professional seller, who hasn't answered the newest three; the first of these applies for a job, with
+ * a resume.
+ */
+const inbox = (adIds: number[], senders: number[]) =>
+  Array.from({ length: 75 }, (_, i): Conversation => {
+    const isNew = i < 3;
+    const question = questions[i % questions.length];
+    const texts = isNew || i % 3 === 0 ? [question] : [question, 'OK'];
+    const conversation = talk(100 + i, [senders[i % senders.length], 2], texts);
+    if (!isNew) return conversation;
+    const messages = conversation.messages.map((first) => ({ ...first, isFirst: true, hasResume: i === 0 }));
+    return { ...conversation, adId: adIds[i], messages, unreadBy: [2] };
+  });
+
+/** As somebody begins who has just registered. */
+export function createAccount(person: Person): Account {
+  const { picture, rating: _, reviews, ...kept } = person;
+  return {
+    ...kept,
+    avatar: picture && `${picture}/${person.id}`,
+    followers: reviews * 7,
+    saved: { ads: [], searches: [], users: [] },
+    unsaved: { ads: [], searches: [], users: [] },
+    isRulesAccepted: true,
+    takesCalls: true,
+    blocked: [],
+    companyPapers: {},
+    shop: {},
+    businessInfo: {},
+    notifications: createNotifications().slice(0, 1),
+    wallet: createWallet(person.id),
+    bundles: [],
+  };
+}
+
+/** As the accounts are that the marketplace starts with. */
+const createSeededAccount = (person: Person, ads: Ad[]): Account => ({
+  ...createAccount(person),
+  saved: createSaved(person.id, ads),
+  contacts: person.contacts.map((contact) => ({ ...contact })),
+  companyState: person.accountType === 2 && person.isVerified ? 'Approved' : undefined,
+  shop: { ...shops[person.id] },
+  resume: createResume(person),
+  employer: createEmployer(person),
+  notifications: createNotifications(),
+  bundles: createBundles(person.id),
+  planExpires: person.accountType && person.password ? Date.now() + 25 * DAY_IN_MS : undefined,
+  // Whoever can sign in has yet to pay for it.
+  homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY_IN_MS : undefined,
+});
+
+/** An ad in each of the lists for those who can sign in, and one whose term has ended. */
+const createOwnAds = (ads: Ad[]): OwnAd[] =>
+  [1, 2, 3].flatMap((sellerId) => {
+    const own = ([1, 2, 3, 4] as const).map((list) => ({
+      ...ads.filter(({ categoryId }) => categoryId === (list === 4 ? 50 : 211))[sellerId + list],
+      id: 5000 + sellerId * 10 + list,
+      sellerId,
+      list,
+      // No clothing, as the marketplace sees it.
+      ...(list === 4 && {
+        title: ['Coat for a dog', 'Пальто для собаки', 'Վերարկու շան համար'] satisfies Texts,
+        suggestedCategoryId: 80,
+      }),
+    }));
+    const [phone] = ads.filter(({ categoryId }) => categoryId === 31).slice(sellerId);
+    const yesterday = now() - DAY;
+    return [...own, { ...phone, id: 5005 + sellerId * 10, sellerId, list: 2, ends: yesterday }];
+  });
+
+/** The newest ads of each seller were edited, with every outcome. */
+function edit(ads: Ad[]) {
+  for (const sellerId of [1, 2, 3]) {
+    const own = ads.filter((ad) => ad.sellerId === sellerId);
+    (['reject', 'alert', 'success'] as const).forEach((result, i) => {
+      own[i].edit = { result };
+    });
+  }
+  return ads;
+}
+
+/** Those who can sign in have done so elsewhere, too. */
+const createDevices = () =>
+  [1, 2, 3].flatMap((accountId) =>
+    otherDevices.map(({ daysAgo, ...device }, i) => ({
+      token: `elsewhere-${accountId}-${i}`,
+      accountId,
+      device: { ...device, time: Date.now() - daysAgo * DAY_IN_MS },
+    })),
+  );
+
+/** Everything that people change; a new marketplace starts from the same. */
+export function createState(): State {
+  const ads = new Map(edit(createAds()).map((ad) => [ad.id, ad]));
+  const adsOf = (id: number) => [...ads.values()].filter(({ sellerId }) => sellerId === id).map((ad) => ad.id);
+  const [job] = adsOf(2).filter((id) => ads.get(id)?.categoryId === 61);
+  const [first, second] = adsOf(1);
+  const elsewhere = createDevices();
+  return {
+    ads,
+    ownAds: new Map(createOwnAds([...ads.values()]).map((ad) => [ad.id, ad])),
+    uploads: new Map(),
+    accounts: new Map(people.map((person) => [person.id, createSeededAccount(person, [...ads.values()])])),
+    sessions: new Map(elsewhere.map(({ token, accountId }) => [token, accountId])),
+    devices: new Map(elsewhere.map(({ token, device }) => [token, device])),
+    conversations: [
+      talk(1, [4, 1], ['Բարև ձեզ, դեռ վաճառվո՞ւմ է', 'Այո, կարող եք գալ տեսնելու', 'Շատ լավ, վաղը կզանգեմ'], first),
+      talk(2, [1, 3], ['Здравствуйте, торг возможен?', 'Да, немного'], adsOf(3)[0]),
+      talk(3, [5, 1], ['Is the price final?'], second),
+      talk(4, [1, 2], ['Barev, can I come today?', 'Yes, after six']),
+      ...inbox(
+        [job, ...adsOf(2)],
+        people.filter(({ id }) => id > 4).map(({ id }) => id),
+      ),
+    ],
+    began: now(),
+    visits: new Map(),
+    reviews: createReviews(people),
+    searches: new Map(),
+    codes: {},
+    sentCodes: new Map(),
+    imIDRequests: new Map(),
+    telcellBills: new Map(),
+    paid: new Set(),
+  };
+}
