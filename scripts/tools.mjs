@@ -2,8 +2,9 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { delimiter, join } from 'node:path';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { findBrowser } from './findBrowser.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -91,21 +92,6 @@ export function installPackages() {
   );
   if (status !== 0) giveUp('The packages could not be installed. See above; with a connection, "npm ci" tries again.');
 }
-
-const browserNames = [
-  'chromium-headless-shell',
-  'chromium',
-  'chromium-browser',
-  'google-chrome',
-  'google-chrome-stable',
-];
-const macBrowsers = ['Chromium', 'Google Chrome'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`);
-
-const findBrowser = () =>
-  [
-    ...(process.env.PATH ?? '').split(delimiter).flatMap((folder) => browserNames.map((name) => join(folder, name))),
-    ...macBrowsers,
-  ].find(existsSync);
 
 const armenianFont = '/usr/share/fonts/truetype/noto/NotoSansArmenian-Regular.ttf';
 

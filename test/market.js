@@ -1,3 +1,4 @@
-// Suites run side by side, each against a marketplace of its own: every worker has its port.
+// Suites run side by side, each against a marketplace of its own: every worker of every run is a process with its port.
 const { default: Constants } = require('expo-constants');
-Constants.expoConfig.extra.settings.apiUrl = `http://127.0.0.1:${18000 + Number(process.env.JEST_WORKER_ID)}/api/`;
+const port = 10_000 + (process.pid % 20_000);
+Constants.expoConfig.extra.settings.apiUrl = `http://127.0.0.1:${port}/api/`;
