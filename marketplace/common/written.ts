@@ -8,19 +8,26 @@ export const money = (amount: number) => `${amount.toLocaleString('en-US')}\u00a
 export const convert = (dram: number, currency = 0) =>
   `${inCurrency(dram, currency)}\u00a0${currencies[currency].sign}`;
 
-const locales = ['en-GB', 'ru-RU', 'hy-AM'] as const;
+/** To set a format up takes far longer than to write with it, and lists write hundreds of dates. */
+const formatsOf = (options: Intl.DateTimeFormatOptions) =>
+  ['en-GB', 'ru-RU', 'hy-AM'].map((locale) => new Intl.DateTimeFormat(locale, { ...zone, ...options }));
 
-const localeOf = (call: Call) => locales[Number(call.query.lc)] ?? locales[2];
+const days = formatsOf({ day: 'numeric', month: 'long', year: 'numeric' });
+const shortDays = formatsOf({ day: 'numeric', month: 'short' });
+const [clocks] = formatsOf({ hour: '2-digit', minute: '2-digit' });
+
+const write = (formats: Intl.DateTimeFormat[], { query }: Call, seconds: number) =>
+  (formats[Number(query.lc)] ?? formats[2]).format(seconds * 1000);
 
 /** "5 March 2026" in the request's language. */
 export const day = (call: Call, seconds: number) =>
-  new Date(seconds * 1000)
-    .toLocaleDateString(localeOf(call), { ...zone, day: 'numeric', month: 'long', year: 'numeric' })
-    // The mark of the year stays beside it: "2026 թ."
-    .replace(/ (?=\D+$)/, '\u00a0');
+  // The mark of the year stays beside it: "2026 թ."
+  write(days, call, seconds).replace(/ (?=\D+$)/, '\u00a0');
 
 /** "5 Mar" in the request's language. */
-export const shortDay = (call: Call, seconds: number) =>
-  new Date(seconds * 1000).toLocaleDateString(localeOf(call), { ...zone, day: 'numeric', month: 'short' });
+export const shortDay = (call: Call, seconds: number) => write(shortDays, call, seconds);
+
+/** "18:30" */
+export const timeOfDay = (seconds: number) => clocks.format(seconds * 1000);
 
 export const photo = (call: Pick<Call, 'origin'>, drawing: string) => `${call.origin}/photos/${drawing}.svg`;

@@ -1,8 +1,8 @@
 import { findAd } from '../ads/findAd';
 import { type Call, number, page, type Service, text } from '../common/call';
 import type { Account, Conversation, Message as Sent } from '../common/state';
-import { dayOf, now, zone } from '../common/time';
-import { convert, photo, shortDay } from '../common/written';
+import { dayOf, now } from '../common/time';
+import { convert, photo, shortDay, timeOfDay } from '../common/written';
 import { conversationsOf, countUnread, messagesFor } from '../people/conversations';
 import { findPerson } from '../people/findPerson';
 import { me, signedOut } from '../people/me';
@@ -51,7 +51,7 @@ const otherOf = ({ between }: Conversation, userId: number) => between[between[0
 
 /** "18:30", or "5 Mar, 18:30" from the next day on. */
 const timeOf = (call: Call, time: number) => {
-  const clock = new Date(time * 1000).toLocaleTimeString('en-GB', { ...zone, hour: '2-digit', minute: '2-digit' });
+  const clock = timeOfDay(time);
   return dayOf(time) === dayOf(now()) ? clock : `${shortDay(call, time)}, ${clock}`;
 };
 

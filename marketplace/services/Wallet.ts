@@ -18,8 +18,8 @@ const texts = {
   date: ['Date', 'Дата', 'Ամսաթիվ'],
 } as const;
 
-const dateOf = ({ time }: Operation) =>
-  new Date(time).toLocaleString('ru', { ...zone, dateStyle: 'short', timeStyle: 'short' });
+const dates = new Intl.DateTimeFormat('ru', { ...zone, dateStyle: 'short', timeStyle: 'short' });
+const dateOf = ({ time }: Operation) => dates.format(time);
 
 function book({ wallet }: Account, operation: Omit<Operation, 'id' | 'time'>) {
   const id = Math.max(10_000, ...wallet.operations.map((known) => known.id)) + 1;
