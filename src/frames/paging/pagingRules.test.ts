@@ -4,6 +4,7 @@ import {
   askAll,
   askFirst,
   askNext,
+  askQuietly,
   goesOn,
   nothingLoaded,
   type Paging,
@@ -20,7 +21,7 @@ const page = (ids: string, isLastPage = 0): Page => ({ list: rows(ids), isLastPa
 const shown = (paging: Paging<Page>) => paging.rows.map(({ id }) => id).join('');
 
 /** Each step asks for the first or the next page, and gets this reply; without one the request fails. */
-type Step = [what: 'first' | 'search' | 'next' | 'scroll' | 'again' | 'all' | 'due', reply?: Page];
+type Step = [what: 'first' | 'search' | 'next' | 'scroll' | 'again' | 'all' | 'quiet' | 'due', reply?: Page];
 
 /** Also tells which pages were asked for, those included that were due at once. */
 function run(steps: Step[], rules: Rules = {}) {
@@ -34,6 +35,7 @@ function run(steps: Step[], rules: Rules = {}) {
       scroll: () => askNext(paging, true),
       again: () => askAgain(paging, rules),
       all: () => askAll(paging),
+      quiet: () => askQuietly(paging, rules),
       due: () => paging,
     }[what]();
     if (!next?.asked) continue;
@@ -218,8 +220,46 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { failedPage: 'asksAgain' },
     { asked: [1, 2, 1, 2, 1, 2], shown: 'acdef' },
   ],
+  [
+    'read again quietly, a failure on the way is none, and the list still ends where it did',
+    [
+      ['first', page('abc')],
+      ['next', page('def', 1)],
+      ['quiet', page('xab')],
+      ['due'],
+      ['next', page('x')],
+      ['quiet'],
+      ['quiet', page('yxa')],
+      ['due', page('bcd', 1)],
+    ],
+    {},
+    { asked: [1, 2, 1, 2, 1, 1, 2], shown: 'yxabcd' },
+  ],
+  [
+    'where a new page 1 joins the rows, it alone is read',
+    [
+      ['first', page('ab')],
+      ['next', page('cd')],
+      ['quiet', page('xa')],
+      ['due', page('y')],
+    ],
+    { firstPage: 'joins' },
+    { asked: [1, 2, 1], shown: 'xabcd' },
+  ],
+  [
+    'what had failed before waits as it did',
+    [['first', page('ab')], ['next'], ['quiet'], ['next', page('x')], ['scroll', page('cd')]],
+    { failedPage: 'asksAgain' },
+    { asked: [1, 2, 1, 2], shown: 'abcd' },
+  ],
 ])('%s', (_, steps, rules, expected) => {
   expect(run(steps, rules)).toMatchObject(expected);
+});
+
+test('whoever scrolls on meanwhile gets the next page', () => {
+  const { paging } = run([['first', page('ab')]]);
+  const next = askNext(askQuietly(paging, {}));
+  expect(next?.asked).toEqual({ pg: 2, why: 'more' });
 });
 
 test('what was asked for before the newest page 1 changes nothing any more, not even by failing', () => {

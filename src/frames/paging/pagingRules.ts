@@ -25,6 +25,8 @@ type Asked = {
   why?: 'search' | 'refresh' | 'more';
   /** Of pages that are read again: how many rows the ones before it have, and where it ends. */
   again?: { above: number; lastPg: number };
+  /** Nobody waits for it: it gives way to the next page, and without a reply all stays as it was. */
+  isQuiet?: boolean;
 };
 
 export type Paging<Page extends ListPage> = {
@@ -83,7 +85,8 @@ export const askFirst = <Page extends ListPage>(paging: Paging<Page>, why?: Aske
 /** The next page, unless there is none or another request has to end first. */
 export function askNext<Page extends ListPage>(paging: Paging<Page>, hasScrolled = false) {
   const { first, pg, asked, hasEnded, failedPg, awaitsScroll } = paging;
-  const isBlocked = !first || !!asked || hasEnded || (awaitsScroll ? !hasScrolled : failedPg !== undefined);
+  const isBlocked =
+    !first || (!!asked && !asked.isQuiet) || hasEnded || (awaitsScroll ? !hasScrolled : failedPg !== undefined);
   return isBlocked ? undefined : ask(paging, { pg: pg + 1, why: 'more' });
 }
 
@@ -93,25 +96,40 @@ export function askAgain<Page extends ListPage>(paging: Paging<Page>, { retry }:
   return ask(paging.rows.length ? paging : nothingLoaded, { pg, why: pg > 1 ? 'more' : undefined });
 }
 
+const allThatCame = <Page extends ListPage>({ pg }: Paging<Page>) => ({ above: 0, lastPg: Math.max(pg, 1) });
+
 /** All pages that have come, one after another, so that nobody loses their place. */
 export const askAll = <Page extends ListPage>(paging: Paging<Page>) =>
-  ask(paging, { pg: 1, again: { above: 0, lastPg: Math.max(paging.pg, 1) } });
+  ask(paging, { pg: 1, again: allThatCame(paging) });
+
+/** What the server has now, without a sign. Where a new page 1 joins the rows, it alone keeps all in their places. */
+export const askQuietly = <Page extends ListPage>(
+  paging: Paging<Page>,
+  { firstPage }: PagingRules<Page>,
+): Paging<Page> => ({
+  ...paging,
+  asked: { pg: 1, isQuiet: true, again: firstPage === 'joins' ? undefined : allThatCame(paging) },
+});
 
 /** A page that was read again stands in the place of its old rows, and the next one is due. */
 function replacePage<Page extends ListPage>(
   paging: Paging<Page>,
-  { pg, lastPg, above }: { pg: number; lastPg: number; above: number },
+  { pg, lastPg, above, isQuiet }: Omit<Asked, 'again'> & NonNullable<Asked['again']>,
   reply: Page,
   rules: PagingRules<Page>,
 ): Paging<Page> {
   const before = paging.rows.slice(0, above);
   const read = [...before, ...getFresh(getList(reply), before, rules)];
   const hasEnded = isEnd(reply, { pg, rows: read }, rules);
-  const settled = { ...paging, first: pg === 1 ? reply : paging.first, latest: reply, hasEnded };
-  if (hasEnded || pg >= lastPg) return { ...settled, rows: read, pg };
+  const settled = { ...paging, first: pg === 1 ? reply : paging.first, latest: reply };
+  if (hasEnded || pg >= lastPg) return { ...settled, rows: read, pg, hasEnded };
 
   const below = getFresh(paging.rows.slice(read.length), read, rules);
-  return { ...settled, rows: [...read, ...below], asked: { pg: pg + 1, again: { above: read.length, lastPg } } };
+  return {
+    ...settled,
+    rows: [...read, ...below],
+    asked: { pg: pg + 1, isQuiet, again: { above: read.length, lastPg } },
+  };
 }
 
 /** A new page 1 above the rows that it lacks. Those that nothing tells apart stay unless the old page 1 had them. */
@@ -136,8 +154,9 @@ export function applyPage<Page extends ListPage>(
   rules: PagingRules<Page>,
 ): Paging<Page> {
   if (paging.asked !== asked) return paging;
-  const { again } = asked;
-  const settled = { ...paging, asked: undefined };
+  const { again, isQuiet } = asked;
+  if (!reply && isQuiet) return { ...paging, asked: undefined };
+  const settled = { ...paging, asked: undefined, failedPg: undefined, awaitsScroll: false };
   if (again && reply) return replacePage(settled, { ...asked, ...again }, reply, rules);
 
   // Pages that were to be read again are all still due.

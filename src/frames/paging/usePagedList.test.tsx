@@ -159,6 +159,34 @@ test('rows in the cache take edits, and outlive a return to the screen, which as
   expect(askedPages()).toEqual(['1', '2', '1', '1', '2', '3']);
 });
 
+test('back from another app, all pages are read in their places, and a failure is none', async () => {
+  const { result } = open(
+    () => usePagedList(searchApi.endpoints.getBusinessDirector, { search: { q: '' }, reloadsOnFocus: true }),
+    {},
+  );
+  answer(
+    'Business/getDirectory',
+    { answer: { list: rows('ab') } },
+    { answer: { list: rows('cd') } },
+    { status: 500 },
+    { answer: { list: rows('xa') } },
+    { answer: { list: rows('bc') } },
+  );
+  const comeBack = () => act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack();
+  await waitFor(() => expect(ids(result.current.rows)).toBe('ab'));
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(ids(result.current.rows)).toBe('abcd'));
+
+  await comeBack();
+  await waitFor(() => expect(askedPages()).toHaveLength(3));
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  expect(result.current).toMatchObject({ hasFailed: false, isRefreshing: false, rows: { length: 4 } });
+  await comeBack();
+  await waitFor(() => expect(ids(result.current.rows)).toBe('xabc'));
+  expect(askedPages()).toEqual(['1', '2', '1', '1', '2']);
+});
+
 test('rows that were taken out of the cache make room for those that moved up, also when none is left', async () => {
   answer(
     'Message/getList',

@@ -7,12 +7,14 @@ import { getLanguageIndex } from '@/common/getLanguageIndex';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
+import { useReturnToForeground } from '../useReturnToForeground';
 import {
   applyPage,
   askAgain,
   askAll,
   askFirst,
   askNext,
+  askQuietly,
   changeRow,
   getKey,
   goesOn,
@@ -49,7 +51,7 @@ type PagedListOptions<Page extends ListPage, Search> = PagingRules<Page> & {
   search?: Search;
   /** Whether another search empties the list at once; else the rows stay until its reply. */
   emptiesAtOnce?: boolean;
-  /** Asks for page 1 each time the screen comes to the front. */
+  /** Asks for page 1 each time the screen comes to the front, and for all that has come when the app does. */
   reloadsOnFocus?: boolean;
   skip?: boolean;
   home?: ListHome<Page>;
@@ -127,6 +129,12 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
   useEffect(() => {
     if (isDue) start();
   }, [searchKey, isDue]);
+
+  useReturnToForeground(() => {
+    const now = read();
+    const isShown = !!now.first || now.rows.length > 0;
+    if (reloadsOnFocus && isDue && isShown && !now.asked) send(askQuietly(now, rules));
+  });
 
   const loadMore = (hasScrolled?: boolean) => {
     if (askedSearch.current !== searchKey) return;

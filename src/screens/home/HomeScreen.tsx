@@ -7,6 +7,7 @@ import { isNetworkError } from '@/common/networkErrors';
 import { BackButton } from '@/frames/header/BackButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { useBackButton } from '@/frames/useBackButton';
+import { useReadOnReturn } from '@/frames/useReadOnReturn';
 import { type Navigation, useOpenRoute } from '@/routing/openRoute';
 import { showOnlyRoute } from '@/routing/showOnlyRoute';
 import { useWhenFocused } from '@/routing/useWhenFocused';
@@ -25,7 +26,8 @@ import { useRateBottomSheet } from './prompts/useRateBottomSheet';
 export default function HomeScreen() {
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
-  const request = useGetAppInitQuery({});
+  // Other phones and the website change what it holds, for whatever screen is in front.
+  const request = useReadOnReturn(useGetAppInitQuery({}), { isForAll: true });
   const { data, error, isFetching, refetch } = request;
   const isDown = data === null && !error && !isFetching;
   useHomeStart(request);
@@ -33,7 +35,7 @@ export default function HomeScreen() {
   useRateBottomSheet();
   // A refresh that nobody here has asked for may have failed meanwhile.
   useWhenFocused(() => {
-    if (error) refetch();
+    if (request.isError) request.readQuietly();
   });
 
   useEffect(() => {

@@ -2,9 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { ItemTab } from '@/frames/topTabs/ItemTab';
-import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { SavedTab } from './clearings';
 import { InputMessageBottomSheet } from './InputMessageBottomSheet';
@@ -21,9 +19,6 @@ export default function SavedItemsTabs() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { top } = useSafeAreaInsets();
-  const { refetch } = useGetAppInitQuery({}, { selectFromResult: () => ({}) });
-  // Other phones and the website change the lists, too.
-  useReturnToForeground(refetch);
 
   return (
     <View style={[styles.page, { paddingTop: top, backgroundColor: colors.bgPrimary }]}>

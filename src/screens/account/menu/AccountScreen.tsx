@@ -4,6 +4,7 @@ import { useLazyGetAccountMenuQuery } from '@/api/endpoints/user';
 import { Page } from '@/frames/Page';
 import { RequestContent } from '@/frames/RequestContent';
 import { TitledPage } from '@/frames/TitledPage';
+import { useReadOnReturn } from '@/frames/useReadOnReturn';
 import { HomepagePromotionBottomSheet } from '@/screens/promotion/homepage/HomepagePromotionBottomSheet';
 import { FillBalanceBottomSheet } from '@/screens/wallet/top-up/FillBalanceBottomSheet';
 import { useAppSelector } from '@/store/hooks';
@@ -16,15 +17,16 @@ import { useOpenAccountRow } from './useOpenAccountRow';
 export default function AccountScreen() {
   const isFocused = useIsFocused();
   const token = useAppSelector(({ user }) => user.userToken);
-  const [getMenu, menu] = useLazyGetAccountMenuQuery();
+  const [getMenu, reply] = useLazyGetAccountMenuQuery();
   const topUpSheet = useRef<SheetHandle<[]>>(null);
   const promotionSheet = useRef<SheetHandle<[]>>(null);
   const openRow = useOpenAccountRow({ promotion: () => promotionSheet.current?.open() });
 
   const reload = () => {
     invalidateUserData();
-    getMenu({});
+    return getMenu({});
   };
+  const menu = useReadOnReturn({ ...reply, refetch: reload });
 
   // Whatever was done elsewhere may have changed the menu.
   const reloadOnReturn = useEffectEvent(reload);

@@ -36,7 +36,7 @@ test('every value goes out as JSON, but not the name of a verified person', () =
   expect(getProfileBody(verified, { name: 'Other' }).has('name')).toBe(false);
 });
 
-test('an edit outlives newer settings, unless they have another value for its row', () => {
+test('an edit outlives newer settings, unless its row was changed on the way', () => {
   const held = { name: 'Ani', city: ['Gyumri', 7], calls: 0, old: 1 };
   const newer = { name: 'Ani', city: ['Yerevan', 1], calls: 1, added: 1 };
   expect(keepEdits({ ...held, name: 'Ani S.', city: ['Vanadzor', 5] }, held, newer)).toEqual({
@@ -44,6 +44,7 @@ test('an edit outlives newer settings, unless they have another value for its ro
     name: 'Ani S.',
   });
   expect(keepEdits({}, {}, newer)).toEqual(newer);
+  expect(keepEdits({ ...held, city: ['Vanadzor', 5] }, held, newer, true)).toEqual({ ...newer, city: ['Vanadzor', 5] });
 });
 
 test.each([

@@ -23,13 +23,23 @@ export const getProfileValues = (settings: UserSettingsData): ProfileValues =>
       .map(({ name, value, valueLabel }) => [name, isMissing(valueLabel) ? value : [valueLabel, value]]),
   );
 
-/** What newer settings hold, with the edits of rows that are still as they were. */
-export const keepEdits = (values: ProfileValues, held: ProfileValues, newer: ProfileValues): ProfileValues =>
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * What newer settings hold, with the edits made here. Of a row that has another value now, the edit stays only if that was
+ * changed `elsewhere`, and not by the same person on the way through other screens.
+ */
+export const keepEdits = (
+  values: ProfileValues,
+  held: ProfileValues,
+  newer: ProfileValues,
+  elsewhere = false,
+): ProfileValues =>
   Object.fromEntries(
-    Object.entries(newer).map(([name, value]) => [
-      name,
-      name in values && JSON.stringify(held[name]) === JSON.stringify(value) ? values[name] : value,
-    ]),
+    Object.entries(newer).map(([name, value]) => {
+      const isEdited = name in values && !isSame(values[name], held[name]);
+      return [name, isEdited && (elsewhere || isSame(held[name], value)) ? values[name] : value];
+    }),
   );
 
 const isMissing = (value: unknown) => value === undefined || value === null;

@@ -5,6 +5,7 @@ import type { UserSettingsData } from '@/api/endpoints/UserSettingsData';
 import { useLazyGetSettingsQuery, useSaveSettingsMutation } from '@/api/endpoints/user';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { useImagePicker } from '@/forms/pictures/useImagePicker';
+import { useReadOnReturn } from '@/frames/useReadOnReturn';
 import { filePart } from '@/platform/filePart';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch } from '@/store/hooks';
@@ -15,11 +16,12 @@ import { getProfileBody, getProfileValues, keepEdits, type ProfileValues, rowsOf
 /** A photo from the library keeps its size. */
 const limits = { width: Infinity, height: Infinity, quality: 0.9, camera: { width: 640, height: 640, quality: 0.8 } };
 
-/** The profile as the server holds it, and as it is being edited: an edit stays until its row has another value there. */
+/** The profile as the server holds it, and as it is being edited. */
 export function useProfile() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [ask, { data, ...request }] = useLazyGetSettingsQuery();
+  const [ask, reply] = useLazyGetSettingsQuery();
+  const { data, isQuiet, ...request } = useReadOnReturn({ ...reply, refetch: () => ask({}) });
   const [saveSettings] = useSaveSettingsMutation();
   const [held, setHeld] = useState<UserSettingsData>();
   const [values, setValues] = useState<ProfileValues>({});
@@ -33,7 +35,7 @@ export function useProfile() {
 
   if (data && data !== held) {
     setHeld(data);
-    setValues(keepEdits(values, held ? getProfileValues(held) : {}, getProfileValues(data)));
+    setValues(keepEdits(values, held ? getProfileValues(held) : {}, getProfileValues(data), isQuiet));
   }
 
   const title = held?.screen_title;

@@ -1,0 +1,76 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { startTestApp } from '../../test/startTestApp';
+import { useGetAppInitQuery } from '@/api/endpoints/app';
+import { getRequestStage } from './requestStage';
+import { useReadOnReturn } from './useReadOnReturn';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+
+const { market, store } = startTestApp();
+const method = 'App/init';
+const comeBack = () => act(async () => document.dispatchEvent(new Event('visibilitychange')));
+
+/** A page that gives way to a failure, and whether it asks behind other screens, too. */
+const open = (isForAll = false) => {
+  const stages: string[] = [];
+  const { result, rerender } = renderHook(
+    () => {
+      const request = useReadOnReturn(useGetAppInitQuery({}), { isForAll });
+      const stage = getRequestStage(request, false);
+      const name = typeof stage === 'string' ? stage : 'content';
+      if (stages.at(-1) !== name) stages.push(name);
+      return request;
+    },
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  const settle = (requests: number) =>
+    waitFor(() => {
+      expect(market.requests(method)).toHaveLength(requests);
+      expect(result.current.isFetching).toBe(false);
+    });
+  return { stages, result, rerender, settle };
+};
+
+test('a failure on a return leaves the page as it was; one that somebody waits for does not', async () => {
+  const { stages, result, settle } = open();
+  await settle(1);
+  market.plan({ method, drop: true });
+  await comeBack();
+  await settle(2);
+  await comeBack();
+  await settle(3);
+  expect(stages).toEqual(['loading', 'content']);
+
+  await act(async () => void result.current.refetch());
+  await settle(4);
+  expect(stages.at(-1)).toBe('failed');
+  await comeBack();
+  await settle(5);
+  expect(stages.at(-1)).toBe('failed');
+});
+
+test('what never came is left to "Try again", and what is under way to itself', async () => {
+  market.plan({ method, times: 1, drop: true });
+  const { stages, result, settle } = open();
+  await settle(1);
+  await comeBack();
+  market.plan({ method, times: 1, delay: 300 });
+  await act(async () => void result.current.refetch());
+  await comeBack();
+  await settle(2);
+  expect(stages).toEqual(['loading', 'failed', 'loading', 'content']);
+});
+
+test('a page behind another one waits for its next visit, unless it reads for all', async () => {
+  const behind = open();
+  await behind.settle(1);
+  mockIsFocused = false;
+  behind.rerender();
+  await comeBack();
+  const { settle } = open(true);
+  await settle(1);
+  await comeBack();
+  await settle(2);
+});
