@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { now } from '../marketplace/common/time';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { back, button, words } from './seen';
@@ -79,7 +80,7 @@ test('a company is called verified once its papers were accepted, and may then s
   await expect(words(otherPage, 'Ararat Auto')).toBeVisible();
   await expect(button(otherPage, 'Verified company')).toHaveCount(0);
 
-  account.papersCheckedBy = 0;
+  account.papersCheckedBy = now();
   await words(otherPage, 'Ararat Auto').click();
   await expect(button(otherPage, 'Verified company').first()).toBeVisible();
   await openApp(page, { path: '/account', signedInAs: 'business' });

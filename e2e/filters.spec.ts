@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { zone } from '../marketplace/common/time';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { openBusiness, openOwnAds } from './ways';
@@ -120,7 +121,8 @@ test('places, prices, years, chips and the order are really applied', async ({ p
   await field('Year, From').click();
   await expect(text(/^2024/)).toBeVisible();
   const years = await page.getByRole('radio', { name: /^20\d\d/ }).allTextContents();
-  expect(years.slice(0, 3).map((year) => parseInt(year, 10))).toEqual([2026, 2025, 2024]);
+  const thisYear = Number(new Date().toLocaleDateString('en', { ...zone, year: 'numeric' }));
+  expect(years.slice(0, 3).map((year) => parseInt(year, 10))).toEqual([0, 1, 2].map((ago) => thisYear - ago));
   await page.getByRole('radio', { name: /^2015/ }).click();
   await button('Save').click();
   await expect(field('Year, 2015\u200B')).toBeVisible();

@@ -1,33 +1,35 @@
-import { TERM, termOf } from './ads/adTerm';
-import { lists } from './ads/ownAds';
-import { notePrice } from './ads/priceHistory';
+import { TERM } from './ads/adTerm';
+import { endTerms } from './ads/endTerms';
 import type { State } from './common/state';
 import { now } from './common/time';
-import { tellOf } from './seed/notifications';
+import { endPlans } from './people/endPlans';
+import { tell } from './people/tell';
 
-/** What has happened by itself since somebody last asked: ads and papers were checked, terms and plans have ended. */
-export function passTime({ accounts, ads, ownAds }: State) {
+/** The moderators are through with ads, with changes to them and with the papers of companies. */
+function endChecks({ accounts, ads, ownAds }: State) {
   for (const { checkedBy = Infinity, list: _, ...ad } of [...ownAds.values()]) {
     if (checkedBy > now()) continue;
     ownAds.delete(ad.id);
-    ads.set(ad.id, { ...ad, created: now(), ends: now() + TERM, prices: notePrice([], ad.price) });
+    const prices = ad.price ? [{ price: ad.price, time: checkedBy }] : [];
+    ads.set(ad.id, { ...ad, created: checkedBy, ends: checkedBy + TERM, prices });
   }
   for (const ad of [...ads.values(), ...ownAds.values()]) {
     if (ad.edit && 'checkedBy' in ad.edit && ad.edit.checkedBy <= now()) ad.edit = { result: 'success' };
   }
-  for (const ad of [...ads.values()]) {
-    // A deleted ad has no term any more.
-    if (ad.status || !termOf(ad).isExpired) continue;
-    ads.delete(ad.id);
-    ownAds.set(ad.id, { ...ad, list: lists.inactive });
-  }
   for (const account of accounts.values()) {
-    if (account.companyState === 'Submitted' && (account.papersCheckedBy ?? Infinity) <= now()) {
-      account.companyState = 'Approved';
-      account.notifications.unshift(...tellOf('company_verification_approved'));
-    }
-    if ((account.planExpires ?? Infinity) > Date.now()) continue;
-    account.accountType = 0;
-    account.planExpires = undefined;
+    const { companyState, papersCheckedBy = Infinity } = account;
+    if (companyState !== 'Submitted' || papersCheckedBy > now()) continue;
+    account.companyState = 'Approved';
+    tell(account, 'company_verification_approved', { time: papersCheckedBy });
   }
+}
+
+/** What has happened by itself since somebody last asked, be it months ago: in its order, and as of its own day. */
+export function passTime(state: State) {
+  const { passed } = state;
+  const isNews = (time: number) => time > passed && time <= now();
+  endChecks(state);
+  endTerms(state, isNews);
+  endPlans(state, isNews);
+  state.passed = now();
 }

@@ -4,6 +4,7 @@ import { cities, regions } from '../catalogue/places';
 import { type Call, colon, eachLanguage, type Texts } from '../common/call';
 import { readAmount } from '../common/readAmount';
 import type { AdValues, Told } from '../common/state';
+import { inArmenia, now } from '../common/time';
 
 export type Option = { id: number; title: Texts | string };
 /** One thing that ads are asked for. The form, the ad's page, cards and filters all take it from here. */
@@ -56,7 +57,12 @@ export const swatches: Record<string, string> = {
   5: '#C72C2C',
 };
 
-export const years: Option[] = Array.from({ length: 40 }, (_, i) => ({ id: 2026 - i, title: String(2026 - i) }));
+const yearsUntil = (newest: number): Option[] =>
+  Array.from({ length: newest - 1986 }, (_, i) => ({ id: newest - i, title: String(newest - i) }));
+/** Of cars, until the one that it is in Armenia. */
+export const years = () => yearsUntil(new Date(inArmenia(now()) * 1000).getUTCFullYear());
+/** Of those that the marketplace makes up: they stay the same, whatever year it is. */
+export const madeUpYears = yearsUntil(2026);
 export const engineSizes = numbered(['1.4', '1.6', '2.0', '2.5', '3.0'].map((size) => withUnit(size, ['L', 'л', 'լ'])));
 export const transmissions = numbered([
   ['Automatic', 'Автомат', 'Ավտոմատ'],
@@ -200,7 +206,9 @@ const carFields: AdField[] = [
     name: 'year',
     type: 'dropdown',
     label: ['Year', 'Год', 'Տարեթիվ'],
-    options: years,
+    get options() {
+      return years();
+    },
     brief: plain,
     filters: { year: numberIn('year') },
   },

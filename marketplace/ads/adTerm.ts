@@ -21,6 +21,9 @@ export const isRepublishable = (categoryId: number) => !once.includes(categoryId
 export const movedUpOf = ({ created, movedUp = created, renewals = [] }: Ad) =>
   Math.max(movedUp, ...renewals.filter((time) => time <= now()));
 
+/** When a draft is deleted; whoever saves it again has as long again. */
+export const draftEnds = ({ created }: Ad) => created + 2 * TERM;
+
 /** How long an ad stays, and what its owner can do about that. */
 export function termOf({ ends: end, created, renewals = [], categoryId }: Ad) {
   const ends = end ?? created + TERM;

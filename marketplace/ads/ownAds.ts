@@ -3,7 +3,7 @@ import type { Call, Texts } from '../common/call';
 import type { Ad, OwnAd } from '../common/state';
 import { day } from '../common/written';
 import { countHearts } from '../people/userCard';
-import { TERM, termOf, timeLeft } from './adTerm';
+import { draftEnds, termOf, timeLeft } from './adTerm';
 import { adCard } from './cards';
 import { describePromotions, hasPaidServices } from './promotion';
 import { sum, visitsOf } from './visits';
@@ -133,7 +133,7 @@ export function ownAdCard(call: Call, ad: Ad | OwnAd) {
       can_renew: isRenewed ? 0 : 1,
       can_republish: canRepublish ? 1 : 0,
     }),
-    ...(list === lists.draft && { expired: `${say(texts.draftGoes)} ${day(call, ad.created + 2 * TERM)}` }),
+    ...(list === lists.draft && { expired: `${say(texts.draftGoes)} ${day(call, draftEnds(ad))}` }),
     ...(list === lists.rejected && { can_fix: 1, fix_button_title: say(texts.fix) }),
     note: findNote(call, ad),
     can_edit: 1,

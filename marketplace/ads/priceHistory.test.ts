@@ -1,13 +1,35 @@
 import type { Ad } from '../common/state';
 import { notePrice, oldPriceOf, priceHistory } from './priceHistory';
 
-/** An ad that has cost this, one after the other; the first price is of the first second. */
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** What is kept of the prices that an ad gets, by the minute at which it gets them. */
+const pricesOf = (changes: Record<number, number>, savedAt?: number) =>
+  Object.entries(changes).reduce<Ad['prices']>((prices, [minute, price]) => {
+    jest.setSystemTime(Number(minute) * 60_000);
+    return notePrice(prices, price, savedAt && savedAt * 60);
+  }, []);
+
+test.each([
+  ['a correction soon after the posting', { 1: 100, 50: 900 }, undefined, [900]],
+  ['a change after an hour', { 1: 100, 61: 900 }, undefined, [100, 900]],
+  ['several corrections', { 1: 100, 50: 90, 100: 900 }, undefined, [900]],
+  ['a mistake that was taken back', { 1: 900, 100: 90, 110: 900 }, undefined, [900]],
+  ['a price at which somebody saved the ad', { 1: 100, 50: 900 }, 20, [100, 900]],
+  ['a mistake after that', { 1: 100, 30: 90, 50: 900 }, 20, [100, 900]],
+])('%s leaves its prices', (_, changes, savedAt, expected) => {
+  expect(pricesOf(changes, savedAt).map(({ price }) => price)).toEqual(expected);
+});
+
+/** An ad that has cost this, a day each; the first price is of the first second. */
 const adWith = (...amounts: number[]) =>
   ({
     price: amounts.at(-1),
-    prices: amounts
-      .reduce<Ad['prices']>((prices, amount) => notePrice(prices, amount), [])
-      .map(({ price }, i) => ({ price, time: i + 1 })),
+    prices: pricesOf(Object.fromEntries(amounts.map((amount, i) => [i * 1440, amount]))).map(({ price }, i) => ({
+      price,
+      time: i + 1,
+    })),
   }) as Ad;
 
 const call = { say: ([english]: string[]) => english } as unknown as Parameters<typeof priceHistory>[0];

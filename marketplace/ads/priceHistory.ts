@@ -3,9 +3,18 @@ import { inCurrency } from '../common/currencies';
 import type { Ad, Price } from '../common/state';
 import { now } from '../common/time';
 
-/** What an ad has cost, now that it costs this. A price that was taken away and comes back hasn't changed. */
-export const notePrice = (prices: Price[], price: number): Price[] =>
-  !price || prices.at(-1)?.price === price ? prices : [...prices, { price, time: now() }];
+const HOUR = 3600;
+
+/**
+ * What an ad has cost, now that it costs this. A price that was taken away and comes back hasn't changed; one that stood
+ * for less than an hour was a mistake, unless somebody has saved the ad since.
+ */
+export function notePrice(prices: Price[], price: number, savedAt = 0): Price[] {
+  const last = prices.at(-1);
+  if (!price || price === last?.price) return prices;
+  const isMistake = !!last && now() - last.time < HOUR && savedAt < last.time;
+  return isMistake ? notePrice(prices.slice(0, -1), price, savedAt) : [...prices, { price, time: now() }];
+}
 
 /** What an ad cost before, or when somebody saved it. Whoever names no price any more leaves nothing to compare. */
 export function oldPriceOf({ price, prices }: Ad, savedAt?: number) {

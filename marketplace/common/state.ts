@@ -16,6 +16,8 @@ export type State = {
   conversations: Conversation[];
   /** When the marketplace started, in Unix seconds. */
   began: number;
+  /** Until when time has passed here, in Unix seconds: what had come by then is done and told. */
+  passed: number;
   /** Who came since then: to which ad or page, and on which day. */
   visits: Map<string, Set<number | symbol>>;
   /** The newest come first. */
@@ -42,6 +44,8 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   saved: Record<SavedKind, Saved[]>;
   /** What the heart was taken off: its note is there again once it is pressed. */
   unsaved: Record<SavedKind, Saved[]>;
+  /** Nobody has ever signed in to it: what it has on sale and on the homepage goes on by itself. */
+  isMadeUp?: boolean;
   /** Only what others hold of it still needs it. */
   isDeleted?: boolean;
   isRulesAccepted: boolean;
@@ -74,6 +78,8 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   wallet: Wallet;
   /** Until when the business stands on the homepage, in milliseconds. */
   homepageUntil?: number;
+  /** What was left of that when the plan ended, in milliseconds. */
+  homepageRest?: number;
   /** Asked for, but not confirmed yet. */
   pendingPhone?: { country_code: string; contact: string };
   pendingEmail?: string;
@@ -271,6 +277,8 @@ export type AccountNotification = {
   subject: Texts;
   button: Texts;
   about?: Subject;
+  /** Without it, the action is about any ad that fits. */
+  adId?: number;
   /** Unix seconds. */
   time: number;
   isRead: boolean;

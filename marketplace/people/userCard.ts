@@ -79,6 +79,12 @@ export function sellerOf(call: Call, seller: Account) {
   };
 }
 
+const heartsOf = ({ state }: Call, kind: 'ads' | 'users', id: number) =>
+  [...state.accounts.values()].flatMap(({ saved }) => saved[kind].filter((row) => row.id === String(id)));
+
 /** How many people have saved an ad or a seller. */
-export const countHearts = ({ state }: Call, kind: 'ads' | 'users', id: number) =>
-  [...state.accounts.values()].filter(({ saved }) => saved[kind].some((row) => row.id === String(id))).length;
+export const countHearts = (...what: Parameters<typeof heartsOf>) => heartsOf(...what).length;
+
+/** When somebody last did, in Unix seconds. */
+export const lastHeart = (...what: Parameters<typeof heartsOf>) =>
+  Math.max(0, ...heartsOf(...what).map(({ since }) => since));

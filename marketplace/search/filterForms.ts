@@ -118,7 +118,7 @@ function ownSections(call: Call, category: Category): FilterForm {
         {
           sectionTitle: say(['Car', 'Автомобиль', 'Ավտոմեքենա']),
           data: [
-            rangeList('year', ['Year', 'Год', 'Տարեթիվ'], years),
+            rangeList('year', ['Year', 'Год', 'Տարեթիվ'], years()),
             range('mileage', ['Mileage, km', 'Пробег, км', 'Վազք, կմ']),
             list('fuel', ['Fuel', 'Топливо', 'Վառելիք'], fuels, { multi_select: 2 }),
           ],

@@ -1,4 +1,4 @@
-import { amenities, fuels, jobs, schedules, tireSizes, years } from '../ads/adFields';
+import { amenities, fuels, jobs, madeUpYears, schedules, tireSizes } from '../ads/adFields';
 import { describeAd } from '../ads/describeAd';
 import { carBrands } from '../catalogue/brands';
 import { categories, type Category, conditions, homes, withChildren } from '../catalogue/categories';
@@ -99,8 +99,8 @@ function fillIn({ id: category, title }: Category, id: number, random: Random): 
   if (category === 12) {
     const brand = random.pick(carBrands);
     const model = random.pick(brand.models);
-    const year = random.between(2004, years[0].id);
-    const age = years[0].id - year;
+    const year = random.between(2004, madeUpYears[0].id);
+    const age = madeUpYears[0].id - year;
     const mileage = age * random.between(4, 24) * 1000;
     const colour = random.between(1, 5);
     return {

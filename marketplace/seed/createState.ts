@@ -80,6 +80,7 @@ const createSeededAccount = (person: Person, ads: Ad[]): Account => ({
   notifications: createNotifications(),
   bundles: createBundles(person.id),
   planExpires: person.accountType && person.password ? Date.now() + 25 * DAY_IN_MS : undefined,
+  isMadeUp: !person.password,
   // Whoever can sign in has yet to pay for it.
   homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY_IN_MS : undefined,
 });
@@ -149,6 +150,7 @@ export function createState(): State {
       ),
     ],
     began: now(),
+    passed: now(),
     visits: new Map(),
     reviews: createReviews(people),
     searches: new Map(),

@@ -26,6 +26,8 @@ export const Account: Service = {
     const account = me(call);
     if (!account) return { logout: 1 };
     const { say } = call;
+    // Bundles that were paid for outlast the plan.
+    const hasBundle = account.bundles.some(({ expires }) => expires > Date.now());
     const { name, avatar, rating = 0, isBusinessUser, ...card } = sellerOf(call, account);
     return {
       personalData: {
@@ -49,13 +51,15 @@ export const Account: Service = {
       businessSettingsTitle: say(texts.accountType),
       accountData: [
         adsCard(call, account),
-        ...accountMenus[account.accountType].map(({ options, label, title, action_button: link, ...section }) => ({
-          ...section,
-          label: label && say(label),
-          title: section.key === 'wallet' ? money(account.wallet.balance) : title && say(title),
-          action_button: link && say(link),
-          options: options?.map((row) => ({ ...row, title: say(row.title) })),
-        })),
+        ...accountMenus[account.accountType || Number(hasBundle)].map(
+          ({ options, label, title, action_button: link, ...section }) => ({
+            ...section,
+            label: label && say(label),
+            title: section.key === 'wallet' ? money(account.wallet.balance) : title && say(title),
+            action_button: link && say(link),
+            options: options?.map((row) => ({ ...row, title: say(row.title) })),
+          }),
+        ),
       ],
     };
   },

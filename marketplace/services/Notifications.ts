@@ -7,10 +7,12 @@ import { day } from '../common/written';
 import { me } from '../people/me';
 
 /** The id of what a notification is about. */
-function find(call: Call, about: Subject) {
+function find(call: Call, about: Subject, adId?: number) {
   if (about === 'announcement') return announcements[0].id;
+  // Only what is still on sale can be renewed; of all else the app says what has become of it.
+  if (adId && about !== 'active') return adId;
   const [list, fits] = subjects[about];
-  return ownAdsIn(call, list).find(fits)?.id;
+  return ownAdsIn(call, list).find((ad) => (adId ? ad.id === adId : fits(ad)))?.id;
 }
 
 const subjects: Record<Exclude<Subject, 'announcement'>, [ListName, (ad: Ad) => boolean]> = {
@@ -27,12 +29,12 @@ export const Notifications: Service = {
     const account = me(call);
     if (!account) return { logout: 1 };
     const shown = page(call, account.notifications);
-    const list = shown.list.map(({ action, type, subject, button, about, time, isRead }) => ({
+    const list = shown.list.map(({ action, type, subject, button, about, adId, time, isRead }) => ({
       type,
       subject: call.say(subject),
       date: day(call, time),
       new: !isRead,
-      actionData: { title: call.say(button), action, objectId: about && find(call, about) },
+      actionData: { title: call.say(button), action, objectId: about && find(call, about, adId) },
     }));
     for (const notification of shown.list) notification.isRead = true;
     return { ...shown, list };

@@ -1,7 +1,7 @@
 import { accountTypes } from '../catalogue/accountMenu';
 import type { Service, Texts } from '../common/call';
 import type { Account } from '../common/state';
-import { DAY_IN_MS } from '../common/time';
+import { DAY_IN_MS, dayOf, now } from '../common/time';
 import { day } from '../common/written';
 import { me, signedOut } from '../people/me';
 import { charge } from './Wallet';
@@ -86,12 +86,21 @@ const texts = {
     'Ընտրեք այն, ինչ հարմար է Ձեզ։ Պլանն ինքնաբերաբար կանջատվի ժամկետի վերջում։',
   ],
   benefits: ['What you get', 'Что вы получаете', 'Ինչ եք ստանում'],
-  validFor: [`${DAYS_VALID} days`, `${DAYS_VALID} дней`, `${DAYS_VALID} օր`],
   upgrade: ['Get', 'Подключить', 'Միացնել'],
   notOffered: ['This plan is not on offer for you', 'Этот план вам недоступен', 'Այս պլանը Ձեզ հասանելի չէ'],
 } as const;
 
 const isOffered = ({ price, value }: Plan, { accountType }: Account) => price > 0 && value >= accountType;
+
+/** What is left of a smaller plan pays for a larger one; who has more than that costs gets it for longer. */
+function offerOf({ price, value }: Plan, { accountType, planExpires = 0 }: Account) {
+  const paid = value > accountType ? plans[accountType].price : 0;
+  // By whole days, so that the price stays while somebody pays it.
+  const daysLeft = Math.max(0, dayOf(planExpires / 1000) - dayOf(now()));
+  const left = Math.round((paid * daysLeft) / DAYS_VALID);
+  const terms = price && Math.floor(left / price) + 1;
+  return { price: price * terms - left, days: DAYS_VALID * terms };
+}
 
 /** The part of the service User that is about the kinds of accounts. */
 export const Plans: Service = {
@@ -105,6 +114,7 @@ export const Plans: Service = {
       info: say(texts.info),
       options: plans.map((plan) => {
         const isCurrent = plan.value === account.accountType;
+        const { price, days } = offerOf(plan, account);
         return {
           id: plan.value + 1,
           value: plan.value,
@@ -113,8 +123,8 @@ export const Plans: Service = {
             isCurrent && until ? say([`Until ${until}`, `До ${until}`, `Մինչև ${until}`]) : say(plan.description),
           benefits_headline: say(texts.benefits),
           benefits: plan.benefits.map(say),
-          price: plan.price,
-          valid_for: plan.price ? say(texts.validFor) : '',
+          price,
+          valid_for: price ? say([`${days} days`, `${days} дней`, `${days} օր`]) : '',
           is_available_to_buy: isOffered(plan, account),
           action_text: say(isCurrent ? prolong : texts.upgrade),
         };
@@ -127,12 +137,17 @@ export const Plans: Service = {
     if (!account) return { error_msg: call.say(signedOut) };
     const plan = plans.find(({ value }) => String(value) === call.body.accountType);
     if (!plan || !isOffered(plan, account)) return { error_msg: call.say(texts.notOffered) };
-    const refusal = charge(call, plan.price, texts.title, accountTypes[plan.value]);
+    const { price, days } = offerOf(plan, account);
+    const refusal = charge(call, price, texts.title, accountTypes[plan.value]);
     if (refusal) return { error_msg: refusal };
 
     const start = plan.value === account.accountType ? Math.max(account.planExpires ?? 0, Date.now()) : Date.now();
-    account.planExpires = start + DAYS_VALID * DAY_IN_MS;
+    account.planExpires = start + days * DAY_IN_MS;
     account.accountType = plan.value;
+    if (plan.value === 2 && account.homepageRest) {
+      account.homepageUntil = Date.now() + account.homepageRest;
+      account.homepageRest = undefined;
+    }
     return { ok: 1 };
   },
 };

@@ -5,8 +5,8 @@ import {
   isConditioned,
   isOnItsWay,
   listOf,
+  madeUpYears,
   transmissions,
-  years,
 } from '../ads/adFields';
 import { adForm, type Attribute, PAID } from '../ads/adForm';
 import { adPage } from '../ads/adPage';
@@ -24,6 +24,7 @@ import { now } from '../common/time';
 import { findBundle } from '../people/bundles';
 import { missing, noNumber } from '../people/form';
 import { me } from '../people/me';
+import { lastHeart } from '../people/userCard';
 import { notOffered } from './Promotion';
 import { charge } from './Wallet';
 
@@ -113,7 +114,7 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
     sellerId: call.userId ?? 0,
     title: isNamed(form.values) ? name : written(title, before?.title),
     body: written(description, before?.body),
-    prices: notePrice(before?.prices ?? [], facts.price),
+    prices: notePrice(before?.prices ?? [], facts.price, lastHeart(call, 'ads', id)),
     created: before?.created ?? now(),
   };
 }
@@ -271,7 +272,10 @@ export const AdHelp: Service = {
     return {
       [carIds.make]: [brand.id, brand.title],
       [carIds.model]: { value: model.id, options: brand.models.map(({ id, title }) => [id, title]) },
-      [carIds.year]: { value: years[last - 1].id, options: years.slice(0, 12).map(({ id, title }) => [id, title]) },
+      [carIds.year]: {
+        value: madeUpYears[last - 1].id,
+        options: madeUpYears.slice(0, 12).map(({ id, title }) => [id, title]),
+      },
       [carIds.engine]: [fuels[0].id, call.say(fuels[0].title)],
       [carIds.transmission]: [transmissions[0].id, call.say(transmissions[0].title)],
       999: [1, 'Nobody asks for this'],

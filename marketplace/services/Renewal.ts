@@ -178,7 +178,9 @@ export const Renewal: Service = {
     if (refusal) return { fail: 1, error_msg: refusal };
 
     const { ads, ownAds } = call.state;
-    const { list, ...published }: Ad & { list?: unknown } = { ...ad, movedUp: now(), ends: now() + TERM };
+    // What is left of the old term isn't lost.
+    const ends = Math.max(termOf(ad).ends, now()) + TERM;
+    const { list, ...published }: Ad & { list?: unknown } = { ...ad, movedUp: now(), ends };
     // Renewals to come are paid; an ad that comes back counts as renewed today.
     if (list !== undefined) published.renewals = [now()];
     ownAds.delete(ad.id);

@@ -4,6 +4,7 @@ import { now } from '../common/time';
 import { day } from '../common/written';
 import { findPerson } from '../people/findPerson';
 import { me, signedOut } from '../people/me';
+import { tell } from '../people/tell';
 import { averageOf, publicReviewsOf, sellerOf } from '../people/userCard';
 import { outcomes } from '../seed/reviews';
 
@@ -184,6 +185,7 @@ export const Reviews: Service = {
       time: now(),
       isNew: true,
     });
+    tell(person, 'myreviews');
     return { message: call.say(texts.thanks) };
   },
 
@@ -211,6 +213,7 @@ export const Reviews: Service = {
     if (!review) return { error_msg: call.say(texts.gone) };
     const reply = field(call, 'reply');
     if (!reply) return errorIn(call, 'reply', texts.reply, texts.write);
+    if (!review.reply) tell(call.state.accounts.get(review.authorId), 'myleftreviews');
     review.reply = { text: reply, time: now() };
     return { message: call.say(texts.answered) };
   },

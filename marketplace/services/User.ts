@@ -19,6 +19,7 @@ export function openSession(call: Call, account: Account) {
   const userToken = randomUUID();
   call.state.sessions.set(userToken, account.id);
   call.state.devices.set(userToken, { device: deviceOf(call), time: Date.now() });
+  account.isMadeUp = false;
   const profile = {
     id: account.id,
     email: account.email,

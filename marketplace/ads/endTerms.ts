@@ -1,0 +1,43 @@
+import { paidFor } from '../catalogue/promotion';
+import type { Ad, State } from '../common/state';
+import { DAY, now } from '../common/time';
+import { tell } from '../people/tell';
+import { draftEnds, isRepublishable, TERM, termOf } from './adTerm';
+import { lists } from './ownAds';
+
+/** When an ad that has renewed itself can be renewed again; once moved up is no series. */
+const renewalsEnd = ({ renewals = [] }: Ad) => (renewals.length > 1 ? Math.max(...renewals) + DAY : Infinity);
+
+/** Starts another term at the end of the last one, with all that the ad had in it. */
+function beginAnew(ad: Ad) {
+  const { ends } = termOf(ad);
+  const began = ends + TERM * Math.floor((now() - ends) / TERM);
+  const promotions = Object.entries(ad.promotions ?? {}).map(([name, { days, labelId }]) => [
+    name,
+    paidFor(days, labelId, began * 1000),
+  ]);
+  Object.assign(ad, { movedUp: began, ends: began + TERM, promotions: Object.fromEntries(promotions) });
+}
+
+/** Drafts are deleted and ads leave the sale on their day. Those of made-up people begin anew. */
+export function endTerms({ accounts, ads, ownAds }: State, isNews: (time: number) => boolean) {
+  for (const ad of ownAds.values()) if (ad.list === lists.draft && draftEnds(ad) <= now()) ownAds.delete(ad.id);
+
+  for (const ad of ads.values()) {
+    // A deleted ad has no term any more.
+    if (ad.status) continue;
+    const seller = accounts.get(ad.sellerId);
+    const { ends, isExpired } = termOf(ad);
+    const renewable = renewalsEnd(ad);
+    if (renewable < ends && isNews(renewable)) tell(seller, 'autorenew_ended', { time: renewable, adId: ad.id });
+    if (!isExpired) continue;
+    if (seller?.isMadeUp) {
+      beginAnew(ad);
+      continue;
+    }
+    ads.delete(ad.id);
+    ownAds.set(ad.id, { ...ad, list: lists.inactive });
+    const action = isRepublishable(ad.categoryId) ? 'republish_expired_ad' : 'inactiveads';
+    tell(seller, action, { time: ends, adId: ad.id });
+  }
+}

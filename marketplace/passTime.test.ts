@@ -1,0 +1,145 @@
+import { lists } from './ads/ownAds';
+import { findPromotion } from './ads/promotion';
+import type { Call } from './common/call';
+import type { Account, State } from './common/state';
+import { DAY, DAY_IN_MS } from './common/time';
+import { passTime } from './passTime';
+import { createState } from './seed/createState';
+import { services } from './services';
+
+const began = Date.parse('2026-12-20T10:00:00Z');
+const [ANI, ARAM, AUTO] = [1, 2, 3];
+let state: State;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: began });
+  state = createState();
+});
+afterEach(() => jest.useRealTimers());
+
+const inSeconds = (days: number) => began / 1000 + days * DAY;
+
+function goTo(days: number) {
+  jest.setSystemTime(began + days * DAY_IN_MS);
+  passTime(state);
+}
+
+/** What the marketplace answers somebody now. */
+function ask(userId: number, path: string, body: Call['body'] = {}, query: Call['query'] = {}) {
+  const [service, method] = path.split('/');
+  const say: Call['say'] = (texts) => (typeof texts === 'string' ? texts : texts[0]);
+  return services[service][method]({ query: { lc: '0', ...query }, body, parts: [], say, origin: '', state, userId });
+}
+
+const accountOf = (id: number) => state.accounts.get(id) as Account;
+
+/** On which day what was told that is newer than the marketplace; the oldest first. */
+const newsOf = (id: number) =>
+  accountOf(id)
+    .notifications.filter(({ time }) => time > inSeconds(0))
+    .map(({ time, action, adId }) => [(time - inSeconds(0)) / DAY, action, adId])
+    .reverse();
+
+test.each([1, 40, 200])('everything is told once and as of its day, also to who comes every %d days', (step) => {
+  const { ads, ownAds } = state;
+  const [renewed, checked, ...others] = [...ads.values()].filter(({ sellerId }) => sellerId === ARAM);
+  for (const { id } of [checked, ...others]) ads.delete(id);
+  Object.assign(renewed, { categoryId: 32, ends: inSeconds(10), renewals: [0, 1, 2].map(inSeconds) });
+  ownAds.set(checked.id, { ...checked, categoryId: 61, list: lists.pending, checkedBy: inSeconds(1) });
+
+  for (let day = step; day <= 200; day += step) goTo(day);
+  expect(newsOf(ARAM)).toEqual([
+    [3, 'autorenew_ended', renewed.id],
+    [10, 'republish_expired_ad', renewed.id],
+    [12, 'bundles', undefined],
+    [20, 'prolong_premium_prompt', undefined],
+    // Nobody can republish a vacancy.
+    [31, 'inactiveads', checked.id],
+  ]);
+});
+
+test('a review is told to whom it is about, and its answer to its author; not so a better answer', () => {
+  goTo(0.5);
+  ask(ANI, 'User/sendReview', { rating: 5, review: 'On time' }, { id: String(ARAM) });
+  const [{ id }] = state.reviews;
+  for (const reply of ['Thank', 'Thank you']) ask(ARAM, 'User/sendReviewReply', { reply }, { id: String(id) });
+  expect(newsOf(ARAM)).toEqual([[0.5, 'myreviews', undefined]]);
+  expect(newsOf(ANI)).toEqual([[0.5, 'myleftreviews', undefined]]);
+});
+
+test('made-up people go on selling, and so does the homepage', () => {
+  const featured = () => {
+    const { featured: sections } = ask(ANI, 'App/init') as { featured: { data: object[] }[] };
+    return sections.map(({ data }) => data.length);
+  };
+  const before = featured();
+  goTo(200);
+  expect(featured()).toEqual(before);
+  const ads = [...state.ads.values()];
+  expect(ads.every(({ movedUp = 0, ends = 0 }) => movedUp > inSeconds(170) && ends > inSeconds(200))).toBe(true);
+  expect(ads.some((ad) => findPromotion(ad, 'top'))).toBe(true);
+});
+
+test('a draft goes on the day that it names', () => {
+  const drafts = () => ask(ANI, 'User/getDraftItems');
+  for (const ad of state.ownAds.values()) ad.created = inSeconds(0);
+  goTo(59.9);
+  expect(drafts()).toMatchObject({ list: [{ expired: 'Will be deleted on 18 February 2027' }] });
+  goTo(60);
+  expect(drafts()).toMatchObject({ list: [], adCounts: { draft: 0, rejected: 1 } });
+});
+
+test.each([
+  ['private', 0, 0, 15_000, 30],
+  ['professional since today', 1, 30, 10_000, 30],
+  ['professional for one more day', 1, 1, 14_833, 30],
+  ['professional for longer than a business costs', 1, 99, 13_500, 60],
+  ['a business already', 2, 3, 15_000, 33],
+] as const)('a business plan for who is %s', (_, accountType, daysLeft, price, days) => {
+  const account = accountOf(ANI);
+  Object.assign(account, { accountType, planExpires: accountType ? began + daysLeft * DAY_IN_MS : undefined });
+  account.wallet.balance = 20_000;
+  const form = ask(ANI, 'User/getAccountTypeForm');
+  expect(form).toMatchObject({ options: [{}, {}, { price, is_available_to_buy: true }] });
+  expect(ask(ANI, 'User/changeAccountType', { accountType: '2' })).toEqual({ ok: 1 });
+  expect(account).toMatchObject({ accountType: 2, planExpires: began + days * DAY_IN_MS });
+  expect(account.wallet.balance).toBe(20_000 - price);
+});
+
+test('what was paid for beside a plan outlasts it', () => {
+  const account = accountOf(AUTO);
+  const bundlesRow = expect.objectContaining({ options: [expect.objectContaining({ key: 'bundles' })] });
+  goTo(15);
+  ask(AUTO, 'User/addBusinessToHomepage');
+  goTo(40);
+  expect(account).toMatchObject({ accountType: 0, homepageUntil: undefined });
+  expect(ask(AUTO, 'User/getProfileData')).toMatchObject({ accountData: expect.arrayContaining([bundlesRow]) });
+  // Its last bundle has ended.
+  goTo(80);
+  expect(ask(AUTO, 'User/getProfileData')).toMatchObject({ accountData: expect.not.arrayContaining([bundlesRow]) });
+  ask(AUTO, 'User/changeAccountType', { accountType: '2' });
+  expect(account.homepageUntil).toBe(Date.now() + 20 * DAY_IN_MS);
+});
+
+test.each([
+  [7, 37],
+  [0.5, 30.5],
+  [-3, 30],
+])('an ad with %d days left that is republished has %d', (left, expected) => {
+  goTo(10);
+  const [ad] = [...state.ads.values()].filter(({ sellerId, categoryId }) => sellerId === ARAM && categoryId !== 61);
+  ad.ends = inSeconds(10 + left) - 1;
+  passTime(state);
+  expect(ask(ARAM, 'User/republishItem', {}, { id: String(ad.id), fromWallet: 'true' })).toMatchObject({ ok: 1 });
+  expect(state.ads.get(ad.id)?.ends).toBe(inSeconds(10 + expected) - Number(left > 0));
+});
+
+test('a car may be of the year that has just begun in Armenia; those at the start stay the same', () => {
+  const carsAtStart = () => [...createState().ads.values()].map(({ form }) => form.values.year);
+  const before = carsAtStart();
+  jest.setSystemTime(Date.parse('2027-12-31T20:00:00Z'));
+  expect(ask(ANI, 'User/getItemAddInfo', {}, { categoryId: '12' })).toMatchObject({
+    fsec_2: { year: { data: expect.arrayContaining([{ key: '2028', value: 2028 }]) } },
+  });
+  expect(carsAtStart()).toEqual(before);
+});

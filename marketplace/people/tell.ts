@@ -1,0 +1,15 @@
+import type { NotificationActionType } from '../../src/common/enums';
+import { notifications } from '../catalogue/notifications';
+import type { Account, AccountNotification } from '../common/state';
+import { now } from '../common/time';
+
+/** Tells an account what has happened; much of it may be older than the last that it was told. */
+export function tell(
+  account: Account | undefined,
+  action: NotificationActionType,
+  { time = now(), adId }: Partial<Pick<AccountNotification, 'time' | 'adId'>> = {},
+) {
+  const told = notifications.filter((notification) => notification.action === action);
+  account?.notifications.unshift(...told.map((notification) => ({ ...notification, adId, time, isRead: false })));
+  account?.notifications.sort((a, b) => b.time - a.time);
+}
