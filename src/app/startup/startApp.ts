@@ -8,6 +8,7 @@ import { App } from '@/app/App';
 import { keepCoveredLayouts } from '@/platform/coveredScreens';
 import { startCrashReports, withCrashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
+import { letMouseDragRows } from '@/platform/mouseDragging';
 import { keepLoadingScreens } from '@/platform/screenLoading';
 import { errorUtils } from '@/platform/scriptErrors';
 import { loadFonts } from '@/ui/text/fonts';
@@ -18,6 +19,7 @@ LogBox.ignoreAllLogs();
 loadFonts();
 keepLaunchScreen();
 keepCoveredLayouts();
+letMouseDragRows();
 startCrashReports();
 logFatalErrors(errorUtils);
 

@@ -1,0 +1,33 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+import { button, words } from './seen';
+
+// A computer: a wide window and a mouse without a sideways wheel.
+test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false });
+
+async function drag(page: Page, target: Locator, distance: number) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const [startX, startY] = [x + width * 0.8, y + height / 2];
+  await page.mouse.move(startX, startY);
+  await page.mouse.down();
+  await page.mouse.move(startX + distance, startY, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('a pressed mouse moves rows and turns photos, and letting go presses nothing', async ({ page }) => {
+  await openApp(page);
+  const story = words(page, 'Buying a home');
+  const { x: start = 0 } = (await story.boundingBox()) ?? {};
+  await drag(page, story, -80);
+  await expect.poll(async () => (await story.boundingBox())?.x).toBe(start - 80);
+
+  // It lies on the first photo of the first card that has several.
+  const count = words(page, /^\d\/3$/).first();
+  await expect(count).toHaveText('1/3');
+  await drag(page, count, -100);
+  await expect(count).toHaveText('2/3');
+  await expect(button(page, 'Message')).toHaveCount(0);
+
+  await count.click({ force: true });
+  await expect(button(page, 'Message').first()).toBeVisible();
+});
