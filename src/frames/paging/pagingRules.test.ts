@@ -296,5 +296,8 @@ test.each<[string, Step[], Rules, string, string]>([
     'xaab',
   ],
 ])('a refresh by the cache: %s', (_, steps, rules, fresh, expected) => {
-  expect(shown(refreshFirst(run(steps, rules).paging, page(fresh), rules))).toBe(expected);
+  const refreshed = refreshFirst(run(steps, rules).paging, page(fresh), rules);
+  expect(shown(refreshed)).toBe(expected);
+  // What stands around the rows is told by the newest reply, whichever page it brought.
+  expect(refreshed.latest).toEqual(page(fresh));
 });

@@ -204,8 +204,9 @@ export function refreshFirst<Page extends ListPage>(
   rules: PagingRules<Page>,
 ): Paging<Page> {
   const fresh = getFresh(getList(page), [], rules);
-  if (paging.pg > 1) return { ...paging, rows: joinFirst(paging, fresh, rules), first: page };
-  return { ...paging, rows: fresh, first: page, latest: page, hasEnded: isEnd(page, { pg: 1, rows: fresh }, rules) };
+  const refreshed = { ...paging, first: page, latest: page };
+  if (paging.pg > 1) return { ...refreshed, rows: joinFirst(paging, fresh, rules) };
+  return { ...refreshed, rows: fresh, hasEnded: isEnd(page, { pg: 1, rows: fresh }, rules) };
 }
 
 /** A row as a person has just changed it, until its page comes anew. */
