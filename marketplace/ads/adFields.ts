@@ -1,5 +1,5 @@
 import { carBrands, findModel, motorcycleBrands } from '../catalogue/brands';
-import { type Category, conditions, homes } from '../catalogue/categories';
+import { type Category, conditions, homes, schedules } from '../catalogue/categories';
 import { cities, regions } from '../catalogue/places';
 import { type Call, colon, eachLanguage, type Texts } from '../common/call';
 import { readAmount } from '../common/readAmount';
@@ -94,7 +94,7 @@ const KM_IN_MILE = 1.609;
 
 const REGISTERED_ABROAD = '2';
 const NOT_REGISTERED = '3';
-export const registrations = numbered([
+const registrations = numbered([
   ['Registered in Armenia', 'С армянским учётом', 'Հաշվառված է Հայաստանում'],
   ['Registered abroad', 'С иностранным учётом', 'Հաշվառված է արտերկրում'],
   ['Not registered yet', 'Ещё не на учёте', 'Դեռ հաշվառված չէ'],
@@ -111,11 +111,6 @@ export const amenities: Option[] = [
   { id: 10, title: ['Parking', 'Парковка', 'Կայանատեղի'] },
   { id: 11, title: ['Natural gas', 'Газ', 'Բնական գազ'] },
 ];
-export const schedules = numbered([
-  ['Full time', 'Полный день', 'Լրիվ դրույք'],
-  ['Part time', 'Неполный день', 'Կես դրույք'],
-  ['Remote', 'Удалённо', 'Հեռավար'],
-]);
 /** Larger rims have wider and flatter tires. */
 export const tireSizes = numbered(
   [13, 14, 15, 16, 17, 18].flatMap((rim, i) =>
@@ -169,7 +164,7 @@ const make = (brands: { id: number; title: string }[]): AdField => ({
   options: brandOptions(brands),
   filters: { bid: numberIn('make') },
 });
-const model: AdField = {
+export const model: AdField = {
   id: 12,
   name: 'model',
   type: 'dropdown',
@@ -179,7 +174,7 @@ const model: AdField = {
   filters: { mid: numberIn('model') },
 };
 
-const condition: AdField = {
+export const condition: AdField = {
   id: 30,
   name: 'condition',
   type: 'dropdown',
@@ -187,6 +182,42 @@ const condition: AdField = {
   options: conditions,
   brief: plain,
   filters: { sid: numberIn('condition') },
+};
+
+export const year: AdField = {
+  id: 13,
+  name: 'year',
+  type: 'dropdown',
+  label: ['Year', 'Год', 'Տարեթիվ'],
+  get options() {
+    return years();
+  },
+  brief: plain,
+  filters: { year: numberIn('year') },
+};
+export const colour: AdField = {
+  id: 151,
+  name: 'colour',
+  type: 'dropdown',
+  label: ['Colour', 'Цвет', 'Գույն'],
+  options: colours,
+  row: () => ({ icons: swatches }),
+  filters: { color: numberIn('colour') },
+};
+export const registration: AdField = {
+  id: 152,
+  name: 'car_reg_type',
+  type: 'carreg',
+  label: ['Registration', 'Учёт', 'Հաշվառում'],
+  options: registrations,
+  row: (call) => ({
+    formElements: {
+      country_of_registration: { title: call.say(['Country', 'Страна', 'Երկիր']), data: optionsIn(call, countries) },
+      car_reg_transit: { title: call.say(onItsWay) },
+    },
+  }),
+  tell: tellRegistration,
+  filters: { carreg: numberIn('car_reg_type') },
 };
 
 const carFields: AdField[] = [
@@ -201,17 +232,7 @@ const carFields: AdField[] = [
   },
   make(carBrands),
   model,
-  {
-    id: 13,
-    name: 'year',
-    type: 'dropdown',
-    label: ['Year', 'Год', 'Տարեթիվ'],
-    get options() {
-      return years();
-    },
-    brief: plain,
-    filters: { year: numberIn('year') },
-  },
+  year,
   {
     id: 15,
     name: 'mileage',
@@ -266,33 +287,11 @@ const carFields: AdField[] = [
     options: transmissions,
   },
   { id: 19, name: 'drive_type', type: 'dropdown', label: ['Drive', 'Привод', 'Քարշակ'], options: drives },
-  {
-    id: 151,
-    name: 'colour',
-    type: 'dropdown',
-    label: ['Colour', 'Цвет', 'Գույն'],
-    options: colours,
-    row: () => ({ icons: swatches }),
-    filters: { color: numberIn('colour') },
-  },
-  {
-    id: 152,
-    name: 'car_reg_type',
-    type: 'carreg',
-    label: ['Registration', 'Учёт', 'Հաշվառում'],
-    options: registrations,
-    row: (call) => ({
-      formElements: {
-        country_of_registration: { title: call.say(['Country', 'Страна', 'Երկիր']), data: optionsIn(call, countries) },
-        car_reg_transit: { title: call.say(onItsWay) },
-      },
-    }),
-    tell: tellRegistration,
-    filters: { carreg: numberIn('car_reg_type') },
-  },
+  colour,
+  registration,
 ];
 
-const roomsField: AdField = {
+export const roomsField: AdField = {
   id: 20,
   name: 'rooms',
   type: 'dropdown',
@@ -305,7 +304,7 @@ const roomsField: AdField = {
   ],
   filters: { rooms: numberIn('rooms') },
 };
-const area: AdField = {
+export const area: AdField = {
   id: 21,
   name: 'area',
   type: 'number',
@@ -314,7 +313,7 @@ const area: AdField = {
   brief: (told) => withUnit(told as string, ['m²', 'м²', 'մ²']),
   filters: { area: numberIn('area') },
 };
-const floor: AdField = {
+export const floor: AdField = {
   id: 22,
   name: 'floor',
   type: 'number',
@@ -394,7 +393,7 @@ const partNumber: AdField = {
   },
 };
 
-const tireSize: AdField = {
+export const tireSize: AdField = {
   id: 35,
   name: 'tire_size',
   type: 'dropdown',
@@ -415,25 +414,24 @@ export const compatibleCars: AdField = {
   filters: { cc_bid: compatCodes(0), cc_mid: compatCodes(1), cc_gid: compatCodes(2) },
 };
 
-const jobFields: AdField[] = [
-  {
-    id: 40,
-    name: 'schedule',
-    type: 'dropdown',
-    label: ['Schedule', 'График', 'Գրաֆիկ'],
-    options: schedules,
-    brief: plain,
-    filters: { schedule: numberIn('schedule') },
-  },
-  {
-    id: 41,
-    name: 'experience',
-    type: 'number',
-    label: ['Experience, years', 'Опыт, лет', 'Փորձ, տարի'],
-    row: () => ({ maxlength: 4 }),
-    filters: { experience: numberIn('experience') },
-  },
-];
+export const schedule: AdField = {
+  id: 40,
+  name: 'schedule',
+  type: 'dropdown',
+  label: ['Schedule', 'График', 'Գրաֆիկ'],
+  options: schedules,
+  brief: plain,
+  filters: { schedule: numberIn('schedule') },
+};
+export const experience: AdField = {
+  id: 41,
+  name: 'experience',
+  type: 'number',
+  label: ['Experience, years', 'Опыт, лет', 'Փորձ, տարի'],
+  row: () => ({ maxlength: 4 }),
+  filters: { experience: numberIn('experience') },
+};
+const jobFields = [schedule, experience];
 
 /** Regions under "0", cities under their region, each with its point on the map. */
 export const placesIn = ({ say }: Pick<Call, 'say'>) => {
@@ -496,7 +494,7 @@ export function offerOf({ adTypes, kinds }: Category): AdField | undefined {
 /** Whether a category's things come new and used, rather than in kinds of their own. */
 export const isConditioned = ({ subTypes = [] }: Category) => subTypes.some(({ id }) => findOption(conditions, id));
 
-const kindOf = ({ subTypes = [] }: Category): AdField => ({
+export const kindOf = ({ subTypes = [] }: Category): AdField => ({
   id: 6,
   name: 'ad_sub_type',
   type: 'dropdown',

@@ -32,6 +32,12 @@ export const conditions = [
   { id: 13, title: ['Like new', 'Как новое', 'Նորի պես'] },
   { id: 12, title: ['Used', 'Б/у', 'Օգտագործված'] },
 ] as const;
+/** Of work, offered or looked for. */
+export const schedules = [
+  { id: 1, title: ['Full time', 'Полный день', 'Լրիվ դրույք'] },
+  { id: 2, title: ['Part time', 'Неполный день', 'Կես դրույք'] },
+  { id: 3, title: ['Remote', 'Удалённо', 'Հեռավար'] },
+] as const;
 /** As posting begins with it. */
 const newOrUsed = [conditions[0], conditions[2]];
 

@@ -1,4 +1,11 @@
-import type { Call } from './call';
+import type { Call, Texts } from './call';
+
+/** How a JPEG, PNG, GIF, WebP or HEIC begins: the name of a file and its type say what people like. */
+const beginnings = /^(\xff\xd8\xff|\x89PNG|GIF8|RIFF.{4}WEBP|.{4}ftyp(hei|hev|mif|msf|avi))/s;
+
+export const isPicture = (bytes: Buffer) => beginnings.test(bytes.toString('latin1', 0, 12));
+
+export const noPicture: Texts = ['This file isn’t a picture', 'Этот файл — не изображение', 'Այս ֆայլը նկար չէ'];
 
 /** Gives the picture's name. */
 export function keepUpload({ state }: Call, bytes: Buffer) {

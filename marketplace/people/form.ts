@@ -1,7 +1,7 @@
 import { type FormRow, FormRowType, type FormSchema } from '../../src/api/endpoints/FormSchema';
 import { findHouse } from '../catalogue/addresses';
 import type { Call, Texts } from '../common/call';
-import { keepUpload } from '../common/keepUpload';
+import { isPicture, keepUpload, noPicture } from '../common/keepUpload';
 import { readAmount } from '../common/readAmount';
 import type { Values } from '../common/state';
 import { photo } from '../common/written';
@@ -77,16 +77,18 @@ export function describeForm(
   };
 }
 
+const fileFor = ({ parts }: Call, row: string) => parts.find(({ name }) => name === `__upload__${row}`);
+
 /** What came for the rows of a form. A text that nobody changed keeps its other languages. */
 export function readForm(call: Call, sections: Section[], held: Values = {}): Values {
   const values = { ...held };
   for (const { name, type } of sections.flatMap(({ fields }) => fields)) {
-    const file = call.parts.find((part) => part.name === `__upload__${name}`);
+    const file = fileFor(call, name);
     const sent = call.body[name];
-    // Our own drawing comes back where nobody chose another picture.
-    if (file?.bytes?.subarray(0, 4).toString() === '<svg') continue;
-    if (file?.bytes) values[name] = `upload/${keepUpload(call, file.bytes)}`;
-    else if (file && pictures.includes(type)) values[name] = '';
+    if (file?.bytes) {
+      // What is none is our own drawing, which comes back where nobody chose another picture, or refused below.
+      if (isPicture(file.bytes)) values[name] = `upload/${keepUpload(call, file.bytes)}`;
+    } else if (file && pictures.includes(type)) values[name] = '';
     else if (sent !== undefined && sent !== call.say(held[name] ?? '')) values[name] = String(sent);
   }
   return values;
@@ -95,16 +97,26 @@ export function readForm(call: Call, sections: Section[], held: Values = {}): Va
 export const missing: Texts = ['Please fill this in', 'Заполните это поле', 'Լրացրեք այս դաշտը'];
 export const noNumber: Texts = ['This must be a number', 'Здесь должно быть число', 'Այստեղ պետք է լինի թիվ'];
 
-/** The fields that were left empty or hold no number, as the app awaits errors; nothing when there are none. */
-export function findGaps({ say }: Call, sections: Section[], values: Values) {
-  const gaps = sections
+const isOwnDrawing = (bytes: Buffer) => bytes.toString('latin1', 0, 4) === '<svg';
+
+function findFault(call: Call, { name, isNeeded, isAmount }: Field, values: Values) {
+  const file = fileFor(call, name)?.bytes;
+  if (file && !isPicture(file) && !isOwnDrawing(file)) return noPicture;
+  const value = call.say(values[name] ?? '').trim();
+  if (!value) return isNeeded ? missing : undefined;
+  return isAmount && readAmount(value) === undefined ? noNumber : undefined;
+}
+
+/** What is wrong with the fields, as the app awaits errors: left empty, no number, no picture. Nothing if all is well. */
+export function findFaults(call: Call, sections: Section[], values: Values) {
+  const { say } = call;
+  const faults = sections
     .flatMap(({ fields }) => fields)
-    .flatMap(({ name, label = '', isNeeded, isAmount }) => {
-      const value = say(values[name] ?? '').trim();
-      const fault = value ? isAmount && readAmount(value) === undefined && noNumber : isNeeded && missing;
-      return fault ? [[name, { label: say(label), message: say(fault) }]] : [];
+    .flatMap((field) => {
+      const fault = findFault(call, field, values);
+      return fault ? [[field.name, { label: say(field.label ?? ''), message: say(fault) }]] : [];
     });
-  return gaps.length ? { errors: Object.fromEntries(gaps) } : undefined;
+  return faults.length ? { errors: Object.fromEntries(faults) } : undefined;
 }
 
 /** The title of a choice. */

@@ -1,4 +1,5 @@
 import { type FormRow, FormRowType } from '../../src/api/endpoints/FormSchema';
+import { schedules } from '../catalogue/categories';
 import { cities, regionOf } from '../catalogue/places';
 import type { Call, Texts } from '../common/call';
 import { readAmount } from '../common/readAmount';
@@ -26,11 +27,7 @@ export const cityField: Field = {
   data: cities.map(({ title, id }) => [title, id]),
 };
 
-const schedules: Field['data'] = [
-  [['Full time', 'Полный день', 'Լրիվ դրույք'], 1],
-  [['Part time', 'Неполный день', 'Կես դրույք'], 2],
-  [['Remote', 'Удалённо', 'Հեռավար'], 3],
-];
+const scheduleOptions: Field['data'] = schedules.map(({ title, id }) => [title, id]);
 const degrees: Field['data'] = [
   [['School', 'Школа', 'Դպրոց'], 1],
   [['Bachelor', 'Бакалавр', 'Բակալավր'], 2],
@@ -69,7 +66,7 @@ export const personSections: Section[] = [
       picture(['Photo', 'Фото', 'Լուսանկար']),
       text('name', ['Name', 'Имя', 'Անուն'], { isNeeded: true, maxlength: 60 }),
       cityField,
-      choice('schedule', ['Schedule', 'График', 'Գրաֆիկ'], schedules),
+      choice('schedule', ['Schedule', 'График', 'Գրաֆիկ'], scheduleOptions),
       text('salary', ['Expected salary, ֏', 'Желаемая зарплата, ֏', 'Ակնկալվող աշխատավարձ, ֏'], {
         maxlength: 9,
         isAmount: true,
@@ -164,7 +161,7 @@ export function resumeOf(call: Call, account?: Account, isRead = account?.id !==
     ...(person.photo && { photo: photo(call, say(person.photo)) }),
     name: say(person.name || (isRead ? account.name : '')),
     location: placeOf(call, person),
-    info1: [titleIn(schedules, person.schedule)].filter(Boolean).map(say),
+    info1: [titleIn(scheduleOptions, person.schedule)].filter(Boolean).map(say),
     info2: salary ? { salary: money(salary) } : [],
     about: say(person.about ?? ''),
     // The newest entry has the highest number, so a record of them begins with the oldest.

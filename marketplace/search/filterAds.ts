@@ -20,7 +20,7 @@ export const isBound = (name: string) => /[12]$/.test(name);
 const inDram = (amount: string, currency: unknown) => Number(amount) * (currencies[Number(currency)]?.rate ?? 1);
 
 /** Most people write "черный" for "чёрный". */
-const wordsOf = (text: string) =>
+export const wordsOf = (text: string) =>
   text
     .toLowerCase()
     .replaceAll('ё', 'е')
@@ -35,7 +35,7 @@ const asSearched = (word: string) => (/^\p{N}+$/u.test(word) ? ` ${word} ` : ` $
 const small = new Set(['in', 'for', 'the', 'and', 'в', 'во', 'с', 'и', 'на', 'для', 'և']);
 
 /** What was typed, but for words that say nothing of an ad: "квартира в Ереване". */
-function wordsSought(text: string) {
+export function wordsSought(text: string) {
   const words = wordsOf(text);
   const telling = words.filter((word) => !small.has(word));
   return telling.length ? telling : words;

@@ -1,21 +1,30 @@
 import type { DependentEntry, FilterForm, FilterFormRow, IdPair } from '@/api/endpoints/FilterForm';
 import {
+  type AdField,
+  area,
   bodies,
   cars,
+  colour,
   colours,
+  condition,
+  experience,
+  floor,
   fuels,
   isConditioned,
   jobs,
+  kindOf,
+  model,
   type Option,
   optionsIn,
-  registrations,
+  registration,
   rooms,
-  schedules,
-  tireSizes,
-  years,
+  roomsField,
+  schedule,
+  tireSize,
+  year,
 } from '../ads/adFields';
 import { carBrands, findBrand, generations, motorcycleBrands } from '../catalogue/brands';
-import { type Category, conditions, homes } from '../catalogue/categories';
+import { type Category, homes } from '../catalogue/categories';
 import { locationList } from '../catalogue/places';
 import { type Call, text, type Texts } from '../common/call';
 import { currencyOptions } from '../common/currencies';
@@ -24,6 +33,10 @@ type Row = FilterFormRow;
 
 const from: Texts = ['From', 'От', 'Սկսած'];
 const to: Texts = ['To', 'До', 'Մինչև'];
+const brandLabel: Texts = ['Brand', 'Марка', 'Մակնիշ'];
+
+/** What people choose from: a field of ads, or something of the search alone. */
+type Choice = Pick<AdField, 'label' | 'options'>;
 
 /** Writes the rows of a form in the call's language. */
 function rowsIn(call: Call) {
@@ -31,23 +44,23 @@ function rowsIn(call: Call) {
   const bounds = (name: string) => ({ [say(from)]: `${name}1`, [say(to)]: `${name}2` }) as Row['data'];
   return {
     range: (name: string, title: Texts): Row => ({ name, title: say(title), type: 'range_int', data: bounds(name) }),
-    rangeList: (name: string, title: Texts, options: readonly Option[]): Row => ({
+    rangeList: (name: string, { label, options = [] }: Choice): Row => ({
       name,
-      title: say(title),
+      title: say(label),
       type: 'range_list',
       data: bounds(name),
       values: options.map(({ id }) => ({ key: id, value: id })),
     }),
-    list: (name: string, title: Texts, options: readonly Option[], more?: Partial<Row>): Row => ({
+    list: (name: string, { label, options = [] }: Choice, more?: Partial<Row>): Row => ({
       name,
-      title: say(title),
+      title: say(label),
       type: 'list',
       data: optionsIn(call, options),
       ...more,
     }),
-    radio: (name: string, title: Texts, options: readonly Option[], more?: Partial<Row>): Row => ({
+    radio: (name: string, { label, options = [] }: Choice, more?: Partial<Row>): Row => ({
       name,
-      title: say(title),
+      title: say(label),
       type: 'radiogroup',
       data: optionsIn(call, options),
       ...more,
@@ -71,12 +84,12 @@ function brandRows(call: Call, brands: typeof carBrands): FilterForm['brand'] {
   return [
     {
       name: 'bid',
-      title: say(['Brand', 'Марка', 'Մակնիշ']),
+      title: say(brandLabel),
       data: { list: brandOptions(brands) },
       popular_brands: { title: say(['Popular', 'Популярные', 'Հայտնի']), list: brandOptions(brands.slice(0, 2)) },
       multiselect: 3,
     },
-    { name: 'mid', title: say(['Model', 'Модель', 'Մոդել']), data: { list: modelsOf(idsIn(call, 'bid')) } },
+    { name: 'mid', title: say(model.label), data: { list: modelsOf(idsIn(call, 'bid')) } },
   ];
 }
 
@@ -91,10 +104,8 @@ function compatRows(call: Call): FilterForm['compat'] {
   return {
     options: { title: say(['Fits the car', 'Подходит к машине', 'Համապատասխանում է մեքենային']) },
     data: [
-      { name: 'cc_bid', title: say(['Brand', 'Марка', 'Մակնիշ']), data: brandOptions(carBrands), multiselect: 3 },
-      ...(brands.length
-        ? [{ name: 'cc_mid', title: say(['Model', 'Модель', 'Մոդել']), data: { list: modelsOf(brands) } }]
-        : []),
+      { name: 'cc_bid', title: say(brandLabel), data: brandOptions(carBrands), multiselect: 3 },
+      ...(brands.length ? [{ name: 'cc_mid', title: say(model.label), data: { list: modelsOf(brands) } }] : []),
       ...(brands.length && models.length
         ? [{ name: 'cc_gid', title: say(['Generation', 'Поколение', 'Սերունդ']), data: { list: models.map(ofModel) } }]
         : []),
@@ -107,27 +118,27 @@ function ownSections(call: Call, category: Category): FilterForm {
   const { say } = call;
   const { id, subTypes = [] } = category;
   const { range, rangeList, list, radio } = rowsIn(call);
-  const condition = list('sid', ['Condition', 'Состояние', 'Վիճակ'], conditions);
+  const newOrUsed = list('sid', condition);
 
   if (cars.includes(id)) {
     return {
       brand: brandRows(call, carBrands),
-      carreg: list('carreg', ['Registration', 'Учёт', 'Հաշվառում'], registrations),
-      condition,
+      carreg: list('carreg', registration),
+      condition: newOrUsed,
       attr: [
         {
           sectionTitle: say(['Car', 'Автомобиль', 'Ավտոմեքենա']),
           data: [
-            rangeList('year', ['Year', 'Год', 'Տարեթիվ'], years()),
+            rangeList('year', year),
             range('mileage', ['Mileage, km', 'Пробег, км', 'Վազք, կմ']),
-            list('fuel', ['Fuel', 'Топливо', 'Վառելիք'], fuels, { multi_select: 2 }),
+            list('fuel', { label: ['Fuel', 'Топливо', 'Վառելիք'], options: fuels }, { multi_select: 2 }),
           ],
         },
         {
           sectionTitle: say(['Look', 'Внешний вид', 'Արտաքին տեսք']),
           data: [
-            list('body', ['Body', 'Кузов', 'Թափք'], bodies),
-            list('color', ['Colour', 'Цвет', 'Գույն'], colours, { multi_select: colours.length }),
+            list('body', { label: ['Body', 'Кузов', 'Թափք'], options: bodies }),
+            list('color', colour, { multi_select: colours.length }),
           ],
         },
       ],
@@ -139,28 +150,25 @@ function ownSections(call: Call, category: Category): FilterForm {
     return {
       sq_price: range('sqprice', ['Price per m²', 'Цена за м²', 'Գինը մեկ մ²-ի համար']),
       attr: [
-        {
-          ...list('rooms', ['Rooms', 'Комнаты', 'Սենյակներ'], [], { multi_select: 6 }),
+        list('rooms', roomsField, {
+          multi_select: 6,
           data: [all, ...rooms.map(({ id: value, title }) => ({ key: say(title), value }))],
-        },
-        range('area', ['Area, m²', 'Площадь, м²', 'Մակերես, մ²']),
-        ...(id === 22 ? [] : [range('floor', ['Floor', 'Этаж', 'Հարկ'])]),
+        }),
+        range('area', area.label),
+        ...(id === 22 ? [] : [range('floor', floor.label)]),
       ],
     };
   }
   if (jobs.includes(id)) {
     return {
-      attr: [
-        radio('schedule', ['Schedule', 'График', 'Գրաֆիկ'], schedules),
-        range('experience', ['Experience, years', 'Опыт, лет', 'Փորձ, տարի']),
-      ],
+      attr: [radio('schedule', schedule), range('experience', experience.label)],
     };
   }
-  if (subTypes.length && !isConditioned(category)) return { subtype: list('sid', ['Kind', 'Вид', 'Տեսակ'], subTypes) };
+  if (subTypes.length && !isConditioned(category)) return { subtype: list('sid', kindOf(category)) };
   return {
-    ...(subTypes.length && { condition }),
+    ...(subTypes.length && { condition: newOrUsed }),
     ...(id === 131 && { compat: compatRows(call) }),
-    ...(id === 132 && { attr: [list('size', ['Size', 'Размер', 'Չափ'], tireSizes)] }),
+    ...(id === 132 && { attr: [list('size', tireSize)] }),
   };
 }
 
@@ -173,10 +181,20 @@ const carOrders: Option[] = [
   { id: 4, title: ['Year of make', 'По году выпуска', 'Ըստ տարեթվի'] },
   { id: 5, title: ['Lowest mileage', 'С малым пробегом', 'Փոքր վազքով'] },
 ];
-const sellers: Option[] = [
-  { id: 1, title: ['Private', 'Частные лица', 'Անհատներ'] },
-  { id: 2, title: ['Business', 'Компании', 'Ընկերություններ'] },
-];
+/** How the ads of a category can be sorted, the newest first until somebody chooses. */
+export const orderOf = (category?: Category) =>
+  ({
+    label: ['Sort by', 'Сортировка', 'Դասավորել'],
+    options: [...orders, ...(category && cars.includes(category.id) ? carOrders : [])],
+  }) satisfies Choice;
+
+const seller: Choice = {
+  label: ['Seller', 'Продавец', 'Վաճառող'],
+  options: [
+    { id: 1, title: ['Private', 'Частные лица', 'Անհատներ'] },
+    { id: 2, title: ['Business', 'Компании', 'Ընկերություններ'] },
+  ],
+};
 
 /** The filters that fit a category. */
 export function filterForm(call: Call, category?: Category): FilterForm {
@@ -190,16 +208,9 @@ export function filterForm(call: Call, category?: Category): FilterForm {
     show_only: [
       checkbox('verified', ['From verified users', 'От проверенных пользователей', 'Հաստատված օգտատերերից']),
       ...(isJob ? [] : [checkbox('photo', ['With photos', 'С фото', 'Լուսանկարներով'])]),
-      radio('seller', ['Seller', 'Продавец', 'Վաճառող'], sellers),
+      radio('seller', seller),
     ],
-    sort_by: [
-      radio(
-        'srt',
-        ['Sort by', 'Сортировка', 'Դասավորել'],
-        [...orders, ...(category && cars.includes(category.id) ? carOrders : [])],
-        { default: 3 },
-      ),
-    ],
+    sort_by: [radio('srt', orderOf(category), { default: 3 })],
     price: range('price', isJob ? ['Salary', 'Зарплата', 'Աշխատավարձ'] : ['Price', 'Цена', 'Գին']),
     currency: { name: 'crc', data: currencyOptions },
     ...(category && ownSections(call, category)),

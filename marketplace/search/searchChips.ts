@@ -1,14 +1,14 @@
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
-import { cars, colours, isConditioned, type Option, rooms, swatches } from '../ads/adFields';
+import { type AdField, cars, colour, condition, isConditioned, roomsField, swatches } from '../ads/adFields';
 import { carBrands } from '../catalogue/brands';
-import { categories, type Category, categoryById, conditions, homes } from '../catalogue/categories';
-import { type Call, colon, number, text, type Texts } from '../common/call';
+import { categories, type Category, categoryById, homes } from '../catalogue/categories';
+import { type Call, colon, number, text } from '../common/call';
 import { currencyOptions } from '../common/currencies';
 import { readAmount } from '../common/readAmount';
 import { describePrice } from './describeChoices';
 
 /** One of several values of a filter, with the choice so far on the chip. */
-function picker(call: Call, name: string, title: Texts, options: readonly Option[], more?: object): MenuStripChip {
+function picker(call: Call, name: string, { label: title, options = [] }: AdField, more?: object): MenuStripChip {
   const data = options.map((option) => ({ key: call.say(option.title), value: option.id }));
   const label = call.say(title);
   const chosen = text(call, name).split(',');
@@ -58,12 +58,10 @@ export function searchChips(call: Call, category?: Category): MenuStripChip[] {
 
   return [
     priceChip(call),
-    ...(category && homes.includes(category.id)
-      ? [picker(call, 'rooms', ['Rooms', 'Комнаты', 'Սենյակներ'], rooms)]
-      : []),
-    ...(isCars ? [picker(call, 'color', ['Colour', 'Цвет', 'Գույն'], colours, { icons: swatches })] : []),
+    ...(category && homes.includes(category.id) ? [picker(call, 'rooms', roomsField)] : []),
+    ...(isCars ? [picker(call, 'color', colour, { icons: swatches })] : []),
     ...(isCars || (category && isConditioned(category))
-      ? [picker(call, 'sid', ['Condition', 'Состояние', 'Վիճակ'], conditions, { multi_select: false })]
+      ? [picker(call, 'sid', condition, { multi_select: false })]
       : []),
     { type: 'listitem', name: 'photo', id: 1, title: say(['With photos', 'С фото', 'Լուսանկարներով']) },
     ...nearby.map(({ id, title }) => ({

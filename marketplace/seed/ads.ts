@@ -1,11 +1,11 @@
-import { amenities, fuels, jobs, madeUpYears, schedules, tireSizes } from '../ads/adFields';
+import { amenities, fuels, jobs, madeUpYears, tireSizes } from '../ads/adFields';
 import { describeAd } from '../ads/describeAd';
 import { carBrands } from '../catalogue/brands';
-import { categories, type Category, conditions, homes, withChildren } from '../catalogue/categories';
+import { categories, type Category, conditions, homes, schedules, withChildren } from '../catalogue/categories';
 import { cities, type Place } from '../catalogue/places';
 import { paidFor, urgentId } from '../catalogue/promotion';
 import { streetTitles } from '../catalogue/streets';
-import { same, type Texts } from '../common/call';
+import { eachLanguage, same, type Texts } from '../common/call';
 import { type Random, seeded } from '../common/random';
 import type { Ad, AdValues } from '../common/state';
 import { DAY, now } from '../common/time';
@@ -61,10 +61,25 @@ const things: Record<number, Texts[]> = {
 };
 
 const story: Texts = [
-  'In good condition and used with care. You can come and see it on any day after six. The price is slightly negotiable for a quick deal. Please call or write here, I answer the same day.',
-  'В хорошем состоянии, использовали бережно. Посмотреть можно в любой день после шести. При быстрой сделке возможен небольшой торг. Звоните или пишите сюда, отвечаю в тот же день.',
-  'Լավ վիճակում է, օգտագործվել է խնամքով։ Կարող եք գալ և տեսնել ցանկացած օր՝ ժամը վեցից հետո։ Արագ գործարքի դեպքում գինը մի փոքր սակարկելի է։ Զանգահարեք կամ գրեք այստեղ, պատասխանում եմ նույն օրը։',
+  'You can come and see it on any day after six. The price is slightly negotiable for a quick deal. Please call or write here, I answer the same day.',
+  'Посмотреть можно в любой день после шести. При быстрой сделке возможен небольшой торг. Звоните или пишите сюда, отвечаю в тот же день.',
+  'Կարող եք գալ և տեսնել ցանկացած օր՝ ժամը վեցից հետո։ Արագ գործարքի դեպքում գինը մի փոքր սակարկելի է։ Զանգահարեք կամ գրեք այստեղ, պատասխանում եմ նույն օրը։',
 ];
+
+const unused: Texts = [
+  'New and never used.',
+  'Состояние новое, ни разу не использовали.',
+  'Նոր է, երբեք չի օգտագործվել։',
+];
+const wellKept: Texts = [
+  'In good condition and used with care.',
+  'В хорошем состоянии, использовали бережно.',
+  'Լավ վիճակում է, օգտագործվել է խնամքով։',
+];
+
+/** What the owner of a thing writes about it. */
+const storyOf = ({ condition }: AdValues) =>
+  eachLanguage((say) => [condition === String(conditions[0].id) ? unused : wellKept, story].map(say).join(' '));
 
 /** Of the categories without things. */
 const otherStories: Partial<Record<number, Texts>> = {
@@ -215,7 +230,7 @@ function createAd(category: Category, id: number): Ad {
     id,
     sellerId,
     title,
-    body: otherStories[category.id] ?? story,
+    body: otherStories[category.id] ?? storyOf(values),
     ...dated,
     ends: now() + (1 + (id % 20)) * DAY,
     promotions: {

@@ -3,7 +3,7 @@ import { AccountType, BusinessVerificationStatus } from '../../src/common/enums'
 import { categories } from '../catalogue/categories';
 import { type Call, same, type Service, type Texts } from '../common/call';
 import type { Account, Hours, Values } from '../common/state';
-import { describeForm, findGaps, type FormLook, readForm, type Section } from '../people/form';
+import { describeForm, findFaults, type FormLook, readForm, type Section } from '../people/form';
 import { me, signedOut } from '../people/me';
 import { cityField } from '../people/resumes';
 import { days } from './Sellers';
@@ -93,21 +93,13 @@ const adSections: Section[] = [
   },
 ];
 
-const minutesOf = (time: string) => time.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);
 const timeOf = (minutes: number) =>
   [Math.floor(minutes / 60) % 24, minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
-/** The end may lie after midnight. */
-const spanOf = ([from, to]: Hours) => [minutesOf(from), minutesOf(to) + (to <= from ? 24 * 60 : 0)];
-
-/** Every half hour of a part of the day. */
-const halfHours = (from: number, to: number) =>
-  Object.fromEntries(
-    Array.from({ length: (to - from) * 2 + 1 }, (_, i) => from * 60 + i * 30).map((minutes) => [
-      timeOf(minutes),
-      minutes,
-    ]),
-  );
+/** Each half hour with its minutes. Midnight ends a day with 1440: the app takes 0 for no time at all. */
+const halfHours = Object.fromEntries(
+  Array.from({ length: 48 }, (_, i) => (i + 1) * 30).map((minutes) => [timeOf(minutes), minutes]),
+);
 
 const hoursSections = ({ say }: Call, { shop }: Account): Section[] => [
   {
@@ -116,9 +108,11 @@ const hoursSections = ({ say }: Call, { shop }: Account): Section[] => [
         name: 'hours',
         type: DaysOfTheWeek,
         days: days.map(say),
-        hours_from: halfHours(6, 14),
-        hours_to: halfHours(12, 26),
-        value: Object.fromEntries((shop.hours ?? []).flatMap((day, i) => (day ? [[i, spanOf(day)]] : []))),
+        hours_from: halfHours,
+        hours_to: halfHours,
+        value: Object.fromEntries(
+          (shop.hours ?? []).flatMap((day, i) => (day ? [[i, day.map((time) => halfHours[time])]] : [])),
+        ),
       },
     ],
   },
@@ -138,7 +132,7 @@ const formOf =
     const sections = sectionsOf(call, account);
     if (!call.parts.length) return describeForm(call, sections, read(account), look);
     const values = readForm(call, sections, read(account));
-    return findGaps(call, sections, values) ?? write(call, account, values) ?? { success: 1 };
+    return findFaults(call, sections, values) ?? write(call, account, values) ?? { success: 1 };
   };
 
 const inAllLanguages = (written: Texts | string = ''): Texts => (typeof written === 'string' ? same(written) : written);

@@ -3,7 +3,7 @@ import { BusinessVerificationStatus } from '../../src/common/enums';
 import { CHECK } from '../ads/ownAds';
 import type { Call, Service, Texts } from '../common/call';
 import { now } from '../common/time';
-import { describeForm, findGaps, readForm, type Section } from '../people/form';
+import { describeForm, findFaults, readForm, type Section } from '../people/form';
 import { me, signedOut } from '../people/me';
 
 const { Address, Checkbox, Document, Text } = FormRowType;
@@ -67,7 +67,7 @@ function keep(call: Call, sections: Section[]) {
   const account = me(call);
   if (!account) return { error_msg: call.say(signedOut) };
   const papers = readForm(call, sections, account.companyPapers);
-  const errors = findGaps(call, sections, papers);
+  const errors = findFaults(call, sections, papers);
   if (!errors) account.companyPapers = papers;
   return errors;
 }

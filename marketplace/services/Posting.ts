@@ -11,13 +11,13 @@ import {
 import { adForm, type Attribute, PAID } from '../ads/adForm';
 import { adPage } from '../ads/adPage';
 import { describeAd } from '../ads/describeAd';
-import { CHECK } from '../ads/ownAds';
+import { CHECK, lists } from '../ads/ownAds';
 import { notePrice } from '../ads/priceHistory';
 import { carBrands, generations, modelsOf } from '../catalogue/brands';
 import { categoryById } from '../catalogue/categories';
 import { findCombo } from '../catalogue/promotion';
 import { type Call, eachLanguage, number, same, type Service, text, type Texts } from '../common/call';
-import { keepUpload } from '../common/keepUpload';
+import { isPicture, keepUpload, noPicture } from '../common/keepUpload';
 import { readAmount } from '../common/readAmount';
 import type { Ad, AdValues, SentForm, State } from '../common/state';
 import { now } from '../common/time';
@@ -27,10 +27,6 @@ import { me } from '../people/me';
 import { lastHeart } from '../people/userCard';
 import { notOffered } from './Promotion';
 import { charge } from './Wallet';
-
-const DRAFT = 1;
-const PENDING = 3;
-const REJECTED = 4;
 
 const words = {
   title: ['Title', 'Заголовок', 'Վերնագիր'],
@@ -182,7 +178,7 @@ function itemAddSubmit(call: Call) {
     if (errors) return errors;
     const id = copy?.id ?? nextId(state);
     const ad = toAd(call, id, form);
-    state.ownAds.set(id, { ...ad, list: isDraft ? DRAFT : (copy?.list ?? 'copy') });
+    state.ownAds.set(id, { ...ad, list: isDraft ? lists.draft : (copy?.list ?? 'copy') });
     return isDraft ? { ok: 1 } : { ...adPage(call, ad), success: 1 };
   }
 
@@ -213,7 +209,7 @@ function itemEditSubmit(call: Call) {
 
   const own = state.ownAds.get(id);
   if (!own) state.ads.set(id, { ...ad, edit: { checkedBy: now() + CHECK } });
-  else if (own.list === REJECTED) state.ownAds.set(id, { ...ad, list: PENDING, checkedBy: now() + CHECK });
+  else if (own.list === lists.rejected) state.ownAds.set(id, { ...ad, list: lists.pending, checkedBy: now() + CHECK });
   else state.ownAds.set(id, { ...ad, list: own.list });
   return { id, title: say(words.saved), info: say(words.checked), message: say(words.saved) };
 }
@@ -221,7 +217,7 @@ function itemEditSubmit(call: Call) {
 function upload(call: Call) {
   const bytes = call.parts.find(({ name }) => name === 'image')?.bytes;
   if (!bytes?.length) return { error_msg: call.say(['No picture came', 'Файл не получен', 'Նկարը չի ստացվել']) };
-  return { name: keepUpload(call, bytes) };
+  return isPicture(bytes) ? { name: keepUpload(call, bytes) } : { error_msg: call.say(noPicture) };
 }
 
 export const Posting: Service = {
@@ -232,7 +228,7 @@ export const Posting: Service = {
     if (!ad || ad.sellerId !== call.userId) return { fail: 1 };
     const form = adForm(call, categoryById.get(ad.categoryId), formOf(call, ad));
     // Whatever was posted once has its place already.
-    const isNew = 'list' in ad && (ad.list === 'copy' || ad.list === DRAFT);
+    const isNew = 'list' in ad && (ad.list === 'copy' || ad.list === lists.draft);
     return isNew ? form : { ...form, paid_info: undefined };
   },
 

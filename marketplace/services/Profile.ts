@@ -1,7 +1,7 @@
 import { accountTypes } from '../catalogue/accountMenu';
 import { cities, regionOf } from '../catalogue/places';
 import { type Call, same, type Service, type Texts } from '../common/call';
-import { keepUpload } from '../common/keepUpload';
+import { isPicture, keepUpload, noPicture } from '../common/keepUpload';
 import type { Account } from '../common/state';
 import { me, signedOut } from '../people/me';
 import { pictureOf } from '../people/userCard';
@@ -123,10 +123,11 @@ export const Profile: Service = {
     );
     const written = String(name ?? '').trim();
     if (name !== undefined && !written) return { error_msg: [{ message: call.say(texts.nameless) }] };
+    const photo = call.parts.find((part) => part.name === 'avatar')?.bytes;
+    if (photo && !isPicture(photo)) return { error_msg: [{ message: call.say(noPicture) }] };
     if (written && written !== call.say(account.name)) account.name = same(written);
     if (Array.isArray(place)) account.cityId = Number(place[1]);
     account.takesCalls = Boolean(takesCalls);
-    const photo = call.parts.find((part) => part.name === 'avatar')?.bytes;
     if (photo) account.avatar = `upload/${keepUpload(call, photo)}`;
     return { ok: 1, avatar: pictureOf(call, account) };
   },

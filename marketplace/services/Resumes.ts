@@ -1,6 +1,6 @@
 import { type Call, number, type Service } from '../common/call';
 import type { Resume } from '../common/state';
-import { describeForm, findGaps, readForm } from '../people/form';
+import { describeForm, findFaults, readForm } from '../people/form';
 import { me, signedOut } from '../people/me';
 import { employerOf, employerSections, entrySections, personSections, resumeOf } from '../people/resumes';
 
@@ -19,7 +19,7 @@ const entryForm =
     if (!call.parts.length) return describeForm(call, sections, held?.values, { hasCaptions: true });
 
     const values = readForm(call, sections, held?.values);
-    const errors = findGaps(call, sections, values);
+    const errors = findFaults(call, sections, values);
     if (errors) return errors;
     const resume = (account.resume ??= empty());
     if (held) held.values = values;
@@ -40,7 +40,7 @@ export const Resumes: Service = {
     const held = account.resume?.person;
     if (!call.parts.length) return describeForm(call, personSections, held, { hasCaptions: true });
     const person = readForm(call, personSections, held);
-    const errors = findGaps(call, personSections, person);
+    const errors = findFaults(call, personSections, person);
     if (errors) return errors;
     account.resume = { ...(account.resume ?? empty()), person };
     return { success: 1 };
@@ -67,7 +67,7 @@ export const Resumes: Service = {
     if (!account) return { error_msg: call.say(signedOut) };
     if (!call.parts.length) return describeForm(call, employerSections, account.employer, { hasCaptions: true });
     const values = readForm(call, employerSections, account.employer);
-    const errors = findGaps(call, employerSections, values);
+    const errors = findFaults(call, employerSections, values);
     if (errors) return errors;
     account.employer = values;
     return { success_message: call.say(['Saved', 'Сохранено', 'Պահպանված է']) };

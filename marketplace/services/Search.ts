@@ -3,7 +3,7 @@ import { carBrands } from '../catalogue/brands';
 import { categories, categoryById } from '../catalogue/categories';
 import { type Service, text } from '../common/call';
 import { pictureOf } from '../people/userCard';
-import { filterAds } from '../search/filterAds';
+import { filterAds, wordsOf, wordsSought } from '../search/filterAds';
 
 const popular = ['Tavra', 'Pixa', 'Lumo X3 Pro'];
 
@@ -11,28 +11,35 @@ export const Search: Service = {
   /** Rows for what is typed so far: categories first, then sellers and texts; for nothing, what others look for. */
   autocomplete(call): SearchEntry[] {
     const { say, state, origin } = call;
-    const term = text(call, 'term').trim().toLowerCase();
+    const typed = wordsSought(text(call, 'term')).map((word) => ` ${word}`);
     const icon = `${origin}/icons/search.svg`;
-    if (!term) {
+    if (!typed.length) {
       return [
         { type: 1, label: say(['Popular searches', 'Популярные запросы', 'Հաճախ որոնվող']) },
         ...popular.map((label) => ({ type: 0, label, value: label, c: '-1', m_img: icon, norec: 1 })),
       ];
     }
 
-    const begins = (title: string | readonly string[]) =>
-      [title].flat().some((words) => ` ${words.toLowerCase()}`.includes(` ${term}`));
+    /** Each typed word begins one of the title, in any of its languages. */
+    const isMeant = (title: string | readonly string[]) => {
+      const words = ` ${wordsOf([title].flat().join(' ')).join(' ')}`;
+      return typed.every((word) => words.includes(word));
+    };
     const titleOf = (id: number) => say(categoryById.get(id)?.title ?? '');
 
-    const found = categories.filter(({ title }) => begins(title));
+    const found = categories.filter(({ title }) => isMeant(title));
     const kinds = found.flatMap(({ id, title, subTypes = [] }) =>
       subTypes.map((kind) => ({ type: 5, label: `${say(title)}, ${say(kind.title).toLowerCase()}`, id, sid: kind.id })),
     );
-    const brands = carBrands.filter(({ title }) => begins(title));
+    const brands = carBrands.filter(({ title }) => isMeant(title));
     const sellers = [...state.accounts.values()]
-      .filter(({ name, isDeleted }) => !isDeleted && begins(name))
+      .filter(({ name, isDeleted }) => !isDeleted && isMeant(name))
       .slice(0, 3);
-    const titles = filterAds(state, { q: term }).map(({ title }) => say(title).split(',')[0]);
+    /** What a car or a home is called, without its year or its size. */
+    const nameIn = (title: string) => title.split(',')[0];
+    const titles = filterAds(state, {})
+      .filter(({ title }) => isMeant(title.map(nameIn)))
+      .map(({ title }) => nameIn(say(title)));
 
     return [
       ...found.slice(0, 4).map(({ id, title, parent }) => ({

@@ -1,9 +1,10 @@
+import { optionsIn } from '../ads/adFields';
 import { callList } from '../ads/callList';
 import { adCard, adsOf, countAds } from '../ads/cards';
 import { countVisit } from '../ads/visits';
 import { findHouse } from '../catalogue/addresses';
 import { categoryById } from '../catalogue/categories';
-import { type Call, page, type Service, text, type Texts } from '../common/call';
+import { type Call, number, page, type Service, type Texts } from '../common/call';
 import type { Account, Ad, Hours, Shop } from '../common/state';
 import { inArmenia, now } from '../common/time';
 import { photo } from '../common/written';
@@ -11,16 +12,12 @@ import { conversationsOf } from '../people/conversations';
 import { findPerson } from '../people/findPerson';
 import { followersOf, sellerOf } from '../people/userCard';
 import { filterAds, sortAds } from '../search/filterAds';
-import { filterForm } from '../search/filterForms';
+import { filterForm, orderOf } from '../search/filterForms';
 import { forgetNewAds } from './Saved';
 
 const texts = {
   noSuchUser: ['There is no such user', 'Такого пользователя нет', 'Նման օգտատեր չկա'],
   nothingFound: ['Nothing was found', 'Ничего не найдено', 'Ոչինչ չի գտնվել'],
-  sortBy: ['Sort by', 'Сортировка', 'Դասավորել'],
-  newest: ['Newest', 'Сначала новые', 'Նորերը սկզբում'],
-  cheapest: ['Cheapest', 'Сначала дешёвые', 'Էժանները սկզբում'],
-  dearest: ['Most expensive', 'Сначала дорогие', 'Թանկերը սկզբում'],
   closed: ['Closed', 'Закрыто', 'Փակ է'],
 } satisfies Record<string, Texts>;
 
@@ -86,6 +83,8 @@ function getInfo(call: Call) {
     if (seller.id !== userId) countVisit(call, 'page', seller.id);
   }
 
+  const category = categoryById.get(number(call, 'c'));
+  const order = orderOf(category);
   const ads = adsOf(call, seller.id);
   const found = page(call, sortAds(filterAds(state, query, ads), query.srt));
   const conversation =
@@ -97,12 +96,8 @@ function getInfo(call: Call) {
     message: found.count ? '' : say(texts.nothingFound),
     user: userOf(call, seller, ads),
     options: { noThumbUrl: photo(call, 'nothing/1') },
-    filters: { filters: filterForm(call, categoryById.get(Number(text(call, 'c')))), options: {} },
-    order: {
-      title: say(texts.sortBy),
-      data: { [say(texts.newest)]: 3, [say(texts.cheapest)]: 1, [say(texts.dearest)]: 2 },
-      value: 3,
-    },
+    filters: { filters: filterForm(call, category), options: {} },
+    order: { title: say(order.label), data: optionsIn(call, order.options), value: 3 },
     categoryList: categoriesOf(call, ads),
     ...(conversation && { conversation_sid: conversation.sid }),
   };

@@ -1,0 +1,71 @@
+import type { Call, Part } from './common/call';
+import { createState } from './seed/createState';
+import { services } from './services';
+
+const state = createState();
+const BUSINESS = 3;
+
+/** What a method answers to the business, in English. */
+function ask(method: string, query: Call['query'] = {}, parts: Part[] = []) {
+  const [service, name] = method.split('/');
+  return services[service][name]({
+    ...{ query, parts, state, userId: BUSINESS, origin: '' },
+    body: Object.fromEntries(parts.map((part) => [part.name, part.value])),
+    say: (texts) => (typeof texts === 'string' ? texts : texts[0]),
+  });
+}
+
+test.each([
+  // Also a town, whose ads aren't called so.
+  ['ararat', ['Ararat Auto']],
+  ['drill cord', ['Cordless drill']],
+  ['дрель', ['Cordless drill']],
+  ['գայլ', ['Cordless drill']],
+  ['ordless', []],
+  ['drill sofa', []],
+])('for "%s" the suggestions are %j', (term, names) => {
+  const rows = ask('Search/autocomplete', { term }) as { type: number; label: string }[];
+  expect(rows.filter(({ type }) => type !== 1).map(({ label }) => label)).toEqual(names);
+});
+
+test.each([
+  ['16:00', '03:00'],
+  ['00:00', '00:00'],
+  ['06:30', '23:30'],
+])('opening hours from %s to %s are kept as they were chosen', (from, to) => {
+  const form = () =>
+    (ask('User/getBusinessHoursForm') as { section1: { hours: Record<string, Record<string, unknown>> } }).section1
+      .hours;
+  const { hours_from: opening, hours_to: closing } = form();
+  const chosen = [opening[from], closing[to]];
+  const parts = [1, ...chosen].map((value, part) => ({ name: `hours[${part}][6]`, value: String(value) }));
+  ask('User/getBusinessHoursForm', {}, parts);
+  // The app takes 0 for no time.
+  expect(chosen).not.toContain(0);
+  expect(form().value).toEqual({ 6: chosen });
+  expect(ask('User/getBusinessHours', { id: String(BUSINESS) })).toMatchObject({ list: { 6: { from, to } } });
+});
+
+test('a seller’s ads are sorted in all ways that their filters offer', () => {
+  const { order, filters } = ask('User/getInfo', { id: String(BUSINESS), c: '12' }) as {
+    order: { data: object };
+    filters: { filters: { sort_by: { data: object }[] } };
+  };
+  expect(order.data).toMatchObject({ 'Lowest mileage': 5 });
+  expect(order.data).toEqual(filters.filters.sort_by[0].data);
+});
+
+const jpeg = Buffer.from('ffd8ffe000104a464946', 'hex');
+const drawing = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"></svg>');
+test.each([
+  ['an ad', 'User/uploadItemImage', 'image', [jpeg]],
+  ['a profile', 'User/saveSettings', 'avatar', [jpeg]],
+  // It sends the marketplace's own drawings back.
+  ['a form', 'User/getBusinessPageForm', '__upload__logo', [jpeg, drawing]],
+])('%s takes nothing but pictures', (_, method, name, pictures) => {
+  const isTaken = (bytes: Buffer) => {
+    const reply = ask(method, {}, [{ name, type: 'image/jpeg', bytes }]);
+    return !JSON.stringify(reply).includes('This file isn’t a picture');
+  };
+  expect([jpeg, drawing, Buffer.from('My holidays')].filter(isTaken)).toEqual(pictures);
+});
