@@ -58,6 +58,20 @@ test.each([1, 40, 200])('everything is told once and as of its day, also to who 
   ]);
 });
 
+test('what was told of an ad leads to it; once it is off sale, nothing can be renewed', () => {
+  const [ad] = [...state.ads.values()].filter(({ sellerId, categoryId }) => sellerId === ARAM && categoryId === 12);
+  ad.renewals = [0, 1].map(inSeconds);
+  ad.ends = inSeconds(5);
+  const news = () => {
+    const { list } = ask(ARAM, 'User/getNotifications') as { list: { subject: string; actionData: object }[] };
+    return list.flatMap(({ subject, actionData }) => (subject.endsWith(`\n${ad.title[0]}`) ? actionData : []));
+  };
+  goTo(3);
+  expect(news()).toMatchObject([{ action: 'autorenew_ended', objectId: ad.id }]);
+  goTo(5);
+  expect(news()).toMatchObject([{ action: 'republish_expired_ad', objectId: ad.id }, { objectId: undefined }]);
+});
+
 test('a review is told to whom it is about, and its answer to its author; not so a better answer', () => {
   goTo(0.5);
   ask(ANI, 'User/sendReview', { rating: 5, review: 'On time' }, { id: String(ARAM) });

@@ -15,6 +15,9 @@ function find(call: Call, about: Subject, adId?: number) {
   return ownAdsIn(call, list).find((ad) => (adId ? ad.id === adId : fits(ad)))?.id;
 }
 
+/** Of several ads that have ended, people want to know which is meant. */
+const findTitle = ({ state }: Call, adId = 0) => (state.ads.get(adId) ?? state.ownAds.get(adId))?.title;
+
 const subjects: Record<Exclude<Subject, 'announcement'>, [ListName, (ad: Ad) => boolean]> = {
   active: ['active', (ad) => !termOf(ad).isRenewed],
   edited: ['active', ({ edit }) => !!edit && 'result' in edit && edit.result === 'reject'],
@@ -31,7 +34,7 @@ export const Notifications: Service = {
     const shown = page(call, account.notifications);
     const list = shown.list.map(({ action, type, subject, button, about, adId, time, isRead }) => ({
       type,
-      subject: call.say(subject),
+      subject: [subject, findTitle(call, adId)].flatMap((told) => (told ? call.say(told) : [])).join('\n'),
       date: day(call, time),
       new: !isRead,
       actionData: { title: call.say(button), action, objectId: about && find(call, about, adId) },
