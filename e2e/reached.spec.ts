@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
-import { chooseCategory } from './ways';
+import { chooseCategory, confirmPhone } from './ways';
 
 const switchOf = (page: Page, name: string) => page.getByRole('switch', { name }).filter({ visible: true });
 
@@ -19,13 +19,6 @@ async function expectNumbers(page: Page, path: string, numbers: string[]) {
   if (!numbers.length) return;
   await button(page, 'Call').click();
   await expect(page.getByRole('button', { name: /\d\d-\d\d|Skype/ }).filter({ visible: true })).toHaveText(numbers);
-}
-
-async function confirmPhone(page: Page, market: Marketplace, number: string) {
-  await button(page, 'Add Phone Number').first().click();
-  await page.getByLabel('Phone Number').filter({ visible: true }).fill(number);
-  await button(page, 'Receive Code').click();
-  await page.getByLabel('Verification Code').filter({ visible: true }).fill(market.state().codes[`+374${number}`]);
 }
 
 async function post(page: Page, title: string) {

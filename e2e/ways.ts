@@ -77,3 +77,14 @@ export async function deleteConversation(page: Page) {
   await button(page, 'Delete Message').click();
   await button(page, 'Delete').last().click();
 }
+
+/** The app leaves the front and is there again. */
+export const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+/** From the page of contacts on. */
+export async function confirmPhone(page: Page, market: Marketplace, number: string) {
+  await button(page, 'Add Phone Number').first().click();
+  await page.getByLabel('Phone Number').filter({ visible: true }).fill(number);
+  await button(page, 'Receive Code').click();
+  await page.getByLabel('Verification Code').filter({ visible: true }).fill(market.state().codes[`+374${number}`]);
+}

@@ -47,6 +47,7 @@ export const User: Service = {
       user: {
         avatar: pictureOf(call, account),
         name: call.say(account.name),
+        email: account.email,
         account_type: account.accountType,
         rules_accepted: account.isRulesAccepted ? 1 : 0,
         banData: [],

@@ -51,12 +51,14 @@ const isBan = (ban: BanRecord | null) => String(ban?.type) === AccountBanType.Ba
 
 export const onUserMe = onArrival<UserMeData>(({ user, payments }, dispatch) => {
   if (user) {
-    const { avatar, name, account_type, rules_accepted, banData, verification_status, isVerified } = user;
+    const { avatar, name, email, account_type, rules_accepted, banData, verification_status, isVerified } = user;
     const isUserBanned = [banData ?? []].flat().some(isBan);
     dispatch(
       setUserData({
         avatar,
         name,
+        // The one that the sign-in brought stays where the record names none.
+        ...(email !== undefined && { email }),
         account_type,
         rules_accepted,
         isUserBanned,

@@ -8,6 +8,7 @@ export type UserMeData = {
   user?: {
     avatar?: string;
     name?: string;
+    email?: string;
     account_type?: AccountType;
     rules_accepted?: number;
     banData?: BanRecord | BanRecord[];

@@ -54,12 +54,28 @@ export const takePage = <Row extends Saved>(
 /** Whether something has been saved that the list doesn't show. */
 export const lacksSaved = <Row>({ ids }: SavedList<Row>, held: Held<Row>) => held.ids.some((id) => !ids.includes(id));
 
-/** The list after hearts were pressed elsewhere: what is new comes on top, and only a clear-all empties it. */
-export function followHeld<Row>(list: SavedList<Row>, held: Held<Row>, isFiltered: boolean): SavedList<Row> {
+/** With the notes that another phone has written. What was just saved again has none yet. */
+const takeNotes = <Row extends Saved>(list: SavedList<Row>, held: Held<Row>): SavedList<Row> => ({
+  ...list,
+  rows: Object.fromEntries(
+    Object.entries(list.rows).map(([id, row]) => {
+      const note = held.rows[id]?.user_note ?? row.user_note;
+      return [id, note === row.user_note ? row : { ...row, user_note: note }];
+    }),
+  ),
+});
+
+/** The list after a change elsewhere: what was saved there comes on top, and only a clear-all empties it. */
+export function followHeld<Row extends Saved>(
+  list: SavedList<Row>,
+  held: Held<Row>,
+  isFiltered: boolean,
+): SavedList<Row> {
   if (!held.ids.length) return held.isCleared ? { ...list, isKnown: true, ids: [], rows: {} } : list;
-  if (isFiltered || !lacksSaved(list, held)) return list;
+  const noted = takeNotes(list, held);
+  if (isFiltered || !lacksSaved(list, held)) return noted;
   const added = held.ids.filter((id) => !list.ids.includes(id));
-  return { ...list, isKnown: true, ids: [...added, ...list.ids], rows: { ...held.rows, ...list.rows } };
+  return { ...noted, isKnown: true, ids: [...added, ...list.ids], rows: { ...held.rows, ...noted.rows } };
 }
 
 /** After a look at one of them: its news are none any more. */

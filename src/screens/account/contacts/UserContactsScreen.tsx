@@ -9,10 +9,12 @@ import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useNavBar } from '@/frames/useNavBar';
+import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { invalidateUserData } from '@/store/invalidate';
 import { clearRedirectAfterVerification } from '@/store/temporaryConfigSlice';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ContactRow } from './ContactRow';
@@ -43,6 +45,9 @@ export default function UserContactsScreen() {
     dispatch(clearRedirectAfterVerification());
     navigation.goBack();
   });
+
+  // Both the address and the numbers are asked for again.
+  useReturnToForeground(invalidateUserData);
 
   return (
     <RequestPage request={request} backgroundColor={colors.bgSecondary}>

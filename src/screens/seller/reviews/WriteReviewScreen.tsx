@@ -11,6 +11,7 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
+import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import { useKeyboardShown } from '@/platform/useKeyboardShown';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
@@ -59,10 +60,13 @@ function ReviewForm({ id }: { id?: Id }) {
   const refetch = () => {
     if (isLoggedIn && id !== undefined) askForForm({ id });
   };
+  const isRefused = !!formReply.data?.errorMessage;
   // A phone number may have been confirmed meanwhile.
   useWhenFocused(refetch);
+  useReturnToForeground(() => {
+    if (isRefused) refetch();
+  });
 
-  const isRefused = !!formReply.data?.errorMessage;
   useLayoutEffect(() => {
     navigation.setOptions(isRefused ? slides.fromRight : slides.fromBottom);
   }, [navigation, isRefused]);

@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+import { button, words } from './seen';
+import { comeBack, confirmPhone, openAsBuyer, openOwnAds } from './ways';
+
+const anew = 'Changed meanwhile';
+const texts = [anew, anew, anew] as const;
+
+async function openMenu(page: Page) {
+  await openApp(page, { signedInAs: 'private', path: '/account' });
+  await expect(button(page, /^Ads Active/)).toBeVisible();
+}
+
+/** Ani's ad that is on show, there and on the homepage. */
+const renameAds = (market: Marketplace) =>
+  market.state().ads.forEach((ad) => {
+    ad.title = [...texts];
+  });
+
+const places = [
+  { name: 'the homepage', open: (page: Page) => openApp(page), change: renameAds },
+  { name: 'the own ads', open: openOwnAds, change: renameAds },
+  {
+    name: "the account's menu",
+    open: openMenu,
+    change: (market: Marketplace) => Object.assign(market.state().accounts.get(1) ?? {}, { name: texts }),
+  },
+];
+
+for (const { name, open, change } of places)
+  test(`back from another app, ${name} shows what is new; without a line it stays as it is`, async ({
+    page,
+    context,
+    market,
+  }) => {
+    await open(page);
+    await page.waitForLoadState('networkidle');
+    const seen = await page.locator('body').innerText();
+    change(market);
+    await context.setOffline(true);
+    await Promise.all([page.waitForEvent('requestfailed'), comeBack(page)]);
+    await page.waitForTimeout(500);
+    expect(await page.locator('body').innerText()).toBe(seen);
+
+    await context.setOffline(false);
+    await comeBack(page);
+    await expect(words(page, anew).first()).toBeVisible();
+  });
+
+test('two phones of one person: neither saves over what the other has changed', async ({ page, otherPage, market }) => {
+  const phones = [page, otherPage];
+  const switchOf = (phone: Page, name: string) => phone.getByRole('switch', { name }).filter({ visible: true });
+  const save = (phone: Page) => button(phone, 'Save').click();
+  for (const phone of phones) {
+    await openMenu(phone);
+    await button(phone, /^Ani Sargsyan/).click();
+  }
+  await page.getByLabel('Name').fill('Ani S.');
+  await button(otherPage, /^City/).click();
+  for (const place of ['Shirak', 'Gyumri']) await words(otherPage, place).click();
+  await save(otherPage);
+  await expect(button(otherPage, /^Ads Active/)).toBeVisible();
+  await comeBack(page);
+  await expect(button(page, 'City Gyumri')).toBeVisible();
+  await expect(page.getByLabel('Name')).toHaveValue('Ani S.');
+
+  for (const phone of phones) {
+    if (phone === otherPage) await button(phone, /^Ani Sargsyan/).click();
+    await button(phone, 'Notifications').click();
+  }
+  await switchOf(page, 'News of Kelvo').click();
+  await switchOf(otherPage, 'New messages').click();
+  await save(otherPage);
+  await expect(switchOf(otherPage, 'New messages')).toHaveCount(0);
+  await comeBack(page);
+  await expect(switchOf(page, 'New messages')).not.toBeChecked();
+  await save(page);
+  await expect(page.getByLabel('Name')).toHaveValue('Ani S.');
+  expect(market.state().accounts.get(1)?.notificationChoices).toMatchObject({ push_messages: 0, mail_news: 0 });
+
+  await save(page);
+  await expect(button(page, /^Ani S\. /)).toBeVisible();
+  await comeBack(otherPage);
+  await expect(otherPage.getByLabel('Name')).toHaveValue('Ani S.');
+  await expect(button(otherPage, 'City Gyumri')).toBeVisible();
+});
+
+test('a number that was confirmed on the other phone opens the way to an ad', async ({ page, otherPage, market }) => {
+  market.state().accounts.get(1)?.contacts.splice(0);
+  for (const phone of [page, otherPage]) await openApp(phone, { path: '/add-item', signedInAs: 'private' });
+  await expect(words(page, 'Verify Your Phone')).toBeVisible();
+  await button(otherPage, 'Verify').click();
+  await confirmPhone(otherPage, market, '77123456');
+  await expect(button(otherPage, /77 12-34-56/)).toBeVisible();
+  await comeBack(page);
+  await expect(words(page, 'What type of posting would you like to add')).toBeVisible();
+});
+
+test('the note and the e-mail address that the other phone gave stand on this one, too', async ({ page, market }) => {
+  await openAsBuyer(page, '/saved-items');
+  await expect(words(page, 'Ask for a trial drive on Saturday')).toBeVisible();
+  const account = market.state().accounts.get(2);
+  if (!account) throw new Error('Nobody is signed in.');
+  account.saved.ads[0].user_note = 'Sunday is better';
+  account.email = 'aram.new@kelvo.example';
+  await comeBack(page);
+  await expect(words(page, 'Sunday is better')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Settings').click();
+  await button(page, 'Contact information').click();
+  await expect(button(page, 'aram.new@kelvo.example')).toBeVisible();
+  account.email = 'aram@kelvo.example';
+  await comeBack(page);
+  await expect(button(page, 'aram@kelvo.example')).toBeVisible();
+});
