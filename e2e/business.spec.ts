@@ -184,10 +184,12 @@ test('papers that don’t arrive keep the form open, and the way from posting is
     expect(sent(market, method).at(-1)?.query).toMatchObject({ source: 'new-cars' });
 });
 
-/** One of the buttons beside an entry, which may still be moving to its place when it is dragged. */
+/** One of the buttons beside an entry, which may still be moving to its place when it is dragged, or lie below the bars. */
 const swipeAndPress = (page: Page, name: string) =>
   expect(async () => {
-    const box = await on(page).text(name.replace(/^.*: /, '')).boundingBox();
+    const entry = on(page).text(name.replace(/^.*: /, ''));
+    await entry.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+    const box = await entry.boundingBox();
     const [x, y] = [300, (box?.y ?? 0) + 8];
     await page.mouse.move(x, y);
     await page.mouse.down();

@@ -31,9 +31,11 @@ test('an ad that is taken off sale stays with whoever saved it or wrote about it
   const [title] = ad.title;
   await openAsBuyer(page, `/item/${ad.id}`);
   // Whoever takes the heart off and presses it again keeps the note.
-  await button(page, 'Remove from Favorites').first().click();
-  await button(page, 'Add to Favorites').first().click();
-  await expect(button(page, 'Remove from Favorites').first()).toBeVisible();
+  const heart = button(page, /^(Add to|Remove from) Favorites$/).first();
+  for (const turned of ['Add to Favorites', 'Remove from Favorites']) {
+    await heart.click();
+    await expect(heart).toHaveAccessibleName(turned);
+  }
   await writeFirst(page, 'Is it free?');
 
   await openOwnAds(otherPage);

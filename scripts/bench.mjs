@@ -207,17 +207,20 @@ const measureScrolling = (view, categoryId) => () =>
     };
   });
 
-/** Presses the button that leaves the map, and waits for the first ad of the gallery. */
+/** Presses the button that leaves the map, and waits for the first ad of the gallery, for ten seconds at most. */
 const switchToGallery = (button) =>
   button.evaluate(async (element) => {
     const isDrawn = () =>
       [...document.querySelectorAll('[role="button"], button')].some(
-        (card) => /^[\d,]+ ֏\n/.test(card.innerText) && card.checkVisibility(),
+        (card) => /^[\d,]+\s֏\n/.test(card.innerText) && card.checkVisibility(),
       );
     performance.clearResourceTimings();
     element.click();
-    do await new Promise(requestAnimationFrame);
-    while (!isDrawn());
+    const end = performance.now() + 10_000;
+    do {
+      if (performance.now() > end) throw new Error('No ad came after the map.');
+      await new Promise(requestAnimationFrame);
+    } while (!isDrawn());
     const drawn = performance.now();
     const replies = performance.getEntriesByType('resource').filter(({ name }) => name.includes('getSectionItems'));
     return { requests: replies.length, time: drawn - replies[0].responseEnd };
