@@ -5,6 +5,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { GlobalOverlay } from '@/frames/GlobalOverlay';
 import { loadScreens } from '@/frames/lazyScreen';
+import { addressBar } from '@/platform/addressBar';
 import { traceNavigation } from '@/platform/crashReports';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { isReadyRef, navigationRef } from '@/routing/navigationRef';
@@ -14,7 +15,7 @@ import { useKelvoFonts } from '@/ui/text/fonts';
 import { DarkTheme, LightTheme } from '@/ui/theme/theme';
 import { useAnnouncementChecks } from '@/screens/announcements/useAnnouncementChecks';
 import { useIncoming } from './incoming/useIncoming';
-import { linking } from './links';
+import { getPathFromState, getStartState, linking } from './links';
 import { MainStack } from './MainStack';
 import { AppSheets } from './sheets/AppSheets';
 import { CustomSplashScreen } from './sheets/CustomSplashScreen';
@@ -29,6 +30,7 @@ export function Navigation() {
   const isFirstRun = useAppSelector(({ user }) => !user.nufComplete);
   const dispatch = useAppDispatch();
   const background = <View style={[styles.fill, { backgroundColor: theme.colors.bgPrimary }]} />;
+  const [startState] = useState(getStartState);
   const [isNavigationReady, setIsNavigationReady] = useState(false);
   const [isAppReady, setIsAppReady] = useState(false);
   const hasFonts = useKelvoFonts();
@@ -51,6 +53,8 @@ export function Navigation() {
     };
   }, [dispatch]);
 
+  useEffect(() => addressBar?.follow(navigationRef, getPathFromState), []);
+
   useEffect(() => (isSettled ? loadScreens() : undefined), [isSettled]);
 
   const onReady = () => {
@@ -67,6 +71,7 @@ export function Navigation() {
         ref={navigationRef}
         theme={theme}
         linking={linking}
+        initialState={startState}
         fallback={background}
         onReady={onReady}
         onStateChange={onStateChange}

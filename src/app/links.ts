@@ -1,4 +1,5 @@
 import type { LinkingOptions, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
+import { addressBar } from '@/platform/addressBar';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { settings } from '@/settings';
@@ -74,10 +75,14 @@ export function openLink(url: string) {
   else openRoute(navigationRef, 'WriteReviewScreen', reviewParams(target.reviewOf));
 }
 
+/** Navigation would keep a history of its own in a browser, and lead back past what is closed. */
 export const linking: LinkingOptions<ParamListBase> = {
+  enabled: !addressBar,
   prefixes,
   getStateFromPath,
   getPathFromState,
   // All that reaches the running app comes in one place.
   subscribe: () => () => {},
 };
+
+export const getStartState = () => (addressBar ? getStateFromPath(addressBar.getPath()) : undefined);

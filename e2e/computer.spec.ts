@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+import { button, words } from './seen';
+import { chooseCategory } from './ways';
+
+// As on a computer, where nobody touches the screen.
+test.use({ hasTouch: false, viewport: { width: 1280, height: 800 } });
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+test('an ad is posted with keys and mouse, and Back doesn’t lead to its form again', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private' });
+  await tab(page, 'Post an Ad').click();
+  await chooseCategory(page, 'Pets');
+  await page.getByRole('textbox', { name: 'Title', exact: true }).click();
+  await page.keyboard.type('Grey parrot');
+  for (const name of ['Location', 'Shirak', 'Gyumri', 'Next', 'Post']) await words(page, name).last().click();
+  await expect(words(page, 'Your ad has been posted')).toBeVisible();
+
+  for (let i = 0; i < 2; i += 1) {
+    await page.goBack();
+    await page.waitForTimeout(500);
+    await expect(words(page, 'Your ad has been posted')).toBeVisible();
+  }
+  expect([...market.state().ads.values()].filter(({ title }) => title.includes('Grey parrot'))).toHaveLength(1);
+});
+
+test('Back closes a sheet and a large photo, and leaves the page beneath', async ({ page }) => {
+  await openApp(page);
+  await words(page, 'Tavra City, 2009').click();
+  await button(page, /^1 \/ /).click();
+  await expect(button(page, 'Close')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Close')).toHaveCount(0);
+
+  await button(page, 'Call').click();
+  await expect(button(page, 'Cancel')).toBeInViewport();
+  await page.goBack();
+  await expect(button(page, 'Cancel')).toHaveCount(0);
+  await expect(button(page, 'Message')).toBeVisible();
+
+  await page.goBack();
+  await expect(button(page, 'Message')).toHaveCount(0);
+  await expect(tab(page, 'Homepage')).toHaveAttribute('aria-selected', 'true');
+});
+
+/** From the account tab, signed out. */
+async function signIn(page: Page, login: string, password: string) {
+  await button(page, 'Login').click();
+  await button(page, 'Login with email or phone').click();
+  await page.getByLabel('Phone number or email').last().fill(login);
+  await page.getByLabel('Password', { exact: true }).last().fill(password);
+  await page.keyboard.press('Enter');
+}
+
+async function signOut(page: Page) {
+  for (const name of ['Settings', 'Login and security', 'Log Out']) await button(page, name).last().click();
+  await button(page, 'Cancel').waitFor();
+  await button(page, 'Log Out').last().click();
+}
+
+test('each press of Back is one step, also after signing in and out, and the last one leaves', async ({ page }) => {
+  await page.goto('/photos/car/1.svg');
+  await openApp(page);
+  await tab(page, 'Profile').click();
+  await signIn(page, 'ani@kelvo.example', 'ani-local');
+  await button(page, 'Received reviews').click();
+  await expect(button(page, 'Received reviews')).toHaveCount(0);
+  await page.goBack();
+  await expect(button(page, 'Received reviews')).toBeVisible();
+
+  await signOut(page);
+  await expect(button(page, 'Login')).toBeVisible();
+  await page.reload();
+  await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(tab(page, 'Homepage')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(page).toHaveURL(/svg$/);
+});
+
+test('whoever signs in in one tab of the browser is signed in in the others, and stays so', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, { signedInAs: 'private', path: '/account' });
+  const second = await context.newPage();
+  await second.goto('/account');
+  await expect(button(second, /^Ani Sargsyan/)).toBeVisible();
+
+  await signOut(page);
+  await expect(button(second, 'Login')).toBeVisible();
+  await signIn(page, 'aram@kelvo.example', 'aram-local');
+  await expect(button(second, /^Aram /)).toBeVisible();
+
+  // What it stores from now on changes nothing in the first.
+  await button(second, 'Settings').click();
+  await button(second, /^Color mode/).click();
+  await second.getByRole('radio', { name: 'Dark' }).click();
+  await expect.poll(() => second.evaluate(() => localStorage.getItem('root7/user'))).toContain('"theme":2');
+  let loads = 0;
+  page.on('load', () => (loads += 1));
+  await page.waitForTimeout(1000);
+  expect(loads).toBe(0);
+  await page.reload();
+  await expect(button(page, /^Aram /)).toBeVisible();
+});
+
+test('an ad’s address is copied where the browser has no menu to share it by', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openApp(page, { path: '/item/1005' });
+  await button(page, 'Send').click();
+  await expect(words(page, 'Link copied')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^https:.*\/item\/1005$/);
+});
