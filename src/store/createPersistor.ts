@@ -5,7 +5,7 @@ import { cleanRecentAds } from './cleanRecentAds';
 import { endReplies } from './outboxSlice';
 import { restoreState, type RootState } from './rootReducer';
 import type { AppStore } from './store';
-import { setUserData } from './userSlice';
+import { setUserData, type UserState } from './userSlice';
 
 /** Slices that outlive the app. Each is stored as a value of its own, so that only what has changed is written. */
 const persistedSlices = [
@@ -92,6 +92,11 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
     const wasInBackground = AppState.currentState === 'background';
     try {
       const opened = await openStorage();
+      // Somebody has signed in or out in another tab, and what this one stores next would undo that.
+      opened.startAnewWhen?.(nameOf('user'), (text) => {
+        const user: Partial<UserState> = { userToken: null, ...parseSlice('user', text) };
+        return user.userToken !== getState().user.userToken;
+      });
       putBack(readState(opened));
       storage = opened;
     } catch {
