@@ -341,6 +341,7 @@ export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {
     learn_more: 'Իմանալ ավելին',
     left_reviews: 'Գրած',
     light_theme: 'Բաց',
+    link_copied: 'Հղումը պատճենված է',
     list: 'Ցանկ',
     listView: 'Ցանկ',
     list_type: 'Ցանկի տեսակը',

@@ -345,6 +345,7 @@ export const en = {
     learn_more: 'Learn more',
     left_reviews: 'Left',
     light_theme: 'Light',
+    link_copied: 'Link copied',
     list: 'List',
     listView: 'List',
     list_type: 'List Type',

@@ -336,6 +336,7 @@ export const ru: { translation: SharedTexts } = {
     learn_more: 'Подробнее',
     left_reviews: 'Оставленные',
     light_theme: 'Светлая',
+    link_copied: 'Ссылка скопирована',
     list: 'Список',
     listView: 'Список',
     list_type: 'Вид списка',

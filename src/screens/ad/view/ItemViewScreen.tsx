@@ -30,12 +30,11 @@ import { ItemBanner } from './ItemBanner';
 import { ItemFooter } from './ItemFooter';
 import { ItemPhotosView } from '../photos/ItemPhotosView';
 import { ItemView } from './ItemView';
-import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { NavigationSaveItemButton } from './NavigationSaveItemButton';
 import { PriceHistory } from './PriceHistory';
 import { PromotionButtons } from './PromotionButtons';
 import { RelatedAds } from './RelatedAds';
-import { shareItem } from './shareItem';
+import { ShareButton } from './ShareButton';
 import { toCard } from '../cards/toCard';
 import { UserInfoComponent } from '../people/UserInfoComponent';
 import { useIsAboveConversation } from './useIsAboveConversation';
@@ -83,7 +82,7 @@ export default function ItemViewScreen() {
 function Ad({ ad }: { ad?: ItemViewData }) {
   const { item, isPreviewMode, noUserInfo, noRelatedInfo, hideContactInfo } = useRouteParams<'ItemViewScreen'>();
   const { t } = useTranslation();
-  const { colors, dark } = useAppTheme();
+  const { dark } = useAppTheme();
   const { tabBarHeight } = useTabBar();
   const { bottom } = useSafeAreaInsets();
   const toastBottom = use(ToastBottom);
@@ -124,14 +123,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
             !isPreviewMode && (
               <View style={styles.actions}>
                 <SaveButton id={item?.id} item={known} />
-                {!isDeactivated && (
-                  <NavigationIconButton
-                    type="share"
-                    accessibilityLabel={t('send')}
-                    tintColor={colors.text100}
-                    onPress={() => known && shareItem(known)}
-                  />
-                )}
+                {!isDeactivated && <ShareButton ad={known} />}
               </View>
             )
           }
