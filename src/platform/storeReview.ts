@@ -1,5 +1,7 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
+export const hasStore = () => true;
+
 /** Has the store ask for a rating, inside the app; tells whether it can. */
 export async function requestStoreReview() {
   const isAvailable = await isAvailableAsync();

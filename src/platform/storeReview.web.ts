@@ -1,7 +1,8 @@
 import { browserKits } from './browserKits';
 
+export const hasStore = () => !!browserKits().requestReview;
+
 export async function requestStoreReview() {
-  const { requestReview } = browserKits();
-  requestReview?.();
-  return !!requestReview;
+  browserKits().requestReview?.();
+  return hasStore();
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { openAddress } from '@/platform/openAddress';
-import { requestStoreReview } from '@/platform/storeReview';
+import { hasStore, requestStoreReview } from '@/platform/storeReview';
 import { settings } from '@/settings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
@@ -38,6 +38,6 @@ export function useRateBottomSheet() {
   );
 
   // The count as it stands now: the present session rises it only later.
-  const isDue = useEffectEvent(() => sessionCount > SESSIONS_BEFORE && !reviewAsked);
+  const isDue = useEffectEvent(() => hasStore() && sessionCount > SESSIONS_BEFORE && !reviewAsked);
   useEffect(() => (isDue() ? openWhenFree(() => ask()) : undefined), []);
 }
