@@ -5,6 +5,7 @@ import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Call, Texts } from './common/call';
+import { sendText, siteFiles } from './http/compressed';
 import { addPaymentApp } from './http/paymentApp';
 import { drawIcon, drawPhoto, drawTile } from './http/pictures';
 import { readBody } from './http/readBody';
@@ -48,7 +49,7 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     };
     const send = async (status: number, body: string) => {
       if (plan?.delay) await wait(plan.delay);
-      return plan?.lose ? close() : response.status(status).type('json').send(body);
+      return plan?.lose ? close() : sendText(response.status(status).type('json'), body);
     };
     if (plan?.drop) {
       await wait(plan.delay ?? 0);
@@ -108,7 +109,7 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
   addPaymentApp(app, () => state);
 
   const cached = { 'Cache-Control': 'public, max-age=86400' };
-  const svg = (response: Response, drawing: string) => response.set(cached).type('svg').send(drawing);
+  const svg = (response: Response, drawing: string) => sendText(response.set(cached).type('svg'), drawing);
   app.get('/photos/upload/:name.svg', ({ params }, response) => {
     const bytes = state.uploads.get(params.name);
     return bytes ? response.type('jpeg').send(bytes) : response.sendStatus(404);
@@ -127,7 +128,7 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
   if (siteDir) {
     const page = resolve(siteDir, 'index.html');
     if (!existsSync(page)) throw new Error(`No browser build in ${siteDir}`);
-    app.use(express.static(siteDir, { maxAge: '1h', index: false }));
+    app.use(siteFiles(siteDir));
     app.get('/{*path}', (_request, response) => response.sendFile(page, { dotfiles: 'allow' }));
   }
 

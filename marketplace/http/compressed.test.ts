@@ -1,0 +1,23 @@
+import { type Marketplace, startMarketplace } from '../server';
+
+let market: Marketplace;
+beforeAll(async () => {
+  market = await startMarketplace();
+});
+afterAll(() => market.close());
+
+test.each([
+  ['gzip, deflate, br', 'flat', 'gzip'],
+  ['identity', 'flat', null],
+  ['gzip;q=0', 'flat', null],
+  // Too short to shrink by much.
+  ['gzip', 'phone', null],
+])('who takes "%s" gets a picture of a %s encoded as %s', async (accepted, kind, encoding) => {
+  const address = `${market.url}photos/${kind}/1.svg`;
+  const headers = { 'Accept-Encoding': accepted };
+  const reply = await fetch(address, { headers });
+  expect(reply.headers.get('Content-Encoding')).toBe(encoding);
+  expect(await reply.text()).toMatch(/^<svg.*<\/svg>$/s);
+  const { headers: told } = await fetch(address, { headers, method: 'HEAD' });
+  expect(told.get('Content-Length')).toBe(reply.headers.get('Content-Length'));
+});
