@@ -287,6 +287,7 @@ export type AccountNotification = {
 export type Message = {
   fromId: number;
   text: string;
+  /** In Unix seconds. */
   time: number;
   /** It came from the form for first messages, signed so. */
   isFirst?: boolean;
