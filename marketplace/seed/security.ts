@@ -4,7 +4,7 @@ import type { Device } from '../common/state';
 /** What an account's person can be told of: a section's title and its options, the last one always on. */
 export const notificationOptions: readonly { title: Texts; options: readonly [key: string, label: Texts][] }[] = [
   {
-    title: ['On this phone', 'На этом телефоне', 'Այս հեռախոսում'],
+    title: ['By push message', 'Push-уведомления', 'Push ծանուցումներով'],
     options: [
       ['push_messages', ['New messages', 'Новые сообщения', 'Նոր հաղորդագրություններ']],
       ['push_saved', ['Prices of saved ads', 'Цены сохранённых объявлений', 'Պահպանված հայտարարությունների գները']],
@@ -35,9 +35,14 @@ export const otherDevices: readonly (Omit<Device, 'time'> & { daysAgo: number })
 export const deletionInfo: readonly Texts[] = [
   ['All your ads will be deleted.', 'Все ваши объявления будут удалены.', 'Ձեր բոլոր հայտարարությունները կջնջվեն։'],
   [
-    'Your messages, reviews and saved ads will be lost.',
-    'Ваши сообщения, отзывы и избранное пропадут.',
-    'Կկորչեն Ձեր հաղորդագրությունները, կարծիքները և հավանածները։',
+    'What you have saved and the reviews about you will be lost.',
+    'Избранное и отзывы о вас пропадут.',
+    'Կկորչեն Ձեր հավանածներն ու Ձեր մասին կարծիքները։',
+  ],
+  [
+    'The messages and reviews that you wrote to others stay with them, with your name.',
+    'Сообщения и отзывы, которые вы написали другим, останутся у них вместе с вашим именем.',
+    'Ուրիշներին գրած Ձեր հաղորդագրություններն ու կարծիքները կմնան նրանց մոտ՝ Ձեր անունով։',
   ],
   [
     'Money in the wallet is not paid back.',
