@@ -347,7 +347,7 @@ export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {
     list_type: 'Ցանկի տեսակը',
     loading: 'Բեռնվում է...',
     location: 'Տեղադրություն',
-    log_out_from_this_session: 'Դուրս գալ այս սարքից',
+    log_out_from_this_session: 'Ավարտել այս սեանսը',
     login: 'Մուտք գործել',
     login_prompt: 'Մուտք գործեք Kelvo',
     login_required: 'Շարունակելու համար մուտք գործեք կամ գրանցվեք։',

@@ -342,7 +342,7 @@ export const ru: { translation: SharedTexts } = {
     list_type: 'Вид списка',
     loading: 'Загрузка...',
     location: 'Местоположение',
-    log_out_from_this_session: 'Выйти на этом устройстве',
+    log_out_from_this_session: 'Завершить этот сеанс',
     login: 'Войти',
     login_prompt: 'Войдите в Kelvo',
     login_required: 'Чтобы продолжить, войдите или зарегистрируйтесь.',
