@@ -12,6 +12,11 @@ test.each([
   ['not verified at all', { userInfo: {} }, 'sheet'],
   ['verified another way only', { userInfo: { isVerified: true, verification_status: persona } }, 'sheet'],
   ['verified both ways', { userInfo: { isVerified: true, verification_status: { ...imid, ...persona } } }, 'none'],
+  [
+    'verified, which only the own record tells',
+    { userInfo: { verification_status: { ...imid, isVerified: true } } },
+    'none',
+  ],
   ['verified, no entry for it', { userInfo: { isVerified: true, verification_status: imid } }, 'none'],
   [
     'an empty list in place of the entries',

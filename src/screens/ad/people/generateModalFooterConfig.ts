@@ -13,7 +13,9 @@ export function generateModalFooterConfig({
   userInfo: Viewer;
   isAuthenticated: boolean;
 }) {
-  const { imID_data, isVerified, verification_status: status } = userInfo;
+  const { imID_data, verification_status: status } = userInfo;
+  // Not every sign-in tells; the person's own record, which comes after it, does.
+  const isVerified = userInfo.isVerified || status?.isVerified;
   const hasImID = !!imID_data;
   const hasImIDEntry = !!status?.imid_verification_status;
   const hasPersonaEntry = !!status?.persona_verification_status;
