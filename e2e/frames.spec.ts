@@ -42,6 +42,10 @@ test('the tab bar hides, and one that is called back while it fades stays', asyn
   await expect(bar).toBeVisible();
   await press(page, 'Hide the tab bar');
   await expect(bar).toBeHidden();
+  // Neither does a look at another app bring it back.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.waitForTimeout(500);
+  await expect(bar).toBeHidden();
   await press(page, 'Show the tab bar');
   await expect(bar).toBeVisible();
 });

@@ -52,7 +52,10 @@ export function TabBarProvider({ children }: { children: ReactNode }) {
     track.current.distance = 0;
   };
 
-  useReturnToForeground(showTabBar);
+  // A page that hid the bar goes on without it.
+  useReturnToForeground(() => {
+    if (lastFade.current.to > 0) showTabBar();
+  });
 
   const value = {
     tabBarHeight,
