@@ -24,6 +24,7 @@ export default function FeatureAnnouncementScreen() {
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
   const [page, setPage] = useState(0);
+  const [cardHeight, setCardHeight] = useState(500);
   const { latestFeature } = useRouteParams<'FeatureAnnouncementScreen'>() ?? {};
   const stored = useAppSelector(({ app }) => app.featureAnnouncements[0]) as FeatureAnnouncement | undefined;
   const { title, description, features = [] } = latestFeature ?? stored ?? {};
@@ -54,11 +55,15 @@ export default function FeatureAnnouncementScreen() {
             data={features}
             renderItem={({ item }) => (
               <View style={styles.slide}>
-                <FeatureCard {...item} style={styles.fullCard} />
+                <FeatureCard
+                  {...item}
+                  style={styles.fullCard}
+                  onTextsHeight={(height) => setCardHeight((least) => Math.max(least, height))}
+                />
               </View>
             )}
             layout={{ type: 'parallax', scale: 0.9, offset: 70 }}
-            style={[styles.carousel, { width }]}
+            style={{ width, height: cardHeight }}
             onConfigurePanGesture={leaveScrolling}
             onProgressChange={(progress) => setPage(pageAt(progress, features.length))}
           />
@@ -87,7 +92,6 @@ const makeStyles = ({ colors }: Theme) =>
     description: { marginHorizontal: 20, marginTop: 10 },
     text: { color: colors.text100 },
     onlyCard: { alignItems: 'center', marginTop: 20 },
-    carousel: { height: 500 },
     slide: { flex: 1, alignItems: 'center' },
     fullCard: { flex: 1 },
     dots: { alignItems: 'center', marginBottom: 20 },

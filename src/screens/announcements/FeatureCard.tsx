@@ -9,9 +9,21 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { useStyles } from '@/ui/theme/useStyles';
 
-type FeatureCardProps = AnnouncementFeature & { style?: StyleProp<ViewStyle> };
+type FeatureCardProps = AnnouncementFeature & {
+  style?: StyleProp<ViewStyle>;
+  /** The least height that shows all texts. */
+  onTextsHeight?: (height: number) => void;
+};
 
-export function FeatureCard({ title, description, steps = [], image, darkImage, style }: FeatureCardProps) {
+export function FeatureCard({
+  title,
+  description,
+  steps = [],
+  image,
+  darkImage,
+  style,
+  onTextsHeight,
+}: FeatureCardProps) {
   const { dark, colors } = useAppTheme();
   const styles = useStyles(makeStyles);
   const { width } = useFrameSize();
@@ -19,7 +31,7 @@ export function FeatureCard({ title, description, steps = [], image, darkImage, 
 
   return (
     <View style={[styles.card, { width: width - 32 }, style]}>
-      <View style={styles.texts}>
+      <View style={styles.texts} onLayout={({ nativeEvent }) => onTextsHeight?.(nativeEvent.layout.height)}>
         <KText type="h-lg" style={styles.title}>
           {title}
         </KText>
@@ -48,16 +60,16 @@ const makeStyles = ({ colors }: Theme) =>
       justifyContent: 'space-between',
       overflow: 'hidden',
       borderRadius: 16,
-      paddingTop: 24,
       paddingHorizontal: 24,
       backgroundColor: colors.controlDefault,
     },
-    texts: { flexShrink: 1, marginBottom: 20 },
+    texts: { paddingTop: 24, paddingBottom: 20 },
     title: { color: colors.text100, marginBottom: 4 },
     text: { color: colors.text100 },
     steps: { gap: 10, marginTop: 10 },
     step: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     bullet: { marginTop: 0 },
     stepText: { flexShrink: 1 },
-    picture: { height: 218, marginHorizontal: -24 },
+    // Among several cards, which are all as high, it leaves long texts what they need.
+    picture: { height: 218, flexShrink: 1, marginHorizontal: -24 },
   });
