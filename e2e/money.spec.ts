@@ -229,7 +229,8 @@ test('the wallet is topped up for nothing in particular, and the account shows i
   await openAt(page, 'Add Funds');
   const sum = page.getByRole('textbox', { name: 'Amount' }).last();
   await expect(sum).toHaveValue('3000');
-  await sum.fill('150');
+  await sum.fill('250,000');
+  await expect(sum).toHaveValue('250000');
   await pay(page).last().click();
   await expect(page.getByText(/^Please enter an amount between/)).toBeVisible();
   await sum.fill('100000');

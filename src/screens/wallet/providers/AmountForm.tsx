@@ -19,7 +19,7 @@ export function AmountForm({ onPay }: { onPay: (payment: { amount: string }) => 
   const [amount, setAmount] = useState('3000');
 
   const pay = () => {
-    const { message } = getPaymentAmountError({ amount: parseInt(amount, 10), ...limits });
+    const { message } = getPaymentAmountError({ amount: Number(amount), ...limits });
     if (message) dispatch(openMessageOverlay({ title: message, body: '', type: 'error' }));
     else onPay({ amount });
   };

@@ -78,8 +78,7 @@ export function ChoosePaymentMethod({
     onAmountChange?.(amount, error.message);
   };
 
-  const type = (typed: string) => {
-    const digits = typed.replace(/\D/g, '');
+  const type = (digits: string) => {
     setText(digits);
     if (digits) return take(Number(digits), minRequiredAmount);
     setMessage('');

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { digitsOf } from '@/common/phoneNumbers';
 import { KInput, type KInputProps } from '@/ui/fields/KInput';
 import { useBottomSheetInputScroll } from '@/ui/fields/useBottomSheetInputScroll';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -6,8 +7,13 @@ import DramSign from '../logos/dram.svg';
 
 type DramTextInputProps = KInputProps & { onSubmitEditing?: () => void };
 
-/** The field for an amount in dram. Callers read the number from what was typed. */
-export function DramTextInput({ onSubmitEditing, isBottomSheetInput = true, ...props }: DramTextInputProps) {
+/** The field for an amount in dram. It keeps digits alone: people also type "250,000". */
+export function DramTextInput({
+  onChangeText,
+  onSubmitEditing,
+  isBottomSheetInput = true,
+  ...props
+}: DramTextInputProps) {
   const { colors } = useAppTheme();
   const { handleFocus } = useBottomSheetInputScroll({ enabled: isBottomSheetInput });
 
@@ -17,6 +23,7 @@ export function DramTextInput({ onSubmitEditing, isBottomSheetInput = true, ...p
       leftComponent={<DramSign width={16} height={16} color={colors.textBrand} />}
       inputStyle={[styles.input, { borderColor: colors.border100, backgroundColor: colors.controlDefault }]}
       {...props}
+      onChangeText={(text) => onChangeText?.(digitsOf(text))}
       isBottomSheetInput={isBottomSheetInput}
       inputProps={{
         keyboardType: 'number-pad',

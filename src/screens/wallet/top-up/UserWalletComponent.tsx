@@ -53,12 +53,9 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
   };
 
   const pay = async () => {
-    const entered = parseInt(amount, 10);
-    const error = Number.isNaN(entered)
-      ? { message: '' }
-      : getPaymentAmountError({ amount: entered, minAmount, maxAmount });
+    const error = getPaymentAmountError({ amount: Number(amount), minAmount, maxAmount });
     setAmountError(error);
-    if (Number.isNaN(entered) || error.message) return;
+    if (error.message) return;
 
     // What was paid just now may only be on its way. Whoever still wants to pay then presses again.
     const booking = untilBooked();
@@ -87,9 +84,7 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
           {selected === 1 && <TelcellPaymentSection {...field} walletNumber={number} />}
           {selected === 2 && <EasypayPaymentSection walletNumber={number} />}
           <View {...keepFocus} style={styles.footer}>
-            {selected < 2 && (
-              <KButton type="primary" fullWidth title={t('pay')} isDisabled={!amount.trim()} onPress={pay} />
-            )}
+            {selected < 2 && <KButton type="primary" fullWidth title={t('pay')} isDisabled={!amount} onPress={pay} />}
           </View>
           {isProcessing && <PaymentProcessing />}
         </View>
