@@ -20,11 +20,12 @@ const prompts: Record<string, string> = {
 
 /** Saves a contact in a messenger. Skype goes by names, the others by numbers. */
 export default function AddOtherContactScreen() {
-  const { type } = useRouteParams<'AddOtherContactScreen'>();
+  const { type, navigationTitle } = useRouteParams<'AddOtherContactScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
   const isName = Number(type) === ContactType.SKYPE;
+  const title = isName ? navigationTitle : t('phone_number');
   const clean = (text: string) => (isName ? text.trim() : text.replace(/\D/g, ''));
   const { field, submit } = useForm(
     { contact: '' },
@@ -51,7 +52,12 @@ export default function AddOtherContactScreen() {
   const contact = field('contact');
 
   return (
-    <ContactForm description={t(prompts[type] ?? 'enter_phone_prompt')} buttonTitle={t('save')} onSubmit={save}>
+    <ContactForm
+      title={title}
+      description={t(prompts[type] ?? 'enter_phone_prompt')}
+      buttonTitle={t('save')}
+      onSubmit={save}
+    >
       <KInput
         {...contact}
         onSend={save}
@@ -60,7 +66,7 @@ export default function AddOtherContactScreen() {
         inputProps={{
           keyboardType: isName ? 'default' : 'phone-pad',
           autoCapitalize: 'none',
-          accessibilityLabel: t('phone_number'),
+          accessibilityLabel: title,
         }}
         inputStyle={{ backgroundColor: colors.bgPrimary, borderRadius: 20 }}
       />
