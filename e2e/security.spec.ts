@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
-import { button, message } from './seen';
+import { button, goBackTo, message } from './seen';
 import { saveForBuyer } from './ways';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -210,6 +210,44 @@ test('a password is changed from the keyboard, once all of it is right', async (
   expect(market.state().accounts.get(1)?.password).toBe('new-local');
   await page.keyboard.press('Escape');
   await expect(button(page, 'Change password')).toBeVisible();
+});
+
+test('who came without a password sets one, and by it gets an address and an end of the account', async ({
+  page,
+  market,
+}) => {
+  Object.assign(market.state().accounts.get(1) ?? {}, { password: undefined, email: undefined });
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Login and security', 'Change password');
+  await page.getByRole('textbox', { name: 'New password', exact: true }).fill('ani-first');
+  await page.getByRole('textbox', { name: 'New password again' }).fill('ani-first');
+  await expect(page.getByRole('textbox', { name: 'Current password' })).toHaveCount(0);
+  await button(page, 'Change Password').last().click();
+  await expect(message(page)).toContainText('Your password has been changed');
+  await page.keyboard.press('Escape');
+  await button(page, 'Change password').click();
+  await expect(page.getByRole('textbox', { name: 'Current password' })).toBeVisible();
+
+  const password = page.getByLabel('Current Password', { exact: true }).filter({ visible: true });
+  const code = page.getByLabel('Verification Code').filter({ visible: true });
+  await goBackTo(page, button(page, 'Contact information'));
+  await button(page, 'Contact information').click();
+  await button(page, 'Add Email').click();
+  await password.fill('ani-first');
+  await page.getByLabel('New Email').fill('ani@kelvo.example');
+  await button(page, 'Continue').last().click();
+  await expect(code).toBeVisible();
+  await code.fill(market.state().codes['ani@kelvo.example']);
+  await expect(button(page, 'ani@kelvo.example')).toBeVisible();
+
+  await goBackTo(page, button(page, 'Login and security'));
+  for (const step of ['Login and security', 'Delete account', 'Continue']) await button(page, step).last().click();
+  await password.fill('ani-first');
+  await button(page, 'Continue').last().click();
+  await expect(code).toBeVisible();
+  await code.fill(market.state().codes['ani@kelvo.example']);
+  await button(page, 'Delete Account').click();
+  await expectSignedOut(page);
 });
 
 test('all options go out with a save, also those that stay; a refusal is told', async ({ page, market }) => {

@@ -23,7 +23,7 @@ import type { Ad, AdValues, SentForm, State } from '../common/state';
 import { now } from '../common/time';
 import { findBundle } from '../people/bundles';
 import { missing, noNumber } from '../people/form';
-import { me } from '../people/me';
+import { me, signedOut } from '../people/me';
 import { lastHeart } from '../people/userCard';
 import { notOffered } from './Promotion';
 import { charge } from './Wallet';
@@ -167,7 +167,7 @@ function findAd({ ads, ownAds }: State, id: number) {
 /** Both stages of a new ad, and its way into the drafts. */
 function itemAddSubmit(call: Call) {
   const { state, say, body } = call;
-  if (!me(call)) return { logout: 1 };
+  if (!me(call)) return { error_msg: say(signedOut) };
   const dp = Number(body.dp) || undefined;
   const copy = dp ? state.ownAds.get(dp) : undefined;
 
@@ -198,6 +198,7 @@ function itemAddSubmit(call: Call) {
 /** Both stages of a change to an ad that was posted before. */
 function itemEditSubmit(call: Call) {
   const { state, say, body } = call;
+  if (!me(call)) return { error_msg: say(signedOut) };
   const id = number(call, 'id');
   const before = findAd(state, id);
   if (!before || before.sellerId !== call.userId) return { error_msg: 'No such ad' };

@@ -108,7 +108,12 @@ export const Security: Service = {
     return {
       form: {
         sectionOrder: [0],
-        0: { old: row('old', texts.old), password: row('password', texts.new), again: row('again', texts.again) },
+        0: {
+          // Who came by a service of another has none yet.
+          ...(account.password && { old: row('old', texts.old) }),
+          password: row('password', texts.new),
+          again: row('again', texts.again),
+        },
       },
     };
   },
