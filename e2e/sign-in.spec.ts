@@ -233,8 +233,9 @@ test('a new ad outlives the session it was begun in as a draft, for the same per
   ]) {
     if (sending === 'Post') await button(page, 'Next').click();
     await expect(button(page, sending)).toBeVisible();
-    market.plan({ method: 'User/itemAddSubmit', times: 1, answer: { logout: 1 } });
+    market.state().sessions.clear();
     await button(page, sending).click();
+    await expect(words(page, 'Log in first')).toBeVisible();
     await button(page, 'Close').click();
     await button(page, 'Login').click();
     await button(page, 'Login with email or phone').click();
@@ -246,20 +247,28 @@ test('a new ad outlives the session it was begun in as a draft, for the same per
   await expect(words(page, 'What type of posting would you like to add')).toBeVisible();
 });
 
-test('a forgotten password is set anew', async ({ page, market }) => {
+test('a forgotten password is set anew, and the way back then leads out', async ({ page, market, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openLoginSheet(page);
   await button(page, 'Login with email or phone').click();
   await shown(page, 'link', 'Forgot password?').click();
-  await field(page, 'Phone number or email').fill('ani@kelvo.example');
+  await field(page, 'Phone number or email').fill('+374 92 10 79 19');
   await button(page, 'Send').click();
-  await expect(words(page, /verification code to ani@kelvo.example/)).toBeVisible();
-  await field(page, 'Verification Code').fill(market.state().codes['ani@kelvo.example']);
+  await expect(words(page, /sent to your \+374 92 10 79 19 number/)).toBeVisible();
+
+  // A finger that rests on a cell pastes what was copied.
+  const copied = `Kelvo: ${market.state().codes['37492107919']}`;
+  await page.evaluate((text) => navigator.clipboard.writeText(text), copied);
+  const { x = 0, y = 0 } = (await field(page, 'Verification Code').boundingBox()) ?? {};
+  await page.mouse.move(x + 20, y + 20);
+  await page.mouse.down();
   await field(page, 'New Password').fill('anew-local');
+  await page.mouse.up();
   await field(page, 'Confirm New Password').fill('anew-local');
   await button(page, 'Save').click();
   await expect(words(page, /Your password has been reset/)).toBeVisible();
   expect(market.state().accounts.get(1)?.password).toBe('anew-local');
-  await button(page, 'Close').click();
+  await page.keyboard.press('Escape');
   await expect(words(page, /Your password has been reset/)).toHaveCount(0);
   await expect(button(page, 'Login')).toBeVisible();
 });

@@ -1,12 +1,10 @@
-import { checkConfirmation, checkEmail, checkLogin, checkName, checkPassword, checkResetLogin } from './formChecks';
+import { checkConfirmation, checkEmail, checkLogin, checkName, checkPassword } from './formChecks';
 
 const format = 'invalid_email_or_phone_format';
 
 test.each([
   ['a login', checkLogin, { 'ani@kelvo.am': undefined, '+374 (91) 12-34-56': undefined, '(09) 1234': undefined }],
   ['a wrong login', checkLogin, { '': 'required_field', 'ani@kelvo.a': format, '+3 (7) 41-2': format, ani: format }],
-  ['a login to reset', checkResetLogin, { 'ani@kelvo.a': undefined, '123456': undefined }],
-  ['a wrong login to reset', checkResetLogin, { '12345': format, '+374123456': format, '12 34 56': format }],
   [
     'an address',
     checkEmail,

@@ -10,12 +10,6 @@ export const checkLogin = (login: string) => {
   return isEmail(login) || isPhone(login) ? undefined : 'invalid_email_or_phone_format';
 };
 
-/** Where a new password is sent: the server looks the number up as it stands. */
-export const checkResetLogin = (login: string) => {
-  if (!login) return 'required_field';
-  return /^[^\s@]+@[^\s@]+\.[^\s@]+$|^\d{6,}$/.test(login) ? undefined : 'invalid_email_or_phone_format';
-};
-
 export const checkEmail = (email: string) => {
   if (!email) return 'required_field';
   return isEmail(email) ? undefined : 'wrong_email_format';

@@ -21,6 +21,7 @@ type AuthRoutes = {
     phone?: string | false;
     email?: string | false;
     isForgotPassword?: boolean;
+    /** What a new code is asked for with, where that isn't as it was typed. */
     login?: string;
   };
   ConfirmContactScreen: { phone?: string; email?: string; ActionType: 'add' | 'change'; returnTo?: StoredRoute };

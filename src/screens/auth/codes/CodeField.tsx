@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { validateOtpCode } from '@/common/phoneNumbers';
+import { digitsOf, validateOtpCode } from '@/common/phoneNumbers';
+import { readCopiedText } from '@/platform/clipboard';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -45,6 +46,13 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
     input.current?.focus();
   };
 
+  // A finger never reaches the input's own menu: the cells lie over it.
+  const paste = async () => {
+    input.current?.focus();
+    const copied = await readCopiedText();
+    if (digitsOf(copied)) change(copied);
+  };
+
   return (
     <Unrecorded>
       <View style={styles.row} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -73,6 +81,7 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
               key={index}
               accessible={false}
               onPress={() => cutBackTo(index)}
+              onLongPress={paste}
               style={getCellStyle({
                 isFocused: isCurrent,
                 error: isWrong,

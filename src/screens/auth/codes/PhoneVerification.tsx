@@ -14,14 +14,19 @@ import { useNextStep } from '../useNextStep';
 
 /** Takes the code of a registration or of a password reset. */
 export default function PhoneVerification() {
-  const { hash: firstHash, phone, email, isForgotPassword } = useRouteParams<'PhoneVerification'>();
+  const {
+    hash: firstHash,
+    phone,
+    email,
+    isForgotPassword,
+    login = phone || email || '',
+  } = useRouteParams<'PhoneVerification'>();
   const openNextStep = useNextStep();
   const [verifyRegistration] = useLazyRegisterVerifyCodeQuery();
   const [verifyReset] = useLazyResetPasswordVerifyCodeQuery();
   const [sendRegistrationCode] = useLazyRegisterSendCodeQuery();
   const [sendResetCode] = useLazyResetPasswordSendCodeQuery();
   const [hash, setHash] = useState(firstHash);
-  const login = phone || email || '';
 
   const check = async (code: string) => {
     // A refused code is told beside the field.

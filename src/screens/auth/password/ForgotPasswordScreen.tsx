@@ -1,13 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { useLazyResetPasswordSendCodeQuery } from '@/api/endpoints/signIn';
 import { serverMessage } from '@/api/serverMessage';
+import { digitsOf } from '@/common/phoneNumbers';
 import { logEvent } from '@/platform/analytics';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AuthForm } from '../AuthForm';
-import { checkResetLogin } from '../formChecks';
+import { checkLogin } from '../formChecks';
 import { useForm } from '../useForm';
 import { useNextStep } from '../useNextStep';
 
@@ -17,20 +18,21 @@ export default function ForgotPasswordScreen() {
   const { colors } = useAppTheme();
   const openNextStep = useNextStep();
   const [sendCode] = useLazyResetPasswordSendCodeQuery();
-  const { field, submit, isDirty } = useForm({ login: '' }, { login: checkResetLogin });
+  const { field, submit, isDirty } = useForm({ login: '' }, { login: checkLogin });
 
   const send = () =>
-    submit(async ({ login }) => {
+    submit(async ({ login: typed }) => {
+      const isEmail = typed.includes('@');
+      const login = isEmail ? typed : digitsOf(typed);
       const reply = await withLoadingVeil(() => sendCode({ login }), {
         errorOf: ({ message }) => serverMessage(message),
       });
       if (typeof reply?.hash !== 'string') return;
       logEvent('reset_password_request', { source: 'login' });
-      const isEmail = login.includes('@');
       openNextStep('PhoneVerification', {
         hash: reply.hash,
-        email: isEmail && login,
-        phone: !isEmail && login,
+        email: isEmail && typed,
+        phone: !isEmail && typed,
         isForgotPassword: true,
         login,
       });

@@ -1,3 +1,4 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -25,6 +26,7 @@ export default function ResetPasswordScreen() {
   const { hash, code } = useRouteParams<'ResetPasswordScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
+  const navigation = useNavigation();
   const [setPassword] = useLazyResetPasswordVerifyQuery();
   const [outcome, setOutcome] = useState<'done' | 'failed'>();
   // Blanks are part of the password here: it is sent as it was typed.
@@ -46,6 +48,11 @@ export default function ResetPasswordScreen() {
       if (!reply) return setOutcome('failed');
       logEvent('reset_password_verify', { source: 'email' });
       setOutcome('done');
+      // The code is used up: from here on any way back leaves the whole stack.
+      if (navigation.isFocused())
+        navigation.dispatch(({ routes, ...stack }) =>
+          CommonActions.reset({ ...stack, index: 0, routes: routes.slice(-1) }),
+        );
     });
 
   if (outcome === 'done') {
