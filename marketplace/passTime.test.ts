@@ -28,7 +28,8 @@ function goTo(days: number) {
 function ask(userId: number, path: string, body: Call['body'] = {}, query: Call['query'] = {}) {
   const [service, method] = path.split('/');
   const say: Call['say'] = (texts) => (typeof texts === 'string' ? texts : texts[0]);
-  return services[service][method]({ query: { lc: '0', ...query }, body, parts: [], say, origin: '', state, userId });
+  const call = { query: { lc: '0', ...query }, body, parts: [], say, origin: '', state, userId, push: () => {} };
+  return services[service][method](call);
 }
 
 const accountOf = (id: number) => state.accounts.get(id) as Account;

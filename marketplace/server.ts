@@ -8,6 +8,7 @@ import type { Call, Texts } from './common/call';
 import { sendText, siteFiles } from './http/compressed';
 import { addPaymentApp } from './http/paymentApp';
 import { drawIcon, drawPhoto, drawTile } from './http/pictures';
+import { addPushStreams } from './http/pushStreams';
 import { readBody } from './http/readBody';
 import { findForgery, readQuery } from './http/signature';
 import { type Plan, Steering } from './http/steering';
@@ -67,6 +68,7 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
       state,
       token,
       userId: token ? state.sessions.get(token) : undefined,
+      push,
     };
     const act = services[service]?.[method];
     if (!act) return response.status(404).json({ error_msg: `No method ${name}` });
@@ -85,6 +87,7 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     if (request.method === 'OPTIONS') return response.sendStatus(204);
     next();
   });
+  const push = addPushStreams(app, () => state);
   app.all('/api/:service/:method/:signature', answer);
 
   app.post('/_control/plan', async (request, response) => {

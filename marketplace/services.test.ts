@@ -9,7 +9,7 @@ const BUSINESS = 3;
 function ask(method: string, query: Call['query'] = {}, parts: Part[] = []) {
   const [service, name] = method.split('/');
   return services[service][name]({
-    ...{ query, parts, state, userId: BUSINESS, origin: '' },
+    ...{ query, parts, state, userId: BUSINESS, origin: '', push: () => {} },
     body: Object.fromEntries(parts.map((part) => [part.name, part.value])),
     say: (texts) => (typeof texts === 'string' ? texts : texts[0]),
   });

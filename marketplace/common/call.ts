@@ -34,6 +34,8 @@ export type Call = {
   /** The id of the account that is signed in. */
   userId?: number;
   token?: string;
+  /** Sends a push message to the devices of an account. */
+  push: (accountId: number, data: Record<string, string>) => void;
 };
 
 /** The methods of one service by name; each gives its reply. */

@@ -13,6 +13,8 @@ export type State = {
   sessions: Map<string, number>;
   /** Where the sessions were begun, by token. */
   devices: Map<string, Device>;
+  /** The session in which a device was registered for push messages, by the device's token. */
+  pushTokens: Map<string, string>;
   conversations: Conversation[];
   /** When the marketplace started, in Unix seconds. */
   began: number;

@@ -139,6 +139,7 @@ export function createState(): State {
     accounts: new Map(people.map((person) => [person.id, createSeededAccount(person, [...ads.values()])])),
     sessions: new Map(elsewhere.map(({ token, accountId }) => [token, accountId])),
     devices: new Map(elsewhere.map(({ token, device }) => [token, device])),
+    pushTokens: new Map(),
     conversations: [
       talk(1, [4, 1], ['Բարև ձեզ, դեռ վաճառվո՞ւմ է', 'Այո, կարող եք գալ տեսնելու', 'Շատ լավ, վաղը կզանգեմ'], first),
       talk(2, [1, 3], ['Здравствуйте, торг возможен?', 'Да, немного'], adsOf(3)[0]),

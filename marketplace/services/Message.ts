@@ -72,12 +72,12 @@ function describe(call: Call, { adId }: Conversation, message: Sent) {
   };
 }
 
-/** Adds a message; the other side has something to read then. */
-function write(call: Call, conversation: Conversation, message: Omit<Sent, 'fromId' | 'time'>) {
-  const { userId = 0 } = call;
-  conversation.messages.push({ ...message, fromId: userId, time: now() });
-  const other = otherOf(conversation, userId);
+/** Adds a message; the other side has something to read then, and hears of it. */
+function write(call: Call, conversation: Conversation, author: Account, message: Omit<Sent, 'fromId' | 'time'>) {
+  conversation.messages.push({ ...message, fromId: author.id, time: now() });
+  const other = otherOf(conversation, author.id);
   if (!conversation.unreadBy.includes(other)) conversation.unreadBy.push(other);
+  call.push(other, { sid: conversation.sid, name: call.say(author.name) });
 }
 
 /** Whom a first message goes to, and about which ad. Nobody answers for a deleted one. */
@@ -171,7 +171,7 @@ export const Message: Service = {
     if (!conversation || !account) return { error_msg: call.say(texts.gone) };
     const block = findBlock(account, call.state.accounts.get(otherOf(conversation, account.id)));
     if (block) return { error_msg: call.say(block) };
-    write(call, conversation, { text: JSON.parse(String(call.body.body)) });
+    write(call, conversation, account, { text: JSON.parse(String(call.body.body)) });
     return { ok: 1 };
   },
 
@@ -221,7 +221,7 @@ export const Message: Service = {
     const conversation = begun ?? begin(call, [account.id, seller.id], adId);
     const hasResume = !!isJob && !!account.resume && attached === '1';
     const signature = String(name ?? '').trim();
-    write(call, conversation, { text: String(message), isFirst: true, signature, hasResume });
+    write(call, conversation, account, { text: String(message), isFirst: true, signature, hasResume });
     return { message: `${call.say(texts.sent)}<br>${call.say(seller.name)}` };
   },
 };

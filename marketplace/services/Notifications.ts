@@ -1,7 +1,7 @@
 import { termOf } from '../ads/adTerm';
 import { type ListName, ownAdsIn } from '../ads/ownAds';
 import { announcements } from '../catalogue/announcements';
-import { type Call, page, type Service } from '../common/call';
+import { type Call, page, type Service, text } from '../common/call';
 import type { Ad, Subject } from '../common/state';
 import { day } from '../common/written';
 import { me } from '../people/me';
@@ -44,8 +44,15 @@ export const Notifications: Service = {
   },
 };
 
-/** The phones that push messages go to. The local marketplace sends none. */
+/** The devices that push messages go to, each for as long as the session lasts in which it was registered. */
 export const Notification: Service = {
-  createToken: () => ({ ok: 1 }),
-  deleteToken: () => ({ ok: 1 }),
+  createToken(call) {
+    if (call.token) call.state.pushTokens.set(text(call, 'token'), call.token);
+    return { ok: 1 };
+  },
+
+  deleteToken(call) {
+    call.state.pushTokens.delete(text(call, 'token'));
+    return { ok: 1 };
+  },
 };

@@ -14,6 +14,7 @@ import { closeOverlay } from '@/store/overlaySlice';
 import { useKelvoFonts } from '@/ui/text/fonts';
 import { DarkTheme, LightTheme } from '@/ui/theme/theme';
 import { useAnnouncementChecks } from '@/screens/announcements/useAnnouncementChecks';
+import { useInbox } from './incoming/useInbox';
 import { useIncoming } from './incoming/useIncoming';
 import { getPathFromState, getStartState, linking } from './links';
 import { MainStack } from './MainStack';
@@ -41,6 +42,7 @@ export function Navigation() {
   useInterfaceLanguage();
   useThemeInEffect();
   useIncoming(isNavigationReady);
+  useInbox();
   const { isFetching } = useGetAppInitQuery({});
 
   // While drawing, so that a start whose record is there in time has nothing over its first screen.

@@ -1,9 +1,11 @@
 import { browserKits, onKitEvent } from './browserKits';
 import type { PushMessage, PushPermission } from './push';
+import { addStreamListener, getStreamToken, requestStreamToken } from './pushStream';
 
-export const requestPushToken = async (): Promise<string | undefined> => browserKits().push?.requestToken?.();
+export const requestPushToken = (): Promise<string | undefined> =>
+  (browserKits().push?.requestToken ?? requestStreamToken)();
 
-export const getPushToken = async (): Promise<string | undefined> => browserKits().push?.getToken?.();
+export const getPushToken = (): Promise<string | undefined> => (browserKits().push?.getToken ?? getStreamToken)();
 
 export const getPushPermission = async (): Promise<PushPermission> =>
   (await browserKits().push?.getPermission?.()) ?? 'given';
@@ -12,4 +14,7 @@ export const getLaunchPush = async () => browserKits().push?.launchMessage ?? nu
 
 export const addPushTapListener = (listener: (message: PushMessage) => void) => onKitEvent('kelvo:push-tap', listener);
 
-export const addPushListener = (listener: (message: PushMessage) => void) => onKitEvent('kelvo:push', listener);
+export function addPushListener(listener: (message: PushMessage) => void) {
+  const stops = [onKitEvent('kelvo:push', listener), addStreamListener(listener)];
+  return () => stops.forEach((stop) => stop());
+}

@@ -1,16 +1,24 @@
 import { appApi } from '@/api/endpoints/app';
 import type { Conversation } from '@/api/endpoints/ConversationPage';
 import { messagesApi } from '@/api/endpoints/messages';
+import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import { getAppBadge, setAppBadge } from '@/platform/appBadge';
 import { conversationRemoved } from './outboxSlice';
 import type { RootState } from './rootReducer';
+import { sameSession } from './sameSession';
 import type { AppDispatch } from './store';
 
 type Thunk = (dispatch: AppDispatch, getState: () => RootState) => void;
 
 /** The cached reply that holds the inbox of whoever is signed in. */
 export const getInboxEntry = ({ user }: RootState) => ({ pg: 1, userToken: user.userToken });
+
+/** As the inbox tells of it. */
+export const findConversation = (state: RootState, sid: Id) =>
+  messagesApi.endpoints.messagesFetchData
+    .select(getInboxEntry(state))(state)
+    .data?.list?.find((row) => String(row.sid) === String(sid));
 
 const editInbox =
   (edit: (list: Conversation[]) => Conversation[]): Thunk =>
@@ -64,6 +72,16 @@ export const takeUnreadMessages =
     dispatch(editUnreadMessages(() => count));
     if (count === 0) setAppBadge(0).catch(tellBadgeError);
   };
+
+/** Reads page 1 anew. */
+export const readInbox = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const isSameSession = sameSession(getState);
+  if (!getState().user.userToken) return;
+  const { data, isError } = await dispatch(
+    readAfresh(messagesApi.endpoints.messagesFetchData, getInboxEntry(getState())),
+  );
+  if (!isError && isSameSession()) dispatch(takeUnreadMessages(data?.unreadMessages));
+};
 
 /** Takes a conversation that is being opened for read, without waiting for the server. */
 export const markAsRead =

@@ -4,7 +4,7 @@ import { readAddressee } from '@/api/readAddressee';
 import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
-import { editConversation, getInboxEntry, removeConversation } from './conversationEdits';
+import { editConversation, findConversation, getInboxEntry, readInbox, removeConversation } from './conversationEdits';
 import { findMissing, getRepliesTo } from './outboxRules';
 import {
   failuresTold,
@@ -60,6 +60,8 @@ export const takeConversation =
     const latest = list.at(-1);
     if (latest) dispatch(editConversation(sid, () => ({ preview: latest.body })));
     if (isGone(conversation)) dispatch(removeConversation(sid));
+    // It has just been read.
+    else if (findConversation(getState(), sid)?.unread) dispatch(readInbox());
   };
 
 /** Asks the server what became of the replies that have ended. If it can't say, the person learns of those that failed. */

@@ -45,6 +45,8 @@ export function MessageList({ conversation, sid }: MessageListProps) {
         renderItem={({ item: { message, index } }) => (
           <MessageRow message={message} author={users[message.user_id]} isRead={index === lastOwn} />
         )}
+        // Whoever looks through older messages stays there when one comes; within a short message of the newest they see it.
+        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
         // Upside down: this is the top.
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"

@@ -1,12 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  useBlockUserByMessageIdMutation,
-  useGetMessageInfoQuery,
-  useUnblockUserByMessageIdMutation,
-} from '@/api/endpoints/messages';
+import { useBlockUserByMessageIdMutation, useUnblockUserByMessageIdMutation } from '@/api/endpoints/messages';
 import { refusalOf } from '@/api/refusalOf';
 import { NoItemsInfoElement } from '@/frames/NoItemsInfoElement';
 import { RequestPage } from '@/frames/RequestPage';
@@ -14,8 +9,6 @@ import { useNestedNavigation } from '@/frames/useNestedNavigation';
 import BlockedUser from '@/img/userblock.svg';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { useAppSelector } from '@/store/hooks';
-import { getRepliesTo } from '@/store/outboxRules';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -24,6 +17,7 @@ import { AdHeader } from './AdHeader';
 import { MessageList } from './MessageList';
 import { MessageScreenNavBar } from './MessageScreenNavBar';
 import { ReplyRow } from './ReplyRow';
+import { useConversation } from './useConversation';
 import { useReplyText } from './useReplyText';
 
 /** One conversation: the ad that it is about, the messages, and the field for an answer. */
@@ -35,26 +29,12 @@ export default function MessageViewScreen() {
   const { message } = useRouteParams<'MessageViewScreen'>();
   const { sid } = message;
   const reply = useReplyText(sid);
-  const request = useGetMessageInfoQuery({ sid }, { refetchOnMountOrArgChange: true });
-  const { data, refetch } = request;
+  const request = useConversation();
+  const { data } = request;
   const isBlocked = !!Number(data?.blocked ?? 0);
   const [blockUser] = useBlockUserByMessageIdMutation();
   const [unblockUser] = useUnblockUserByMessageIdMutation();
   const deleteConversation = useDeleteConversation();
-
-  // Whoever leads back here, such as a push message, does so for what is new.
-  const readAgain = useEffectEvent(() => {
-    if (!request.isFetching) refetch();
-  });
-  useEffect(() => readAgain(), [message]);
-
-  const isAllSent = useAppSelector(({ outbox }) => {
-    const replies = getRepliesTo(outbox.replies, sid);
-    return !!replies.length && replies.every(({ state }) => state === 'sent');
-  });
-  useEffect(() => {
-    if (isAllSent) readAgain();
-  }, [isAllSent]);
 
   const getId = () => data?.id ?? message.id ?? sid;
 

@@ -3,6 +3,7 @@ import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import type { ConversationDetail } from '@/api/endpoints/ConversationDetail';
 import type { Id } from '@/api/replies';
 import { isXiaomi } from '@/platform/deviceInfo';
+import { enterSends } from '@/platform/enterSends';
 import { keepFocus } from '@/platform/keepFocus';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -42,6 +43,7 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
     <View style={styles.row}>
       <Unrecorded style={styles.fill}>
         <TextInput
+          {...enterSends(reply)}
           multiline
           value={text}
           onChangeText={setText}

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
+import { expect, openApp, test } from './fixtures';
+import { back, words } from './seen';
+
+const field = (page: Page) => page.getByPlaceholder('Type your message...');
+const tab = (page: Page) => page.getByRole('tab', { name: /Messages/ });
+
+/** The conversation of the private account with the professional one. */
+const talk = (market: Marketplace) => market.state().conversations.find(({ sid }) => sid === 'c4');
+
+/** The inbox registers the device for push messages, which else only a sign-in does. */
+async function openTalk(page: Page, market: Marketplace, signedInAs: 'private' | 'professional') {
+  const registered = () => market.state().pushTokens.size;
+  const before = registered();
+  await openApp(page, { path: '/messages', signedInAs });
+  await expect.poll(registered).toBe(before + 1);
+  await words(page, 'Yes, after six').click();
+  await expect(field(page)).toBeVisible();
+}
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await field(page).press('Enter');
+}
+
+test('two people talk without leaving the conversation; whoever looks elsewhere learns of it at the tab', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  await openTalk(page, market, 'private');
+  await openTalk(otherPage, market, 'professional');
+  for (const [from, to, text] of [
+    [page, otherPage, 'At seven?'],
+    [otherPage, page, 'Fine'],
+    [otherPage, page, 'Bring the papers'],
+  ] as const) {
+    await write(from, text);
+    await expect(words(to, text)).toBeVisible();
+  }
+  await expect.poll(() => talk(market)?.unreadBy).toEqual([]);
+  await back(page);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(tab(page)).toHaveText('2');
+  await write(otherPage, 'Hello?');
+  await expect(tab(page)).toHaveText('3');
+  expect(talk(market)?.unreadBy).toEqual([1]);
+});

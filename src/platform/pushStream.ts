@@ -1,0 +1,44 @@
+import { settings } from '@/settings';
+import { addAppStateListener, isAppInFront } from './appState';
+import { openKeyValueStorage } from './keyValueStorage';
+import type { PushMessage } from './push';
+
+/** What the browser keeps the token by that it is registered with. */
+const NAME = 'pushToken';
+
+const listeners = new Set<(message: PushMessage) => void>();
+let stream: EventSource | undefined;
+
+/** Nothing before the first sign-in. */
+export const getStreamToken = async () => (await openKeyValueStorage()).get(NAME);
+
+/** A browser has six connections for a server, all windows together, so only those in front keep one. */
+async function follow() {
+  const token = await getStreamToken().catch(() => undefined);
+  stream?.close();
+  stream = undefined;
+  if (!token || !listeners.size || !isAppInFront()) return;
+  stream = new EventSource(`${settings.apiUrl}push/${encodeURIComponent(token)}`);
+  stream.onmessage = ({ data }) => listeners.forEach((listener) => listener(JSON.parse(data)));
+}
+
+export async function requestStreamToken() {
+  const known = await getStreamToken();
+  if (known) return known;
+  const token = crypto.getRandomValues(new Uint32Array(4)).join('-');
+  (await openKeyValueStorage()).set(NAME, token);
+  follow();
+  return token;
+}
+
+/** Hears the push messages of the local marketplace. */
+export function addStreamListener(listener: (message: PushMessage) => void) {
+  listeners.add(listener);
+  const stopWatching = addAppStateListener(follow);
+  follow();
+  return () => {
+    stopWatching();
+    listeners.delete(listener);
+    follow();
+  };
+}
