@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
-import { button, words } from './seen';
+import { answerTo, expect, openApp, test } from './fixtures';
+import { back, button, words } from './seen';
 import { comeBack, confirmPhone, openAsBuyer, openOwnAds } from './ways';
 
 const anew = 'Changed meanwhile';
@@ -47,6 +47,18 @@ for (const { name, open, change } of places)
     await comeBack(page);
     await expect(words(page, anew).first()).toBeVisible();
   });
+
+test('technical works take nobody away from what they are writing', async ({ page, market }) => {
+  await openMenu(page);
+  await button(page, /^Ani Sargsyan/).click();
+  await page.getByLabel('Name').fill('Ani S.');
+  market.plan({ method: 'App/init', text: '' });
+  await Promise.all([answerTo(page, 'App/init'), comeBack(page)]);
+  await expect(page.getByLabel('Name')).toHaveValue('Ani S.');
+  await back(page);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('tablist')).toBeHidden();
+});
 
 test('two phones of one person: neither saves over what the other has changed', async ({ page, otherPage, market }) => {
   const phones = [page, otherPage];

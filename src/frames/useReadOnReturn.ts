@@ -27,7 +27,7 @@ export function useReadOnReturn<Read extends Request>(request: Read, { isForAll 
 
   useReturnToForeground(() => {
     // What never came has its "Try again", and what is under way needs no second one.
-    if (data && !isFetching && (isFocused || isForAll)) readQuietly();
+    if (data !== undefined && !isFetching && (isFocused || isForAll)) readQuietly();
   });
 
   return {

@@ -28,8 +28,10 @@ export default function HomeScreen() {
   const navigation = useNavigation<Navigation>();
   // Other phones and the website change what it holds, for whatever screen is in front.
   const request = useReadOnReturn(useGetAppInitQuery({}), { isForAll: true });
-  const { data, error, isFetching, refetch } = request;
-  const isDown = data === null && !error && !isFetching;
+  const { data, error, isFetching, isQuiet, refetch } = request;
+  const isFocused = useIsFocused();
+  // Whoever is writing on another screen as the app comes back goes on there.
+  const isDown = data === null && !error && !isFetching && (isFocused || !isQuiet);
   useHomeStart(request);
   useCategoryTitle(data?.categories);
   useRateBottomSheet();
