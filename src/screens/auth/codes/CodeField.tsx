@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Platform, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { digitsOf, validateOtpCode } from '@/common/phoneNumbers';
 import { readCopiedText } from '@/platform/clipboard';
+import { keepFocus } from '@/platform/keepFocus';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -48,7 +49,6 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
 
   // A finger never reaches the input's own menu: the cells lie over it.
   const paste = async () => {
-    input.current?.focus();
     const copied = await readCopiedText();
     if (digitsOf(copied)) change(copied);
   };
@@ -78,6 +78,7 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
           const isCurrent = isFocused && index === Math.min(value.length, CODE_LENGTH - 1);
           return (
             <Pressable
+              {...keepFocus}
               key={index}
               accessible={false}
               onPress={() => cutBackTo(index)}
