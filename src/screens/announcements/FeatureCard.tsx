@@ -68,7 +68,7 @@ const makeStyles = ({ colors }: Theme) =>
     text: { color: colors.text100 },
     steps: { gap: 10, marginTop: 10 },
     step: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    bullet: { marginTop: 0 },
+    bullet: { marginTop: 0, flexShrink: 0 },
     stepText: { flexShrink: 1 },
     // Among several cards, which are all as high, it leaves long texts what they need.
     picture: { height: 218, flexShrink: 1, marginHorizontal: -24 },
