@@ -109,7 +109,7 @@ export const Security: Service = {
       form: {
         sectionOrder: [0],
         0: {
-          // Who came by a service of another has none yet.
+          // Whoever came by imID, or by an account elsewhere, has none yet.
           ...(account.password && { old: row('old', texts.old) }),
           password: row('password', texts.new),
           again: row('again', texts.again),
