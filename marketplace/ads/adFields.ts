@@ -484,7 +484,7 @@ export function offerOf({ adTypes, kinds }: Category): AdField | undefined {
       id: 5,
       name: 'ad_type',
       type: 'dropdown',
-      label: ['Kind of ad', 'Вид объявления', 'Հայտարարության տեսակ'],
+      label: ['Kind of ad', 'Вид объявления', 'Գործարքի տեսակ'],
       options,
       tell: (values) => findOption(options, values[adTypes ? 'ad_type' : 'type'])?.title,
     }

@@ -10,7 +10,7 @@ export type Story = Base &
 /** By the id of the tile that opens it. */
 export const stories: Record<string, Story> = {
   1: {
-    title: ['How to sell faster', 'Как продать быстрее', 'Ինչպես վաճառել արագ'],
+    title: ['How to sell faster', 'Как продать быстрее', 'Ինչպես արագ վաճառել'],
     body: [
       'Four things that buyers look at first',
       'Четыре вещи, на которые покупатели смотрят сначала',

@@ -61,7 +61,7 @@ export const App: Service = {
         {
           id: 1,
           type: '0',
-          title: say(['How to sell faster', 'Как продать быстрее', 'Ինչպես վաճառել արագ']),
+          title: say(['How to sell faster', 'Как продать быстрее', 'Ինչպես արագ վաճառել']),
           bgcolor: 'E1EFFF',
           color: '131315',
           bgimg: photo(call, 'phone/story'),

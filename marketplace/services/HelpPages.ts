@@ -7,7 +7,7 @@ type Topic = { title: Texts; body: Texts };
 /** Help pages by their ids, in the site's own markup. */
 const topics: Partial<Record<number, Topic>> = {
   3: {
-    title: ['How to sell faster', 'Как продать быстрее', 'Ինչպես վաճառել արագ'],
+    title: ['How to sell faster', 'Как продать быстрее', 'Ինչպես արագ վաճառել'],
     body: [
       '*Show it well\nGood photos sell. Take them by day, from several sides.\n@image photos/phone/help.svg 240 180\n\n\nThe whole thing fits in the picture.\n*Then\n1. Say what it is and what it isn’t.\n2. Ask for a fair price.\n3. Answer on the same day.\n=Tip An ad that is renewed stands on top again.',
       '*Покажите товар\nХорошие фото продают. Снимайте днём и с разных сторон.\n@image photos/phone/help.svg 240 180\n\n\nВещь целиком помещается в кадр.\n*Потом\n1. Опишите достоинства и недостатки.\n2. Назначьте честную цену.\n3. Отвечайте в тот же день.\n=Совет Обновлённое объявление снова оказывается наверху.',

@@ -21,7 +21,7 @@ const texts = {
   sessions: ['Where you are logged in', 'Где выполнен вход', 'Որտեղ եք մուտք գործել'],
   security: ['Login and security', 'Вход и безопасность', 'Մուտք և անվտանգություն'],
   resume: ['Resume', 'Резюме', 'Ռեզյումե'],
-  preview: ['How others see me', 'Как меня видят другие', 'Ինչպես են ինձ տեսնում ուրիշները'],
+  preview: ['How others see me', 'Как меня видят другие', 'Իմ էջի տեսքը'],
   accountType: ['Account type', 'Тип аккаунта', 'Հաշվի տեսակը'],
   nameless: ['A name is needed', 'Нужно имя', 'Անունը պարտադիր է'],
 } satisfies Record<string, Texts>;
