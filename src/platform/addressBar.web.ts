@@ -17,7 +17,9 @@ function follow(container: NavigationContainerRef<ParamListBase>, getPath: (stat
 
   const show = () => {
     const state = container.getRootState();
-    if (state) history.replaceState(history.state, '', getPath(state));
+    if (!state) return;
+    const path = getPath(state);
+    history.replaceState(history.state, '', path === location.pathname ? path + location.hash : path);
   };
 
   const move = () => {
