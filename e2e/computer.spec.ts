@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
-import { chooseCategory } from './ways';
+import { chooseCategory, signIn } from './ways';
 
 // As on a computer, where nobody touches the screen.
 test.use({ hasTouch: false, viewport: { width: 1280, height: 800 } });
@@ -43,15 +43,6 @@ test('Back closes a sheet and a large photo, and leaves the page beneath', async
   await expect(button(page, 'Message')).toHaveCount(0);
   await expect(tab(page, 'Homepage')).toHaveAttribute('aria-selected', 'true');
 });
-
-/** From the account tab, signed out. */
-async function signIn(page: Page, login: string, password: string) {
-  await button(page, 'Login').click();
-  await button(page, 'Login with email or phone').click();
-  await page.getByLabel('Phone number or email').last().fill(login);
-  await page.getByLabel('Password', { exact: true }).last().fill(password);
-  await page.keyboard.press('Enter');
-}
 
 async function signOut(page: Page) {
   for (const name of ['Settings', 'Login and security', 'Log Out']) await button(page, name).last().click();

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
-import { back, words } from './seen';
+import { back, button, message, words } from './seen';
+import { signIn } from './ways';
 
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
 const tab = (page: Page) => page.getByRole('tab', { name: /Messages/ });
@@ -46,4 +47,24 @@ test('two people talk without leaving the conversation; whoever looks elsewhere 
   await write(otherPage, 'Hello?');
   await expect(tab(page)).toHaveText('3');
   expect(talk(market)?.unreadBy).toEqual([1]);
+});
+
+test('an answer that another phone cut off by ending the session waits for the same person, also over a restart', async ({
+  page,
+  market,
+}) => {
+  await openTalk(page, market, 'private');
+  market.state().sessions.delete('session-of-private');
+  market.plan({ method: 'Message/Reply', times: 1, delay: 1000 });
+  await write(page, 'On my way');
+  await field(page).fill('Half a thought');
+  await expect(button(page, 'Login')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/outbox'))).toContain('Half a thought');
+  await page.reload();
+  await signIn(page, 'ani@kelvo.example', 'ani-local');
+  await expect(message(page)).toContainText('To: Aram Petrosyan');
+  await message(page).getByRole('button').click();
+  await words(page, 'Yes, after six').click();
+  await expect(field(page)).toHaveValue(/On my way/);
+  await expect(field(page)).toHaveValue(/Half a thought/);
 });

@@ -17,6 +17,15 @@ export const tapTwice = (target: Locator) =>
     return new Promise<void>((done) => setTimeout(() => done(tap()), 280));
   });
 
+/** From a tab that asks for it. */
+export async function signIn(page: Page, login: string, password: string) {
+  await button(page, 'Login').click();
+  await button(page, 'Login with email or phone').click();
+  await page.getByLabel('Phone number or email').last().fill(login);
+  await page.getByLabel('Password', { exact: true }).last().fill(password);
+  await page.keyboard.press('Enter');
+}
+
 /** Goes from the start of posting to a category, and through what is asked on the way. */
 export async function chooseCategory(page: Page, ...titles: string[]) {
   await expect(text(page, 'What type of posting would you like to add')).toBeVisible();

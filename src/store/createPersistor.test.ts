@@ -51,20 +51,16 @@ test('a restart brings back what is kept, with the initial values of fields that
   expect(temporaryConfig.awaitingSavedItem).toBeNull();
 });
 
-test.each([
-  [
-    'is kept with the session',
-    '{"userToken":"token"}',
-    [{ state: 'failed', failure: '' }, { state: 'sent' }],
-    { c1: 'Hi' },
-    { seller: {} },
-  ],
-  ['is gone with it', '{"userToken":null}', [], {}, {}],
-])('what was being sent %s', async (_, user, replies, returned, firstMessages) => {
-  const sending = [{ state: 'waiting' }, { state: 'sent' }];
-  const outbox = { replies: sending, returned: { c1: 'Hi' }, firstMessages: { seller: {} } };
-  const { store } = await start({ 'root7/user': user, 'root7/outbox': JSON.stringify(outbox) });
-  expect(store.getState().outbox).toEqual({ replies, returned, firstMessages });
+test.each(['"token"', 'null'])('what was being sent is kept, with a session and without: %s', async (userToken) => {
+  const outbox = { returned: { c1: 'Hi' }, firstMessages: { seller: {} } };
+  const { store } = await start({
+    'root7/user': `{"userToken":${userToken}}`,
+    'root7/outbox': JSON.stringify({ ...outbox, replies: [{ state: 'waiting' }, { state: 'sent' }] }),
+  });
+  expect(store.getState().outbox).toEqual({
+    ...outbox,
+    replies: [{ state: 'failed', failure: '' }, { state: 'sent' }],
+  });
 });
 
 test('viewed ads without a usable record are not restored', async () => {

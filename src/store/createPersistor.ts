@@ -73,8 +73,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
   function putBack(stored: ReturnType<typeof readState>) {
     const { user, outbox } = getState();
     written = stored;
-    // What somebody was sending goes with their session.
-    const state = { ...stored, ...((user.userToken || !stored.user.userToken) && { outbox }) };
+    const state = { ...stored, ...(user.userToken && { outbox }) };
     if (user.userToken) {
       // Somebody signed in while the storage was out of reach, over a session that counts as ended.
       dispatch(restoreState({ ...state, user: { ...stored.user, userToken: null } }));

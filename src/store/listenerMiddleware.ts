@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import { readAfresh } from '@/api/readAfresh';
 import { messagesApi } from '@/api/endpoints/messages';
 import { userApi } from '@/api/endpoints/user';
+import { endsSession } from '@/api/request';
 import type { RootState } from './rootReducer';
 import { takeConversation } from './settleReplies';
 import type { AppDispatch } from './store';
@@ -22,11 +23,12 @@ startListening({
 
 /**
  * Each reading of a conversation settles the replies to it that have ended, whoever asked for it. The catalogue sees to it
- * that none is older than these.
+ * that none is older than these. What it tells of a conversation once the session has ended doesn't count.
  */
 startListening({
   matcher: messagesApi.endpoints.getMessageInfo.matchFulfilled,
-  effect: ({ payload, meta }, { dispatch }) => {
-    dispatch(takeConversation(meta.arg.originalArgs.sid, payload));
+  effect: ({ payload, meta }, { dispatch, getState }) => {
+    if (getState().user.userToken && !endsSession(payload))
+      dispatch(takeConversation(meta.arg.originalArgs.sid, payload));
   },
 });

@@ -35,15 +35,18 @@ type OutboxState = {
 
 const initialState: OutboxState = { replies: [], returned: {}, firstMessages: {} };
 
-/** What the last run of the app left. Nobody knows what became of the replies that were still under way. */
-export const endReplies = ({ replies = [], ...outbox }: Partial<OutboxState>) => ({
+/**
+ * What the last run of the app left, or a session that the server ended. Nobody knows what became of the replies that were
+ * still under way.
+ */
+export const endReplies = <Outbox extends Partial<OutboxState>>({ replies = [], ...outbox }: Outbox) => ({
   ...outbox,
   replies: replies.map((reply): OutgoingReply =>
     reply.state === 'waiting' ? { ...reply, state: 'failed', failure: '' } : reply,
   ),
 });
 
-/** Kept with the session, and gone with it. */
+/** What a session leaves that the server ended waits for the same person; `resetForNextPerson` sees to it. */
 const outboxSlice = createSlice({
   name: 'outbox',
   initialState,
@@ -108,7 +111,10 @@ const outboxSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(resetUserData, () => initialState).addCase(userLogout, () => initialState),
+    builder
+      .addCase(resetUserData, () => initialState)
+      // A first message that is under way ends here all the same.
+      .addCase(userLogout, (outbox) => ({ ...endReplies(outbox), firstMessages: {} })),
 });
 
 export const {

@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { setAppBadge } from '@/platform/appBadge';
 import { setItemDraftData } from './itemSlice';
 import { setActiveItemsCount } from './myItemsListSlice';
+import { textKept } from './outboxSlice';
 import { toggleSavedAd } from './savedItemsSlice';
 import { createStore } from './store';
 import { setRedirectAfterLogin } from './temporaryConfigSlice';
@@ -18,6 +19,7 @@ async function signedIn(record: Parameters<typeof setUserData>[0]) {
   store.dispatch(setUserData({ userToken: 'first', email: 'first@example.com', ...record }));
   store.dispatch(setActiveItemsCount(3));
   store.dispatch(toggleSavedAd({ id: 15 }));
+  store.dispatch(textKept(['c4', 'At six?']));
   await store.dispatch(endpoints.privateRecord.initiate());
   const leftovers = () => {
     const state = store.getState();
@@ -25,14 +27,15 @@ async function signedIn(record: Parameters<typeof setUserData>[0]) {
       email: state.user.email,
       ads: state.myItemsList.activeData.count,
       saved: state.savedItems.adIds.length,
+      unsent: Object.values(state.outbox.returned),
       replies: Object.keys(state.api.queries).length,
     };
   };
   return { store, leftovers };
 }
 
-const nothing = { email: undefined, ads: 0, saved: 0, replies: 0 };
-const everything = { email: 'first@example.com', ads: 3, saved: 1, replies: 1 };
+const nothing = { email: undefined, ads: 0, saved: 0, unsent: [], replies: 0 };
+const everything = { email: 'first@example.com', ads: 3, saved: 1, unsent: ['At six?'], replies: 1 };
 const allButSaved = { ...everything, saved: 0 };
 
 test('signing out empties what came with the account', async () => {

@@ -23,7 +23,8 @@ export const messagesApi = api.injectEndpoints({
           users: { '*': { verification_status: verificationStatusShape } },
           list: [{ body: 'text', userLabel: {}, info: [], attachment: {}, notice: {} }],
         },
-        providesTags: ['Conversation'],
+        // To a session that has ended the server says that there is no such conversation; the next one asks anew.
+        providesTags: ['AppInit', 'Conversation'],
         // To the server it counts as read from now on.
         touches: ['Messages'],
       }),
