@@ -92,7 +92,7 @@ const texts = {
 
 const isOffered = ({ price, value }: Plan, { accountType }: Account) => price > 0 && value >= accountType;
 
-/** What is left of a smaller plan pays for a larger one; who has more than that costs gets it for longer. */
+/** What is left of a smaller plan is taken off a larger one, which lasts longer where that is more than it costs. */
 function offerOf({ price, value }: Plan, { accountType, planExpires = 0 }: Account) {
   const paid = value > accountType ? plans[accountType].price : 0;
   // By whole days, so that the price stays while somebody pays it.
