@@ -61,6 +61,18 @@ test('an ad is taken off sale and put back; what is refused says why', async ({ 
   await expect(ad('Tavra City, 2009')).toBeVisible();
 });
 
+test('the tab of the list in front stands whole at the left', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await openApp(page, { signedInAs: 'private', path: '/account', language: 'ru' });
+  await on(page)
+    .button(/^Объявления/)
+    .click();
+  for (const name of ['Неактивные', 'Черновики', 'Активные']) {
+    await tab(page, name).click();
+    await expect.poll(async () => (await tab(page, name).boundingBox())?.x).toBeCloseTo(16, 0);
+  }
+});
+
 test('each list deletes by the number that the server knows it by, and empties to its own picture', async ({
   page,
   market,

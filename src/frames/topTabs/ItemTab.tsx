@@ -1,14 +1,15 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { guessPillStart, PILL_GAP, WIDEST_PILL } from './pillPositions';
 import { useNavBar } from '../useNavBar';
 
 /** What the screens below the bar keep free for it. */
 export const ITEM_TAB_HEIGHT = 60;
+
+const PILL_GAP = 8;
 
 /** Lists put their search and filter into the parameters of their tab, and keep them when it is chosen again. */
 type ListHandlers = { filterFunction?: unknown; searchFunction?: unknown };
@@ -20,6 +21,7 @@ export function ItemTab({ state, descriptors, navigation, style }: ItemTabProps)
   const { colors } = useAppTheme();
   const { largeHeaderHeight, scrollY } = useNavBar();
   const strip = useRef<ScrollView>(null);
+  const [widths, setWidths] = useState<Record<string, number>>({});
 
   const belowTitle = useAnimatedStyle(() => ({
     paddingTop: interpolate(scrollY.get(), [0, largeHeaderHeight], [largeHeaderHeight, 0], 'clamp'),
@@ -30,9 +32,12 @@ export function ItemTab({ state, descriptors, navigation, style }: ItemTabProps)
     const { tabBarLabel, title } = descriptors[key].options;
     return (typeof tabBarLabel === 'string' && tabBarLabel.replaceAll('-', '')) || title || name;
   });
-  const start = guessPillStart(labels, state.index);
+  // Before the first pill there is as much room as stays before the chosen one.
+  const start = state.routes.slice(0, state.index).reduce((sum, { key }) => sum + widths[key] + PILL_GAP, 0);
 
   useEffect(() => {
+    // Not all pills have been measured yet.
+    if (Number.isNaN(start)) return;
     const timer = setTimeout(() => strip.current?.scrollTo({ x: start, animated: true }), 10);
     return () => clearTimeout(timer);
   }, [start]);
@@ -59,6 +64,7 @@ export function ItemTab({ state, descriptors, navigation, style }: ItemTabProps)
               testID={tabBarButtonTestID}
               activeOpacity={isSelected ? 1 : 0.2}
               onPress={() => navigation.navigate(name, { filterFunction, searchFunction })}
+              onLayout={({ nativeEvent }) => setWidths((held) => ({ ...held, [key]: nativeEvent.layout.width }))}
               style={[styles.pill, { backgroundColor: isSelected ? colors.controlTabSelected : colors.controlDefault }]}
             >
               <KText
@@ -83,7 +89,7 @@ const styles = StyleSheet.create({
   strip: { height: ITEM_TAB_HEIGHT, flexGrow: 0, paddingVertical: 8 },
   pills: { alignItems: 'center', gap: PILL_GAP, paddingLeft: 16, paddingRight: 24 },
   pill: {
-    maxWidth: WIDEST_PILL,
+    maxWidth: 300,
     alignItems: 'center',
     paddingVertical: 10,
     paddingHorizontal: 16,
