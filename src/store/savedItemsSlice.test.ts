@@ -16,17 +16,11 @@ test('a number and its text are the same saved ad', () => {
   expect(Object.keys(ads)).toEqual(['7']);
 });
 
-test('the oldest of 100 saved ads makes room for a new one', () => {
-  const { ads, adIds } = after(...Array.from({ length: 101 }, (_, id) => toggleSavedAd({ id, num_new: 4 })));
-  expect([adIds.length, adIds[0], adIds.at(-1)]).toEqual([100, '100', '1']);
-  expect(Object.keys(ads)).toHaveLength(100);
-  expect(ads[100]).toEqual({ id: 100, user_note: null, num_new: 0 });
-});
-
-test('of more that the server holds, one makes room too', () => {
-  const ids = Array.from({ length: 150 }, (_, id) => id);
-  const fromServer = setSavedAdsFromServer({ ads: { ids, items: Object.fromEntries(ids.map((id) => [id, { id }])) } });
-  expect(after(fromServer, toggleSavedAd({ id: 200 })).adIds).toHaveLength(150);
+test('a new one comes first, and puts out none of the many others', () => {
+  const { ads, adIds } = after(...Array.from({ length: 150 }, (_, id) => toggleSavedAd({ id, num_new: 4 })));
+  expect([adIds.length, adIds[0], adIds.at(-1)]).toEqual([150, '149', '0']);
+  expect(Object.keys(ads)).toHaveLength(150);
+  expect(ads[149]).toEqual({ id: 149, user_note: null, num_new: 0 });
 });
 
 test('a list that was cleared stays known as cleared until something is saved again', () => {

@@ -22,8 +22,6 @@ export type SavedItemsState = {
 type Note = Pick<Saved, 'id' | 'user_note'>;
 type Id = Pick<Saved, 'id'>;
 
-const MAX_SAVED = 100;
-
 const initialState: SavedItemsState = {
   ads: {},
   adIds: [],
@@ -44,9 +42,6 @@ const toggle = <Row extends Saved>(items: Items<Row>, ids: string[], record: Row
     ids.splice(ids.indexOf(key), 1);
     return;
   }
-  // The server may hold more than are added here; those stay.
-  const oldest = ids.length >= MAX_SAVED && ids.pop();
-  if (oldest) delete items[oldest];
   ids.unshift(key);
   items[key] = { ...record, user_note: record.user_note ?? null, num_new: 0 };
 };
