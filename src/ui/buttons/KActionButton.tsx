@@ -19,6 +19,8 @@ type KActionButtonProps = {
   title?: string;
   isDisabled?: boolean;
   isSelected?: boolean;
+  /** Of several such chips one is always selected. */
+  isRadio?: boolean;
   icon?: ReactNode;
   iconStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -36,6 +38,7 @@ export function KActionButton({
   title,
   isDisabled,
   isSelected,
+  isRadio,
   icon,
   iconStyle,
   children,
@@ -50,10 +53,11 @@ export function KActionButton({
 
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={isRadio ? 'radio' : 'button'}
       accessibilityLabel={title}
       aria-disabled={isDisabled}
-      aria-selected={isChip ? !!isSelected : undefined}
+      aria-selected={isChip && !isRadio ? !!isSelected : undefined}
+      aria-checked={isRadio ? !!isSelected : undefined}
       hitSlop={10}
       onPress={() => !isDisabled && onPress?.()}
       style={[

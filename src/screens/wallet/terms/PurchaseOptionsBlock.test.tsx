@@ -57,6 +57,14 @@ test.each<[string, typeof INDIVIDUAL | typeof BUSINESS, Props, string | undefine
     ['(0/10)', 'not enough to complete', 'Purchase a Bundle'],
   ],
   [
+    'the bundle holds fewer than are needed',
+    BUSINESS,
+    { price: 1500, bundleData: bundle(4), noAvailableActiveBundle: true },
+    'Bundle',
+    undefined,
+    ['(4/10)', 'not enough to complete'],
+  ],
+  [
     'a bundle may be bought',
     INDIVIDUAL,
     { price: 400, showBundleOptionWhenNoAvailableBundle: true },

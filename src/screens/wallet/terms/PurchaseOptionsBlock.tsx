@@ -10,7 +10,7 @@ import { onceRouteChanged } from '@/routing/onceRouteChanged';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useAppSelector } from '@/store/hooks';
 import { getPaymentLimits } from '@/store/userSlice';
-import { CAction } from '@/ui/buttons/CAction';
+import { KActionButton } from '@/ui/buttons/KActionButton';
 import type { OwnAd, RenewArgs, SheetReference } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
@@ -143,14 +143,18 @@ export function PurchaseOptionsBlock({
     <View>
       {isChoiceShown && (
         <View accessibilityRole="radiogroup" style={styles.choice}>
-          <Bubble
+          <KActionButton
+            type="buble"
+            isRadio
             title={t('bundle')}
-            isChosen={isBundleSelected}
+            isSelected={isBundleSelected}
             onPress={() => setChoice({ situation, isBundle: true })}
           />
-          <Bubble
+          <KActionButton
+            type="buble"
+            isRadio
             title={t('wallet')}
-            isChosen={!isBundleSelected}
+            isSelected={!isBundleSelected}
             onPress={() => setChoice({ situation, isBundle: false })}
           />
         </View>
@@ -176,7 +180,7 @@ export function PurchaseOptionsBlock({
         bundleExpirationDate={expiry ? dayjs.unix(expirationDate).format('DD.MM.YYYY, HH:mm') : undefined}
         errorMessage={lacksMoney ? t('no_sufficient_funds') : undefined}
         showBundleSuggestion={isBundleSelected && noAvailableActiveBundle && !isRenewed}
-        notEnoughBundleValue={!available && !!from}
+        notEnoughBundleValue={!!from}
         onPurchaseBundlePress={buyBundle}
       />
       {lacksMoney && !isLater && (
@@ -198,38 +202,9 @@ export function PurchaseOptionsBlock({
   );
 }
 
-function Bubble({ title, isChosen, onPress }: { title: string; isChosen: boolean; onPress: () => void }) {
-  const styles = useStyles(makeStyles);
-
-  return (
-    <CAction
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isChosen }}
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={[styles.bubble, isChosen && styles.chosen]}
-    >
-      <KText type="p-sm" style={[styles.bubbleText, isChosen && styles.chosenText]}>
-        {title}
-      </KText>
-    </CAction>
-  );
-}
-
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     choice: { flexDirection: 'row', gap: 8, marginBottom: 12 },
-    bubble: {
-      flex: 1,
-      paddingHorizontal: 12,
-      paddingVertical: 12,
-      borderWidth: 1,
-      borderRadius: 12,
-      borderColor: colors.border100,
-    },
-    chosen: { borderColor: colors.borderBrand, backgroundColor: colors.controlBrand200 },
-    bubbleText: { color: colors.text100, textAlign: 'center' },
-    chosenText: { color: colors.textBrand },
     price: { flexShrink: 1, color: colors.text100, textAlign: 'right' },
     low: { lineHeight: 18 },
     faint: { color: colors.text400 },
