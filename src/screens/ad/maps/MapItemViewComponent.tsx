@@ -14,10 +14,15 @@ import { PostSavedButton } from '../cards/PostSavedButton';
 const WIDEST = 320;
 const FADE = 250;
 
-type MapItemViewComponentProps = { item: ItemCardData; onPress?: () => void };
+type MapItemViewComponentProps = {
+  item: ItemCardData;
+  /** Of the search that found the ad. */
+  options?: { noThumbUrl?: string };
+  onPress?: () => void;
+};
 
 /** An ad over a map, as tall as the room that it is given. */
-export function MapItemViewComponent({ item, onPress }: MapItemViewComponentProps) {
+export function MapItemViewComponent({ item, options, onPress }: MapItemViewComponentProps) {
   const styles = useStyles(makeStyles);
   const width = Math.min(useFrameSize().width - 80, WIDEST);
   const isPremium = Number(item.highlight) === CardHighlightEnum.Premium;
@@ -29,7 +34,7 @@ export function MapItemViewComponent({ item, onPress }: MapItemViewComponentProp
       style={[styles.card, isPremium && styles.premium, { width }]}
     >
       <CAction event="showItem" onPress={onPress} style={styles.content}>
-        <CachedImage source={{ uri: item.thumb }} style={styles.picture} />
+        <CachedImage source={{ uri: item.thumb || options?.noThumbUrl }} style={styles.picture} />
         <View style={styles.texts}>
           {!!item.price && <KText style={[styles.text, styles.price]}>{item.price}</KText>}
           {item.labels && (

@@ -99,7 +99,7 @@ export function ResultMap({ markers, options, selected, onSelect, onPress, onReg
             contentContainerStyle={styles.row}
           >
             {ads.map((item) => (
-              <MapItemViewComponent key={item.id} item={item} onPress={() => onPress(item)} />
+              <MapItemViewComponent key={item.id} item={item} options={options} onPress={() => onPress(item)} />
             ))}
           </ScrollView>
         )}
