@@ -155,7 +155,7 @@ test('what is refused changes nothing, and keeps what was chosen', async ({ page
 test('an account that turns out to be private is offered another kind', async ({ page, market }) => {
   const { text, button } = on(page);
   await openMyAds(page);
-  market.plan({ method: 'User/itemRenewForm', answer: offer(300) });
+  market.plan({ method: 'User/itemRenewForm', answer: offer(300, { republishText: 'It ends soon' }) });
   await openRenewal(page);
   await repeat(page, 'Weekly');
   await expect(button('Renew')).toBeEnabled();

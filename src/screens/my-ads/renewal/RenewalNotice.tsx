@@ -22,8 +22,8 @@ export function RenewalNotice({ item, onClose, ...choice }: RenewalNoticeProps) 
 
   const press = () => {
     onClose();
-    if (isForIndividual && !republishText) openRoute('UserAccountSelectionScreen', { navigationTitle: '' });
-    else republishBottomSheetRef.current?.open({ item, isActive: true });
+    if (offersRepublishing) republishBottomSheetRef.current?.open({ item, isActive: true });
+    else openRoute('UserAccountSelectionScreen', { navigationTitle: '' });
   };
 
   return (
