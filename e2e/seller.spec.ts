@@ -77,6 +77,7 @@ test('search, order and filters narrow the ads together, and a reset undoes them
   market.plan({ method: 'User/getInfo', times: 1, delay: 1000 });
   await searchField(page).press('Enter');
   await button(page, 'Newest').click();
+  await expect(page.getByRole('radio', { name: 'Newest' })).toBeChecked();
   await page.getByRole('radio', { name: 'Cheapest' }).click();
   await expect(button(page, 'Cheapest')).toBeVisible();
   await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
@@ -269,6 +270,14 @@ test('no ad shines through a shrunk header, whatever has changed on it', async (
   // Below it the ads are in full view.
   Object.assign(clip, { y: 182, height: 20 });
   expect((await drawHeader(700)).equals(await drawHeader(735))).toBe(false);
+});
+
+test('a new business reads below its card that it has no ads', async ({ page, market }) => {
+  const { accounts, ads } = market.state();
+  Object.assign(accounts.get(1)!, { accountType: 2, shop: {} });
+  for (const [id, { sellerId }] of [...ads]) if (sellerId === 1) ads.delete(id);
+  await openApp(page, { path: '/user/1', signedInAs: 'private' });
+  await expect(words(page, "You Don't Have Any Active Ads")).toBeInViewport();
 });
 
 test('a business tells where it is, when it is open and who it is', async ({ page, market }) => {

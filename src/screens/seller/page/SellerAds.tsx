@@ -68,7 +68,12 @@ export function SellerAds({ page, user, isOwnPage, options, minHeight, ...props 
         canRefresh={false}
         numColumns={columns}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarHeight + 20, minHeight }}
-        empty={<NoAds page={page} isOwnPage={isOwnPage} />}
+        empty={
+          // Where the page is made longer than the screen, its middle lies below that.
+          <View style={!minHeight && styles.fill}>
+            <NoAds page={page} isOwnPage={isOwnPage} />
+          </View>
+        }
         renderItem={({ item, index }) =>
           isGrid ? (
             <View style={{ paddingLeft: getCardInset(index % columns, columns, width) }}>

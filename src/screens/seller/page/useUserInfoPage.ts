@@ -74,6 +74,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
 
   // 0 is the server's own order, until somebody chooses.
   const hasOrder = search.srt !== 0 && search.srt !== getDefaultSort(order);
+  const selectedSortLabel = getSortLabel(order, search.srt);
 
   return {
     list,
@@ -84,7 +85,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
     showSearch: Number(user?.show_search) === 1 && (hasAds || isNarrowed(params) || list.isSearching),
     showFilters: Number(user?.show_filters) === 1,
     showSort: getSortOptions(order).length > 1,
-    selectedSortLabel: getSortLabel(order, search.srt),
+    selectedSortLabel,
     handleSearch: (q: string) => setSearch((held) => ({ ...held, q, emptiesAtOnce: true })),
 
     handleSortPress: () => {
@@ -93,7 +94,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
       optionsBottomSheetRef.current?.open({
         title: order.title || t('sort_by'),
         options: order.data,
-        selectedValue: search.srt,
+        selectedValue: order.data[selectedSortLabel],
         instantApply: true,
         // A tap on the chosen one hands back nothing.
         onSave: (value) => value !== '' && setSearch((held) => ({ ...held, srt: value as Id, emptiesAtOnce: false })),
