@@ -177,6 +177,10 @@ test('an ad on sale is changed: a refusal stays to be read, and back from the pr
   await expect(field('Title')).toHaveValue('Tavra');
   await expect(photos(page)).toHaveCount(3);
   expect(market.requests('User/getItemEditInfo')).toHaveLength(1);
+
+  // Only the model that it came with is settled.
+  for (const choice of ['Make', 'Norde', 'Save', 'Model', 'N5', 'N5', 'N3']) await text(choice).click();
+  await expect(text('N3')).toBeVisible();
 });
 
 test('a street without a house number stays in a new ad', async ({ page }) => {

@@ -3,12 +3,12 @@ import type { Id } from '@/api/replies';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 import { isUnposted } from '../../submitParts';
 import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
-import { findLabel, idOf, labelOf } from '../attributes';
+import { findLabel, idOf, isSame, labelOf } from '../attributes';
 import type { RowProps } from '../RowProps';
 import { chooseOption } from './chooseOption';
 import { listSearchBottomSheetRef } from './ListSearchBottomSheet';
 
-/** The model of the chosen brand. That of an ad on sale stays as it is, unless another brand has taken it away. */
+/** The model of the chosen brand. The one that an ad on sale came with stays, unless another brand takes it away. */
 export function ModelRow({ attribute, lastRow }: RowProps) {
   const form = useAdForm();
   const { name, label = '', icon, disabled } = attribute;
@@ -16,7 +16,8 @@ export function ModelRow({ attribute, lastRow }: RowProps) {
   const isRefused = useIsRefused(name);
   const models = useFormState((state) => state.models);
   const isLocked = useFormState(
-    ({ filledByVin, step }) => filledByVin.includes(name) || (!isUnposted(step) && value !== 0),
+    ({ filledByVin, step }) =>
+      filledByVin.includes(name) || (!isUnposted(step) && value !== 0 && isSame(idOf(value), attribute.value)),
   );
   const hasModels = !!models && Object.keys(models).length > 0;
 
