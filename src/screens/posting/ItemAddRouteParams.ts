@@ -1,6 +1,7 @@
 import type { CategoryKind } from '@/api/endpoints/AppInitData';
 import type { HandedOn, ItemAddInfo, ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
+import type { MyAdsTabsEnum } from '@/common/enums';
 import type { PostingStep } from './PostingStep';
 import type { SubmitPart } from './submitParts';
 
@@ -36,6 +37,8 @@ export type ItemAddConfirmationParams = {
   errorMessage?: string;
   /** An accepted ad may carry only a message, too. */
   isRefused?: boolean;
+  /** The list that the ad stands in now, if not among the active ones. */
+  list?: MyAdsTabsEnum;
 };
 
 export type Triple<Value> = [brand: Value, model: Value, generation: Value];

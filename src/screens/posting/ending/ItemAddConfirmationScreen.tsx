@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MyAdsTabsEnum } from '@/common/enums';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { useBackButton } from '@/frames/useBackButton';
@@ -60,7 +61,13 @@ function FinalPage({ children }: { children: ReactNode }) {
 }
 
 function Result() {
-  const { title, info, message, isRefused } = useRouteParams<'ItemAddConfirmationScreen'>();
+  const {
+    title,
+    info,
+    message,
+    isRefused,
+    list = MyAdsTabsEnum.ActiveTab,
+  } = useRouteParams<'ItemAddConfirmationScreen'>();
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
 
@@ -75,7 +82,12 @@ function Result() {
   const showOwnAds = () => {
     leave();
     const counts = getOwnAdCounts(store.getState());
-    openRoute(navigationRef, 'MyItemsTabScreen', { ...counts, isFromConfirmationScreen: true, fromAdFlow: true });
+    openRoute(navigationRef, 'MyItemsTabScreen', {
+      screen: list,
+      ...counts,
+      isFromConfirmationScreen: true,
+      fromAdFlow: true,
+    });
   };
 
   return (

@@ -6,7 +6,7 @@ import { readErrors } from '@/api/readErrors';
 import { refusalOf } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
-import { AdTypeEnum } from '@/common/enums';
+import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { invalidateHomepage } from '@/store/invalidate';
@@ -66,7 +66,7 @@ export async function saveEditedAd(navigation: Navigation, { editId = '', mode, 
     const { title, info } = reply;
     showInLists(editId, reply);
     const message = reply.message || info || i18n.t('something_went_wrong');
-    openRoute(navigation, 'ItemAddConfirmationScreen', { title, info, message });
+    openRoute(navigation, 'ItemAddConfirmationScreen', { title, info, message, list: MyAdsTabsEnum.PendingTab });
   } else {
     invalidateHomepage();
     leaveEditing(navigation);
