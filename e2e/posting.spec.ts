@@ -388,6 +388,35 @@ test('a changed ad closes its form, also after it was paid for; a rejected one h
   await text('Next').click();
   await text('Post').click();
   await expect(text('Your changes have been saved')).toBeVisible();
+  await button('My Ads').click();
+  await expect(text('In Review  2')).toBeVisible();
+  await expect(text('Coat for a dog')).toBeVisible();
+});
+
+test('a rejected ad takes along what its right category asks for, too, and is found among the active ones', async ({
+  page,
+  market,
+}) => {
+  await openOwnAds(page);
+  const { text, field, button } = on(page);
+  await button(/^Rejected/).click();
+  market.plan({ method: 'User/getItemEditInfo', times: 1, status: 500 });
+  await text('Correct the ad').click();
+  await text('Try again').click();
+  await expect(field('Title')).toHaveValue('Coat for a dog');
+  await expect(text('Hrazdan')).toBeVisible();
+  await expect(button('Delete 1')).toBeVisible();
+  // The marketplace takes no drawings.
+  const [upload] = market.requests('User/uploadItemImage');
+  expect(upload.parts[0].bytes?.subarray(0, 3)).toEqual(Buffer.from([0xff, 0xd8, 0xff]));
+
+  await text('Next').click();
+  await text('Post').click();
+  await expect(text('Your ad has been posted')).toBeVisible();
+  await button('My Ads').click();
+  await expect(text('Coat for a dog')).toBeVisible();
+  const [ad] = adsCalled(market, 'Coat for a dog');
+  expect(ad).toMatchObject({ categoryId: 80, photos: ['upload/upload1'] });
 });
 
 test('who looks around goes on with what was typed, in the ad that it was typed for', async ({ page }) => {
@@ -413,7 +442,7 @@ test('who looks around goes on with what was typed, in the ad that it was typed 
   await button(/^Ads/).click();
   await button(/^Rejected/).click();
   await text('Correct the ad').click();
-  await expect(field('Title')).toHaveValue('');
+  await expect(field('Title')).toHaveValue('Coat for a dog');
   await back.click();
   await button(/^Drafts/).click();
   await editAd(page);

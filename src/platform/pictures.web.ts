@@ -19,18 +19,22 @@ export function pickPictures(source: PictureSource, count: number): Promise<stri
 }
 
 export async function reducePicture(address: string, { width, height, quality }: PictureLimits) {
-  const picture = await createImageBitmap(await (await fetch(address)).blob());
-  const scale = Math.min(1, width / picture.width, height / picture.height);
+  // Unlike a bitmap, it also takes drawings.
+  const picture = new Image();
+  picture.crossOrigin = 'anonymous';
+  picture.src = address;
+  await picture.decode();
+  const { naturalWidth, naturalHeight } = picture;
+  const scale = Math.min(1, width / naturalWidth, height / naturalHeight);
   const canvas = document.createElement('canvas');
-  canvas.width = Math.round(picture.width * scale);
-  canvas.height = Math.round(picture.height * scale);
+  canvas.width = Math.round(naturalWidth * scale);
+  canvas.height = Math.round(naturalHeight * scale);
   const pen = canvas.getContext('2d');
   if (!pen) throw new Error('The browser could not draw the picture');
   // A JPEG would turn what is transparent black.
   pen.fillStyle = '#fff';
   pen.fillRect(0, 0, canvas.width, canvas.height);
   pen.drawImage(picture, 0, 0, canvas.width, canvas.height);
-  picture.close();
   const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality));
   if (!blob) throw new Error('The browser could not write the picture');
   return URL.createObjectURL(blob);

@@ -2,8 +2,9 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { withinTime } from '@/common/withinTime';
-import { pickPictures, reducePicture, type PictureLimits, type PictureSource } from '@/platform/pictures';
+import { pickPictures, type PictureLimits, type PictureSource } from '@/platform/pictures';
 import { cameraAccessBottomSheetRef, kActionSheetRef } from '@/ui/sheets/sheetRefs';
+import { reduceForUpload } from './reduceForUpload';
 
 const LIMIT = 30_000;
 
@@ -39,11 +40,7 @@ export function useImagePicker(
     begin(key, picked.length);
     const limits = (source === 'camera' && camera) || { width, height, quality };
     for (const address of picked) {
-      const reduced = await reducePicture(address, limits).catch((error) => {
-        console.error('Image resize error:', error);
-        return address;
-      });
-      onPicked(key, reduced);
+      onPicked(key, await reduceForUpload(address, limits));
       end(key);
     }
   };

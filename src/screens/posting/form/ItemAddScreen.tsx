@@ -24,6 +24,7 @@ import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
 import { dropDraft } from './adDraft';
 import { useMadeAd } from '../ending/useMadeAd';
 import { AdFormContext, useAdForm, useFormState } from './AdFormContext';
+import { isEmpty } from './attributes';
 import { ListSearchBottomSheet } from './choices/ListSearchBottomSheet';
 import { createAdForm } from './createAdForm';
 import { FormButtons } from './FormButtons';
@@ -45,7 +46,8 @@ export default function ItemAddScreen() {
   const needsRules = useAppSelector(({ user }) => user.rules_accepted === 0);
   const [form] = useState(() => {
     const created = createAdForm(step);
-    if (data && !draft && !step.editId) openDescription(created, data);
+    // One that moves here has to be read first.
+    if (data && !draft && !step.editId && isEmpty(data.pp)) openDescription(created, data);
     return created;
   });
   const request = useFormRequest(form);

@@ -57,7 +57,7 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
     models: isOfAd ? readModels(info) : undefined,
     regionPoint: readRegionPoint(info),
     // What stays as it was typed stays locked, too.
-    ...(!before && step.editId && readVin(values)),
+    ...(!before && readVin(values)),
     ...(info.purchaseMethod && { purchaseMethod: info.purchaseMethod }),
     photos: isSameAd ? photos : [...readPhotos(info), ...photos.filter((photo) => !copied?.photos.includes(photo))],
     removedPhotoIds: copied ? [] : removedPhotoIds,

@@ -5,6 +5,7 @@ import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
 import { readAfresh } from '@/api/readAfresh';
 import { refusalOf } from '@/api/refusalOf';
+import type { Id } from '@/api/replies';
 import { AdTypeEnum } from '@/common/enums';
 import { type Navigation, replaceRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -17,7 +18,9 @@ import { isUnposted } from '../submitParts';
 import { readDraft } from './adDraft';
 import type { AdForm, AdFormState } from './createAdForm';
 import { openDescription, openDraft, restoreModels } from './openDescription';
+import { copyPhotos } from './photos/uploadPhoto';
 import { withKind } from './readDescription';
+import { takeOver } from './takeOver';
 
 /** The description of a new ad, or that of an existing one with its values. */
 function askFor({ step, dp, copied }: AdFormState) {
@@ -25,6 +28,20 @@ function askFor({ step, dp, copied }: AdFormState) {
   if (!id) return askForDescription(step);
   const mode = copied ? AdTypeEnum.DRAFT : (step.mode ?? AdTypeEnum.ACTIVE);
   return store.dispatch(readAfresh(postingApi.endpoints.getItemEditInfo, { id, mode }));
+}
+
+/** The ad that a form nobody has filled yet moves to its category. */
+const findMoved = ({ info, step, dp }: AdFormState, data: ItemAddInfo | undefined) =>
+  info || step.editId || dp ? undefined : data?.pp;
+
+/** Only a rejected ad is told to move. */
+async function askForMoved({ step }: AdFormState, id: Id) {
+  const { getItemEditInfo } = postingApi.endpoints;
+  const [{ data }, { data: ad }] = await Promise.all([
+    askForDescription(step),
+    store.dispatch(readAfresh(getItemEditInfo, { id, mode: AdTypeEnum.REJECTED })),
+  ]);
+  return { data: data && ad && takeOver(data, ad) };
 }
 
 /** Whether an existing ad has to be paid for before it can be edited. */
@@ -43,7 +60,8 @@ export function useFormRequest(form: AdForm) {
 
   const load = async () => {
     form.change({ stage: 'loading' });
-    const answer = await form.ask('description', () => askFor(form.get()));
+    const moved = findMoved(form.get(), params.data);
+    const answer = await form.ask('description', () => (moved ? askForMoved(form.get(), moved) : askFor(form.get())));
     if (!answer) return;
     // A refusal has words for who comes with nothing; what was typed waits for a better answer.
     const isRefused = !!form.get().info && refusalOf(answer.data) !== undefined;
@@ -66,6 +84,7 @@ export function useFormRequest(form: AdForm) {
     }
     openDescription(form, next);
     restoreModels(form);
+    if (moved) copyPhotos(form);
   };
 
   const start = useEffectEvent(() => {

@@ -11,7 +11,8 @@ import { useAdForm, useFormState } from '../AdFormContext';
 import type { AdFormState } from '../createAdForm';
 import type { AdPhoto } from '../readDescription';
 import type { RowProps } from '../RowProps';
-import { newPick, uploadPicture } from './uploadPicture';
+import { photoLimits, uploadPhoto } from './uploadPhoto';
+import { newPick } from './uploadPicture';
 
 const hasPlace = ({ photos, uploads }: AdFormState, max: unknown) => photos.length + uploads < Number(max);
 
@@ -23,15 +24,11 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
   const photos = useFormState((state) => state.photos);
   const uploads = useFormState((state) => state.uploads);
 
-  const add = async (pick: string, uri: string) => {
+  const add = (pick: string, uri: string) => {
     // A phone that is slow to hand over a pick may have let people choose more meanwhile.
     if (!hasPlace(form.get(), max)) return;
     form.change((state) => ({ uploads: state.uploads + 1 }));
-    const name = await uploadPicture('uploadItemImage', uri, pick);
-    form.change((state) => ({
-      uploads: state.uploads - 1,
-      photos: name ? [...state.photos, { uri, name }] : state.photos,
-    }));
+    uploadPhoto(form, pick, uri);
   };
 
   const remove = (photo: AdPhoto) =>
@@ -40,7 +37,7 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
       removedPhotoIds: photo.id === undefined ? removedPhotoIds : [...removedPhotoIds, photo.id],
     }));
 
-  const { choosePicture, pending } = useImagePicker(add, { width: 1280, height: 960, quality: 0.9 });
+  const { choosePicture, pending } = useImagePicker(add, photoLimits);
   const free = Number(max) - photos.length - uploads - pending.length;
 
   return (
