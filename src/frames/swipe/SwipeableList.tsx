@@ -1,7 +1,8 @@
 import { type ReactElement, type RefObject, useEffect, useRef } from 'react';
 import type { FlatListProps } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import type { Id } from '@/api/replies';
+import { movingRows } from '@/platform/movingRows';
 import { useAppSelector } from '@/store/hooks';
 import { playSwipeHint } from './playSwipeHint';
 import type { SwipeButtons } from './SwipeButton';
@@ -62,7 +63,7 @@ export function SwipeableList<Item extends Entry>({
   return (
     <Animated.FlatList
       {...props}
-      itemLayoutAnimation={LinearTransition}
+      itemLayoutAnimation={movingRows}
       keyExtractor={getKey}
       renderItem={({ item, index }) => (
         <SwipeableListRow
