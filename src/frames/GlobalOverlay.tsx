@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, StyleSheet, type View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { addBackListener } from '@/platform/backButton';
+import { coverRest } from '@/platform/coverRest';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
 import { StandInContext } from '@/ui/lazyPart';
@@ -25,6 +26,7 @@ export function GlobalOverlay() {
   const isShown = shown !== undefined;
   const isDialog = isShown && shown !== 'active';
   const isSecondTapLost = useIsSecondTapLost();
+  const layer = useRef<View>(null);
   const veil = useSharedValue(0);
   const veilStyle = useAnimatedStyle(() => ({ backgroundColor: `rgba(0,0,0,${veil.get()})` }));
 
@@ -36,6 +38,8 @@ export function GlobalOverlay() {
   useEffect(() => {
     veil.set(withTiming(isShown ? 0.8 : 0, { duration: 300 }));
   }, [veil, isShown]);
+
+  useEffect(() => (isShown ? coverRest(layer.current) : undefined), [isShown]);
 
   useEffect(() => {
     // The range input asks for the keyboard itself.
@@ -53,6 +57,7 @@ export function GlobalOverlay() {
 
   return (
     <Animated.View
+      ref={layer}
       pointerEvents={isShown || isSecondTapLost ? 'auto' : 'none'}
       accessibilityViewIsModal={isShown}
       style={[styles.layer, (shown === 'rangeInput' || shown === 'textInput') && styles.atBottom, veilStyle]}

@@ -13,6 +13,7 @@ import { Keyboard, Platform, Pressable, StyleSheet } from 'react-native';
 import { Easing, ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { addBackListener } from '@/platform/backButton';
+import { keepFocus } from '@/platform/keepFocus';
 import { createSheetHandle } from './createSheetHandle';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import { SheetContent, useSheetPlace } from './SheetContent';
@@ -179,6 +180,7 @@ function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boo
       pressBehavior="none"
     >
       <Pressable
+        {...keepFocus}
         accessible={closes}
         accessibilityRole={closes ? 'button' : undefined}
         accessibilityLabel={closes ? t('close') : undefined}

@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { outOfReach } from '@/platform/outOfReach';
 import { ErrorBoundary } from '../notices/ErrorBoundary';
 import { FloatingRegion } from '../floating/FloatingRegion';
 import { TooltipProvider } from '../tooltips/TooltipProvider';
@@ -26,7 +27,10 @@ export function SheetContent({ place, motion, children }: SheetContentProps) {
       <NavigationRouteContext value={place.route}>
         <SheetOpenContext value={current !== 'leaving'}>
           {/* The second of two quick taps is lost, on what opened the sheet as on what closed it. */}
-          <View style={[styles.content, current !== 'standing' && styles.moving]}>
+          <View
+            {...(current === 'leaving' && outOfReach)}
+            style={[styles.content, current !== 'standing' && styles.moving]}
+          >
             <FloatingRegion>
               <TooltipProvider>
                 <ErrorBoundary fallback={(tryAgain) => <SheetFailure tryAgain={tryAgain} />}>{children}</ErrorBoundary>
