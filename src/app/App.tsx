@@ -43,7 +43,7 @@ export function App() {
                   <ErrorBoundary fallback={(tryAgain) => <FailedApp tryAgain={tryAgain} />}>
                     <Navigation />
                   </ErrorBoundary>
-                  <Toast config={toasts} visibilityTime={2000} />
+                  <Toast config={toasts} type="custom" visibilityTime={2000} />
                 </View>
               </View>
             </SafeAreaProvider>

@@ -1,4 +1,5 @@
-import type { ViewProps } from 'react-native';
-
-/** For what stands beside a field and is pressed while typing: the field keeps its focus. A phone does that by itself. */
-export const keepFocus: ViewProps = {};
+/**
+ * For what only a finger or a mouse presses, such as the small buttons in a field: the field keeps its focus, and Tab
+ * leads on to the next one. A phone does that by itself.
+ */
+export const keepFocus: { tabIndex?: -1 } = {};

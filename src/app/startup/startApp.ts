@@ -9,6 +9,7 @@ import { keepCoveredLayouts } from '@/platform/coveredScreens';
 import { startCrashReports, withCrashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { letMouseDragRows } from '@/platform/mouseDragging';
+import { serveKeyboard } from '@/platform/serveKeyboard';
 import { keepLoadingScreens } from '@/platform/screenLoading';
 import { errorUtils } from '@/platform/scriptErrors';
 import { loadFonts } from '@/ui/text/fonts';
@@ -20,6 +21,7 @@ loadFonts();
 keepLaunchScreen();
 keepCoveredLayouts();
 letMouseDragRows();
+serveKeyboard();
 startCrashReports();
 logFatalErrors(errorUtils);
 

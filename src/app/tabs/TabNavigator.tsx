@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useTranslation } from 'react-i18next';
+import { hideScenesBehind } from '@/frames/hideScenesBehind';
 import { MessagesTabBadge } from './MessagesTabBadge';
 import { TabBar } from './TabBar';
 import { TabBarIcon } from './TabBarIcon';
@@ -11,7 +12,10 @@ export function TabNavigator() {
   const { t } = useTranslation();
 
   return (
-    <Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
+    <Navigator
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={(scene) => ({ headerShown: false, ...hideScenesBehind(scene) })}
+    >
       {Object.entries(tabRoutes).map(([name, { component, title, icon }]) => (
         <Screen
           key={name}

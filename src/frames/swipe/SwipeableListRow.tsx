@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { whileFocused } from '@/platform/whileFocused';
 import { CAction } from '@/ui/buttons/CAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
@@ -60,7 +61,13 @@ export function SwipeableListRow<Item>({
   const renderButtons = (side: 'Left' | 'Right') => {
     const buttons = (side === 'Left' ? leftButtons : rightButtons)?.(item) ?? [];
     return (
-      <View style={styles.buttons}>
+      <View
+        {...whileFocused(
+          () => row.current?.[`open${side}`](),
+          () => row.current?.close(),
+        )}
+        style={styles.buttons}
+      >
         {buttons.map(({ image: Drawing, backgroundColor, tintColor, disabled, accessibilityLabel, onPress }, index) => (
           <CAction
             key={index}

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { whileFocused } from '@/platform/whileFocused';
 import { useAppSelector } from '@/store/hooks';
 import { CAction } from '@/ui/buttons/CAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -37,7 +38,13 @@ export function SwipeableRow<Item>({
   }, [right.length, isHintSeen]);
 
   const renderButtons = (buttons: SwipeButton<Item>[], side: 'Left' | 'Right') => (
-    <View style={[styles.buttons, side === 'Left' ? { paddingLeft: 6 } : { paddingRight: 6 }]}>
+    <View
+      {...whileFocused(
+        () => row.current?.[`open${side}`](),
+        () => row.current?.close(),
+      )}
+      style={[styles.buttons, side === 'Left' ? { paddingLeft: 6 } : { paddingRight: 6 }]}
+    >
       {buttons.map(({ image: Drawing, backgroundColor, disabled, accessibilityLabel, onPress }, index) => (
         <CAction
           key={index}

@@ -4,6 +4,7 @@ import type { AnyRouteList, Route } from '@/routing/routeList';
 import { StandInContext } from '@/ui/lazyPart';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
 import { FailedRequestElement } from '../FailedRequestElement';
+import { hideScenesBehind } from '../hideScenesBehind';
 import { ItemTab } from './ItemTab';
 import { Loading } from '../Loading';
 
@@ -26,7 +27,7 @@ export function createTopTabs(routes: AnyRouteList) {
     return (
       <Navigator
         tabBar={(props) => <ItemTab {...props} />}
-        screenOptions={{ lazy: true, swipeEnabled: false }}
+        screenOptions={(scene) => ({ lazy: true, swipeEnabled: false, ...hideScenesBehind(scene) })}
         screenLayout={({ children }) => (
           <ErrorBoundary
             fallback={(tryAgain) => (tryAgain ? <FailedRequestElement tryAgain={tryAgain} /> : <Loading />)}

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { keepFocus } from '@/platform/keepFocus';
-import { KButton } from '../buttons/KButton';
 import { MinusIcon } from '../icons/MinusIcon';
 import { PlusIcon } from '../icons/PlusIcon';
 
@@ -13,13 +12,16 @@ export function NumberStepButton({ by, isDisabled, onPress }: NumberStepButtonPr
 
   return (
     <View {...keepFocus} style={[styles.place, isPlus ? styles.right : styles.left]}>
-      <KButton
-        type="native"
+      <TouchableOpacity
+        {...keepFocus}
+        accessibilityRole="button"
         accessibilityLabel={isPlus ? '+1' : '−1'}
-        isDisabled={isDisabled}
+        disabled={isDisabled}
+        hitSlop={10}
         onPress={onPress}
-        icon={<Icon isDisabled={isDisabled} />}
-      />
+      >
+        <Icon isDisabled={isDisabled} />
+      </TouchableOpacity>
     </View>
   );
 }

@@ -86,7 +86,7 @@ export function TextField({
   return (
     <View style={[styles.container, containerStyle]}>
       {Platform.OS === 'android' && measure}
-      <Pressable accessible={false} focusable={false} onPress={() => input.current?.focus()}>
+      <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()}>
         {!!label && (
           <Animated.Text
             style={[

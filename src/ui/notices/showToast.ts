@@ -3,4 +3,4 @@ import type { ToastElementProps } from './CustomToast';
 
 /** Shows a short text near the bottom edge, above everything else. */
 export const showToast = (text: string, elementProps: ToastElementProps, options?: ToastShowParams) =>
-  Toast.show({ type: 'custom', position: 'bottom', text1: text, props: { elementProps }, ...options });
+  Toast.show({ position: 'bottom', text1: text, props: { elementProps }, ...options });

@@ -47,14 +47,7 @@ export function KCard({ item, mode, isFirst, editedPost, onEditedPostClosed, act
 
   return (
     // As one element, the card would keep its buttons from screen readers; they open it by its title.
-    <CAction
-      accessible={false}
-      focusable={false}
-      accessibilityRole="none"
-      noFeedback
-      onPress={open}
-      style={styles.card}
-    >
+    <CAction accessible={false} tabIndex={-1} accessibilityRole="none" noFeedback onPress={open} style={styles.card}>
       <View
         style={[
           styles.top,

@@ -1,0 +1,113 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+import { back, button, message } from './seen';
+import { openOwnAds } from './ways';
+
+test.use({ viewport: { width: 1280, height: 800 }, hasTouch: false });
+
+const press = (page: Page, ...keys: string[]) =>
+  keys.reduce((last, key) => last.then(() => page.keyboard.press(key)), Promise.resolve());
+
+/** What has the focus, by its label or else its words. */
+const focused = (page: Page) =>
+  page.evaluate(() => {
+    const { activeElement } = document;
+    return activeElement?.ariaLabel || activeElement?.textContent || activeElement?.tagName || '';
+  });
+
+const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last();
+
+/** Goes on with the Tab key alone. */
+async function tabTo(page: Page, target: Locator) {
+  await expect(target).toBeVisible();
+  for (let stops = 0; stops < 60; stops += 1) {
+    if (await target.evaluate((element) => element === document.activeElement)) return;
+    await press(page, 'Tab');
+  }
+  throw new Error(`Tab doesn't lead to ${target}`);
+}
+
+/** Where Tab leads until it begins anew. */
+async function getRound(page: Page) {
+  const stops: string[] = [];
+  while (stops.length < 60) {
+    await press(page, 'Tab');
+    if (await page.evaluate(() => document.activeElement === document.body)) return stops;
+    stops.push(await focused(page));
+  }
+  throw new Error(`Tab leads to ${stops.join(', ')}, and on`);
+}
+
+test('the keyboard alone signs in; while a message is open, it presses nothing beneath', async ({ page, market }) => {
+  await openApp(page, { path: '/account' });
+  await tabTo(page, button(page, 'Login'));
+  await press(page, 'Enter');
+  await tabTo(page, button(page, 'Login with email or phone'));
+  await press(page, 'Enter');
+  await tabTo(page, field(page, 'Phone number or email'));
+  await page.keyboard.type('ani@kelvo.example');
+  await press(page, 'Tab');
+  await page.keyboard.type('not hers');
+  await press(page, 'Enter');
+  await expect(message(page)).toBeVisible();
+  await press(page, 'Enter', 'Tab', 'Tab', 'Tab');
+  expect(market.requests('User/login')).toHaveLength(1);
+  await tabTo(page, message(page).getByRole('button', { name: 'Close' }));
+  await press(page, 'Enter');
+  // Where it was before.
+  await expect(page.getByLabel('Password', { exact: true }).and(page.locator('input')).last()).toBeFocused();
+  await press(page, 'Control+A');
+  await page.keyboard.type('ani-local');
+  await press(page, 'Enter');
+  await expect(button(page, /^Ani Sargsyan/)).toBeVisible();
+});
+
+test('at the first start, Tab and Enter stay with the languages', async ({ page }) => {
+  await openApp(page, { firstRunDone: false });
+  await expect(page.getByRole('radio', { name: 'English' })).toBeInViewport({ ratio: 1 });
+  const stops = await getRound(page);
+  expect(stops).toEqual([/Հայերեն/, /Русский/, /English/, /Հաստատել/].map((name) => expect.stringMatching(name)));
+});
+
+test('over a sheet lies another one: each gives the focus back to what opened it', async ({ page }) => {
+  await openApp(page, { path: '/kit#Sheets' });
+  const [opener, country] = [button(page, 'Tall sheet'), button(page, 'Հայաստան, +374')];
+  await tabTo(page, opener);
+  await press(page, 'Enter');
+  await tabTo(page, country);
+  await press(page, 'Enter');
+  await expect(button(page, /^🇺🇸/)).toBeInViewport({ ratio: 1 });
+  expect(await getRound(page)).toHaveLength(3);
+  await back(page);
+  await expect(country).toBeFocused();
+  expect(await getRound(page)).not.toContain('Plain sheet');
+  await back(page);
+  await expect(opener).toBeFocused();
+});
+
+test('the space bar chooses, and Tab passes by what lies beside or beneath the page in front', async ({ page }) => {
+  const tabs = ['Homepage', 'Favorites', 'Post an Ad', 'Messages', 'Profile'];
+  await openOwnAds(page);
+  for (const list of [/^Inactive/, /^Rejected/]) {
+    await tabTo(page, button(page, list));
+    await press(page, 'Enter');
+    await expect(button(page, 'Options').first()).toBeVisible();
+  }
+  expect(await getRound(page)).toEqual(['Coat for a dog', 'Options', 'Correct the ad', ...tabs]);
+  await tabTo(page, page.getByRole('tab', { name: 'Homepage' }));
+  await press(page, 'Space');
+  await tabTo(page, button(page, 'Categories'));
+});
+
+test('whoever corrects a digit of a phone number goes on behind it', async ({ page }) => {
+  await openApp(page, { path: '/kit#Inputs' });
+  const phone = field(page, 'Phone');
+  await phone.pressSequentially('92107919');
+  await expect(phone).toHaveValue('92 107919');
+  await press(page, 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', 'Backspace', '3', '5');
+  await expect(phone).toHaveValue('92 357919');
+  // The first meets the blank, which stays.
+  await press(page, 'Home', 'ArrowRight', 'ArrowRight', 'Delete', 'Delete', '4');
+  await expect(phone).toHaveValue('92 457919');
+});

@@ -1,0 +1,13 @@
+import type { ParamListBase, RouteProp, TabNavigationState } from '@react-navigation/native';
+import { notInFront } from '@/platform/notInFront';
+
+type Scene = {
+  route: RouteProp<ParamListBase>;
+  navigation: { getState: () => TabNavigationState<ParamListBase> };
+};
+
+/** For the options of tabs, which stay drawn while another is in front. */
+export function hideScenesBehind({ route, navigation }: Scene) {
+  const { routes, index } = navigation.getState();
+  return { sceneStyle: route.key === routes[index].key ? undefined : notInFront };
+}

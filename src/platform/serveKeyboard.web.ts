@@ -1,0 +1,27 @@
+import { watchFocus } from './coverRest.web';
+import { keepCursor } from './keepCursor.web';
+
+/** What each key doesn't press by itself: on choices and tabs the space bar would scroll, and links have no address. */
+const pressedBy: Partial<Record<string, string>> = {
+  ' ': ['radio', 'checkbox', 'switch', 'tab', 'combobox'].map((role) => `[role="${role}"]:not(input)`).join(),
+  Enter: '[role="link"]:not([href])',
+};
+
+function press(event: KeyboardEvent) {
+  const { key, target } = event;
+  const pressed = pressedBy[key];
+  if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
+  event.preventDefault();
+  if (!event.repeat) target.click();
+}
+
+export function serveKeyboard() {
+  document.addEventListener('keydown', press, true);
+  keepCursor();
+  watchFocus();
+
+  const style = document.createElement('style');
+  // What Tab leads to must not stay beneath the bars above and below the page.
+  style.textContent = ':focus-visible { scroll-margin-block: 64px; }';
+  document.head.append(style);
+}
