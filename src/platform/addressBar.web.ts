@@ -7,7 +7,7 @@ import { pressBack } from './backButton.web';
  */
 const isAbove = () => !!(history.state as { isAbove?: true } | null)?.isAbove;
 
-/** Browsers pass over entries that were left without anybody having done something there. */
+/** At the first press: browsers pass over an entry that was left without one, and Escape is none to them. */
 function rise({ key }: Partial<KeyboardEvent>) {
   if (key !== 'Escape' && !isAbove()) history.pushState({ isAbove: true }, '');
 }
