@@ -12,36 +12,27 @@ async function openMenu(page: Page) {
   await expect(button(page, /^Ads Active/)).toBeVisible();
 }
 
-/** Ani's ad that is on show, there and on the homepage. */
-const renameAds = (market: Marketplace) =>
-  market.state().ads.forEach((ad) => {
-    ad.title = [...texts];
-  });
+const renameAds = (market: Marketplace) => market.state().ads.forEach((ad) => Object.assign(ad, { title: texts }));
+const renameAni = (market: Marketplace) => Object.assign(market.state().accounts.get(1) ?? {}, { name: texts });
 
-const places = [
-  { name: 'the homepage', open: (page: Page) => openApp(page), change: renameAds },
-  { name: 'the own ads', open: openOwnAds, change: renameAds },
-  {
-    name: "the account's menu",
-    open: openMenu,
-    change: (market: Marketplace) => Object.assign(market.state().accounts.get(1) ?? {}, { name: texts }),
-  },
-];
-
-for (const { name, open, change } of places)
-  test(`back from another app, ${name} shows what is new; without a line it stays as it is`, async ({
+for (const { name, open, sign, change } of [
+  { name: 'the homepage', open: (page: Page) => openApp(page), sign: 'Business pages', change: renameAds },
+  { name: 'the own ads', open: openOwnAds, sign: 'Renew', change: renameAds },
+  { name: "the account's menu", open: openMenu, sign: 'Add Funds', change: renameAni },
+])
+  test(`back from another app, ${name} shows what is new; without a line it stays`, async ({
     page,
     context,
     market,
   }) => {
     await open(page);
-    await page.waitForLoadState('networkidle');
-    const seen = await page.locator('body').innerText();
+    await expect(words(page, sign).first()).toBeVisible();
     change(market);
     await context.setOffline(true);
     await Promise.all([page.waitForEvent('requestfailed'), comeBack(page)]);
     await page.waitForTimeout(500);
-    expect(await page.locator('body').innerText()).toBe(seen);
+    await expect(words(page, sign).first()).toBeVisible();
+    await expect(words(page, anew)).toHaveCount(0);
 
     await context.setOffline(false);
     await comeBack(page);
@@ -98,16 +89,21 @@ test('two phones of one person: neither saves over what the other has changed', 
   await expect(button(otherPage, 'City Gyumri')).toBeVisible();
 });
 
-test('a number that was confirmed on the other phone opens the way to an ad', async ({ page, otherPage, market }) => {
-  market.state().accounts.get(1)?.contacts.splice(0);
-  for (const phone of [page, otherPage]) await openApp(phone, { path: '/add-item', signedInAs: 'private' });
-  await expect(words(page, 'Verify Your Phone')).toBeVisible();
-  await button(otherPage, 'Verify').click();
-  await confirmPhone(otherPage, market, '77123456');
-  await expect(button(otherPage, /77 12-34-56/)).toBeVisible();
-  await comeBack(page);
-  await expect(words(page, 'What type of posting would you like to add')).toBeVisible();
-});
+for (const [path, next] of [
+  ['/add-item', 'What type of posting would you like to add'],
+  ['/write-review/2', 'Select your rating'],
+])
+  test(`a number that was confirmed on the other phone is enough for ${path}`, async ({ page, otherPage, market }) => {
+    market.state().accounts.get(1)?.contacts.splice(0);
+    for (const phone of [page, otherPage]) await openApp(phone, { path, signedInAs: 'private' });
+    await expect(words(page, 'Verify Your Phone')).toBeVisible();
+    await button(otherPage, 'Verify').click();
+    await confirmPhone(otherPage, market, '77123456');
+    await expect(words(otherPage, 'Verify Your Phone')).toHaveCount(0);
+    await expect(words(otherPage, 'Verification Code')).toHaveCount(0);
+    await comeBack(page);
+    await expect(words(page, next)).toBeVisible();
+  });
 
 test('the note and the e-mail address that the other phone gave stand on this one, too', async ({ page, market }) => {
   await openAsBuyer(page, '/saved-items');

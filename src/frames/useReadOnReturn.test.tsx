@@ -25,11 +25,12 @@ const open = (isForAll = false) => {
     },
     { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
-  const settle = (requests: number) =>
-    waitFor(() => {
-      expect(market.requests(method)).toHaveLength(requests);
-      expect(result.current.isFetching).toBe(false);
-    });
+  const settle = async (requests: number) => {
+    await waitFor(() => expect(market.requests(method)).toHaveLength(requests));
+    // The store tells of a request's beginning only with the next frame.
+    await act(() => new Promise((done) => setTimeout(done, 50)));
+    await waitFor(() => expect(result.current.isFetching).toBe(false));
+  };
   return { stages, result, rerender, settle };
 };
 

@@ -46,8 +46,10 @@ export default function UserContactsScreen() {
     navigation.goBack();
   });
 
-  // Both the address and the numbers are asked for again.
-  useReturnToForeground(invalidateUserData);
+  // The address and the numbers may have been changed on another phone.
+  useReturnToForeground(() => {
+    if (request.data) invalidateUserData();
+  });
 
   return (
     <RequestPage request={request} backgroundColor={colors.bgSecondary}>
