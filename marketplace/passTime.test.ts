@@ -1,3 +1,4 @@
+import { askService } from '../test/askService';
 import { lists } from './ads/ownAds';
 import { findPromotion } from './ads/promotion';
 import type { Call } from './common/call';
@@ -5,7 +6,6 @@ import type { Account, State } from './common/state';
 import { DAY, DAY_IN_MS } from './common/time';
 import { passTime } from './passTime';
 import { createState } from './seed/createState';
-import { services } from './services';
 
 const began = Date.parse('2026-12-20T10:00:00Z');
 const [ANI, ARAM, AUTO] = [1, 2, 3];
@@ -25,12 +25,8 @@ function goTo(days: number) {
 }
 
 /** What the marketplace answers somebody now. */
-function ask(userId: number, path: string, body: Call['body'] = {}, query: Call['query'] = {}) {
-  const [service, method] = path.split('/');
-  const say: Call['say'] = (texts) => (typeof texts === 'string' ? texts : texts[0]);
-  const call = { query: { lc: '0', ...query }, body, parts: [], say, origin: '', state, userId, push: () => {} };
-  return services[service][method](call);
-}
+const ask = (userId: number, method: string, body: Call['body'] = {}, query?: Call['query']) =>
+  askService(method, { state, userId, body, query });
 
 const accountOf = (id: number) => state.accounts.get(id) as Account;
 

@@ -1,19 +1,13 @@
+import { askService } from '../test/askService';
 import type { Call, Part } from './common/call';
 import { createState } from './seed/createState';
-import { services } from './services';
 
 const state = createState();
 const BUSINESS = 3;
 
 /** What a method answers to the business, in English. */
-function ask(method: string, query: Call['query'] = {}, parts: Part[] = []) {
-  const [service, name] = method.split('/');
-  return services[service][name]({
-    ...{ query, parts, state, userId: BUSINESS, origin: '', push: () => {} },
-    body: Object.fromEntries(parts.map((part) => [part.name, part.value])),
-    say: (texts) => (typeof texts === 'string' ? texts : texts[0]),
-  });
-}
+const ask = (method: string, query?: Call['query'], parts?: Part[]) =>
+  askService(method, { state, userId: BUSINESS, query, parts });
 
 test.each([
   // Also a town, whose ads aren't called so.

@@ -1,0 +1,17 @@
+import type { Call } from '../marketplace/common/call';
+import { services } from '../marketplace/services';
+
+/** What a method of the marketplace answers somebody in English, without a server between. */
+export function askService(method: string, asked: Pick<Call, 'state' | 'userId'> & Partial<Call>) {
+  const [service, name] = method.split('/');
+  const { parts = [], query } = asked;
+  return services[service][name]({
+    origin: '',
+    push: () => {},
+    say: (texts) => (typeof texts === 'string' ? texts : texts[0]),
+    body: Object.fromEntries(parts.map((part) => [part.name, part.value])),
+    ...asked,
+    parts,
+    query: { lc: '0', ...query },
+  });
+}
