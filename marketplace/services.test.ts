@@ -15,6 +15,8 @@ test.each([
   ['drill cord', ['Cordless drill']],
   ['дрель', ['Cordless drill']],
   ['գայլ', ['Cordless drill']],
+  ['tavra city', ['Tavra City']],
+  ['city tavra 2009', ['Tavra City, 2009']],
   ['ordless', []],
   ['drill sofa', []],
 ])('for "%s" the suggestions are %j', (term, names) => {
@@ -40,13 +42,19 @@ test.each([
   expect(ask('User/getBusinessHours', { id: String(BUSINESS) })).toMatchObject({ list: { 6: { from, to } } });
 });
 
-test('a seller’s ads are sorted in all ways that their filters offer', () => {
-  const { order, filters } = ask('User/getInfo', { id: String(BUSINESS), c: '12' }) as {
-    order: { data: object };
-    filters: { filters: { sort_by: { data: object }[] } };
-  };
+test('a seller’s ads are sorted in all ways that their filters offer, and in no other', () => {
+  const sorted = (c: string, srt: string) =>
+    ask('User/getInfo', { id: String(BUSINESS), c, srt }) as {
+      list: { id: number }[];
+      order: { data: object };
+      filters: { filters: { sort_by: { data: object }[] } };
+    };
+  const { list, order, filters } = sorted('12', '5');
   expect(order.data).toMatchObject({ 'Lowest mileage': 5 });
   expect(order.data).toEqual(filters.filters.sort_by[0].data);
+  expect(list).not.toEqual(sorted('12', '3').list);
+  // All vehicles have no such order: it is left over from the cars.
+  expect(sorted('10', '5').list).toEqual(sorted('10', '3').list);
 });
 
 const jpeg = Buffer.from('ffd8ffe000104a464946', 'hex');

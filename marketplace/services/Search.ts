@@ -35,11 +35,11 @@ export const Search: Service = {
     const sellers = [...state.accounts.values()]
       .filter(({ name, isDeleted }) => !isDeleted && isMeant(name))
       .slice(0, 3);
-    /** What a car or a home is called, without its year or its size. */
+    /** A car or a home without its year or its size, unless these were typed. */
     const nameIn = (title: string) => title.split(',')[0];
     const titles = filterAds(state, {})
-      .filter(({ title }) => isMeant(title.map(nameIn)))
-      .map(({ title }) => nameIn(say(title)));
+      .filter(({ title }) => isMeant(title))
+      .map(({ title }) => (isMeant(title.map(nameIn)) ? nameIn(say(title)) : say(title)));
 
     return [
       ...found.slice(0, 4).map(({ id, title, parent }) => ({

@@ -1,4 +1,4 @@
-import { optionsIn } from '../ads/adFields';
+import { findOption, optionsIn } from '../ads/adFields';
 import { callList } from '../ads/callList';
 import { adCard, adsOf, countAds } from '../ads/cards';
 import { countVisit } from '../ads/visits';
@@ -86,7 +86,8 @@ function getInfo(call: Call) {
   const category = categoryById.get(number(call, 'c'));
   const order = orderOf(category);
   const ads = adsOf(call, seller.id);
-  const found = page(call, sortAds(filterAds(state, query, ads), query.srt));
+  // An order that was chosen in another category may say nothing here.
+  const found = page(call, sortAds(filterAds(state, query, ads), findOption(order.options, query.srt)?.id));
   const conversation =
     userId === seller.id ? undefined : conversationsOf(call).findLast(({ between }) => between.includes(seller.id));
   return {
