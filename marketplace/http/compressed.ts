@@ -7,7 +7,10 @@ import { gzip } from 'node:zlib';
 
 const compress = promisify(gzip);
 
-const takesGzip = (response: Response) => !!response.vary('Accept-Encoding').req.acceptsEncodings('gzip');
+function takesGzip(response: Response) {
+  response.vary('Accept-Encoding');
+  return !!response.req.acceptsEncodings('gzip');
+}
 
 /** Sends a text, compressed where that is worth it. */
 export async function sendText(response: Response, text: string) {
