@@ -74,27 +74,30 @@ test('whoever signs in in one tab of the browser is signed in in the others, and
   page,
   context,
 }) => {
+  // On a busy machine two apps that start side by side take a while.
+  test.slow();
+  const expectInTime = expect.configure({ timeout: 30_000 });
   await openApp(page, { signedInAs: 'private', path: '/account' });
   const second = await context.newPage();
   await second.goto('/account');
-  await expect(button(second, /^Ani Sargsyan/)).toBeVisible();
+  await expectInTime(button(second, /^Ani Sargsyan/)).toBeVisible();
 
   await signOut(page);
-  await expect(button(second, 'Login')).toBeVisible();
+  await expectInTime(button(second, 'Login')).toBeVisible();
   await signIn(page, 'aram@kelvo.example', 'aram-local');
-  await expect(button(second, /^Aram /)).toBeVisible();
+  await expectInTime(button(second, /^Aram /)).toBeVisible();
 
   // What it stores from now on changes nothing in the first.
+  let loads = 0;
+  page.on('load', () => (loads += 1));
   await button(second, 'Settings').click();
   await button(second, /^Color mode/).click();
   await second.getByRole('radio', { name: 'Dark' }).click();
   await expect.poll(() => second.evaluate(() => localStorage.getItem('root7/user'))).toContain('"theme":2');
-  let loads = 0;
-  page.on('load', () => (loads += 1));
   await page.waitForTimeout(1000);
   expect(loads).toBe(0);
   await page.reload();
-  await expect(button(page, /^Aram /)).toBeVisible();
+  await expectInTime(button(page, /^Aram /)).toBeVisible();
 });
 
 test('an ad’s address is copied where the browser has no menu to share it by', async ({ page, context }) => {
