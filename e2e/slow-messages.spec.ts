@@ -368,7 +368,7 @@ test('a first message whose answer is lost after the seller has replied to it ha
   await openApp(page, { path: '/item/1223', signedInAs: 'private' });
   await button(page, 'Message').click();
   await page.getByLabel('Your Message').filter({ visible: true }).fill('Is it free?');
-  market.plan({ method: 'Message/send', times: 1, delay: 3000, lose: true });
+  market.plan({ method: 'Message/send', times: 1, delay: 6000, lose: true });
   await button(page, 'Send').click();
   const begun = () => market.state().conversations.find(({ messages }) => messages[0].text === 'Is it free?');
   await expect.poll(begun).toBeDefined();

@@ -25,6 +25,16 @@ async function write(page: Page, text: string) {
   await field(page).press('Enter');
 }
 
+/** As if another app, or another tab, were in front of it. */
+const cover = (page: Page, isCovered: boolean) =>
+  page.evaluate(
+    (state) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isCovered ? 'hidden' : 'visible',
+  );
+
 test('two people talk without leaving the conversation; whoever looks elsewhere learns of it at the tab', async ({
   page,
   otherPage,
@@ -41,6 +51,15 @@ test('two people talk without leaving the conversation; whoever looks elsewhere 
     await expect(words(to, text)).toBeVisible();
   }
   await expect.poll(() => talk(market)?.unreadBy).toEqual([]);
+
+  await cover(page, true);
+  await write(otherPage, 'And the keys');
+  await expect.poll(() => talk(market)?.messages.at(-1)?.text).toBe('And the keys');
+  await page.waitForTimeout(500);
+  expect(talk(market)?.unreadBy).toEqual([1]);
+  await cover(page, false);
+  await expect(words(page, 'And the keys')).toBeVisible();
+
   await back(page);
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(tab(page)).toHaveText('2');

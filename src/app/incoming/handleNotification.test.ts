@@ -1,5 +1,4 @@
 import { appApi } from '@/api/endpoints/app';
-import { messagesApi } from '@/api/endpoints/messages';
 import { hasTabs } from '@/routing/hasTabs';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
@@ -11,7 +10,6 @@ jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn() }));
 jest.mock('@/routing/hasTabs', () => ({ hasTabs: jest.fn(() => true) }));
 
 const report = jest.spyOn(appApi.endpoints.trackPushNotification, 'initiate');
-const read = jest.spyOn(messagesApi.endpoints.getMessageInfo, 'initiate');
 const reset = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
 jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
 const opened = () => jest.mocked(openRoute).mock.calls.map(([, ...route]) => route);
@@ -20,7 +18,7 @@ const signIn = () => store.dispatch(setUserData({ userToken: 'x' }));
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  for (const request of [report, read]) request.mockReturnValue((() => {}) as never);
+  report.mockReturnValue((() => {}) as never);
   signIn();
 });
 

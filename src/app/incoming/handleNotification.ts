@@ -1,7 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
 import { appApi } from '@/api/endpoints/app';
-import { messagesApi } from '@/api/endpoints/messages';
-import { readAfresh } from '@/api/readAfresh';
 import { TabsEnum } from '@/common/enums';
 import type { PushMessage } from '@/platform/push';
 import { hasTabs } from '@/routing/hasTabs';
@@ -43,8 +41,6 @@ export function handleNotification({ data }: PushMessage) {
 
 /** Behind the conversation lies the list of all; one that is open stays as it is, with what is being typed. */
 function openConversation(sid: string, name?: string) {
-  // A reading that is under way may not know of the message yet.
-  store.dispatch(readAfresh(messagesApi.endpoints.getMessageInfo, { sid }));
   const isOpen = navigationRef.getRootState()?.routes.some(({ name: route, params }) => {
     const { message } = (params ?? {}) as Partial<RouteParams['MessageViewScreen']>;
     return route === 'MessageViewScreen' && String(message?.sid) === sid;
