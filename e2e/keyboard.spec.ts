@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
-import { back, button, message } from './seen';
+import { back, button, message, words } from './seen';
 import { openOwnAds } from './ways';
 
 test.use({ viewport: { width: 1280, height: 800 }, hasTouch: false });
@@ -61,6 +61,31 @@ test('the keyboard alone signs in; while a message is open, it presses nothing b
   await page.keyboard.type('ani-local');
   await press(page, 'Enter');
   await expect(button(page, /^Ani Sargsyan/)).toBeVisible();
+});
+
+test('the keyboard alone posts an ad, whose fields follow one another', async ({ page, market }) => {
+  await openApp(page, { path: '/add-item', signedInAs: 'private' });
+  const choose = async (name: string) => {
+    await tabTo(page, button(page, name));
+    await press(page, 'Enter');
+  };
+  await choose('Pets');
+  await choose('Location');
+  await choose('Shirak');
+  await choose('Gyumri');
+  await tabTo(page, field(page, 'Title'));
+  await page.keyboard.type('Grey parrot');
+  await press(page, 'Tab');
+  await page.keyboard.type('He sings');
+  await choose('Next');
+  await choose('Post');
+  await expect(words(page, 'Your ad has been posted')).toBeVisible();
+  const sent =
+    market
+      .requests('User/itemAddSubmit')
+      .at(-1)
+      ?.parts.map(({ name, value }) => [name, value]) ?? [];
+  expect(Object.fromEntries(sent)).toMatchObject({ title: 'Grey parrot', description: 'He sings' });
 });
 
 test('at the first start, Tab and Enter stay with the languages', async ({ page }) => {
