@@ -381,6 +381,7 @@ test('a title follows the car while the marketplace makes it, and never once som
   await text('Shirak').click();
   await text('Gyumri').click();
   await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
   await text('Post').click();
   await text('My Ads').click();
 

@@ -401,22 +401,23 @@ test('a rejected ad takes along what its right category asks for, too, and is fo
   const { text, field, button } = on(page);
   await button(/^Rejected/).click();
   market.plan({ method: 'User/getItemEditInfo', times: 1, status: 500 });
+  market.plan({ method: 'User/uploadItemImage', delay: 3000 });
   await text('Correct the ad').click();
   await text('Try again').click();
   await expect(field('Title')).toHaveValue('Coat for a dog');
   await expect(text('Hrazdan')).toBeVisible();
-  await expect(button('Delete 1')).toBeVisible();
-  // The marketplace takes no drawings.
-  const [upload] = market.requests('User/uploadItemImage');
-  expect(upload.parts[0].bytes?.subarray(0, 3)).toEqual(Buffer.from([0xff, 0xd8, 0xff]));
-
+  // Its photo is still on the way.
   await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
   await text('Post').click();
   await expect(text('Your ad has been posted')).toBeVisible();
   await button('My Ads').click();
   await expect(text('Coat for a dog')).toBeVisible();
   const [ad] = adsCalled(market, 'Coat for a dog');
   expect(ad).toMatchObject({ categoryId: 80, photos: ['upload/upload1'] });
+  // The marketplace takes no drawings.
+  const [upload] = market.requests('User/uploadItemImage');
+  expect(upload.parts[0].bytes?.subarray(0, 3)).toEqual(Buffer.from([0xff, 0xd8, 0xff]));
 });
 
 test('who looks around goes on with what was typed, in the ad that it was typed for', async ({ page }) => {

@@ -27,6 +27,8 @@ export type AdFormState = {
   photos: readonly AdPhoto[];
   removedPhotoIds: readonly Id[];
   uploads: number;
+  /** Ends with the uploads of the photos that an ad brings along from another category. */
+  copying?: Promise<void>;
   /** By the name of their attribute. */
   documents: Readonly<Record<string, AdDocument>>;
   purchaseMethod?: ItemAddInfo['purchaseMethod'];

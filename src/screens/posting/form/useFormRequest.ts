@@ -84,7 +84,7 @@ export function useFormRequest(form: AdForm) {
     }
     openDescription(form, next);
     restoreModels(form);
-    if (moved) copyPhotos(form);
+    if (moved) form.change({ copying: copyPhotos(form) });
   };
 
   const start = useEffectEvent(() => {

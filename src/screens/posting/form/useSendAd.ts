@@ -9,6 +9,7 @@ import { refusalOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import { findFieldByName, validateMultivalueLimit } from '@/common/formDescription';
+import { withinTime } from '@/common/withinTime';
 import i18n from '@/i18n/i18n';
 import { navigationRef } from '@/routing/navigationRef';
 import { type Navigation, openRoute } from '@/routing/openRoute';
@@ -30,6 +31,8 @@ import { dropDraft, saveDraft } from './adDraft';
 import type { AdForm } from './createAdForm';
 import { laidOutAttributes } from './formLayout';
 import { isAmongDrafts } from './isAmongDrafts';
+
+const COPYING_LIMIT = 30_000;
 
 /** All that is sent of a form; nothing, with a message, if a field holds too much. */
 function collect(form: AdForm): FilledForm | undefined {
@@ -77,15 +80,21 @@ export function useSendAd() {
   const navigation = useNavigation<Navigation>();
   const hasTriedDraft = useRef(false);
 
-  const begin = () => {
+  const begin = async () => {
     Keyboard.dismiss();
     form.dropAll();
-    return collect(form);
+    const { uploads, copying } = form.get();
+    // The ad that had the photos goes when this one is posted, so none may be missing yet.
+    const isWhole =
+      !uploads ||
+      !copying ||
+      (await withLoadingVeil(() => withinTime(copying, COPYING_LIMIT).then(() => ({ data: true }))));
+    return isWhole ? collect(form) : undefined;
   };
 
   /** The first stage, which leads to the preview. */
   const showPreview = async () => {
-    const filled = begin();
+    const filled = await begin();
     if (!filled) return;
     const { step } = filled;
     const isNew = isUnposted(step);
@@ -108,7 +117,7 @@ export function useSendAd() {
   };
 
   const saveAsDraft = async () => {
-    const filled = begin();
+    const filled = await begin();
     if (!filled) return;
     // The answer to an earlier try may have been lost. A draft that has an id is only written over.
     const mayBeSaved = hasTriedDraft.current && !filled.step.editId && !filled.dp;
