@@ -79,6 +79,7 @@ test('two phones of one person: neither saves over what the other has changed', 
   await comeBack(page);
   await expect(switchOf(page, 'New messages')).not.toBeChecked();
   await save(page);
+  await expect(switchOf(page, 'New messages')).toHaveCount(0);
   await expect(page.getByLabel('Name')).toHaveValue('Ani S.');
   expect(market.state().accounts.get(1)?.notificationChoices).toMatchObject({ push_messages: 0, mail_news: 0 });
 
