@@ -195,7 +195,7 @@ test('a contact that was saved without an answer is there, once, and what waited
   await button(page, 'Settings').click();
   await button(page, 'Contact information').click();
   await button(page, 'Add Phone Number').last().click();
-  await field(page, 'Phone Number').fill('ani.skype');
+  await field(page, 'Skype').fill('ani.skype');
   lose(market, 'User/saveOtherContactInfo');
   await button(page, 'Save').click();
   await expect(button(page, 'ani.skype')).toBeVisible();
