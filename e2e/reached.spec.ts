@@ -53,7 +53,7 @@ test('buyers call the numbers that a seller puts on ads, and no others', async (
   await expect(button(page, 'Add to all active ads')).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Add Phone Number').last().click();
-  await page.getByLabel('Phone Number').filter({ visible: true }).fill('ani.skype');
+  await page.getByLabel('Skype').filter({ visible: true }).fill('ani.skype');
   await button(page, 'Save').click();
   await expect(button(page, 'ani.skype')).toBeVisible();
   await expectNumbers(otherPage, ad, ['077 12-34-56']);
