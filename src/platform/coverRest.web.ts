@@ -2,6 +2,8 @@ type Layer = {
   element: Element;
   /** What had the focus before it opened, and gets it back. */
   opener: Element | null;
+  /** Unlike the spinner, which nobody closes. */
+  isAnswered?: true;
 };
 
 const layers = new Set<Layer>();
@@ -13,7 +15,11 @@ let usesKeys = false;
 /** A field that sends its form has lost the focus by the time the answer comes up. */
 export function watchFocus() {
   document.addEventListener('focusin', ({ target }) => (lastFocused = target as Element));
-  document.addEventListener('keydown', () => (usesKeys = true), true);
+  const noteKey = () => {
+    usesKeys = true;
+    for (const layer of layers) layer.isAnswered = true;
+  };
+  document.addEventListener('keydown', noteKey, true);
   document.addEventListener('pointerdown', () => (usesKeys = false), true);
 }
 
@@ -45,8 +51,10 @@ export function coverRest(element: Element | null) {
     for (const other of layers) if (element.contains(other.opener)) other.opener = layer.opener;
     // Fields only hear of it once all is drawn. With a finger it would bring up the keyboard.
     setTimeout(() => {
-      const isLost = document.activeElement === document.body;
-      if (usesKeys && isLost && layer.opener instanceof HTMLElement) layer.opener.focus({ preventScroll: true });
+      const { opener, isAnswered } = layer;
+      if (!usesKeys || document.activeElement !== document.body || !(opener instanceof HTMLElement)) return;
+      // With the focus, a field takes back what was just said of its text.
+      if (isAnswered || !opener.matches('input, textarea')) opener.focus({ preventScroll: true });
     });
   };
 }
