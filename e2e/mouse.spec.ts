@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
+import { openOwnAds } from './ways';
 
 // A computer: a wide window and a mouse without a sideways wheel.
 test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false });
@@ -30,4 +31,14 @@ test('a pressed mouse moves rows and turns photos, and letting go presses nothin
 
   await count.click({ force: true });
   await expect(button(page, 'Message').first()).toBeVisible();
+});
+
+test('photos that were dragged on an own ad do not open it', async ({ page }) => {
+  await openOwnAds(page);
+  const photo = page.locator('img').filter({ visible: true }).first();
+  await drag(page, photo, -150);
+  await page.waitForTimeout(500);
+  await expect(words(page, 'My Ads').first()).toBeVisible();
+  await photo.click();
+  await expect(words(page, 'My Ads')).toHaveCount(0);
 });
