@@ -49,10 +49,15 @@ function Placed({ anchor, isAbove, region, children }: FloatingProps & { region:
 
   const placeStyle = useAnimatedStyle(() => ({ opacity: place.get() ? 1 : 0, ...place.get() }));
 
-  return <Animated.View style={[styles.place, isAbove && styles.above, placeStyle]}>{children}</Animated.View>;
+  return (
+    // Not as a style: a browser forgets that one when it places the view.
+    <Animated.View pointerEvents="box-none" style={[styles.place, isAbove && styles.above, placeStyle]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', pointerEvents: 'box-none' },
+  place: { position: 'absolute' },
   above: { justifyContent: 'flex-end' },
 });
