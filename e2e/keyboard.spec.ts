@@ -119,7 +119,8 @@ test('the space bar chooses, and Tab passes by what lies beside or beneath the p
     await press(page, 'Enter');
     await expect(button(page, 'Options').first()).toBeVisible();
   }
-  expect(await getRound(page)).toEqual(['Coat for a dog', 'Options', 'Correct the ad', ...tabs]);
+  // The list that slides away takes a moment.
+  await expect.poll(() => getRound(page)).toEqual(['Coat for a dog', 'Options', 'Correct the ad', ...tabs]);
   await tabTo(page, page.getByRole('tab', { name: 'Homepage' }));
   await press(page, 'Space');
   await tabTo(page, button(page, 'Categories'));

@@ -1,3 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
-export const notInFront = { visibility: 'hidden' } as ViewStyle;
+/** What slides out of sight is hidden once it has. */
+export const notInFront = {
+  visibility: 'hidden',
+  transitionProperty: 'visibility',
+  transitionDuration: '300ms',
+} as ViewStyle;
