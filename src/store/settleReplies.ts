@@ -4,7 +4,7 @@ import { readAddressee } from '@/api/readAddressee';
 import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
-import { editConversation, findConversation, getInboxEntry, readInbox, removeConversation } from './conversationEdits';
+import { editConversation, findConversation, getInboxEntry, markAsRead, removeConversation } from './conversationEdits';
 import { findMissing, getRepliesTo } from './outboxRules';
 import {
   failuresTold,
@@ -59,9 +59,10 @@ export const takeConversation =
     }
     const latest = list.at(-1);
     if (latest) dispatch(editConversation(sid, () => ({ preview: latest.body })));
+    const row = findConversation(getState(), sid);
     if (isGone(conversation)) dispatch(removeConversation(sid));
-    // It has just been read.
-    else if (findConversation(getState(), sid)?.unread) dispatch(readInbox());
+    // A message that came while it was on show stands as unread in the inbox.
+    else if (row) dispatch(markAsRead(row));
   };
 
 /** Asks the server what became of the replies that have ended. If it can't say, the person learns of those that failed. */
