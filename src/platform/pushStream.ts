@@ -15,11 +15,13 @@ export const getStreamToken = async () => (await openKeyValueStorage()).get(NAME
 /** A browser has six connections for a server, all windows together, so only those in front keep one. */
 async function follow() {
   const token = await getStreamToken().catch(() => undefined);
-  stream?.close();
-  stream = undefined;
-  if (!token || !listeners.size || !isAppInFront()) return;
-  stream = new EventSource(`${settings.apiUrl}push/${encodeURIComponent(token)}`);
-  stream.onmessage = ({ data }) => listeners.forEach((listener) => listener(JSON.parse(data)));
+  if (!token || !listeners.size || !isAppInFront()) {
+    stream?.close();
+    stream = undefined;
+  } else if (!stream) {
+    stream = new EventSource(`${settings.apiUrl}push/${encodeURIComponent(token)}`);
+    stream.onmessage = ({ data }) => listeners.forEach((listener) => listener(JSON.parse(data)));
+  }
 }
 
 export async function requestStreamToken() {
