@@ -91,13 +91,13 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
     const wasInBackground = AppState.currentState === 'background';
     try {
       const opened = await openStorage();
+      putBack(readState(opened));
+      storage = opened;
       // Somebody has signed in or out in another tab, and what this one stores next would undo that.
       opened.startAnewWhen?.(nameOf('user'), (text) => {
         const user: Partial<UserState> = { userToken: null, ...parseSlice('user', text) };
         return user.userToken !== getState().user.userToken;
       });
-      putBack(readState(opened));
-      storage = opened;
     } catch {
       // Until the storage can be read nothing is written; the next time the app comes to the front it is tried again.
     }
