@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, shot, test } from './fixtures';
-import { chooseCategory, editAd, openOwnAds } from './ways';
+import { chooseCategory, comeBack, editAd, openOwnAds } from './ways';
 
 /** The form of a new ad. */
 async function openForm(page: Page, ...categories: string[]) {
@@ -96,7 +96,7 @@ test('what was typed stays on the phone, until it is given up', async ({ page })
   await text('New Ad').click();
   await chooseCategory(page, 'Pets');
   await field('Title').fill('Second cat');
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack(page);
   await expect.poll(() => storedDraft(page)).toBe('Second cat');
   await back.click();
   await expect.poll(() => storedDraft(page)).toBeNull();

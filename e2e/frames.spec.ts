@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { back } from './seen';
+import { comeBack } from './ways';
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
@@ -43,7 +44,7 @@ test('the tab bar hides, and one that is called back while it fades stays', asyn
   await press(page, 'Hide the tab bar');
   await expect(bar).toBeHidden();
   // Neither does a look at another app bring it back.
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack(page);
   await page.waitForTimeout(500);
   await expect(bar).toBeHidden();
   await press(page, 'Show the tab bar');

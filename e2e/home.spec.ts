@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, shot, test } from './fixtures';
 import { button, words } from './seen';
-import { editAd, openOwnAds } from './ways';
+import { comeBack, editAd, openOwnAds } from './ways';
 
 const searches = (market: Marketplace) => market.requests('Category/getSectionItems').map(({ query }) => query);
 const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' });
@@ -69,7 +69,7 @@ test('an empty reply means technical works, and nothing leads past them', async 
   await shot(page, 'technical-works');
 
   market.reset();
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack(page);
   await expect(menu(page)).toBeVisible();
 });
 

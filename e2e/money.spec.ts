@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { receivePayment } from '../marketplace/services/Wallet';
 import { expect, openApp, sendToApp, test } from './fixtures';
-import { leavePaymentApp, payInApp } from './ways';
+import { comeBack, leavePaymentApp, payInApp } from './ways';
 
 const pay = (page: Page) => page.getByRole('button', { name: 'Pay', exact: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Amount' });
@@ -50,17 +50,17 @@ test('without a return link nothing is bought; when it comes after all, one purc
 
   await sendToApp(page, 'kelvo:link', 'kelvo://payment/idram');
   await bought(page, 1);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack(page);
   await sendToApp(page, 'kelvo:link', 'kelvo://payment/idram?again');
   await page.waitForTimeout(500);
   expect(purchases()).toBe(1);
 });
 
 test.describe('a return that comes too late buys nothing', () => {
-  const comeBack = async (page: Page) => {
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const comeBackLate = async (page: Page) => {
+    await comeBack(page);
     await sendToApp(page, 'kelvo:link', 'kelvo://payment/idram');
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await comeBack(page);
     await page.waitForTimeout(700);
   };
 
@@ -70,7 +70,7 @@ test.describe('a return that comes too late buys nothing', () => {
     await pay(page).click();
     await bought(page, 1);
     market.state().accounts.get(1)!.wallet.balance = 9000;
-    await comeBack(page);
+    await comeBackLate(page);
     expect(market.requests('Kit/buy')).toHaveLength(1);
   });
 
@@ -81,7 +81,7 @@ test.describe('a return that comes too late buys nothing', () => {
     await payInApp(page, pay(page), 'Pay, and come back without a link');
     await page.keyboard.press('Escape');
     await expect(pay(page)).toHaveCount(0);
-    await comeBack(page);
+    await comeBackLate(page);
     expect(market.requests('Kit/buy')).toHaveLength(0);
   });
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { back, button, goBackTo, message, words } from './seen';
-import { chooseCategory, payInApp } from './ways';
+import { chooseCategory, comeBack, payInApp } from './ways';
 
 const FAILED = 'There has been an error communicating with the server';
 const NO_FUNDS = 'You do not have sufficient funds';
@@ -85,10 +85,7 @@ const cases: Record<string, Case> = {
     },
   },
   'with money for just one': { balance: 5000, next: pay },
-  'back from the background': {
-    balance: 5000,
-    next: (page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
-  },
+  'back from the background': { balance: 5000, next: comeBack },
   'with the sheet opened again': {
     balance: 5000,
     next: async (page) => {

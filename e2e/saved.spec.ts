@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
+import { comeBack } from './ways';
 
 /** The home feed lies beneath with the same titles, but there prices come first. */
 const row = (page: Page, title: string) =>
@@ -128,7 +129,7 @@ test('an ad that was saved meanwhile is on top, without a request; none vanishes
   const starts = () => market.requests('App/init').length;
   const before = starts();
   Object.assign(market.state().accounts.get(2)?.saved ?? {}, { ads: [] });
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack(page);
   await expect.poll(starts).toBe(before + 1);
   await expect(button(page, 'Remove from Favorites')).toHaveCount(0);
   await expect(row(page, car)).toBeVisible();

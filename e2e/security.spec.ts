@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { button, goBackTo, message } from './seen';
-import { saveForBuyer } from './ways';
+import { saveForBuyer, signIn } from './ways';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -157,11 +157,7 @@ test('an account is deleted by password and code: nobody signs in to it again, a
   expect(methods(market)).not.toContain('User/logout');
 
   await tab(page, 'Profile').click();
-  await button(page, 'Login').click();
-  await button(page, 'Login with email or phone').click();
-  await page.locator('input').and(page.getByLabel('Phone number or email')).fill('ani@kelvo.example');
-  await page.locator('input').and(page.getByLabel('Password')).fill('ani-local');
-  await page.keyboard.press('Enter');
+  await signIn(page, 'ani@kelvo.example', 'ani-local');
   await expect(message(page)).toContainText('Wrong login or password');
 
   // Whoever still has the ad open is told in words, not that the connection failed.
