@@ -59,9 +59,7 @@ export const swatches: Record<string, string> = {
 
 const yearsUntil = (newest: number): Option[] =>
   Array.from({ length: newest - 1986 }, (_, i) => ({ id: newest - i, title: String(newest - i) }));
-/** Of cars, until the one that it is in Armenia. */
-export const years = () => yearsUntil(new Date(inArmenia(now()) * 1000).getUTCFullYear());
-/** Of those that the marketplace makes up: they stay the same, whatever year it is. */
+/** Of cars that the marketplace makes up: they stay the same, whatever year it is. */
 export const madeUpYears = yearsUntil(2026);
 export const engineSizes = numbered(['1.4', '1.6', '2.0', '2.5', '3.0'].map((size) => withUnit(size, ['L', 'л', 'լ'])));
 export const transmissions = numbered([
@@ -189,8 +187,9 @@ export const year: AdField = {
   name: 'year',
   type: 'dropdown',
   label: ['Year', 'Год', 'Տարեթիվ'],
+  /** Until the one that it is in Armenia. */
   get options() {
-    return years();
+    return yearsUntil(new Date(inArmenia(now()) * 1000).getUTCFullYear());
   },
   brief: plain,
   filters: { year: numberIn('year') },

@@ -42,7 +42,7 @@ export const deletionInfo: readonly Texts[] = [
   [
     'The messages and reviews that you wrote to others stay with them, with your name.',
     'Сообщения и отзывы, которые вы написали другим, останутся у них вместе с вашим именем.',
-    'Ուրիշներին գրած Ձեր հաղորդագրություններն ու կարծիքները կմնան նրանց մոտ՝ Ձեր անունով։',
+    'Ուրիշներին Ձեր գրած հաղորդագրություններն ու կարծիքները կմնան նրանց մոտ՝ Ձեր անունով։',
   ],
   [
     'Money in the wallet is not paid back.',

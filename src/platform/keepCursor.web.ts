@@ -1,3 +1,5 @@
+import { digitsOf } from '@/common/phoneNumbers';
+
 /**
  * Where a field writes what was typed in its own way, as phone numbers, a browser puts the cursor at the end. Whoever
  * corrects a digit finds it behind as many digits as before.
@@ -15,7 +17,7 @@ export function keepCursor() {
   const putBack = (event: Event) => {
     const { target: field } = event;
     if (!(field instanceof HTMLInputElement) || field.value === typed || place === typed.length) return;
-    const digits = typed.slice(0, place).replace(/\D/g, '').length;
+    const digits = digitsOf(typed.slice(0, place)).length;
     // "Delete" goes on to the next digit, not to the sign before it, which comes back each time.
     const isForward = event instanceof InputEvent && event.inputType === 'deleteContentForward';
     const before = new RegExp(`^(\\D*\\d){${digits}}${isForward ? '\\D*' : ''}`).exec(field.value);

@@ -1,5 +1,5 @@
 /**
- * For what only a finger or a mouse presses, such as the small buttons in a field: the field keeps its focus, and Tab
- * leads on to the next one. A phone does that by itself.
+ * For what is pressed while typing: the field keeps its focus, as on a phone by itself. Tab passes by a button that has it,
+ * such as the small ones in a field, but not by those within a view that has it.
  */
 export const keepFocus: { tabIndex?: -1 } = {};

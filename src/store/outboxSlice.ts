@@ -85,7 +85,7 @@ const outboxSlice = createSlice({
     firstMessageEnded: ({ firstMessages }, { payload: place }: PayloadAction<string>) => {
       delete firstMessages[place];
     },
-    /** Of a first message: it comes back unless it is taken out. */
+    /** Of a first message under way, or of an answer that a session's end cut off: it comes back unless it is taken out. */
     textKept: ({ returned }, { payload: [place, text] }: PayloadAction<[place: string, text: string]>) => {
       returned[place] = text;
     },
