@@ -119,8 +119,9 @@ test('the space bar chooses, and Tab passes by what lies beside or beneath the p
     await press(page, 'Enter');
     await expect(button(page, 'Options').first()).toBeVisible();
   }
-  // The list that slides away takes a moment.
-  await expect.poll(() => getRound(page)).toEqual(['Coat for a dog', 'Options', 'Correct the ad', ...tabs]);
+  // The list beside it slides out of sight first.
+  await expect(words(page, 'Pixa 9 Max')).toHaveCount(0);
+  expect(await getRound(page)).toEqual(['Coat for a dog', 'Options', 'Correct the ad', ...tabs]);
   await tabTo(page, page.getByRole('tab', { name: 'Homepage' }));
   await press(page, 'Space');
   await tabTo(page, button(page, 'Categories'));
