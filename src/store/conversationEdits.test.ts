@@ -1,6 +1,8 @@
 import { startTestApp } from '../../test/startTestApp';
 import { appApi } from '@/api/endpoints/app';
-import { takeUnreadMessages } from './conversationEdits';
+import { messagesApi } from '@/api/endpoints/messages';
+import { findConversation, readInbox, takeUnreadMessages } from './conversationEdits';
+import { setUserData } from './userSlice';
 
 const { market, store } = startTestApp();
 
@@ -13,4 +15,22 @@ test.each([
   await store.dispatch(appApi.endpoints.getAppInit.initiate(argument));
   store.dispatch(takeUnreadMessages(5));
   expect(appApi.endpoints.getAppInit.select(argument)(store.getState()).data).toEqual(expected);
+});
+
+test('a message that comes into an open conversation is unread until that has been read, without another request', async () => {
+  const { endpoints } = appApi;
+  const sid = 'c4';
+  const seen = () => [
+    findConversation(store.getState(), sid)?.unread,
+    endpoints.getAppInit.select(undefined)(store.getState()).data?.unreadMessages,
+  ];
+  store.dispatch(setUserData({ userToken: 't' }));
+  market.state().conversations = market.state().conversations.filter((conversation) => conversation.sid === sid);
+  market.state().conversations[0].unreadBy = [1];
+  await store.dispatch(endpoints.getAppInit.initiate());
+  await store.dispatch(readInbox());
+  expect(seen()).toEqual([1, 1]);
+  await store.dispatch(messagesApi.endpoints.getMessageInfo.initiate({ sid }));
+  expect(seen()).toEqual([0, 0]);
+  expect(market.requests('Message/getList')).toHaveLength(1);
 });
