@@ -9,7 +9,8 @@ export function tell(
   action: NotificationActionType,
   { time = now(), adId }: Partial<Pick<AccountNotification, 'time' | 'adId'>> = {},
 ) {
-  const told = notifications.filter((notification) => notification.action === action);
-  account?.notifications.unshift(...told.map((notification) => ({ ...notification, adId, time, isRead: false })));
-  account?.notifications.sort((a, b) => b.time - a.time);
+  const told = notifications.find((notification) => notification.action === action);
+  if (!account || !told) return;
+  account.notifications.unshift({ ...told, adId, time, isRead: false });
+  account.notifications.sort((a, b) => b.time - a.time);
 }
