@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { signIn } from './ways';
+import { comeBack, signIn } from './ways';
 
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
 const tab = (page: Page) => page.getByRole('tab', { name: /Messages/ });
@@ -59,6 +59,17 @@ test('two people talk without leaving the conversation; whoever looks elsewhere 
   expect(talk(market)?.unreadBy).toEqual([1]);
   await cover(page, false);
   await expect(words(page, 'And the keys')).toBeVisible();
+
+  // Away again before the reading of a first return has ended.
+  market.plan({ method: 'Message/getInfo', times: 1, delay: 2000 });
+  const read = market.requests('Message/getInfo').length;
+  await comeBack(page);
+  await expect.poll(() => market.requests('Message/getInfo').length).toBe(read + 1);
+  await cover(page, true);
+  await write(otherPage, 'Both of them');
+  await expect.poll(() => talk(market)?.unreadBy).toEqual([1]);
+  await cover(page, false);
+  await expect(words(page, 'Both of them')).toBeVisible();
 
   await back(page);
   await page.getByRole('tab', { name: 'Home' }).click();

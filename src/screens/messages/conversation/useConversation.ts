@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useGetMessageInfoQuery } from '@/api/endpoints/messages';
 import { useReadOnReturn } from '@/frames/useReadOnReturn';
+import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import { isAppInFront } from '@/platform/appState';
 import { addPushListener } from '@/platform/push';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -34,6 +35,10 @@ export function useConversation() {
     },
     [message, isFocused],
   );
+  useReturnToForeground(() => {
+    // It was asked for before the app left, and nobody heard what came since.
+    if (isFetching) isBehind.current = true;
+  });
   useEffect(
     () =>
       addPushListener(({ data }) => {
