@@ -8,9 +8,12 @@ const isField = (target: EventTarget | null) => target instanceof Element && !!t
 const isRow = (element: Element) =>
   element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX);
 
-function findRow(target: EventTarget | null) {
+/** What follows the hand by itself, as sheets and swiped rows, keeps the browser from doing so. */
+const isDraggable = (element: Element) => /none|pan/.test(getComputedStyle(element).touchAction);
+
+function findAround(target: EventTarget | null, fits: (element: Element) => boolean) {
   for (let element = target; element instanceof Element; element = element.parentElement)
-    if (element instanceof HTMLElement && isRow(element)) return element;
+    if (element instanceof HTMLElement && fits(element)) return element;
   return undefined;
 }
 
@@ -46,7 +49,9 @@ function ignoreClick() {
 
 function followPress({ pointerType, button, target, clientX: startX, clientY: startY }: PointerEvent) {
   if (pointerType !== 'mouse' || button !== 0 || isField(target)) return;
-  const found = findRow(target);
+  const found = findAround(target, isRow);
+  // All else is pressed, also by a hand that still moves.
+  if (!found && !findAround(target, isDraggable)) return;
   const row = found && grab(found);
   const listening = new AbortController();
   const { signal } = listening;
