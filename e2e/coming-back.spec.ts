@@ -39,6 +39,22 @@ for (const { name, open, sign, change } of [
     await expect(words(page, anew).first()).toBeVisible();
   });
 
+test('the categories stay while the line still sleeps, and open above a homepage that has stayed', async ({
+  page,
+  market,
+}) => {
+  const comeBackInVain = () => Promise.all([answerTo(page, 'App/init'), comeBack(page)]);
+  await openApp(page);
+  await expect(button(page, 'Vehicles')).toBeVisible();
+  market.plan({ method: 'App/init', status: 500 });
+  await comeBackInVain();
+  await button(page, 'Categories').click();
+  await button(page, 'Vehicles').last().click();
+  await expect(button(page, 'Motorcycles')).toBeVisible();
+  await comeBackInVain();
+  await expect(button(page, 'Motorcycles')).toBeVisible();
+});
+
 test('technical works take nobody away from what they are writing', async ({ page, market }) => {
   await openMenu(page);
   await button(page, /^Ani Sargsyan/).click();

@@ -23,7 +23,7 @@ export default function CategoryMenuScreen() {
   };
 
   return (
-    <RequestPage request={request} keepsContent={false}>
+    <RequestPage request={request}>
       {({ categories }) => <CategoryLevel rows={categories?.[categoryId]} onPress={showNext} />}
     </RequestPage>
   );
