@@ -31,7 +31,6 @@ export default function MySuggestedReviewsScreen() {
   const content = (
     <RequestContent
       request={request}
-      keepsContent={false}
       loading={<Suggestions />}
       noticeOf={({ message }) =>
         !!message && (
