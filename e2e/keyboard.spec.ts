@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { openOwnAds } from './ways';
+import { openBusiness, openOwnAds } from './ways';
 
 test.use({ viewport: { width: 1280, height: 800 }, hasTouch: false });
 
@@ -125,6 +125,13 @@ test('the space bar chooses, and Tab passes by what lies beside or beneath the p
   await tabTo(page, page.getByRole('tab', { name: 'Homepage' }));
   await press(page, 'Space');
   await tabTo(page, button(page, 'Categories'));
+});
+
+test('Tab passes by what the header of a business shows only once it has shrunk', async ({ page }) => {
+  await openBusiness(page);
+  await tabTo(page, button(page, 'Verified company').first());
+  await press(page, 'Tab');
+  expect(await focused(page)).not.toBe('Search');
 });
 
 test('whoever corrects a digit of a phone number goes on behind it', async ({ page }) => {

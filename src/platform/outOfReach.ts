@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** For what leaves: a second press of the Enter key is no more meant for it than a second tap. */
+/** For what leaves, or isn't seen yet: a press of the Enter key is no more meant for it than a tap. */
 export const outOfReach: ViewProps = {};

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import { AccountType } from '@/common/enums';
+import { outOfReach } from '@/platform/outOfReach';
 import { isBusinessAccount } from '@/screens/ad/people/isAccountVerified';
 import { useVerifiedDialog } from '@/screens/ad/people/useVerifiedDialog';
 import { VerifiedBadge } from '@/screens/ad/people/VerifiedBadge';
@@ -55,7 +56,11 @@ export function PremiumCollapsedContent({
             />
           )}
         </View>
-        <View pointerEvents={isCollapsed ? 'auto' : 'none'} style={!isCollapsed && styles.noIcons}>
+        <View
+          {...(!isCollapsed && outOfReach)}
+          pointerEvents={isCollapsed ? 'auto' : 'none'}
+          style={!isCollapsed && styles.noIcons}
+        >
           <Moving style={iconsStyle}>
             <View style={styles.icons}>
               <SearchAndFilters {...search} />
