@@ -36,10 +36,12 @@ test('a pressed mouse moves rows and turns photos, and letting go presses nothin
 test('photos that were dragged on an own ad do not open it', async ({ page }) => {
   await openOwnAds(page);
   const photo = page.locator('img').filter({ visible: true }).first();
+  const { x = 0, y = 0 } = (await photo.boundingBox()) ?? {};
   await drag(page, photo, -150);
   await page.waitForTimeout(500);
   await expect(words(page, 'My Ads').first()).toBeVisible();
-  await photo.click();
+  // Another photo may lie there now.
+  await page.mouse.click(x + 50, y + 50);
   await expect(words(page, 'My Ads')).toHaveCount(0);
 });
 
