@@ -48,12 +48,16 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
       response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
       request.socket.end();
     };
-    const send = async (status: number, body: string) => {
+    const holdBack = async () => {
       if (plan?.delay) await wait(plan.delay);
+      await plan?.until;
+    };
+    const send = async (status: number, body: string) => {
+      await holdBack();
       return plan?.lose ? close() : sendText(response.status(status).type('json'), body);
     };
     if (plan?.drop) {
-      await wait(plan.delay ?? 0);
+      await holdBack();
       return close();
     }
     if (plan?.text !== undefined) return send(plan.status ?? 200, plan.text);

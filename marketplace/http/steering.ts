@@ -12,6 +12,8 @@ export type Plan = {
   status?: number;
   /** Milliseconds that the answer is held back once it is worked out: a late answer is an old one. */
   delay?: number;
+  /** The answer is held back until this is settled; only where the marketplace runs in the test's own process. */
+  until?: Promise<unknown>;
   /** Closes the connection before anything is done. */
   drop?: boolean;
   /** Does the work, then closes the connection without an answer. */

@@ -1,3 +1,4 @@
+import { addStyles } from './addStyles.web';
 import { watchFocus } from './coverRest.web';
 import { keepCursor } from './keepCursor.web';
 
@@ -19,9 +20,6 @@ export function serveKeyboard() {
   document.addEventListener('keydown', press, true);
   keepCursor();
   watchFocus();
-
-  const style = document.createElement('style');
   // What Tab leads to must not stay beneath the bars above and below the page.
-  style.textContent = ':focus-visible { scroll-margin-block: 64px; }';
-  document.head.append(style);
+  addStyles(':focus-visible { scroll-margin-block: 64px; }');
 }
