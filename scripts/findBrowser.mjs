@@ -1,18 +1,15 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const browserNames = [
-  'chromium-headless-shell',
-  'chromium',
-  'chromium-browser',
-  'google-chrome',
-  'google-chrome-stable',
-];
+/** Without a window, it does the same with half the work. */
+export const headlessShell = 'chromium-headless-shell';
+const browserNames = [headlessShell, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const macBrowsers = ['Chromium', 'Google Chrome'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`);
 
 /** The path of a Chromium on this machine, if it has one. */
-export const findBrowser = () =>
-  [
-    ...(process.env.PATH ?? '').split(delimiter).flatMap((folder) => browserNames.map((name) => join(folder, name))),
-    ...macBrowsers,
-  ].find(existsSync);
+export function findBrowser() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return [...browserNames.flatMap((name) => folders.map((folder) => join(folder, name))), ...macBrowsers].find(
+    existsSync,
+  );
+}

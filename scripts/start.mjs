@@ -28,13 +28,14 @@ for (const child of [marketplace, app]) child.on('close', (code) => process.exit
 
 /** The first page is put together when it is first asked for: ask now, so that nobody waits in front of a blank one. */
 async function prepareFirstPage() {
+  /** Nothing while the bundler is starting, and when it takes longer than Node waits for an answer. */
+  const read = (url) =>
+    fetch(url)
+      .then((reply) => reply.text())
+      .catch(() => undefined);
   for (;;) {
-    const page = await fetch(appUrl).then(
-      (reply) => reply.text(),
-      () => undefined,
-    );
-    const script = page?.match(/<script src="([^"]+)"/)?.[1];
-    if (script) return fetch(new URL(script.replaceAll('&amp;', '&'), appUrl)).then((reply) => reply.text());
+    const script = (await read(appUrl))?.match(/<script src="([^"]+)"/)?.[1];
+    if (script && (await read(new URL(script.replaceAll('&amp;', '&'), appUrl))) !== undefined) return;
     await new Promise((resolve) => setTimeout(resolve, 500));
   }
 }

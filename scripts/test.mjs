@@ -4,7 +4,10 @@ import { createWriteStream, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { browserBuild, exportApp, installPackages, provideChromium, root, start, tool } from './tools.mjs';
 
+/** Of silence: how long a step takes depends on the machine. */
 const STEP_LIMIT = 15 * 60_000;
+/** So that a broken app ends soon. */
+const FLOW_FAILURES = 25;
 const folder = join(root, 'dist-test');
 const siteDir = join(folder, 'web');
 const resultsOf = (name) => join(folder, `${name}.json`);
@@ -14,12 +17,12 @@ const total = { passed: 0, failed: 0 };
 async function run(program, args, env, log) {
   const output = createWriteStream(log);
   const child = start(tool(program), args, { env: { CI: '1', ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
-  child.stdout.pipe(output, { end: false });
-  child.stderr.pipe(output, { end: false });
   const limit = setTimeout(() => {
-    output.write(`\nStopped after ${STEP_LIMIT / 60_000} minutes.\n`);
+    output.write(`\nStopped after ${STEP_LIMIT / 60_000} minutes of silence.\n`);
     process.kill(-child.pid, 'SIGKILL');
   }, STEP_LIMIT);
+  for (const stream of [child.stdout, child.stderr])
+    stream.on('data', () => limit.refresh()).pipe(output, { end: false });
   const code = await new Promise((resolve) => {
     child.on('error', () => resolve(1));
     child.on('close', resolve);
@@ -91,7 +94,7 @@ const [isBuilt] = await Promise.all([
 
 // Alone, since people's patience is part of what the flows try.
 if (isBuilt)
-  await step('browser flows', 'playwright', ['test', '--reporter=list,json'], {
+  await step('browser flows', 'playwright', ['test', '--reporter=list,json', `--max-failures=${FLOW_FAILURES}`], {
     env: { CHROMIUM: chromium, OUT: siteDir, PLAYWRIGHT_JSON_OUTPUT_FILE: resultsOf('browser flows') },
     readResults: readPlaywright,
   });

@@ -1,10 +1,10 @@
 // What the commands share. Only built-in modules: some of this runs before anything is installed.
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { findBrowser } from './findBrowser.mjs';
+import { findBrowser, headlessShell } from './findBrowser.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -72,6 +72,7 @@ const readLock = (path) => {
 
 /** Installs the packages unless those of the lock file are there already. */
 export function installPackages() {
+  if (process.platform === 'win32') giveUp('On Windows, Kelvo runs inside WSL: "wsl --install" sets that up.');
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19))
     giveUp(`Kelvo needs Node 20.19 or newer, this is ${process.versions.node}. Get one from https://nodejs.org.`);
@@ -94,16 +95,18 @@ export function installPackages() {
 }
 
 const armenianFont = '/usr/share/fonts/truetype/noto/NotoSansArmenian-Regular.ttf';
+/** Where the headless one can't be had, the whole one that is there has to do. */
+const triedBefore = join(root, 'node_modules/.headless-shell-tried');
 
-/** The path of a Chromium; a Debian machine gets one, with letters for all three languages. */
+/** The path of a Chromium; a Debian machine gets the headless one, with letters for all three languages. */
 export function provideChromium() {
   const chosen = process.env.CHROMIUM;
   if (chosen) return existsSync(chosen) ? chosen : giveUp(`CHROMIUM names ${chosen}, but there is no such file.`);
 
   const isDebianRoot = existsSync('/etc/debian_version') && process.getuid?.() === 0;
-  const missing = [!findBrowser() && 'chromium-headless-shell', !existsSync(armenianFont) && 'fonts-noto-core'].filter(
-    Boolean,
-  );
+  const found = findBrowser();
+  const isEnough = found && (found.endsWith(headlessShell) || existsSync(triedBefore));
+  const missing = [!isEnough && headlessShell, !existsSync(armenianFont) && 'fonts-noto-core'].filter(Boolean);
   if (isDebianRoot && missing.length) {
     console.log(`Installing ${missing.join(' and ')} …`);
     const apt = (...args) =>
@@ -112,7 +115,9 @@ export function provideChromium() {
         env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
       });
     apt('update');
-    apt('install', '-y', '--no-install-recommends', ...missing);
+    // One by one, since a package that can't be had keeps those beside it out.
+    for (const name of missing) apt('install', '-y', '--no-install-recommends', name);
+    writeFileSync(triedBefore, '');
   }
   return (
     findBrowser() ??
