@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { createGate } from '../../test/createGate';
 import { startTestApp } from '../../test/startTestApp';
 import { isNetworkError } from '@/common/networkErrors';
 import { setUserData, userLogout, userSetLanguage } from '@/store/userSlice';
@@ -154,7 +156,8 @@ test('a reply from before a change is asked for once more, also if the change go
   await store.dispatch(savedItemsApi.endpoints.getToggleSavedAd.initiate({ id: 1000, s: 1 }));
   expect((await saved()).data?.list).toHaveLength(1);
 
-  market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 200 });
+  const reply = createGate();
+  market.plan({ method: 'User/getFavoriteAds', times: 1, until: reply.opened });
   market.plan({ method: 'User/clearSavedAds', times: 1, lose: true });
   const late = saved();
   const upload = () => store.dispatch(postingApi.endpoints.uploadItemImage.initiate({ body: new FormData() }));
@@ -164,11 +167,13 @@ test('a reply from before a change is asked for once more, also if the change go
     upload(),
   ]);
   expect(isNetworkError(cleared.error as Error)).toBe(true);
+  reply.open();
   expect((await late).data?.list).toEqual([]);
   expect(asked('User/getFavoriteAds')).toHaveLength(3);
 
-  market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 200 });
-  await Promise.all([saved(), upload()]);
+  const next = createGate();
+  market.plan({ method: 'User/getFavoriteAds', times: 1, until: next.opened });
+  await Promise.all([saved(), upload().then(next.open)]);
   expect(asked('User/getFavoriteAds')).toHaveLength(4);
 });
 
@@ -179,13 +184,15 @@ test('to read afresh is to ask after a read that is under way, once for all who 
 });
 
 test('choosing a language while app init and a list are under way ends with both in that language', async () => {
-  market.plan({ method: 'App/init', times: 1, delay: 60 });
-  market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 60 });
+  const { open, opened } = createGate();
+  market.plan({ method: 'App/init', times: 1, until: opened });
+  market.plan({ method: 'User/getFavoriteAds', times: 1, until: opened });
   const subscription = store.dispatch(appApi.endpoints.getAppInit.initiate({}));
   store.dispatch(savedItemsApi.endpoints.getFavoriteAds.initiate({}));
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await waitFor(() => expect(market.requests()).toHaveLength(2));
   store.dispatch(userSetLanguage('ru'));
   store.dispatch(api.util.invalidateTags(['AppInit']));
+  open();
   await subscription;
   await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
   const { data } = appApi.endpoints.getAppInit.select({})(store.getState());

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { createGate } from '../../test/createGate';
 import { startTestApp } from '../../test/startTestApp';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { getRequestStage } from './requestStage';
@@ -57,9 +58,11 @@ test('what never came is left to "Try again", and what is under way to itself', 
   const { stages, result, settle } = open();
   await settle(1);
   await comeBack();
-  market.plan({ method, times: 1, delay: 300 });
+  const reply = createGate();
+  market.plan({ method, times: 1, until: reply.opened });
   await act(async () => void result.current.refetch());
   await comeBack();
+  reply.open();
   await settle(2);
   expect(stages).toEqual(['loading', 'failed', 'loading', 'content']);
 });

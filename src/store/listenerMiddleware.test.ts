@@ -17,5 +17,5 @@ test.each([0, 5])('a new session %i ms later does not make do with the request o
     dispatch(setUserData({ userToken }));
     dispatch(api.util.invalidateTags(['UserData']));
   }
-  await waitFor(() => expect(getState().user.name).toBe('aram'), { timeout: 4000 });
+  await waitFor(() => expect(getState().user.name).toBe('aram'));
 });

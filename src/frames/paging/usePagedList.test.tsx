@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { createGate } from '../../../test/createGate';
 import { startTestApp } from '../../../test/startTestApp';
 import { api } from '@/api/api';
 import { messagesApi } from '@/api/endpoints/messages';
@@ -32,10 +33,11 @@ const answer = (method: string, ...replies: object[]) => {
 };
 
 test('a refresh that overtakes a later page leaves no row out and none twice', async () => {
+  const { open: reply, opened } = createGate();
   answer(
     'Business/getDirectory',
     { answer: { list: rows('ab') } },
-    { answer: { list: rows('cd') }, delay: 400 },
+    { answer: { list: rows('cd') }, until: opened },
     { answer: { list: rows('xa') } },
     { answer: { list: rows('bc') } },
   );
@@ -47,6 +49,7 @@ test('a refresh that overtakes a later page leaves no row out and none twice', a
   act(() => void result.current.refresh());
   expect(result.current.isRefreshing).toBe(true);
   await waitFor(() => expect(ids(result.current.rows)).toBe('xa'));
+  reply();
   await act(() => new Promise((done) => setTimeout(done, 500)));
   expect(ids(result.current.rows)).toBe('xa');
 
@@ -188,12 +191,13 @@ test('back from another app, all pages are read in their places, and a failure i
 });
 
 test('rows that were taken out of the cache make room for those that moved up, also when none is left', async () => {
+  const { open: reply, opened } = createGate();
   answer(
     'Message/getList',
     { answer: { list: rows('abcd') } },
     { answer: { list: rows('cdef') } },
     { answer: { list: rows('ghij') } },
-    { answer: { list: rows('klmn') }, delay: 200 },
+    { answer: { list: rows('klmn') }, until: opened },
     { answer: { list: rows('opqr'), isLastPage: 1 } },
   );
   const { result, remove } = openInbox();
@@ -206,6 +210,7 @@ test('rows that were taken out of the cache make room for those that moved up, a
   await shows('cdefghij');
   remove('cdefghij');
   await waitFor(() => expect(result.current.isLoading).toBe(true));
+  reply();
   await shows('klmn');
   act(() => result.current.loadMore());
   await shows('klmnopqr');
@@ -213,10 +218,11 @@ test('rows that were taken out of the cache make room for those that moved up, a
 });
 
 test('a row that was taken out does not come back, and takes no other along', async () => {
+  const { open: reply, opened } = createGate();
   answer(
     'User/getItems',
     { answer: { list: rows('abc') } },
-    { answer: { list: rows('abc') }, delay: 300 },
+    { answer: { list: rows('abc') }, until: opened },
     { answer: { list: rows('bcd') } },
     { answer: { list: rows('efg') } },
     { answer: { list: rows('fgh') } },
@@ -242,6 +248,7 @@ test('a row that was taken out does not come back, and takes no other along', as
   act(() => void result.current.refresh());
   await waitFor(() => expect(askedPages()).toHaveLength(2));
   await takeOut('a');
+  reply();
   await shows('bcd');
 
   act(() => result.current.loadMore());

@@ -1,3 +1,4 @@
+import { createGate } from '../../../../test/createGate';
 import { startTestApp } from '../../../../test/startTestApp';
 import { appApi } from '@/api/endpoints/app';
 import { readAfresh } from '@/api/readAfresh';
@@ -29,18 +30,25 @@ test.each([{ answer: { ok: 0 } }, { drop: true }])('without the server’s yes n
 });
 
 test('an App/init that was asked for before a press undoes neither it nor the next one', async () => {
-  market.plan({ method: 'App/init', delay: 300 });
-  const ask = () => store.dispatch(readAfresh(appApi.endpoints.getAppInit, {}));
+  const ask = () => {
+    const { open, opened } = createGate();
+    market.plan({ method: 'App/init', times: 1, until: opened });
+    const asked = store.dispatch(readAfresh(appApi.endpoints.getAppInit, {}));
+    return () => {
+      open();
+      return asked;
+    };
+  };
   const late = ask();
   await press();
-  await late;
+  await late();
   expect(savedAds()).toContain('1000');
 
   const later = ask();
   await press();
   await press();
   await press();
-  await later;
+  await later();
   expect(savedAds()).not.toContain('1000');
 });
 

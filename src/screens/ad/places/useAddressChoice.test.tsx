@@ -23,7 +23,7 @@ function open() {
 }
 
 test('a house that is chosen before the map has named the old one comes with its own point', async () => {
-  market.plan({ method: 'Location/getAddressDetailsByCoordinates', delay: 300 });
+  market.plan({ method: 'Location/getAddressDetailsByCoordinates', until: new Promise(() => {}) });
   const { result, pickHouse } = open();
   await waitFor(() => expect(market.requests()).toHaveLength(1));
   const point = await pickHouse('24');

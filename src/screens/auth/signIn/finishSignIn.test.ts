@@ -1,3 +1,4 @@
+import { createGate } from '../../../../test/createGate';
 import { startTestApp } from '../../../../test/startTestApp';
 import { api } from '@/api/api';
 import { appApi } from '@/api/endpoints/app';
@@ -34,8 +35,10 @@ test('the ad whose heart was pressed is saved, whatever an earlier app init says
   await appInit;
   const nothing = { list: [] };
   const savedItems = { ads: nothing, searches: nothing, users: nothing };
-  market.plan({ method: 'App/init', times: 1, delay: 500, merge: { extra: { savedItems } } });
+  const { open, opened } = createGate();
+  market.plan({ method: 'App/init', times: 1, until: opened, merge: { extra: { savedItems } } });
   await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });
+  open();
   await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
   expect(saved()).toEqual([String(ad.id)]);
   expect(market.state().accounts.get(1)?.saved.ads).toMatchObject([{ id: String(ad.id) }]);

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { createGate } from '../../../../test/createGate';
 import { startTestApp } from '../../../../test/startTestApp';
 import { changeSearchFilterValue, type FilterValues, resetSearchBar, showSearch } from '@/store/searchSlice';
 import { userSetLanguage } from '@/store/userSlice';
@@ -22,7 +23,7 @@ const open = (key: string) =>
 async function openSearch(filterValues: FilterValues) {
   start(filterValues);
   const { result } = open('results');
-  await waitFor(() => expect(result.current.isFetching).toBe(false), { timeout: 4000 });
+  await waitFor(() => expect(result.current.isFetching).toBe(false));
   return result;
 }
 
@@ -104,12 +105,14 @@ test('results that people leave keep their search, and bring it back as it was',
   home.rerender(false);
 
   // The reply comes when people are back at the sofas.
-  market.plan({ method: 'Category/getSectionItems', times: 1, delay: 300 });
+  const { open: reply, opened } = createGate();
+  market.plan({ method: 'Category/getSectionItems', times: 1, until: opened });
   start({ c: 12 });
   const saved = open('saved');
   await waitFor(() => expect(asked()).toHaveLength(2));
   saved.rerender(false);
   home.rerender(true);
+  reply();
   await waitFor(() => expect(saved.result.current.isFetching).toBe(false));
   expect(current()).toMatchObject(sofas);
 

@@ -1,3 +1,4 @@
+import { createGate } from '../../../../test/createGate';
 import { startTestApp } from '../../../../test/startTestApp';
 import { messagesApi } from '@/api/endpoints/messages';
 import { readAfresh } from '@/api/readAfresh';
@@ -12,12 +13,14 @@ test('the same text twice: one that got lost is not taken for the other, which w
   const read = () => store.dispatch(readAfresh(messagesApi.endpoints.getMessageInfo, { sid: 'c4' }));
   const send = () => store.dispatch(sendReply({ sid: 'c4', text: 'Hello?' }));
   await read();
-  market.plan({ method: 'Message/Reply', times: 1, drop: true, delay: 300 });
+  const loss = createGate();
+  market.plan({ method: 'Message/Reply', times: 1, drop: true, until: loss.opened });
   market.plan({ method: 'Message/Reply', times: 1 });
   const [, second] = [send(), send()];
   while (market.requests('Message/Reply').length < 2) await new Promise((resolve) => setTimeout(resolve, 20));
   await read();
   expect(store.getState().outbox.replies).toMatchObject([{ state: 'waiting' }]);
+  loss.open();
   await second;
   expect(store.getState().outbox).toEqual({ replies: [], returned: { c4: 'Hello?' }, firstMessages: {} });
 });

@@ -85,9 +85,7 @@ test('a VIN that tells the brand alone leaves its models to choose from', async 
   jest.spyOn(getChainAttributesVIN, 'initiate').mockImplementation(answer({ 14: [2, 'BMW'] }));
   jest.spyOn(getModelByBrand, 'initiate').mockImplementation(answer({ X5: 20 }));
   changeVin(form, 'WVWZZZ1JZXW000003');
-  await waitFor(() => expect(form.get()).toMatchObject({ filledByVin: ['make'], models: { X5: 20 } }), {
-    timeout: 4000,
-  });
+  await waitFor(() => expect(form.get()).toMatchObject({ filledByVin: ['make'], models: { X5: 20 } }));
 });
 
 test('a proposed title takes the place of the one before, never of what was typed meanwhile', async () => {
