@@ -84,11 +84,15 @@ test('made-up people go on selling, and so does the homepage', () => {
     return sections.map(({ data }) => data.length);
   };
   const before = featured();
-  goTo(200);
-  expect(featured()).toEqual(before);
+  goTo(170);
   const ads = [...state.ads.values()];
+  for (let day = 171; day <= 200; day++) {
+    goTo(day);
+    expect(ads.some(({ movedUp = 0 }) => movedUp > inSeconds(day - 1))).toBe(true);
+    expect(ads.some((ad) => ad.categoryId === 12 && findPromotion(ad, 'top'))).toBe(true);
+  }
+  expect(featured()).toEqual(before);
   expect(ads.every(({ movedUp = 0, ends = 0 }) => movedUp > inSeconds(170) && ends > inSeconds(200))).toBe(true);
-  expect(ads.some((ad) => findPromotion(ad, 'top'))).toBe(true);
 });
 
 test('a draft goes on the day that it names', () => {

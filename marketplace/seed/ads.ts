@@ -193,6 +193,9 @@ function fillInAddress(category: number, id: number, { latitude, longitude }: Pl
   return { 'address[]': ['0', street, String(random.between(1, 60)), '', `${latitude},${longitude}`] };
 }
 
+/** When the first term of an ad ends, on one of the next days. */
+export const firstEnd = (id: number, days: number) => now() + (1 + (id % days)) * DAY;
+
 function createAd(category: Category, id: number): Ad {
   const random = seeded(id);
   const city = random.chance(0.6) ? random.pick(cities.slice(0, 7)) : random.pick(cities);
@@ -201,7 +204,7 @@ function createAd(category: Category, id: number): Ad {
   const price = Math.max(rounding, Math.round((from + (to - from) * random.next() ** 2) / rounding) * rounding);
   const kinds = category.photo ?? ['furniture'];
   const shops = people.filter(({ sells }) => sells && withChildren(sells).includes(category.id));
-  const sellerId = random.pick(shops.length && random.chance(0.4) ? shops : people.filter(({ sells }) => !sells)).id;
+  const seller = random.pick(shops.length && random.chance(0.4) ? shops : people.filter(({ sells }) => !sells));
   const { title, values } = fillIn(category, id, random);
   const dated = datedPrices(id, price, rounding, random);
   const place = {
@@ -228,13 +231,14 @@ function createAd(category: Category, id: number): Ad {
     latitude: place.latitude,
     longitude: place.longitude,
     id,
-    sellerId,
+    sellerId: seller.id,
     title,
     body: otherStories[category.id] ?? storyOf(values),
     ...dated,
-    ends: now() + (1 + (id % 20)) * DAY,
+    // What strangers sell begins anew then, so that some of it does on each day.
+    ends: firstEnd(id, seller.password ? 20 : 30),
     promotions: {
-      ...(random.chance(0.08) && { top: paidFor(7, undefined, Date.now() - id * 60_000) }),
+      ...(random.chance(0.08) && { top: paidFor(seller.password ? 7 : 30, undefined, Date.now() - id * 60_000) }),
       ...(random.chance(0.07) && { label: paidFor(14, urgentId) }),
       ...(random.chance(0.04) && { highlight: paidFor(14) }),
     },

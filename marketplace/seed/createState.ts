@@ -1,7 +1,7 @@
 import type { Texts } from '../common/call';
 import type { Account, Ad, Conversation, OwnAd, Person, State } from '../common/state';
 import { DAY, DAY_IN_MS, now } from '../common/time';
-import { createAds } from './ads';
+import { createAds, firstEnd } from './ads';
 import { createBundles } from './bundles';
 import { createNotifications } from './notifications';
 import { people } from './people';
@@ -88,17 +88,21 @@ const createSeededAccount = (person: Person, ads: Ad[]): Account => ({
 /** An ad in each of the lists for those who can sign in, and one whose term has ended. */
 const createOwnAds = (ads: Ad[]): OwnAd[] =>
   [1, 2, 3].flatMap((sellerId) => {
-    const own = ([1, 2, 3, 4] as const).map((list) => ({
-      ...ads.filter(({ categoryId }) => categoryId === (list === 4 ? 50 : 211))[sellerId + list],
-      id: 5000 + sellerId * 10 + list,
-      sellerId,
-      list,
-      // No clothing, as the marketplace sees it.
-      ...(list === 4 && {
-        title: ['Coat for a dog', 'Пальто для собаки', 'Վերարկու շան համար'] satisfies Texts,
-        suggestedCategoryId: 80,
-      }),
-    }));
+    const own = ([1, 2, 3, 4] as const).map((list) => {
+      const like = ads.filter(({ categoryId }) => categoryId === (list === 4 ? 50 : 211))[sellerId + list];
+      return {
+        ...like,
+        id: 5000 + sellerId * 10 + list,
+        sellerId,
+        list,
+        ends: firstEnd(like.id, 20),
+        // No clothing, as the marketplace sees it.
+        ...(list === 4 && {
+          title: ['Coat for a dog', 'Пальто для собаки', 'Վերարկու շան համար'] satisfies Texts,
+          suggestedCategoryId: 80,
+        }),
+      };
+    });
     const [phone] = ads.filter(({ categoryId }) => categoryId === 31).slice(sellerId);
     const yesterday = now() - DAY;
     return [...own, { ...phone, id: 5005 + sellerId * 10, sellerId, list: 2, ends: yesterday }];
