@@ -1,7 +1,7 @@
 import { askService } from '../test/askService';
 import { lists } from './ads/ownAds';
 import { findPromotion } from './ads/promotion';
-import type { Call } from './common/call';
+import { type Call, same } from './common/call';
 import type { Account, State } from './common/state';
 import { DAY, DAY_IN_MS } from './common/time';
 import { passTime } from './passTime';
@@ -149,7 +149,7 @@ test.each([
   expect(state.ads.get(ad.id)?.ends).toBe(inSeconds(10 + expected) - Number(left > 0));
 });
 
-test('a car may be of the year that has just begun in Armenia; those at the start stay the same', () => {
+test('a year begins with Armenia’s, for cars and for who registers; the cars at the start stay the same', () => {
   const carsAtStart = () => [...createState().ads.values()].map(({ form }) => form.values.year);
   const before = carsAtStart();
   jest.setSystemTime(Date.parse('2027-12-31T20:00:00Z'));
@@ -157,4 +157,6 @@ test('a car may be of the year that has just begun in Armenia; those at the star
     fsec_2: { year: { data: expect.arrayContaining([{ key: '2028', value: 2028 }]) } },
   });
   expect(carsAtStart()).toEqual(before);
+  ask(ANI, 'User/googleLogin', {}, { idToken: 'new', email: 'new@kelvo.example' });
+  expect([...state.accounts.values()].at(-1)).toMatchObject({ name: same('new'), since: 2028 });
 });

@@ -4,7 +4,7 @@ import { cities, regions } from '../catalogue/places';
 import { type Call, colon, eachLanguage, type Texts } from '../common/call';
 import { readAmount } from '../common/readAmount';
 import type { AdValues, Told } from '../common/state';
-import { inArmenia, now } from '../common/time';
+import { now, yearOf } from '../common/time';
 
 export type Option = { id: number; title: Texts | string };
 /** One thing that ads are asked for. The form, the ad's page, cards and filters all take it from here. */
@@ -189,7 +189,7 @@ export const year: AdField = {
   label: ['Year', 'Год', 'Տարեթիվ'],
   /** Until the one that it is in Armenia. */
   get options() {
-    return yearsUntil(new Date(inArmenia(now()) * 1000).getUTCFullYear());
+    return yearsUntil(yearOf(now()));
   },
   brief: plain,
   filters: { year: numberIn('year') },

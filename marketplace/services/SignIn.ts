@@ -2,6 +2,7 @@ import { ContactType } from '../../src/api/endpoints/ContactsData';
 import { digitsOf } from '../../src/common/phoneNumbers';
 import { type Call, type Service, text, type Texts } from '../common/call';
 import type { Account } from '../common/state';
+import { now, yearOf } from '../common/time';
 import { checkCode, sendCode } from '../people/codes';
 import { phonesOf, readNumber } from '../people/phones';
 import { createAccount } from '../seed/createState';
@@ -38,7 +39,7 @@ export function addAccount({ state }: Call, name: Texts | string, login: string,
     name: typeof name === 'string' ? [name, name, name] : name,
     accountType: 0,
     picture: undefined,
-    since: new Date().getFullYear(),
+    since: yearOf(now()),
     reviews: 0,
     isVerified: false,
     responseLevel: 0,
