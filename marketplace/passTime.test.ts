@@ -43,6 +43,8 @@ test.each([1, 40, 200])('everything is told once and as of its day, also to who 
   for (const { id } of [checked, ...others]) ads.delete(id);
   Object.assign(renewed, { categoryId: 32, ends: inSeconds(10), renewals: [0, 1, 2].map(inSeconds) });
   ownAds.set(checked.id, { ...checked, categoryId: 61, list: lists.pending, checkedBy: inSeconds(1) });
+  const [draft] = [...ownAds.values()].filter(({ sellerId, list }) => sellerId === ARAM && list === lists.draft);
+  draft.created = inSeconds(0);
 
   for (let day = step; day <= 200; day += step) goTo(day);
   expect(newsOf(ARAM)).toEqual([
@@ -52,7 +54,28 @@ test.each([1, 40, 200])('everything is told once and as of its day, also to who 
     [20, 'prolong_premium_prompt', undefined],
     // Nobody can republish a vacancy.
     [31, 'inactiveads', checked.id],
+    [57, 'draft_post_expiring', draft.id],
   ]);
+});
+
+test('who asked for it is told once when a renewal is free again, unless the ad has moved up or left by then', () => {
+  const own = [...state.ads.values()].filter(({ sellerId }) => sellerId === ANI).slice(0, 4);
+  const [waiting, renewed, taken, ended] = own;
+  const send = (id: number, choice: Call['body']) =>
+    ask(ANI, 'User/itemRenewForm', { ...choice, _form_action: 'Send', id });
+  for (const ad of own) {
+    Object.assign(ad, { created: inSeconds(-4), ends: inSeconds(26) });
+    expect(send(ad.id, { renew_later: '1' })).toMatchObject({ infoData: { nextFreeRenewDateString: '30 Dec' } });
+  }
+  ended.ends = inSeconds(9);
+  goTo(3);
+  send(renewed.id, { payment_method: '1' });
+  ask(ANI, 'User/deactivateItem', {}, { id: String(taken.id) });
+  const reminders = () => newsOf(ANI).filter(([, action]) => action === 'renew_now');
+  goTo(9.9);
+  expect(reminders()).toEqual([]);
+  for (const day of [10, 11, 25]) goTo(day);
+  expect(reminders()).toEqual([[10, 'renew_now', waiting.id]]);
 });
 
 test('what was told of an ad leads to it; once it is off sale, nothing can be renewed', () => {

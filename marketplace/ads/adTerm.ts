@@ -21,6 +21,9 @@ export const isRepublishable = (categoryId: number) => !once.includes(categoryId
 export const movedUpOf = ({ created, movedUp = created, renewals = [] }: Ad) =>
   Math.max(movedUp, ...renewals.filter((time) => time <= now()));
 
+/** When a private ad can next be moved up for nothing. */
+export const freeRenewalOf = (ad: Ad) => movedUpOf(ad) + 14 * DAY;
+
 /** When a draft is deleted; whoever saves it again has as long again. */
 export const draftEnds = ({ created }: Ad) => created + 2 * TERM;
 

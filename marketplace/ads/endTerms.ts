@@ -1,12 +1,20 @@
 import { paidFor } from '../catalogue/promotion';
-import type { Ad, State } from '../common/state';
+import type { Account, Ad, State } from '../common/state';
 import { DAY, now } from '../common/time';
 import { tell } from '../people/tell';
-import { draftEnds, isRepublishable, TERM, termOf } from './adTerm';
+import { draftEnds, freeRenewalOf, isRepublishable, TERM, termOf } from './adTerm';
 import { lists } from './ownAds';
 
 /** When an ad that has renewed itself can be renewed again; once moved up is no series. */
 const renewalsEnd = ({ renewals = [] }: Ad) => (renewals.length > 1 ? Math.max(...renewals) + DAY : Infinity);
+
+/** Tells who asked for it that an ad can be renewed for nothing, unless it has moved up since. */
+function remind(seller: Account | undefined, ad: Ad) {
+  const { remindsOn: time = Infinity } = ad;
+  if (time > now()) return;
+  ad.remindsOn = undefined;
+  if (time === freeRenewalOf(ad) && time < termOf(ad).ends) tell(seller, 'renew_now', { time, adId: ad.id });
+}
 
 /** Starts another term at the end of the last one, with all that the ad had in it. */
 function beginAnew(ad: Ad) {
@@ -21,7 +29,13 @@ function beginAnew(ad: Ad) {
 
 /** Drafts are deleted and ads leave the sale on their day. Those of made-up people begin anew. */
 export function endTerms({ accounts, ads, ownAds }: State, isNews: (time: number) => boolean) {
-  for (const ad of ownAds.values()) if (ad.list === lists.draft && draftEnds(ad) <= now()) ownAds.delete(ad.id);
+  for (const ad of ownAds.values()) {
+    if (ad.list !== lists.draft) continue;
+    const threeDaysBefore = draftEnds(ad) - 3 * DAY;
+    if (isNews(threeDaysBefore))
+      tell(accounts.get(ad.sellerId), 'draft_post_expiring', { time: threeDaysBefore, adId: ad.id });
+    if (draftEnds(ad) <= now()) ownAds.delete(ad.id);
+  }
 
   for (const ad of ads.values()) {
     // A deleted ad has no term any more.
@@ -30,6 +44,7 @@ export function endTerms({ accounts, ads, ownAds }: State, isNews: (time: number
     const { ends, isExpired } = termOf(ad);
     const renewable = renewalsEnd(ad);
     if (renewable < ends && isNews(renewable)) tell(seller, 'autorenew_ended', { time: renewable, adId: ad.id });
+    remind(seller, ad);
     if (!isExpired) continue;
     if (seller?.isMadeUp) {
       beginAnew(ad);

@@ -124,6 +124,8 @@ export type Ad = {
   /** When its term ends, and when it was or will be moved up again; Unix seconds. */
   ends?: number;
   renewals?: number[];
+  /** When its owner wants to be told that it can be renewed for nothing; Unix seconds. */
+  remindsOn?: number;
   /** The marketplace makes up more about it than its form asks for. */
   isMadeUp?: boolean;
 };

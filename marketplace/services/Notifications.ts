@@ -1,6 +1,7 @@
 import { termOf } from '../ads/adTerm';
 import { type ListName, ownAdsIn } from '../ads/ownAds';
 import { announcements } from '../catalogue/announcements';
+import { categoryById } from '../catalogue/categories';
 import { type Call, page, type Service, text } from '../common/call';
 import type { Ad, Subject } from '../common/state';
 import { day } from '../common/written';
@@ -9,14 +10,17 @@ import { me } from '../people/me';
 /** The id of what a notification is about. */
 function find(call: Call, about: Subject, adId?: number) {
   if (about === 'announcement') return announcements[0].id;
-  // Only what is still on sale can be renewed; of all else the app says what has become of it.
-  if (adId && about !== 'active') return adId;
+  // Only what is still on sale can be renewed, and only a draft goes on; of all else the app says what has become of it.
+  if (adId && about !== 'active' && about !== 'draft') return adId;
   const [list, fits] = subjects[about];
   return ownAdsIn(call, list).find((ad) => (adId ? ad.id === adId : fits(ad)))?.id;
 }
 
-/** Of several ads that have ended, people want to know which is meant. */
-const findTitle = ({ state }: Call, adId = 0) => (state.ads.get(adId) ?? state.ownAds.get(adId))?.title;
+/** Of several ads that have ended, people want to know which is meant. A draft may have no title yet. */
+function nameAd({ state, say }: Call, adId = 0) {
+  const ad = state.ads.get(adId) ?? state.ownAds.get(adId);
+  return ad && (say(ad.title) || say(categoryById.get(ad.categoryId)?.title ?? ''));
+}
 
 const subjects: Record<Exclude<Subject, 'announcement'>, [ListName, (ad: Ad) => boolean]> = {
   active: ['active', (ad) => !termOf(ad).isRenewed],
@@ -34,7 +38,7 @@ export const Notifications: Service = {
     const shown = page(call, account.notifications);
     const list = shown.list.map(({ action, type, subject, button, about, adId, time, isRead }) => ({
       type,
-      subject: [subject, findTitle(call, adId)].flatMap((told) => (told ? call.say(told) : [])).join('\n'),
+      subject: [call.say(subject), nameAd(call, adId)].filter(Boolean).join('\n'),
       date: day(call, time),
       new: !isRead,
       actionData: { title: call.say(button), action, objectId: about && find(call, about, adId) },

@@ -1,4 +1,4 @@
-import { isRepublishable, movedUpOf, noSecondTerm, TERM, termOf, timeLeft } from '../ads/adTerm';
+import { freeRenewalOf, isRepublishable, noSecondTerm, TERM, termOf, timeLeft } from '../ads/adTerm';
 import { findOwnAd } from '../ads/ownAds';
 import { categoryById } from '../catalogue/categories';
 import { type Call, number, type Service, text, type Texts } from '../common/call';
@@ -11,8 +11,6 @@ import { charge } from './Wallet';
 
 const RENEWAL_PRICE = 300;
 const REPUBLISH_PRICE = 1000;
-/** A private ad can be moved up for nothing once in so many days. */
-const FREE_EVERY = 14;
 
 const texts = {
   renewal: ['Ad renewal', 'Обновление объявления', 'Հայտարարության թարմացում'],
@@ -81,7 +79,7 @@ function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number;
   const { ends } = termOf(ad);
   const most = days ? 1 + Math.floor((ends - now()) / (days * DAY)) : 1;
   const times = asked.takesMost ? most : Math.max(1, Math.floor(asked.count));
-  const freeFrom = movedUpOf(ad) + FREE_EVERY * DAY;
+  const freeFrom = freeRenewalOf(ad);
   const isFree = isPrivate && freeFrom <= now();
   return {
     isPrivate,
@@ -143,7 +141,11 @@ function itemRenewForm(call: Call) {
     count: Number(isSent ? body.renew_count : text(call, 'renew_count')) || 0,
     takesMost: text(call, 'use_max_renew_count') === '1',
   });
-  if (!isSent || body.renew_later === '1') return renewForm(call, ad, plan);
+  if (!isSent) return renewForm(call, ad, plan);
+  if (body.renew_later === '1') {
+    ad.remindsOn = freeRenewalOf(ad);
+    return renewForm(call, ad, plan);
+  }
 
   if (termOf(ad).isRenewed) return { error_msg: say(texts.renewed) };
   if (plan.times > plan.most) {
