@@ -13,9 +13,8 @@ async function reply(page: Page, text: string) {
   await expect(words(page, text)).toBeVisible();
 }
 
-async function writeFirst(page: Page, text: string, name = '') {
+async function writeFirst(page: Page, text: string) {
   await button(page, 'Message').click();
-  await page.getByLabel('Your name').filter({ visible: true }).fill(name);
   await page.getByLabel('Your Message').filter({ visible: true }).fill(text);
   await button(page, 'Send').click();
   await expect(words(page, /Your message was sent/)).toBeVisible();
@@ -115,18 +114,18 @@ test('who writes about the same ad again goes on where the seller still has it; 
   await deleteConversation(page);
   await expect(words(page, 'Да, немного')).toHaveCount(0);
   await openApp(page, { path: `/item/${talk?.adId}`, signedInAs: 'private' });
-  await writeFirst(page, 'Is it still there?', 'Ani S.');
+  await writeFirst(page, 'Is it still there?');
   await openApp(page, { path: '/user/3', signedInAs: 'private' });
   await button(page, 'Contact Information').click();
-  await writeFirst(page, 'Are you open today?', 'Ani S.');
+  await writeFirst(page, 'Are you open today?');
 
   await openApp(otherPage, { path: '/messages', signedInAs: 'business' });
   await words(otherPage, 'Is it still there?').click();
-  await expect(words(otherPage, 'Name: Ani S.')).toBeVisible();
+  await expect(words(otherPage, 'Name: Ani Sargsyan')).toBeVisible();
   await expect(words(otherPage, 'Interested in the ad')).toBeVisible();
   await expect(words(otherPage, 'Да, немного')).toBeVisible();
   await back(otherPage);
   await words(otherPage, 'Are you open today?').click();
-  await expect(words(otherPage, 'Name: Ani S.')).toBeVisible();
+  await expect(words(otherPage, 'Name: Ani Sargsyan')).toBeVisible();
   await expect(words(otherPage, /Interested in the ad|Да, немного/)).toHaveCount(0);
 });

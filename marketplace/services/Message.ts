@@ -58,7 +58,8 @@ const timeOf = (call: Call, time: number) => {
 const resumePart = (call: Call, id: number) => ({ type: 'resume', id, name: call.say(texts.resume) });
 
 function describe(call: Call, { adId }: Conversation, message: Sent) {
-  const { fromId, text: body, time, isFirst, signature, hasResume } = message;
+  const { fromId, text: body, time, isFirst, hasResume } = message;
+  const signature = call.say(message.signature ?? '');
   return {
     user_id: fromId,
     date: timeOf(call, time),
@@ -194,7 +195,9 @@ export const Message: Service = {
     if (!seller) return { message: call.say(nobody(call)) };
     return {
       0: {
-        your_name: { name: 'your_name', type: 'text', label: call.say(texts.name) },
+        ...(!call.say(account.name) && {
+          your_name: { name: 'your_name', type: 'text', label: call.say(texts.name) },
+        }),
         your_message: { name: 'your_message', type: 'textarea', label: call.say(texts.message) },
         ...(isJob && { attach_my_resume: { name: 'attach_my_resume', type: 'switch', label: call.say(texts.attach) } }),
       },
@@ -220,7 +223,7 @@ export const Message: Service = {
     );
     const conversation = begun ?? begin(call, [account.id, seller.id], adId);
     const hasResume = !!isJob && !!account.resume && attached === '1';
-    const signature = String(name ?? '').trim();
+    const signature = String(name ?? '').trim() || account.name;
     write(call, conversation, account, { text: String(message), isFirst: true, signature, hasResume });
     return { message: `${call.say(texts.sent)}<br>${call.say(seller.name)}` };
   },

@@ -37,7 +37,7 @@ export const Resumes: Service = {
   getResumeEditPersonalInfoForm(call) {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
-    const held = account.resume?.person;
+    const held = { name: account.name, ...account.resume?.person };
     if (!call.parts.length) return describeForm(call, personSections, held, { hasCaptions: true });
     const person = readForm(call, personSections, held);
     const errors = findFaults(call, personSections, person);
