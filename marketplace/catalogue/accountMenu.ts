@@ -36,9 +36,9 @@ const rating: Section = {
   title: ['Rating', 'Рейтинг', 'Վարկանիշ'],
   action_button: ['See what people say', 'Посмотреть отзывы', 'Տեսնել կարծիքները'],
   options: [
-    row('receivedReviews', 'Received reviews', 'Полученные отзывы', 'Ստացված կարծիքներ'),
-    row('leftReviews', 'Left reviews', 'Оставленные отзывы', 'Թողած կարծիքներ'),
-    row('reviewSuggestions', 'Leave a review', 'Оставить отзыв', 'Թողնել կարծիք'),
+    row('receivedReviews', 'Received reviews', 'Полученные отзывы', 'Ստացած կարծիքներ'),
+    row('leftReviews', 'Left reviews', 'Оставленные отзывы', 'Գրած կարծիքներ'),
+    row('reviewSuggestions', 'Leave a review', 'Оставить отзыв', 'Գրել կարծիք'),
   ],
 };
 

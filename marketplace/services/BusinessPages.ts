@@ -30,7 +30,7 @@ const texts = {
 } satisfies Record<string, Texts>;
 
 const pageSections: Section[] = [
-  { fields: [{ name: 'cover', type: AssetCover, label: ['Cover', 'Обложка', 'Շապիկ'] }] },
+  { fields: [{ name: 'cover', type: AssetCover, label: ['Cover', 'Обложка', 'Ֆոնային նկար'] }] },
   { fields: [{ name: 'logo', type: AssetLogo, label: ['Logo', 'Логотип', 'Լոգո'] }] },
   {
     fields: [

@@ -620,7 +620,7 @@ export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {
     upgrade_account_type: 'Անցնել {{accountType}} հաշվի',
     upgrade_for_extra: 'Երկարացնել մինչև {{days}} օր՝ ընդամենը {{amount}} հավելավճարով',
     upload: 'Վերբեռնել',
-    upload_cover_photo: 'Վերբեռնել շապիկը',
+    upload_cover_photo: 'Վերբեռնել ֆոնային նկար',
     upload_logo: 'Վերբեռնել լոգոն',
     upload_new_photo: 'Վերբեռնել նոր լուսանկար',
     upload_your_avatar: 'Վերբեռնել ձեր լուսանկարը',
