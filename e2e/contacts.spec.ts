@@ -164,9 +164,8 @@ test('a messenger’s number is saved as its digits, once there are enough', asy
   await expect(page.getByText('Please enter your Viber number.')).toBeVisible();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill('077 12-34-5');
   await button(page, 'Save').click();
-  await expect(message(page)).toContainText('Some digits are missing');
-  await button(page, 'Close').last().click();
-  await page.getByLabel('Phone Number').filter({ visible: true }).fill('+374 77 12-34-56');
+  await expect(page.getByText('Phone number is invalid')).toBeVisible();
+  await page.getByLabel('Phone Number').filter({ visible: true }).fill('374 77 12-34-56');
   await button(page, 'Save').click();
   await expect(button(page, /77123456|77 12-34-56/)).toBeVisible();
   expect(market.requests('User/saveOtherContactInfo').at(-1)?.query).toMatchObject({

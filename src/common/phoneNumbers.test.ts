@@ -2,7 +2,9 @@ import {
   applyNumberMask,
   applyPhoneNumberMask,
   cleanPhoneNumber,
+  digitsOf,
   fitBehindCode,
+  readPhoneNumber,
   removeNonNumericValues,
 } from './phoneNumbers';
 
@@ -38,7 +40,7 @@ test.each([
 });
 
 test.each([
-  ['+3741', '+374 10'],
+  ['+3741', '+374 1'],
   ['+374 100', '+374 10 0'],
   ['+374 12 34 56 78', '+374 12 34-56-78'],
   ['+7 123 456 78 90', '+7 123 456-78-90'],
@@ -56,6 +58,37 @@ test.each([
 ])('the typed number "%s" shows as "%s"', (typed, shown) => {
   expect(applyPhoneNumberMask(typed)).toBe(shown);
 });
+
+test.each([
+  ['374 92 10-79-19', '+374 92 10-79-19', '37492107919'],
+  ['00374 92 10 79 19', '+374 92 10-79-19', '37492107919'],
+  ['\u202a+374 (0)92 107919\u202c', '+374 92 10-79-19', '37492107919'],
+  ['+374 10 12 34 56', '+374 10 12-34-56', '37410123456'],
+  ['92 10 79 19', '(092) 10-79-19', '37492107919'],
+  ['8 916 123 45 67', '+7 916 123-45-67', '79161234567'],
+  ['7 916 123 45 67', '+7 916 123-45-67', '79161234567'],
+  ['+49 30 123456', '+4930 12-34-56', '4930123456'],
+  ['092 10 79 1', '(092) 10-79-1', undefined],
+  ['+374 92 10-79-1', '+374 92 10-79-1', undefined],
+  ['+374 92 10-79-191', '+374 92 10-79-191', undefined],
+  ['+92 10 79 19', '+9210 791-9', undefined],
+  ['+8 916 123 45 67', '+8916 123-45-67', undefined],
+])('"%s" shows as "%s", pasted and typed, and means %s', (written, shown, number) => {
+  const typed = [...written].reduce((text, sign) => applyPhoneNumberMask(text + sign), '');
+  expect([applyPhoneNumberMask(written), typed]).toEqual([shown, shown]);
+  expect([written, shown].map(readPhoneNumber)).toEqual([number, number]);
+});
+
+test.each(['092 10 79 191', '92 10 79 191', '092 10-79-19, 091 22-33-44'])(
+  '"%s" fits no country, and keeps its digits',
+  (written) => {
+    const typed = [...written].reduce((text, sign) => applyPhoneNumberMask(text + sign), '');
+    for (const shown of [applyPhoneNumberMask(written), typed]) {
+      expect(digitsOf(shown)).toMatch(new RegExp(`^0?${digitsOf(written)}$`));
+      expect(readPhoneNumber(shown)).toBeUndefined();
+    }
+  },
+);
 
 test.each([
   ['(012) 34-56-78', '+37412345678'],

@@ -35,24 +35,50 @@ export function fitBehindCode({ countryCode, mask }: Pick<CountryOption, 'countr
   return digits.length > places ? text : digits && applyNumberMask(mask, digits);
 }
 
+/** Behind a plus, or behind the 00 that is dialled for it. */
+const hasCountryCode = (text: string) => /^\D*(\+|00)/.test(text);
+
+/**
+ * All digits of a number, with its country's code; nothing where it fits no country. Without a plus that can be Armenia,
+ * with its code or as one dials there, and Russia or America with theirs.
+ */
+export function readPhoneNumber(text: string): string | undefined {
+  const digits = digitsOf(text)
+    .replace(/^0+/, '')
+    // "+374 (0)91 …"
+    .replace(/^3740(?=\d{8}$)/, '374');
+  if (/^(374[1-9]\d{7}|[17]\d{10})$/.test(digits)) return digits;
+  // Who writes "+8 916 …" means Russia: no country has the code 89.
+  if (hasCountryCode(text)) return /^(?!374|[17]|89)\d{9,15}$/.test(digits) ? digits : undefined;
+  if (/^8\d{10}$/.test(digits)) return `7${digits.slice(1)}`;
+  return /^\d{8}$/.test(digits) ? `374${digits}` : undefined;
+}
+
 /** The mask by the number of digits, for countries that have none of their own here. */
 const FOREIGN_MASKS: Record<number, string> = { 10: '+8888 88-88-88', 12: '+888 888 88-88-88' };
+
+function maskWithCode(digits: string) {
+  if (digits.startsWith('374')) return '+888 88 88-88-88';
+  if (/^[71]/.test(digits)) return '+8 888 888-88-88';
+  return digits.length >= 13 ? '+8888 888-88888888888' : (FOREIGN_MASKS[digits.length] ?? '+8888 888-88-88');
+}
+
+/** Where the mask has no room for all digits, the text stays as it was typed. */
+const layInto = (mask: string, digits: string, text: string) =>
+  digits.length > mask.replace(/[^8]/g, '').length ? text : applyNumberMask(mask, digits);
 
 /** Formats a phone number while it is typed; runs on the whole text at every change. */
 export function applyPhoneNumberMask(text: string) {
   const digits = digitsOf(text);
-  if (text.startsWith('+3741')) return applyNumberMask('+888 88 88-88-88', `${digits}0`);
-  if (text.startsWith('+374')) return applyNumberMask('+888 88 88-88-88', digits);
-  if (/^\+[71]/.test(text)) return applyNumberMask('+8 888 888-88-88', digits);
-  if (text.startsWith('+')) {
-    const mask = digits.length >= 13 ? '+8888 888-88888888888' : FOREIGN_MASKS[digits.length];
-    return applyNumberMask(mask ?? '+8888 888-88-88', digits);
+  const number = readPhoneNumber(text);
+  if (hasCountryCode(text) || (number && digits.length > 9)) {
+    const withCode = number ?? digits.replace(/^00/, '');
+    return layInto(maskWithCode(withCode), withCode, text);
   }
-  const isLocal = /^[0(]/.test(text);
+  const isLocal = digits.startsWith('0');
   if (digits.length <= 6 && !isLocal) return applyNumberMask('88-88-88', digits);
   if (digits.length < 2) return digits;
-  if (digits === '00') return '+';
-  return applyNumberMask(isLocal ? '(888) 88-88-88' : '(088) 88-88-88', digits);
+  return layInto(isLocal ? '(888) 88-88-88' : '(088) 88-88-88', digits, text);
 }
 
 /** A number that can be dialled: a leading 0 is Armenia's own. */

@@ -4,7 +4,7 @@ import { useGetContactsQuery, useLazySaveOtherContactInfoQuery } from '@/api/end
 import { ContactType } from '@/api/endpoints/ContactsData';
 import type { ServerReply } from '@/api/replies';
 import { useSettledSend } from '@/api/useSettledSend';
-import { applyPhoneNumberMask } from '@/common/phoneNumbers';
+import { applyPhoneNumberMask, readPhoneNumber } from '@/common/phoneNumbers';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
@@ -27,10 +27,11 @@ export default function AddOtherContactScreen() {
   const isName = Number(type) === ContactType.SKYPE;
   const title = isName ? navigationTitle : t('phone_number');
   const clean = (text: string) => (isName ? text.trim() : text.replace(/\D/g, ''));
-  const { field, submit } = useForm(
-    { contact: '' },
-    { contact: (text) => (clean(text) ? undefined : 'required_field') },
-  );
+  const check = (text: string) => {
+    if (!clean(text)) return 'required_field';
+    return isName || readPhoneNumber(text) ? undefined : 'invalid_phone_number';
+  };
+  const { field, submit } = useForm({ contact: '' }, { contact: check });
   const contacts = useGetContactsQuery();
   const [saveContact] = useLazySaveOtherContactInfoQuery();
   const send = useSettledSend<string, ServerReply>(
