@@ -122,7 +122,12 @@ test('a company is verified with the photo that was picked last, and the setting
   await button('Next').click();
   await expect(text('Please fill this in')).toBeVisible();
   await button('Close').click();
-  await field('Tax code').fill('01234567');
+  await field('Tax code').fill('0123 456');
+  await button('Next').click();
+  await expect(text('This must be 8 digits')).toBeVisible();
+  await button('Close').click();
+  await field('Tax code').press('End');
+  await page.keyboard.type('7');
   await button('Next').click();
 
   market.plan({ method: 'User/uploadItemDocument', times: 1, delay: 1500 });

@@ -14,6 +14,8 @@ export type Field = Omit<FormRow, 'label' | 'description' | 'data'> & {
   isNeeded?: boolean;
   /** People type a number. */
   isAmount?: boolean;
+  /** How many a code has; people part them by blanks. */
+  digits?: number;
 };
 
 export type Section = { title?: Texts; description?: Texts; fields: Field[] };
@@ -53,7 +55,7 @@ export function describeForm(
   const pick = (what: 'title' | 'description') =>
     Object.fromEntries(named.flatMap(({ key, [what]: texts }) => (texts ? [[key, say(texts)]] : [])));
   const describe = (
-    { label, description, data, isNeeded: _needed, isAmount: _amount, ...row }: Field,
+    { label, description, data, isNeeded: _needed, isAmount: _amount, digits: _digits, ...row }: Field,
     sent: Values,
   ): FormRow => ({
     ...row,
@@ -96,14 +98,20 @@ export function readForm(call: Call, sections: Section[], held: Values = {}): Va
 
 export const missing: Texts = ['Please fill this in', 'Заполните это поле', 'Լրացրեք այս դաշտը'];
 export const noNumber: Texts = ['This must be a number', 'Здесь должно быть число', 'Այստեղ պետք է լինի թիվ'];
+const noCode = (digits: number): Texts => [
+  `This must be ${digits} digits`,
+  `Здесь должно быть ${digits} цифр`,
+  `Այստեղ պետք է լինի ${digits} թվանշան`,
+];
 
 const isOwnDrawing = (bytes: Buffer) => bytes.toString('latin1', 0, 4) === '<svg';
 
-function findFault(call: Call, { name, isNeeded, isAmount }: Field, values: Values) {
+function findFault(call: Call, { name, isNeeded, isAmount, digits }: Field, values: Values) {
   const file = fileFor(call, name)?.bytes;
   if (file && !isPicture(file) && !isOwnDrawing(file)) return noPicture;
   const value = call.say(values[name] ?? '').trim();
   if (!value) return isNeeded ? missing : undefined;
+  if (digits && !new RegExp(`^(\\s*\\d){${digits}}$`).test(value)) return noCode(digits);
   return isAmount && readAmount(value) === undefined ? noNumber : undefined;
 }
 

@@ -18,7 +18,7 @@ const information: Section[] = [
         label: ['Legal name', 'Юридическое название', 'Իրավաբանական անվանում'],
         isNeeded: true,
       },
-      { name: 'tax_code', type: Text, label: ['Tax code', 'ИНН', 'ՀՎՀՀ'], maxlength: 8, isNeeded: true },
+      { name: 'tax_code', type: Text, label: ['Tax code', 'ИНН', 'ՀՎՀՀ'], digits: 8, isNeeded: true },
       { name: 'director', type: Text, label: ['Director', 'Директор', 'Տնօրեն'] },
       { name: 'pays_vat', type: Checkbox, label: ['Pays VAT', 'Плательщик НДС', 'ԱԱՀ վճարող'] },
     ],
