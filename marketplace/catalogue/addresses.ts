@@ -1,3 +1,4 @@
+import { forSearch } from '../../src/common/forSearch';
 import type { Call, Texts } from '../common/call';
 import { type Street, streets, streetTitles } from './streets';
 
@@ -7,9 +8,8 @@ export const sayStreet = ({ say }: Pick<Call, 'say'>, typed: string) =>
 
 /** The street that an address names, in the town that it names: every town has the same streets. */
 export function findStreet(address: string, among: readonly Street[] = streets) {
-  const words = address.toLowerCase();
-  const nameIn = (title: Texts, text: string) =>
-    title.map((name) => name.toLowerCase()).find((name) => text.includes(name));
+  const words = forSearch(address);
+  const nameIn = (title: Texts, text: string) => title.map(forSearch).find((name) => text.includes(name));
   const found = among.filter(({ title }) => nameIn(title, words));
   // Some streets are called after a town.
   const rest = words.replace(nameIn(found[0]?.title ?? [], words) ?? '', '');

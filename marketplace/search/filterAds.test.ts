@@ -22,6 +22,8 @@ test.each([
   ['2-комнатная квартира', /^2-room apartment/],
   ['квартиру в Ереване', /apartment/i],
   ['բնակարաններ Երևանում', /apartment/i],
+  ['բնակարան եւ Երեւանում', /apartment/i],
+  ['ԲՆԱԿԱՐԱՆ ԵՐԵՎԱՆ', /apartment/i],
 ])('"%s" finds that and nothing else', (q, title) => {
   const found = searchAds(state, { q }).map((ad) => ad.title[0]);
   expect(found).not.toEqual([]);

@@ -1,3 +1,4 @@
+import { forSearch } from '../../src/common/forSearch';
 import { fieldsOf } from '../ads/adFields';
 import { movedUpOf } from '../ads/adTerm';
 import { categories, categoryById, withChildren } from '../catalogue/categories';
@@ -19,12 +20,7 @@ export const isBound = (name: string) => /[12]$/.test(name);
 
 const inDram = (amount: string, currency: unknown) => Number(amount) * (currencies[Number(currency)]?.rate ?? 1);
 
-/** Most people write "черный" for "чёрный". */
-export const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
-    .replaceAll('ё', 'е')
-    .match(/[\p{L}\p{N}]+/gu) ?? [];
+export const wordsOf = (text: string) => forSearch(text).match(/[\p{L}\p{N}]+/gu) ?? [];
 
 /** What words end with in other cases and numbers: "cats", "квартиру", "Երևանում". */
 const ending = /(?<=[a-z]{3})s$|(?<=[а-я]{3})[аеийоуыьюя]+$|(?<=[ա-և]{3})(ն?եր)?(ը|ն|ի|ին|ից|ում|ով)?$/;
@@ -32,7 +28,7 @@ const ending = /(?<=[a-z]{3})s$|(?<=[а-я]{3})[аеийоуыьюя]+$|(?<=[ա-
 /** A number counts as a whole ("2" is no "28"), a word from its beginning. */
 const asSearched = (word: string) => (/^\p{N}+$/u.test(word) ? ` ${word} ` : ` ${word.replace(ending, '')}`);
 
-const small = new Set(['in', 'for', 'the', 'and', 'в', 'во', 'с', 'и', 'на', 'для', 'և']);
+const small = new Set(wordsOf('in for the and в во с и на для և'));
 
 /** What was typed, but for words that say nothing of an ad: "квартира в Ереване". */
 export function wordsSought(text: string) {

@@ -1,3 +1,4 @@
+import { forSearch } from '../../src/common/forSearch';
 import { adsOf } from '../ads/cards';
 import { categories, withChildren } from '../catalogue/categories';
 import { page, type Service, text } from '../common/call';
@@ -15,10 +16,10 @@ export const Business: Service = {
       const ids = new Set(withChildren(categoryId));
       return businesses.filter(({ id }) => adsOf(call, id).some((ad) => ids.has(ad.categoryId)));
     };
-    const wanted = text(call, 'q').toLowerCase();
+    const wanted = forSearch(text(call, 'q'));
     const category = Number(text(call, 'c'));
     const rows = (category > 0 ? inCategory(category) : businesses)
-      .filter(({ name }) => say(name).toLowerCase().includes(wanted))
+      .filter(({ name }) => forSearch(say(name)).includes(wanted))
       .map((person) => ({
         ...userCard(call, person),
         description: say(person.about ?? ''),

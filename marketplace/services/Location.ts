@@ -1,3 +1,4 @@
+import { forSearch } from '../../src/common/forSearch';
 import { findStreet } from '../catalogue/addresses';
 import { locationList, regionOf } from '../catalogue/places';
 import { type House, type Street, streets } from '../catalogue/streets';
@@ -45,14 +46,11 @@ export const Location: Service = {
 
   getAutocompletePlaces: (call) => {
     const house = houseNumber(text(call, 'input'));
-    const words =
-      text(call, 'input')
-        .toLowerCase()
-        .match(/\p{L}+/gu) ?? [];
+    const words = forSearch(text(call, 'input')).match(/\p{L}+/gu) ?? [];
     const places = streetsWithin(call)
       .filter(({ title, city }) => {
-        const names = title.join(' ').toLowerCase();
-        const towns = [city.title, regionOf(city.id).title].flat().join(' ').toLowerCase();
+        const names = forSearch(title.join(' '));
+        const towns = forSearch([city.title, regionOf(city.id).title].flat().join(' '));
         const isNamed = !isStreetOnly(call) || words.some((word) => names.includes(word));
         return isNamed && words.every((word) => names.includes(word) || towns.includes(word));
       })

@@ -28,7 +28,9 @@ test('a tap hands over the value as it is, and null for the chosen one', () => {
   expect(getTappedValue(options, 'Five')).toBe(5);
 });
 
-test('search looks for the text in any case, in Armenian too', () => {
+test('search looks for the text in any spelling, in Armenian too', () => {
+  for (const typed of ['Երեւան', 'ԵՐԵՎԱՆ', 'ԵՐԵՒ', 'երե'])
+    expect(filterByLabel({ Երևան: 1, Գյումրի: 2 }, typed)).toEqual({ Երևան: 1 });
   expect(filterByLabel({ Երևան: 1, Գյումրի: 2 }, 'գյում')).toEqual({ Գյումրի: 2 });
   expect(filterByLabel([['BMW', 1] as [string, number], ['Audi', 2]], 'aud')).toEqual([['Audi', 2]]);
 });

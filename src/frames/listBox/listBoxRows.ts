@@ -1,3 +1,4 @@
+import { forSearch } from '@/common/forSearch';
 import { arrayFlip } from '@/common/options';
 
 /** Most options hold a number or a text; a category may come with the number of its ads. */
@@ -45,13 +46,13 @@ export function getTappedValue(options: ListBoxOptions, label: string, selectedO
   return isChosen ? null : options[label];
 }
 
-/** Those with the text in their label, in any case; rows are lists that begin with their label. */
+/** Those with the text in their label, in any spelling; rows are lists that begin with their label. */
 export function filterByLabel<List extends ListBoxOptions | [label: string, ...rest: unknown[]][]>(
   list: List,
   text: string,
 ): List {
-  const part = text.toUpperCase();
-  const matches = ([label]: [string, ...unknown[]]) => label.toUpperCase().includes(part);
+  const part = forSearch(text);
+  const matches = ([label]: [string, ...unknown[]]) => forSearch(label).includes(part);
   const found = Array.isArray(list) ? list.filter(matches) : Object.fromEntries(Object.entries(list).filter(matches));
   return found as List;
 }

@@ -1,4 +1,5 @@
 import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
+import { forSearch } from '@/common/forSearch';
 import type { OptionValue } from '@/ui/sheets/sheetRefs';
 
 /** One id, several, or nothing (0 and the empty text too). */
@@ -14,8 +15,8 @@ const toIds = (chosen: ChosenPlaces): OptionValue[] => (Array.isArray(chosen) ? 
 export const isChosen = (chosen: ChosenPlaces, id: OptionValue) => toIds(chosen).some((one) => isSame(one, id));
 
 const holds = (search: string) => {
-  const wanted = search.toUpperCase();
-  return ([name]: LocationEntry) => name.toUpperCase().includes(wanted);
+  const wanted = forSearch(search);
+  return ([name]: LocationEntry) => forSearch(name).includes(wanted);
 };
 
 /** The regions of a list, none while it isn't there. A list of one region may leave that region out. */

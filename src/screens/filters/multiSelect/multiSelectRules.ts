@@ -1,5 +1,6 @@
 import type { IdPair } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
+import { forSearch } from '@/common/forSearch';
 import { getDataMap } from '@/common/getDataMap';
 
 /** What the sheet is opened with. `data` and `popularData` are options as a form's row holds them. */
@@ -45,9 +46,9 @@ type View = { query: string; currentGroup?: Id; texts: { all: string; popular: s
 
 /** The blocks of the list. While something is searched for there are no titles, and no popular options. */
 export function getSections(args: MultiSelectOpenArgs, { query, currentGroup, texts }: View): MultiSelectSection[] {
-  const wanted = query.toUpperCase();
+  const wanted = forSearch(query);
   const search = (pairs: IdPair[]) =>
-    wanted ? pairs.filter(([name]) => String(name).toUpperCase().includes(wanted)) : pairs;
+    wanted ? pairs.filter(([name]) => forSearch(String(name)).includes(wanted)) : pairs;
   const title = (text: string) => (wanted ? undefined : text);
 
   const groups = getGroups(args);

@@ -1,11 +1,12 @@
 import type { Id } from '@/api/replies';
+import { forSearch } from '@/common/forSearch';
 import { filterByLabel } from '@/frames/listBox/listBoxRows';
 
-/** Those with the text in their label, in any case; options that are lists are known by their first element. */
+/** Those with the text in their label, in any spelling; options that are lists are known by their first element. */
 export function searchOptions(options: Record<string, Id>, search: string): Record<string, Id> {
   const [first] = Object.values(options) as unknown[];
   if (!Array.isArray(first) || !first.length) return filterByLabel(options, search);
-  const part = search.toUpperCase();
-  const says = (option: unknown) => String((option as unknown[])[0] ?? '').toUpperCase();
+  const part = forSearch(search);
+  const says = (option: unknown) => forSearch(String((option as unknown[])[0] ?? ''));
   return Object.fromEntries(Object.entries(options).filter(([, option]) => says(option).includes(part)));
 }
