@@ -30,7 +30,9 @@ test('a flat, with its rooms and amenities', async ({ page, otherPage, market })
   await choose(page, 'Abovyan Street', 'Save');
   await choose(page, 'Location', 'Shirak', 'Gyumri', 'Rooms', '3', 'Save');
   await field('Area, m²').fill('much');
-  await field('Price').fill('15.000.000');
+  // As people copy it; `fill` would pass by a limit of the field.
+  await field('Price').click();
+  await page.keyboard.insertText('1.200.000.000 ֏');
   await choose(page, 'Amenities', 'Balcony', 'Parking', 'Save', 'Next');
   await expect(page.getByText('This must be a number')).toBeVisible();
   await text('Close').click();
@@ -47,7 +49,7 @@ test('a flat, with its rooms and amenities', async ({ page, otherPage, market })
   await other.field('Поиск').press('Enter');
   await expect(other.text('Транспорт')).toBeVisible();
   await other.text('Light and quiet').click();
-  await expect(other.text('15,000,000 ֏')).toBeVisible();
+  await expect(other.text('1,200,000,000 ֏')).toBeVisible();
   await expect(other.text('Балкон')).toBeVisible();
   await shot(otherPage, 'posted-flat');
 });
@@ -57,7 +59,7 @@ test('a car that is still on its way names no town, and is found by its colour',
   const { field } = on(page);
   await chooseCategory(page, 'Vehicles', 'Cars', 'For sale');
   await choose(page, 'Make', 'Norde', 'Save', 'Model', 'N5', 'Year', '2020', 'Colour', 'Red', 'Save');
-  await field('Mileage').fill('50 000');
+  await field('Mileage').fill('50 000 км');
   await choose(page, 'Registration', 'Not registered yet', 'Save');
   await page.getByRole('switch', { name: 'On its way to Armenia' }).click();
   await expect(field('Title')).toHaveValue('Norde N5, 2020');

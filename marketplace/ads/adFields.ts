@@ -1,8 +1,8 @@
+import { readAmount } from '../../src/common/readAmount';
 import { carBrands, findModel, motorcycleBrands } from '../catalogue/brands';
 import { type Category, conditions, homes, schedules } from '../catalogue/categories';
 import { cities, regions } from '../catalogue/places';
 import { type Call, colon, eachLanguage, type Texts } from '../common/call';
-import { readAmount } from '../common/readAmount';
 import type { AdValues, Told } from '../common/state';
 import { now, yearOf } from '../common/time';
 

@@ -1,13 +1,13 @@
+import { readAmount } from '../../src/common/readAmount';
 import { categoryById } from '../catalogue/categories';
 import { cities, type Place } from '../catalogue/places';
 import { currencies } from '../common/currencies';
-import { readAmount } from '../common/readAmount';
 import type { Ad, AdValues, SentForm, Told } from '../common/state';
 import { type AdField, fieldsOf, findOption, isOnItsWay, listOf } from './adFields';
 
 /** Whatever a form is sent with, its numbers have been read before. */
 const amountIn = (values: AdValues, ...names: string[]) =>
-  names.map((name) => readAmount(values[name])).find((amount) => amount !== undefined) ?? 0;
+  names.map((name) => readAmount(values[name], values.currency)).find((amount) => amount !== undefined) ?? 0;
 
 function tell(field: AdField, values: AdValues): Told | undefined {
   if (field.tell) return field.tell(values);

@@ -1,8 +1,8 @@
 import { type FormRow, FormRowType, type FormSchema } from '../../src/api/endpoints/FormSchema';
+import { readAmount } from '../../src/common/readAmount';
 import { findHouse } from '../catalogue/addresses';
 import type { Call, Texts } from '../common/call';
 import { isPicture, keepUpload, noPicture } from '../common/keepUpload';
-import { readAmount } from '../common/readAmount';
 import type { Values } from '../common/state';
 import { photo } from '../common/written';
 

@@ -1,8 +1,8 @@
 import { type FormRow, FormRowType } from '../../src/api/endpoints/FormSchema';
+import { readAmount } from '../../src/common/readAmount';
 import { schedules } from '../catalogue/categories';
 import { cities, regionOf } from '../catalogue/places';
 import type { Call, Texts } from '../common/call';
-import { readAmount } from '../common/readAmount';
 import type { Account, Values } from '../common/state';
 import { money, photo } from '../common/written';
 import { type Field, type Section, titleIn } from './form';

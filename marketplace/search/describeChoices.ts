@@ -1,8 +1,8 @@
 import type { DependentEntry, FilterForm, FilterFormRow } from '@/api/endpoints/FilterForm';
+import { readAmount } from '../../src/common/readAmount';
 import type { Category } from '../catalogue/categories';
 import { type Call, colon } from '../common/call';
 import { currencies } from '../common/currencies';
-import { readAmount } from '../common/readAmount';
 import { filterForm } from './filterForms';
 
 type Fields = Record<string, string>;
@@ -12,10 +12,11 @@ type Row = Omit<FilterFormRow, 'data'> & { data?: unknown };
 const describeRange = (from = '', to = '') =>
   from && to ? `${from} – ${to}` : from ? `≥\u00a0${from}` : to && `≤\u00a0${to}`;
 
-const grouped = (amount = '') => readAmount(amount)?.toLocaleString('en-US') ?? amount;
+const grouped = (amount: string | undefined, currency?: unknown) =>
+  readAmount(amount, currency)?.toLocaleString('en-US');
 
 export const describePrice = (from: string | undefined, to: string | undefined, currency: unknown) => {
-  const range = describeRange(grouped(from), grouped(to));
+  const range = describeRange(grouped(from, currency), grouped(to, currency));
   return range && `${range}\u00a0${currencies[Number(currency) || 0].sign}`;
 };
 
@@ -47,7 +48,10 @@ function describeChoice({ say }: Call, { name, title = '', type, data }: Row, fi
   if (type === 'checkbox') return fields[name] === '1' ? title : [];
   if (type === 'range_int' || type === 'range_list') {
     const [from, to] = Object.values(data as Fields).map((bound) => fields[bound]);
-    const range = type === 'range_int' ? describeRange(grouped(from), grouped(to)) : describeRange(from, to);
+    const range =
+      type === 'range_int'
+        ? describeRange(grouped(from, fields.crc), grouped(to, fields.crc))
+        : describeRange(from, to);
     return range ? named(range) : [];
   }
   const labels = new Map(labelsOf(data));

@@ -9,7 +9,7 @@ test('a saved search comes back as it was made: several ids as a list, what was 
   expect(subtitle).toBe('Cars, White, Blue, ≥\u00a0150,000\u00a0֏');
 });
 
-test('a search is the same however its amounts are written and whatever is switched off', () =>
-  expect(getSearchId({ c: '12', color: '4,1', price2: '5,000,000', photo: '0', crc: '0', q: '' })).toBe(
-    getSearchId({ price2: '5000000', color: '1,4', c: '12' }),
-  ));
+test('a search is the same however its amounts are written, and whatever is switched off or can’t be read', () =>
+  expect(
+    getSearchId({ c: '12', color: '4,1', price1: '5 mln', price2: '5,000,000 ֏', photo: '0', crc: '0', q: '' }),
+  ).toBe(getSearchId({ price2: '5000000', color: '1,4', c: '12' })));

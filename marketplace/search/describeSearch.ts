@@ -1,10 +1,9 @@
 import { createHash } from 'node:crypto';
+import { isBound, isUnreadBound, readAmount } from '../../src/common/readAmount';
 import { categoryById } from '../catalogue/categories';
 import { cities, type Place, regionOf, regions } from '../catalogue/places';
 import type { Call, Query } from '../common/call';
-import { readAmount } from '../common/readAmount';
 import { describeChoices } from './describeChoices';
-import { isBound } from './filterAds';
 
 /** Not part of what a person looks for. */
 const passing = new Set(['pg', 'b', 'lc', 'userToken', 'viewType', '__lastViewType', 'qtitle', '_stfi']);
@@ -13,7 +12,7 @@ const getWanted = (query: Query) =>
   Object.entries(query)
     .filter(([name]) => !passing.has(name) && !/^_[a-z]$|^_webp$/.test(name))
     .map(([name, value]): [string, string] => [name, String(value)])
-    .filter(([, value]) => value);
+    .filter(([name, value]) => value && !isUnreadBound(name, value, query.crc));
 
 /**
  * The same search has the same id in whatever order its results and its values come, however its amounts are written, and
@@ -22,7 +21,7 @@ const getWanted = (query: Query) =>
 export function getSearchId(query: Query) {
   const fields = getWanted(query)
     .filter(([name, value]) => name !== 'srt' && value !== '0')
-    .map(([name, value]) => `${name}=${isBound(name) ? readAmount(value) : value.split(',').sort().join()}`)
+    .map(([name, value]) => `${name}=${isBound(name) ? readAmount(value, query.crc) : value.split(',').sort().join()}`)
     .sort();
   return parseInt(createHash('md5').update(fields.join('&')).digest('hex').slice(0, 10), 16);
 }

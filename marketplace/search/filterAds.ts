@@ -1,11 +1,11 @@
 import { forSearch } from '../../src/common/forSearch';
+import { isBound, readAmount } from '../../src/common/readAmount';
 import { fieldsOf } from '../ads/adFields';
 import { movedUpOf } from '../ads/adTerm';
 import { categories, categoryById, withChildren } from '../catalogue/categories';
 import { cities, regionOf } from '../catalogue/places';
 import type { Query, Texts } from '../common/call';
 import { currencies } from '../common/currencies';
-import { readAmount } from '../common/readAmount';
 import type { Account, Ad, State } from '../common/state';
 import { hasVerifiedSign } from '../people/userCard';
 
@@ -14,9 +14,6 @@ type Test = (ad: Ad) => boolean;
 type CreateTest = (value: string, query: Query, accounts: State['accounts']) => Test | undefined;
 
 const idsOf = (value: string) => value.split(',').filter(Boolean).map(Number);
-
-/** "price1" and "price2": people write them as they like, also with commas. */
-export const isBound = (name: string) => /[12]$/.test(name);
 
 const inDram = (amount: string, currency: unknown) => Number(amount) * (currencies[Number(currency)]?.rate ?? 1);
 
@@ -140,7 +137,7 @@ function testAttribute(name: string, value: string, known: Set<string>): Test | 
 export function filterAds({ ads, accounts }: State, query: Query, among: Iterable<Ad> = ads.values()): Ad[] {
   const known = filtersIn(query);
   const wanted = Object.entries(query).flatMap(([name, given]) => {
-    const value = isBound(name) ? String(readAmount(given) ?? '') : String(given);
+    const value = isBound(name) ? String(readAmount(given, query.crc) ?? '') : String(given);
     if (!value) return [];
     return (name in tests ? tests[name](value, query, accounts) : testAttribute(name, value, known)) ?? [];
   });

@@ -1,10 +1,10 @@
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
+import { readAmount } from '../../src/common/readAmount';
 import { type AdField, cars, colour, condition, isConditioned, roomsField, swatches } from '../ads/adFields';
 import { carBrands } from '../catalogue/brands';
 import { categories, type Category, categoryById, homes } from '../catalogue/categories';
 import { type Call, colon, number, text } from '../common/call';
 import { currencyOptions } from '../common/currencies';
-import { readAmount } from '../common/readAmount';
 import { describePrice } from './describeChoices';
 
 /** One of several values of a filter, with the choice so far on the chip. */
@@ -32,8 +32,8 @@ function picker(call: Call, name: string, { label: title, options = [] }: AdFiel
 
 function priceChip(call: Call): MenuStripChip {
   // The sheet takes digits alone.
-  const [from, to] = ['price1', 'price2'].map((name) => String(readAmount(text(call, name)) ?? ''));
   const currency = number(call, 'crc') || 0;
+  const [from, to] = ['price1', 'price2'].map((name) => String(readAmount(text(call, name), currency) ?? ''));
   const title = call.say(['Price', 'Цена', 'Գին']);
   return {
     type: 'rangeinput',

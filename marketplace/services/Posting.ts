@@ -1,3 +1,4 @@
+import { readAmount } from '../../src/common/readAmount';
 import {
   engineSizes,
   findOption,
@@ -18,7 +19,6 @@ import { categoryById } from '../catalogue/categories';
 import { findCombo } from '../catalogue/promotion';
 import { type Call, eachLanguage, number, same, type Service, text, type Texts } from '../common/call';
 import { isPicture, keepUpload, noPicture } from '../common/keepUpload';
-import { readAmount } from '../common/readAmount';
 import type { Ad, AdValues, SentForm, State } from '../common/state';
 import { now } from '../common/time';
 import { findBundle } from '../people/bundles';
@@ -121,7 +121,8 @@ function findErrors(call: Call, { values }: SentForm) {
   const fields = attributesOf(adForm(call, categoryById.get(Number(values.category_id))));
   const noNumbers = fields
     .filter(
-      ({ type, name }) => ['number', 'price'].includes(type) && values[name] && readAmount(values[name]) === undefined,
+      ({ type, name }) =>
+        ['number', 'price'].includes(type) && values[name] && readAmount(values[name], values.currency) === undefined,
     )
     .map(({ name, label }) => [name, { label, message: say(noNumber) }]);
   const gapIn = (name: 'title' | 'location') => ({

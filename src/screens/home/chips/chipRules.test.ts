@@ -11,5 +11,11 @@ test.each<[string, MenuStripChip, FilterValues | null, boolean]>([
   ['no category', { type: 'catfilter', title: 'Cars', selected: 1 }, {}, false],
 ])('a chip for %s', (_, chip, filterValues, isSelected) => expect(isChipSelected(chip, filterValues)).toBe(isSelected));
 
-test('a range of the chip that is 0 or empty gives way to the stored one', () =>
-  expect([getRangeValue(700, '5'), getRangeValue(0, '5'), getRangeValue('', undefined)]).toEqual(['700', '5', '']));
+test.each([
+  [700, '5', '700'],
+  [0, '5', '5'],
+  ['', undefined, ''],
+  ['', '5 mln', ''],
+])('of the chip’s bound %p and the stored one, %p, the sheet shows "%s"', (value, stored, shown) =>
+  expect(getRangeValue(value, stored)).toBe(shown),
+);

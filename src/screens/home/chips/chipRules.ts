@@ -1,4 +1,5 @@
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
+import { readAmount } from '@/common/readAmount';
 import type { FilterValues } from '@/store/searchSlice';
 
 const known: Record<MenuStripChip['type'], true> = {
@@ -34,5 +35,6 @@ export function isChipSelected(chip: MenuStripChip, filterValues: FilterValues |
   }
 }
 
-/** The bound that the chip brings along, else the one of the current search; 0 is none. */
-export const getRangeValue = (value: unknown, stored: unknown) => String((Number(value) ? value : stored) ?? '');
+/** The bound that the chip brings along, else the one of the current search; 0 is none. The sheet takes numbers alone. */
+export const getRangeValue = (value: unknown, stored: unknown) =>
+  String((Number(value) ? value : readAmount(stored)) ?? '');

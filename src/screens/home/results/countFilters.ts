@@ -1,3 +1,4 @@
+import { isUnreadBound } from '@/common/readAmount';
 import type { FilterValues } from '@/store/searchSlice';
 
 /** Parts of a search that are no filters. */
@@ -8,4 +9,6 @@ const isSet = (value: unknown) =>
 
 /** The number on the filter button. */
 export const countFilters = (filterValues: FilterValues | null) =>
-  Object.entries(filterValues ?? {}).filter(([name, value]) => !others.has(name) && isSet(value)).length;
+  Object.entries(filterValues ?? {}).filter(
+    ([name, value]) => !others.has(name) && isSet(value) && !isUnreadBound(name, value, filterValues?.crc),
+  ).length;

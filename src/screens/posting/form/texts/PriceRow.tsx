@@ -5,10 +5,11 @@ import { optionsOf } from '../attributes';
 import type { AdFormState } from '../createAdForm';
 import { AdKind } from '../formLayout';
 import type { RowProps } from '../RowProps';
+import { fitAmount } from './fitAmount';
 import { BesideField, SideChoice } from './SideChoice';
 import { StyleSheet, View } from 'react-native';
 
-const MAX_LENGTH = 10;
+const MAX_DIGITS = 10;
 
 /** Where there are many kinds of ad, only one of them is paid in turns. */
 const hasFrequency = ({ info, step }: AdFormState) => {
@@ -24,7 +25,7 @@ const partsOf = (section: ItemAddSection) => {
 /** The amount, its currency, and how often it is paid. */
 export function PriceRow({ attribute: { name, label }, section, lastRow }: RowProps) {
   const form = useAdForm();
-  const value = useFormValue(name);
+  const value = String(useFormValue(name) ?? '');
   const isRefused = useIsRefused(name);
   const { currency, frequency } = partsOf(section);
   const shownFrequency = useFormState(hasFrequency) ? frequency : undefined;
@@ -32,10 +33,10 @@ export function PriceRow({ attribute: { name, label }, section, lastRow }: RowPr
   const amount = (
     <TextField
       label={label}
-      value={String(value ?? '')}
+      value={value}
       error={isRefused}
       keyboardType="numeric"
-      maxLength={MAX_LENGTH}
+      mask={(typed) => fitAmount(typed, value, MAX_DIGITS)}
       autoCorrect={false}
       noBorder
       onChangeText={(text) => form.setValues({ [name]: text })}

@@ -1,9 +1,11 @@
 import type { KeyboardTypeOptions } from 'react-native';
+import { getInputMaxLength } from '@/forms/rows/getInputMaxLength';
 import { TextRow } from '@/forms/rows/TextRow';
 import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
 import { askForTitleAfterTyping } from '../askForTitle';
 import type { RowProps } from '../RowProps';
 import { changeVin } from '../vehicle/changeVin';
+import { fitAmount } from './fitAmount';
 import { BesideField, SideChoice } from './SideChoice';
 
 const keyboards: Partial<Record<string, KeyboardTypeOptions>> = { number: 'numeric', phone: 'phone-pad' };
@@ -12,7 +14,8 @@ const keyboards: Partial<Record<string, KeyboardTypeOptions>> = { number: 'numer
 export function TextAttributeRow({ attribute, section, lastRow }: RowProps) {
   const form = useAdForm();
   const { id, name, type, disabled, uppercase } = attribute;
-  const value = useFormValue(name);
+  const held = useFormValue(name);
+  const value = Array.isArray(held) ? held[0] : held;
   const isRefused = useIsRefused(name);
   const isLocked = useFormState(({ filledByVin }) => filledByVin.includes(name));
   const unit = section[`${id}_unit`];
@@ -23,10 +26,17 @@ export function TextAttributeRow({ attribute, section, lastRow }: RowProps) {
     if (name !== 'title') askForTitleAfterTyping(form);
   };
 
+  /** What is typed beside a number, such as its unit, takes no room from it. */
+  const countsDigits = type === 'number' && {
+    row: { ...attribute, maxlength: undefined },
+    mask: (typed: string) => fitAmount(typed, String(value ?? ''), getInputMaxLength(attribute)),
+  };
+
   const field = (
     <TextRow
       row={attribute}
-      value={Array.isArray(value) ? value[0] : value}
+      {...countsDigits}
+      value={value}
       error={isRefused}
       editable={Number(disabled) !== 1 && !isLocked}
       keyboardType={keyboards[type]}
