@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 import { button, message } from './seen';
 
@@ -32,9 +33,11 @@ test('the menu is asked for again at each return; when that fails, a payment tha
 
   await button(page, 'Operations').click();
   await expect(page.getByRole('heading', { name: 'Operations' }).last()).toBeVisible();
-  market.plan({ method: 'User/getProfileData', drop: true, delay: 1500 });
+  const reply = createGate();
+  market.plan({ method: 'User/getProfileData', drop: true, until: reply.opened });
   await page.keyboard.press('Escape');
   await button(page, 'Add Funds').click();
+  reply.open();
   const tryAgain = page.getByRole('button', { name: 'Try again' });
   await expect(tryAgain).toBeAttached();
   await expect(page.getByText('Idram').filter({ visible: true }).first()).toBeVisible();
@@ -171,7 +174,7 @@ test('who is verified by the identity service comes back to the profile, which s
   await button(page, /^Continue/).click();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill('92107919');
   await button(page, 'Verification with imID').click();
-  await button(page, 'Receive Badge').click({ timeout: 20_000 });
+  await button(page, 'Receive Badge').click();
   await expect(page.getByText('Verified user').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByLabel('Name')).toHaveValue('Hayk Martirosyan');
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, shot, test } from './fixtures';
+import { button } from './seen';
 import { chooseCategory, comeBack, editAd, openOwnAds } from './ways';
 
 /** The form of a new ad. */
@@ -358,7 +359,7 @@ test('a text under an option stays, in the form and with the ad', async ({ page,
   await text('Phone').click();
   await expect(field('Places')).toHaveValue('All of Gyumri');
   await text('Next').click();
-  await text('Post').click();
+  await button(page, 'Post').click();
   expect(lastParts(market)).toMatchObject({ delivery_places: 'All of Gyumri' });
   await text('My Ads').click();
   await editAd(page);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { createGate } from '../test/createGate';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
 import { openOwnAds } from './ways';
@@ -95,10 +96,12 @@ test('coming back asks for the ad again, without taking it away meanwhile', asyn
   await button(page, 'Yerevan, Ajapnyak').click();
   await expect(button(page, 'Call')).toHaveCount(0);
   const before = market.requests('Item/getInfo').length;
-  market.plan({ method: 'Item/getInfo', delay: 5000 });
+  const reply = createGate();
+  market.plan({ method: 'Item/getInfo', until: reply.opened });
   await page.keyboard.press('Escape');
-  await expect(words(page, 'Equipment')).toBeVisible({ timeout: 4000 });
+  await expect(words(page, 'Equipment')).toBeVisible();
   await expect.poll(() => market.requests('Item/getInfo').length).toBe(before + 1);
+  reply.open();
 });
 
 test('a broken line shows a way to try again, a missing ad none', async ({ page, market }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { button } from './seen';
 import { payInApp } from './ways';
@@ -91,12 +92,14 @@ test('only the price of the latest choice can be paid; a price that fails is ask
   await choose(page, 'Number of ads', '5');
   await expect(text(page, '4,000\u00a0֏')).toBeVisible();
 
-  market.plan({ method: 'User/updateAddBundleParams', times: 1, delay: 2500 });
+  const reply = createGate();
+  market.plan({ method: 'User/updateAddBundleParams', times: 1, until: reply.opened });
   const late = answerTo(page, 'User/updateAddBundleParams');
   await choose(page, 'Number of ads', '100');
   await expect(button(page, 'Pay')).toBeDisabled();
   await choose(page, 'Number of ads', '10');
   await expect(text(page, '8,000\u00a0֏')).toBeVisible();
+  reply.open();
   await late;
   await expect(text(page, '8,000\u00a0֏')).toBeVisible();
 
@@ -123,11 +126,13 @@ test('a bundle is in the list also for those who went back before it was bought'
   await open(page, ['Bundles', 'New Bundle']);
   await choose(page, 'Category', 'Services');
   await choose(page, 'Number of ads', '5');
-  market.plan({ method: 'User/buyBundle', times: 1, delay: 3000 });
+  const reply = createGate();
+  market.plan({ method: 'User/buyBundle', times: 1, until: reply.opened });
   await button(page, 'Pay').click();
   await expect.poll(() => sent(market, 'buyBundle')).toHaveLength(1);
   await page.keyboard.press('Escape');
   await expect(text(page, '3/20 ads')).toBeVisible();
+  reply.open();
   await expect(text(page, '5/5 ads')).toBeVisible();
 });
 

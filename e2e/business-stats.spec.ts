@@ -53,9 +53,11 @@ test('a place on the homepage is paid from the menu, and a refusal leaves the of
   wallet.balance = 1000;
   await openMenu(page, market);
   await button(page, 'Place on the homepage').click();
-  await sendSlowly(page, 'User/addBusinessToHomepage', 1000);
+  const send = await sendSlowly(page, 'User/addBusinessToHomepage');
   await button(page, 'Place my business').click();
   await page.keyboard.press('Escape');
+  await expect(button(page, 'Place my business')).toHaveCount(0);
+  send();
   await expect(words(page, 'There is not enough money in your wallet')).toBeVisible();
   await page.keyboard.press('Escape');
   await button(page, 'Place on the homepage').click();
@@ -127,10 +129,11 @@ test('the menu of a business takes up a place that was still being bought, and n
   await openMenu(page, market);
   await expect(words(page, /^9,000\s֏/)).toBeVisible();
   await button(page, 'Place on the homepage').click();
-  await sendSlowly(page, 'User/addBusinessToHomepage');
+  const send = await sendSlowly(page, 'User/addBusinessToHomepage');
   await button(page, 'Place my business').click();
   await page.keyboard.press('Escape');
   await expect(words(page, /^9,000\s֏/)).toBeVisible();
+  send();
   await expect(words(page, /^4,000\s֏/)).toBeVisible();
 
   await page.keyboard.press('Escape');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { expect, openApp, sendSlowly, test } from './fixtures';
 import { chooseCategory } from './ways';
 
@@ -97,9 +98,11 @@ test('a form waits for what the server holds, marks what it refuses, and closes 
   await expect(text('My account')).toBeVisible();
   expect(partsOf(market, 'getBusinessInfoForm')).toMatchObject({ email: 'cars@kelvo.example' });
 
-  market.plan({ method: 'User/getBusinessInfoForm', times: 1, delay: 1000 });
+  const reply = createGate();
+  market.plan({ method: 'User/getBusinessInfoForm', times: 1, until: reply.opened });
   await text('Business information').click();
   await expect(page.getByRole('progressbar').filter({ visible: true }).first()).toBeVisible();
+  reply.open();
   await expect(field('E-mail address')).toHaveValue('cars@kelvo.example');
   market.plan({ method: 'User/getBusinessInfoForm', times: 1, answer: { error_msg: 'Not today' } });
   await button('Save').click();
@@ -158,13 +161,14 @@ test('the settings learn of papers that were still on their way when somebody le
   await button('Next').click();
   await pick(page, 'Attach File Certificate', 'blue');
   await expect(button('Delete Certificate')).toBeVisible();
-  await sendSlowly(page, 'User/getCompanyVerificationDocumentsForm', 4000);
+  const send = await sendSlowly(page, 'User/getCompanyVerificationDocumentsForm');
   await button('Submit').click();
   await page.keyboard.press('Escape');
   await expect(button('Next')).toBeInViewport();
   await page.waitForTimeout(500);
   await page.keyboard.press('Escape');
   await expect(text('Complete Company Verification')).toBeVisible();
+  send();
   await expect(text('Pending moderation')).toBeVisible();
 });
 
@@ -286,10 +290,12 @@ test('a part of the resume shows also to those who left it before it was saved',
   await button(/^Resume/).click();
   await text('Add Personal Information').click();
   await field('Name').fill('Ani Sargsyan');
-  market.plan({ method: 'User/getResumeEditPersonalInfoForm', times: 1, delay: 1500 });
+  const reply = createGate();
+  market.plan({ method: 'User/getResumeEditPersonalInfoForm', times: 1, until: reply.opened });
   await button('Save').click();
   await page.keyboard.press('Escape');
   await expect(text('Add Personal Information')).toBeVisible();
+  reply.open();
   await expect(text('Ani Sargsyan')).toBeVisible();
 });
 

@@ -14,7 +14,8 @@ test('an ad is posted with keys and mouse, and Back doesn’t lead to its form a
   await chooseCategory(page, 'Pets');
   await page.getByRole('textbox', { name: 'Title', exact: true }).click();
   await page.keyboard.type('Grey parrot');
-  for (const name of ['Location', 'Shirak', 'Gyumri', 'Next', 'Post']) await words(page, name).last().click();
+  for (const name of ['Location', 'Shirak', 'Gyumri', 'Next']) await words(page, name).last().click();
+  await button(page, 'Post').click();
   await expect(words(page, 'Your ad has been posted')).toBeVisible();
 
   for (let i = 0; i < 2; i += 1) {
@@ -74,18 +75,15 @@ test('whoever signs in in one tab of the browser is signed in in the others, and
   page,
   context,
 }) => {
-  // On a busy machine two apps that start side by side take a while.
-  test.slow();
-  const expectInTime = expect.configure({ timeout: 30_000 });
   await openApp(page, { signedInAs: 'private', path: '/account' });
   const second = await context.newPage();
   await second.goto('/account');
-  await expectInTime(button(second, /^Ani Sargsyan/)).toBeVisible();
+  await expect(button(second, /^Ani Sargsyan/)).toBeVisible();
 
   await signOut(page);
-  await expectInTime(button(second, 'Login')).toBeVisible();
+  await expect(button(second, 'Login')).toBeVisible();
   await signIn(page, 'aram@kelvo.example', 'aram-local');
-  await expectInTime(button(second, /^Aram /)).toBeVisible();
+  await expect(button(second, /^Aram /)).toBeVisible();
 
   // What it stores from now on changes nothing in the first.
   let loads = 0;
@@ -97,7 +95,7 @@ test('whoever signs in in one tab of the browser is signed in in the others, and
   await page.waitForTimeout(1000);
   expect(loads).toBe(0);
   await page.reload();
-  await expectInTime(button(page, /^Aram /)).toBeVisible();
+  await expect(button(page, /^Aram /)).toBeVisible();
 });
 
 test('an ad’s address is copied where the browser has no menu to share it by', async ({ page, context }) => {

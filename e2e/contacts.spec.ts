@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { button, message } from './seen';
 
@@ -73,9 +74,11 @@ test('a phone confirmed after its pages were left joins the list, which stays op
   await openFromReview(page, market);
   await addPhone(page, '77123456');
   await expect(codeField(page)).toBeVisible();
-  market.plan({ method: 'User/confirmPhoneCode', times: 1, delay: 1500 });
+  const reply = createGate();
+  market.plan({ method: 'User/confirmPhoneCode', times: 1, until: reply.opened });
   await typeCode(page, market, '+37477123456');
   await page.keyboard.press('Escape');
+  reply.open();
   await page.keyboard.press('Escape');
   await expect(button(page, /\+374 77 12-34-56/)).toBeVisible();
   await page.keyboard.press('Escape');
@@ -178,11 +181,13 @@ test('whoever goes back while a contact is being saved goes back once', async ({
   await openContacts(page);
   await button(page, 'Add Phone Number').nth(2).click();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill('77123456');
-  market.plan({ method: 'User/saveOtherContactInfo', times: 1, delay: 1000 });
+  const reply = createGate();
+  market.plan({ method: 'User/saveOtherContactInfo', times: 1, until: reply.opened });
   const saved = answerTo(page, 'User/saveOtherContactInfo');
   await button(page, 'Save').click();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Save')).toHaveCount(0);
+  reply.open();
   await saved;
   await expect(heading(page, 'Viber')).toBeVisible();
 });

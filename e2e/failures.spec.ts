@@ -171,7 +171,7 @@ for (const { screen, path, way, method, failures = all, shown, back = 'Back' } o
 
     const retry = words(page, 'Try again').last();
     for (const next of [...failures.slice(1), undefined]) {
-      await expect(retry).toBeVisible({ timeout: 15_000 });
+      await expect(retry).toBeVisible();
       await expect(words(page, 'Communication Failed').last()).toBeVisible();
       if (back) await expect(button(page, back).last()).toBeVisible();
       market.plan(next ? { method, ...ends[next] } : { method });

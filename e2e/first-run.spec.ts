@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 
 const language = (page: Page, name: string) => page.getByRole('radio', { name });
 const lastInit = (market: Marketplace) => market.requests('App/init').at(-1);
 
 for (const [how, plan] of [
-  ['has come', { delay: 1500 }],
-  ['has failed', { delay: 1500, status: 502, text: '' }],
+  ['has come', {}],
+  ['has failed', { status: 502, text: '' }],
 ] as const) {
   test(`the first run waits for a language, then until the start-up record in it ${how}`, async ({ page, market }) => {
     await openApp(page, { firstRunDone: false });
@@ -15,11 +16,13 @@ for (const [how, plan] of [
     await page.keyboard.press('Escape');
     await page.mouse.click(195, 40);
 
-    market.plan({ method: 'App/init', ...plan });
+    const reply = createGate();
+    market.plan({ method: 'App/init', until: reply.opened, ...plan });
     await language(page, 'Русский').click();
     await page.getByRole('button', { name: 'Подтвердить' }).click();
     await expect.poll(() => lastInit(market)?.query.lc).toBe('1');
     await expect(language(page, 'Русский')).toBeVisible();
+    reply.open();
     await expect(language(page, 'Русский')).toHaveCount(0);
     await expect(page.getByRole('tab', { name: 'Избранное' })).toBeVisible();
 

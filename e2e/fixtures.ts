@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { test as base, type Page, type Request } from '@playwright/test';
 import { type Marketplace, startMarketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import type { BrowserKits, KitEvents } from '../src/platform/browserKits';
 
 export { expect } from '@playwright/test';
@@ -113,16 +114,12 @@ export async function answerTo(page: Page, method: string) {
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
 }
 
-/** On a slow line, what is sent next to a method reaches the marketplace only after a while. */
-export const sendSlowly = (page: Page, method: string, time = 2500) =>
-  page.route(
-    `**/api/${method}/**`,
-    async (route) => {
-      await new Promise((done) => setTimeout(done, time));
-      await route.continue();
-    },
-    { times: 1 },
-  );
+/** On a slow line: what is sent next to a method reaches the marketplace once the function that this gives is called. */
+export async function sendSlowly(page: Page, method: string) {
+  const line = createGate();
+  await page.route(`**/api/${method}/**`, (route) => line.opened.then(() => route.continue()), { times: 1 });
+  return line.open;
+}
 
 /** A picture to look at, in `dist-shots`. */
 export const shot = (page: Page, name: string) =>

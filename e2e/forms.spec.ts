@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
-import { button } from './seen';
+import { back, button, settled } from './seen';
 import { sampleForm } from './sampleForm';
 
 type Start = Parameters<typeof openApp>[1];
@@ -220,7 +220,8 @@ test('a place that the row doesn’t list shows by its name, a date in full; who
   await expect(sheet).toBeVisible();
   // The first press may still meet the sheet that asked for the source.
   await expect(async () => {
-    await page.keyboard.press('Escape');
+    await back(page);
+    await settled(page);
     await expect(sheet).toHaveCount(0, { timeout: 1000 });
   }).toPass();
   await save(page);

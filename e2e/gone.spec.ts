@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 import { back, button, words } from './seen';
 import { deleteConversation, openAsBuyer, openOwnAds, saveForBuyer } from './ways';
@@ -95,10 +96,12 @@ test('a conversation is deleted for one side, and comes back with the next answe
   await tab.click();
   await expect(tab).toHaveText('3');
   // What the phone still held of it doesn't show either.
-  market.plan({ method: 'Message/getInfo', times: 1, delay: 3000 });
+  const answer = createGate();
+  market.plan({ method: 'Message/getInfo', times: 1, until: answer.opened });
   await words(page, 'Are you coming?').click();
   await expect(field(page)).toBeVisible();
-  await expect(words(page, 'Yes, after six')).toHaveCount(0, { timeout: 500 });
+  await expect(words(page, 'Yes, after six')).toHaveCount(0);
+  answer.open();
   await expect(words(page, 'Are you coming?')).toBeVisible();
   await expect(words(page, 'Yes, after six')).toHaveCount(0);
 });

@@ -53,7 +53,6 @@ async function attach(page: Page, count: number, side = 40) {
 }
 
 test('a message to the support goes with its photos, and is thanked for', async ({ page, market }) => {
-  test.slow();
   const photos = button(page, 'Delete');
   const messages = () =>
     market

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { payInApp } from './ways';
@@ -34,10 +35,17 @@ test('each opening waits for its own offer, and tells why there is none', async 
   await page.keyboard.press('Escape');
   await expect(price(page)).toHaveCount(0);
 
-  market.plan({ method: 'User/getBusinessHomepageInfo', times: 1, delay: 1500, answer: { errorMessage: 'Not today' } });
+  const reply = createGate();
+  market.plan({
+    method: 'User/getBusinessHomepageInfo',
+    times: 1,
+    until: reply.opened,
+    answer: { errorMessage: 'Not today' },
+  });
   await openSheet(page);
   await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
   await expect(price(page)).toHaveCount(0);
+  reply.open();
   // In a message, and in the sheet below it.
   await expect(words(page, 'Not today')).toHaveCount(2);
   await page.keyboard.press('Escape');
@@ -62,12 +70,14 @@ test('a sheet that is opened again during the purchase learns how it ended', asy
   await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
   await expect(price(page)).toBeInViewport();
-  market.plan({ method: 'User/addBusinessToHomepage', times: 1, delay: 4000 });
+  const reply = createGate();
+  market.plan({ method: 'User/addBusinessToHomepage', times: 1, until: reply.opened });
   await button(page, 'Place on Homepage').last().click();
   await expect(words(page, 'Your payment is being processed.')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(words(page, 'Your payment is being processed.')).toHaveCount(0);
   await openSheet(page);
+  reply.open();
   await expect(words(page, 'Your business is on the homepage')).toBeVisible();
   await expect(button(page, 'Place on Homepage').nth(1)).toBeHidden();
 });

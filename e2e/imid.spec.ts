@@ -5,9 +5,6 @@ import { button, words } from './seen';
 const number = (page: Page) => page.getByLabel('Phone Number').filter({ visible: true });
 const token = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('root7/user') ?? '{}').userToken);
 
-/** The first poll goes out after five seconds. */
-const patient = { timeout: 30_000 };
-
 async function openImID(page: Page) {
   await openApp(page);
   await page.getByRole('tab', { name: 'Profile' }).click();
@@ -34,7 +31,7 @@ test('confirmed on the phone, with the badge: signed in, and back where it began
 
   // A consent that got lost is not taken for given.
   market.plan({ method: 'User/postConsent', times: 1, status: 500 });
-  await button(page, 'Receive Badge').click(patient);
+  await button(page, 'Receive Badge').click();
   await expect(page.getByRole('alertdialog')).toContainText('error communicating');
   await page.keyboard.press('Escape');
   await button(page, 'Receive Badge').dblclick();
@@ -62,7 +59,7 @@ test('a country can be chosen once there are any, also after they failed to come
 test('without the badge the person is signed in all the same', async ({ page, market }) => {
   await openImID(page);
   await send(page, '77123456');
-  await button(page, 'Not now').click(patient);
+  await button(page, 'Not now').click();
   await expect(button(page, 'Login with imID')).toHaveCount(0);
   await expect.poll(() => token(page)).toBeTruthy();
   expect(market.requests('User/postConsent')).toMatchObject([{ body: { action: 'decline' } }]);
@@ -72,7 +69,7 @@ test('without the badge the person is signed in all the same', async ({ page, ma
 test('back on the offer of a badge leads to the form, and nobody is signed in', async ({ page }) => {
   await openImID(page);
   await send(page, '77123456');
-  await expect(button(page, 'Receive Badge')).toBeVisible(patient);
+  await expect(button(page, 'Receive Badge')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Receive Badge')).toHaveCount(0);
   await expect(number(page)).toHaveValue('77 12-34-56');
@@ -82,13 +79,13 @@ test('back on the offer of a badge leads to the form, and nobody is signed in', 
 test('cancelled on the phone, then tried again with another outcome', async ({ page, market }) => {
   await openImID(page);
   await send(page, '77123402');
-  await page.getByRole('link', { name: 'Try again' }).click(patient);
+  await page.getByRole('link', { name: 'Try again' }).click();
   await expect(number(page)).toHaveValue('77 12-34-02');
 
   market.plan({ method: 'User/getImIDResult', times: 1, status: 500 });
   await send(page, '77123403');
   await expect(words(page, /^Please check your phone/)).toBeVisible();
-  await expect(page.getByRole('link', { name: 'How to get an imID' })).toBeVisible(patient);
+  await expect(page.getByRole('link', { name: 'How to get an imID' })).toBeVisible();
 });
 
 test('a refused number keeps the form; a lost one ends in the way to the support', async ({ page, market }) => {
@@ -125,7 +122,7 @@ test('verified from the dialog about a seller’s mark, one stands before the sa
   await button(page, 'Continue with imID').click();
   await number(page).fill('92107919');
   await button(page, 'Verification with imID').click();
-  await button(page, 'Receive Badge').click(patient);
+  await button(page, 'Receive Badge').click();
 
   await expect(button(page, 'Receive Badge')).toHaveCount(0);
   await expect(button(page, 'Verified user')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { expect, openApp, sendToApp, shot, test } from './fixtures';
 import { back, button, goBackTo, words } from './seen';
 
@@ -26,10 +27,12 @@ test('a link finds its way past open photos and messages, and says that its ad i
   await openApp(page, { path: '/item/1005' });
   await button(page, /^1 \/ /).click();
   await expect(button(page, 'Close')).toBeVisible();
-  market.plan({ method: 'Item/getInfo', delay: 1500 });
+  const reply = createGate();
+  market.plan({ method: 'Item/getInfo', until: reply.opened });
   await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1006');
   await expect(button(page, 'Close')).toHaveCount(0);
   await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  reply.open();
   await expect(button(page, 'Message')).toBeVisible();
   await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
 });

@@ -144,10 +144,11 @@ test('the account takes up a name that was still being saved when somebody left'
   await openApp(page, { signedInAs: 'private', path: '/account' });
   await button(page, /^Ani/).click();
   await field(page, 'Name').fill('Ani S.');
-  await sendSlowly(page, 'User/saveSettings');
+  const send = await sendSlowly(page, 'User/saveSettings');
   await button(page, 'Save').click();
   await back(page);
   await expect(button(page, /^Ani Sargsyan/)).toBeVisible();
+  send();
   await expect(button(page, /^Ani S\. /)).toBeVisible();
 });
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { DAY, inArmenia, now } from '../marketplace/common/time';
+import { createGate } from '../test/createGate';
 import { expect, openApp, sendToApp, test } from './fixtures';
-import { button, words } from './seen';
+import { button, goBackTo, words } from './seen';
 import { deleteConversation } from './ways';
 
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
@@ -58,9 +59,11 @@ test('replies stand there at once, go out in order though the screen was left, a
   await expect.poll(() => sent().map(({ body }) => body.body)).toEqual(['"Լավ, \\"հիմա\\"\\nգալիս եմ"', '"On my way"']);
   await words(page, 'On my way').click();
 
-  market.plan({ method: 'Message/Reply', times: 1, delay: 1000, answer: { error_msg: 'You are too fast' } });
+  const answer = createGate();
+  market.plan({ method: 'Message/Reply', times: 1, until: answer.opened, answer: { error_msg: 'You are too fast' } });
   await reply('Refused');
   await field(page).fill('typed since');
+  answer.open();
   await expect(words(page, 'You are too fast')).toBeVisible();
   await button(page, 'Close').last().click();
   await expect(field(page)).toHaveValue('Refused\ntyped since');
@@ -220,10 +223,7 @@ test('somebody who was blocked can be let in again from the settings', async ({ 
   await button(page, 'Unblock').click();
   await expect(words(page, "You've Not Blocked Anyone Yet")).toBeVisible();
   const messages = page.getByRole('tab', { name: 'Messages' });
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(messages).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await goBackTo(page, messages);
   await messages.click();
   await words(page, 'Yes, after six').click();
   await expect(field(page)).toBeVisible();
@@ -251,10 +251,7 @@ test('a notification leads to what it is about, and back leads to it again', asy
     }).toPass();
     await notification.locator('..').getByRole('button').click();
     await expect(words(page, place).first()).toBeInViewport();
-    await expect(async () => {
-      await page.keyboard.press('Escape');
-      await expect(notification).toBeInViewport({ timeout: 1000 });
-    }).toPass();
+    await goBackTo(page, notification);
     await expect(words(page, place)).toHaveCount(0);
   }
   expect(await shown()).toBe(before);

@@ -116,7 +116,7 @@ test('Telcell’s money gets its time; leaving and buying by hand meanwhile pays
 
   await page.getByRole('radio', { name: 'Telcell' }).click();
   await payInApp(page, pay(page), 'Decline');
-  await expect(page.getByText(/^Your payment could not be completed/)).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText(/^Your payment could not be completed/)).toBeVisible();
 
   await page.getByRole('radio', { name: 'Telcell' }).click();
   await payInApp(page, pay(page));

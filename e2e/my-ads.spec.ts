@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
+import { goBackTo, settled } from './seen';
 import { openOwnAds } from './ways';
 
 const on = (page: Page) => ({
@@ -69,7 +71,9 @@ test('the tab of the list in front stands whole at the left', async ({ page }) =
     .click();
   for (const name of ['Неактивные', 'Черновики', 'Активные']) {
     await tab(page, name).click();
-    await expect.poll(async () => (await tab(page, name).boundingBox())?.x).toBeCloseTo(16, 0);
+    // Letters may have parts of a point, which the strip scrolls by whole ones.
+    const place = async () => Math.abs(((await tab(page, name).boundingBox())?.x ?? NaN) - 16);
+    await expect.poll(place).toBeLessThan(3);
   }
 });
 
@@ -198,17 +202,14 @@ async function openNotifications(page: Page) {
 }
 
 /** While one screen makes way for another, both have a way back. */
-async function goBack(page: Page, title: string) {
-  await expect(async () => {
-    await on(page).button('Back').click({ timeout: 1000 });
-    await expect(on(page).text(title)).toBeVisible({ timeout: 1000 });
-  }).toPass();
-}
+const goBack = (page: Page, title: string) =>
+  goBackTo(page, on(page).text(title), () => on(page).button('Back').click({ timeout: 1000 }));
 
 /** By a tap beside it, which counts once it has come up. */
 async function closeSheet(page: Page, title: string) {
   await expect(async () => {
     await page.mouse.click(195, 20);
+    await settled(page);
     await expect(on(page).text(title)).toBeHidden({ timeout: 1000 });
   }).toPass();
 }
@@ -264,10 +265,12 @@ test('other notifications lead to the ad, its form or its republishing; a gone a
   await goBack(page, 'Notifications');
 
   // Whoever has gone on isn't called back.
-  market.plan({ method: 'Item/getInfo', times: 1, delay: 1500 });
+  const reply = createGate();
+  market.plan({ method: 'Item/getInfo', times: 1, until: reply.opened });
   await follow(page, 'Still selling? Publish your ad anew.');
   await expect(text('My Ads')).toBeVisible();
   await goBack(page, 'Notifications');
+  reply.open();
   await page.waitForTimeout(2000);
   await expect(text('Republish Your Ad')).toBeHidden();
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 import { back, button, goBackTo, message, words } from './seen';
 import { chooseCategory, comeBack, payInApp } from './ways';
@@ -25,11 +26,13 @@ async function loseAnswer(
   press: () => unknown,
   meanwhile = async () => {},
 ) {
-  market.plan({ method, times: 1, lose: true, delay: 300 });
+  const loss = createGate();
+  market.plan({ method, times: 1, lose: true, until: loss.opened });
   const sent = page.waitForRequest(new RegExp(method));
   await press();
   await sent;
   for (const proof of proofs) market.plan({ method: proof, drop: true });
+  loss.open();
   await closeFailure(page);
   await meanwhile();
   for (const proof of proofs) market.plan({ method: proof });
@@ -162,12 +165,18 @@ test('whoever leaves during a purchase hears why it was refused', async ({ page,
   walletOf(market).balance = 5000;
   await openPlans(page);
   await button(page, 'Get').first().click();
-  market.plan({ method: 'User/changeAccountType', delay: 2000, answer: { error_msg: 'This plan is sold out' } });
+  const reply = createGate();
+  market.plan({
+    method: 'User/changeAccountType',
+    until: reply.opened,
+    answer: { error_msg: 'This plan is sold out' },
+  });
   const sent = page.waitForRequest(/changeAccountType/);
   await pay(page);
   await sent;
   await closePlan(page);
   await back(page);
+  reply.open();
   await expect(message(page)).toContainText('This plan is sold out');
 });
 
@@ -355,11 +364,13 @@ test('no second copy of an ad goes out before the own ads have told what became 
     await text(page, 'Post').click();
   };
   await preview(page, 'I feed parrots', 'Services', 'Wallet', 'Continue');
-  market.plan({ method: 'User/itemAddSubmit', times: 1, lose: true, delay: 1500 });
+  const loss = createGate();
+  market.plan({ method: 'User/itemAddSubmit', times: 1, lose: true, until: loss.opened });
   await text(page, 'Post').click();
   await expect.poll(() => parrots(market)).toHaveLength(1);
   // It was cheaper than the app had been told, so the wallet proves nothing.
   wallet.balance += 300;
+  loss.open();
   await closeFailure(page);
   market.plan({ method: 'User/getItems', drop: true });
   await goBackTo(page, title);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { button } from './seen';
 
@@ -102,9 +103,11 @@ test('the sheet opens at the chosen city, finds cities by name and hands back th
   page,
   market,
 }) => {
-  market.plan({ method: 'Location/getList', times: 1, delay: 1500 });
+  const reply = createGate();
+  market.plan({ method: 'Location/getList', times: 1, until: reply.opened });
   await openSection(page, 'Locations', 'One city');
   await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  reply.open();
   const search = page.getByPlaceholder('Search...').filter({ visible: true });
   await search.click();
   await search.fill('syun');
@@ -189,7 +192,8 @@ test('the map names the street and the house under its pin; unchanged, nothing c
   await button(page, 'Street and building').click();
   await expect(mapPicture(page)).toBeVisible();
   // The answer for the first stop comes after the one for the second.
-  market.plan({ method: ADDRESS, times: 1, delay: 1200 });
+  const reply = createGate();
+  market.plan({ method: ADDRESS, times: 1, until: reply.opened });
   const late = answerTo(page, ADDRESS);
   const asked = market.requests().length;
   await dragMap(page, 60, 0);
@@ -197,6 +201,7 @@ test('the map names the street and the house under its pin; unchanged, nothing c
   await dragMap(page, -200, 0);
   await expect.poll(async () => Number(await building(page).inputValue())).toBeGreaterThan(12);
   const found = await building(page).inputValue();
+  reply.open();
   await late;
   await expect(building(page)).toHaveValue(found);
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, shot, test } from './fixtures';
+import { button } from './seen';
 import { chooseCategory, editAd, openOwnAds } from './ways';
 
 // What one person types into the form of an ad, another finds, and reads in their own language.
@@ -14,7 +15,8 @@ async function choose(page: Page, ...names: string[]) {
 }
 
 async function post(page: Page) {
-  await choose(page, 'Next', 'Post');
+  await choose(page, 'Next');
+  await button(page, 'Post').click();
   await expect(on(page).text('Your ad has been posted')).toBeVisible();
 }
 

@@ -136,7 +136,7 @@ test('a paid place is paid from the wallet once that holds enough', async ({ pag
   await page.keyboard.press('Escape');
   await expect(text('Placement Terms')).toBeVisible();
   await text('Next').click();
-  await text('Post').click();
+  await on(page).button('Post').click();
   await expect(text('Your ad has been posted')).toBeVisible();
   expect(partsOf(market)).toMatchObject({ payment_method: '1' });
   expect(wallet.balance).toBe(0);
@@ -319,7 +319,7 @@ test('a draft among the own ads keeps its photos until it is posted, and leaves 
   await text('Save as Draft').click();
   await text('Six rooms').click();
   await text('Next').click();
-  await text('Post').click();
+  await on(page).button('Post').click();
   await text('My Ads').click();
   await expect(text('Six rooms')).toBeVisible();
   await button(/^Drafts/).click();
@@ -386,7 +386,7 @@ test('a changed ad closes its form, also after it was paid for; a rejected one h
   await button(/^Rejected/).click();
   await text('Correct the ad').click();
   await text('Next').click();
-  await text('Post').click();
+  await on(page).button('Post').click();
   await expect(text('Your changes have been saved')).toBeVisible();
   await button('My Ads').click();
   await expect(text('In Review  2')).toBeVisible();
@@ -448,7 +448,7 @@ test('who looks around goes on with what was typed, in the ad that it was typed 
   await button(/^Drafts/).click();
   await editAd(page);
   await text('Next').click();
-  await text('Post').click();
+  await on(page).button('Post').click();
   await expect(text('Your ad has been posted')).toBeVisible();
   await page.goto('/add-item');
   await text('Continue Editing').click();
@@ -526,7 +526,7 @@ test('what an ad offers stays, on the way to the preview and through the drafts'
   await text('Save as Draft').click();
   await text('A metal garage').click();
   await text('Next').click();
-  await text('Post').click();
+  await on(page).button('Post').click();
   await expect(text('Your ad has been posted')).toBeVisible();
   isForRent({ _form_confirm: '1' });
   const [garage] = adsCalled(market, 'A metal garage');

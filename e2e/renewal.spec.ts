@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { payInApp } from './ways';
 
@@ -88,7 +89,8 @@ test('only the answer to the latest choice counts, for the ad that is open', asy
   const { text, button, choice, count } = on(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', answer: offer(222) });
-  market.plan({ method: 'User/itemRenewForm', times: 1, delay: 2000, answer: offer(111) });
+  const reply = createGate();
+  market.plan({ method: 'User/itemRenewForm', times: 1, until: reply.opened, answer: offer(111) });
   await openRenewal(page);
   // Before the sheet has begun to rise, this would leave the page.
   await expect(page.getByRole('progressbar').last()).toBeInViewport();
@@ -96,16 +98,19 @@ test('only the answer to the latest choice counts, for the ad that is open', asy
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await openRenewal(page, 1);
   await choice('Wallet').click();
+  reply.open();
   await expect(text('222\u00a0֏')).toBeVisible();
 
   market.plan({ method: 'User/itemRenewForm', times: 1, answer: offer(333) });
-  market.plan({ method: 'User/itemRenewForm', times: 1, delay: 3000, answer: offer(444) });
+  const next = createGate();
+  market.plan({ method: 'User/itemRenewForm', times: 1, until: next.opened, answer: offer(444) });
   const late = answerTo(page, 'User/itemRenewForm');
   await count.fill('2');
   await expect(button('Renew')).toBeDisabled();
   await count.fill('3');
   await expect(text('333\u00a0֏')).toBeVisible();
   await expect(button('Renew')).toBeEnabled();
+  next.open();
   await late;
   await expect(text('333\u00a0֏')).toBeVisible();
 });
@@ -233,10 +238,12 @@ test('the renewal does not follow those who left before their bundle was bought'
   const { text, button, title } = on(page);
   await openMyAds(page);
   await openRenewal(page);
-  market.plan({ method: 'User/buyBundle', times: 1, delay: 2000 });
+  const reply = createGate();
+  market.plan({ method: 'User/buyBundle', times: 1, until: reply.opened });
   const bought = answerTo(page, 'User/buyBundle');
   await buyBundle(page, 'Number of renewals');
   await page.keyboard.press('Escape');
+  reply.open();
   await bought;
   await button(/^Inactive/).click();
   await button(/^Activate/).click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, message, words } from './seen';
 
@@ -25,7 +26,7 @@ async function scrollTo(page: Page, isReached: () => Promise<boolean> | boolean)
         if (!isThere) await page.mouse.wheel(0, 250);
         return isThere;
       },
-      { intervals: [100], timeout: 30_000 },
+      { intervals: [100] },
     )
     .toBe(true);
 }
@@ -153,11 +154,13 @@ test('a review that is accepted only after its form was left shows all the same'
   await button(page, 'Write a Review').click();
   await star(page, 'Bad').click();
   await text(page).fill('Sent in a hurry');
-  market.plan({ method: 'User/sendReview', times: 1, delay: 1500 });
+  const reply = createGate();
+  market.plan({ method: 'User/sendReview', times: 1, until: reply.opened });
   await button(page, 'Send').click();
   await expect.poll(() => asked(market, 'sendReview').length).toBe(1);
   await page.keyboard.press('Escape');
   await expect(button(page, 'Send')).toHaveCount(0);
+  reply.open();
   await expect(words(page, 'Sent in a hurry')).toBeInViewport();
 });
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 import { comeBack } from './ways';
@@ -168,11 +169,13 @@ test('what was done while the list was being read stays done', async ({ page, ma
   const during = async (act: () => Promise<unknown>) => {
     await button(page, 'Users').click();
     const before = requests();
-    market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 4000 });
+    const reply = createGate();
+    market.plan({ method: 'User/getFavoriteAds', times: 1, until: reply.opened });
     await button(page, 'Ads').click();
     await expect.poll(async () => (await placeOf(page, home))?.x).toBe(0);
     await act();
     expect(requests()).toBe(before + 1);
+    reply.open();
     await expect.poll(requests).toBe(before + 2);
     await page.waitForTimeout(300);
   };

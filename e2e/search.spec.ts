@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { tapTwice } from './ways';
 
@@ -55,12 +56,14 @@ test('the reply to an earlier search never replaces the later one', async ({ pag
   const { button, text } = visible(page);
   await expect(text('Regular Ads')).toBeVisible();
 
-  market.plan({ method: 'Category/getSectionItems', times: 1, delay: 1500 });
+  const reply = createGate();
+  market.plan({ method: 'Category/getSectionItems', times: 1, until: reply.opened });
   const late = answerTo(page, 'Category/getSectionItems');
   await search(page, 'furniture');
   await expect.poll(() => asked(market).at(-1)?.q).toBe('furniture');
   await search(page, 'pets');
   await expect(text(/puppy|cat$/)).toBeVisible();
+  reply.open();
   await late;
   await expect(text(/puppy|cat$/)).toBeVisible();
   await expect(text(/armchair|sofa|chairs/)).toHaveCount(0);
@@ -170,9 +173,11 @@ test('the heart in the search field saves the search for the signed in', async (
   expect(sent.map(({ query }) => query.s)).toEqual(['1', '0']);
 
   // The next search can be saved once the marketplace has named it.
-  market.plan({ method: 'Category/getSectionItems', times: 1, delay: 1500 });
+  const reply = createGate();
+  market.plan({ method: 'Category/getSectionItems', times: 1, until: reply.opened });
   await visible(page).button('With photos').click();
   await expect(heart('Add to Favorites')).toBeHidden();
+  reply.open();
   await expect(heart('Add to Favorites')).toBeVisible();
 });
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { button, goBackTo, message } from './seen';
 import { saveForBuyer, signIn } from './ways';
@@ -43,9 +44,11 @@ test('signing out: the phone is forgotten, the session ends, and the app starts 
   await withPushToken(page, 'push-7');
   await openApp(page, { signedInAs: 'private', theme: 'dark', stored: { user: { email: 'ani@kelvo.example' } } });
   await open(page, 'Login and security');
-  market.plan({ method: 'User/logout', delay: 700 });
+  const reply = createGate();
+  market.plan({ method: 'User/logout', until: reply.opened });
   await signOut(page);
   await expect(button(page, 'Log Out').first()).toBeDisabled();
+  reply.open();
   await expectSignedOut(page);
 
   expect(market.requests('Notification/deleteToken')).toMatchObject([{ query: { token: 'push-7' } }]);
@@ -68,11 +71,13 @@ for (const token of [undefined, 'push-7'])
     await button(page, /^Ani Sargsyan/).click();
     await button(page, 'Login and security').click();
     market.plan({ method: 'Notification/deleteToken', drop: true });
-    market.plan({ method: 'User/logout', drop: true, delay: 2000 });
+    const reply = createGate();
+    market.plan({ method: 'User/logout', drop: true, until: reply.opened });
     await signOut(page);
     await expect.poll(() => methods(market)).toContain('User/logout');
     await page.keyboard.press('Escape');
     await expect(button(page, 'Blocked users')).toBeVisible();
+    reply.open();
     await expectSignedOut(page);
   });
 
@@ -178,10 +183,12 @@ test('whoever thinks better of deleting while the password is checked is asked f
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Delete account', 'Continue');
   await page.getByLabel('Current Password').fill('ani-local');
-  market.plan({ method: 'User/sendDeleteAccountConfirmCode', delay: 1000 });
+  const reply = createGate();
+  market.plan({ method: 'User/sendDeleteAccountConfirmCode', until: reply.opened });
   const answer = answerTo(page, 'User/sendDeleteAccountConfirmCode');
   await button(page, 'Continue').last().click();
   await page.keyboard.press('Escape');
+  reply.open();
   await answer;
   await page.waitForTimeout(300);
   await expect(page.getByLabel('Verification Code')).toHaveCount(0);

@@ -14,9 +14,13 @@ export const message = (page: Page) => page.getByRole('alertdialog');
 /** The phone's own button. */
 export const back = (page: Page) => page.keyboard.press('Escape');
 
-/** However many steps it is. A busy machine needs a while for each, and one too many leads past the place. */
-export const goBackTo = (page: Page, place: Locator) =>
+/** Until the page has nothing more to do. */
+export const settled = (page: Page) => page.evaluate(() => new Promise((done) => requestIdleCallback(done)));
+
+/** However many steps it is. One too many leads past the place, so each gets the time that a busy machine needs. */
+export const goBackTo = (page: Page, place: Locator, press = () => back(page)) =>
   expect(async () => {
-    await back(page);
+    await press();
+    await settled(page);
     await expect(place).toBeVisible({ timeout: 1500 });
   }).toPass();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Query } from '../marketplace/common/call';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
 import { openBusiness } from './ways';
@@ -66,11 +67,13 @@ test('search, order and filters narrow the ads together, and a reset undoes them
   const last = () => asked(market).at(-1);
   await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
 
-  market.plan({ method: 'User/getInfo', times: 1, delay: 1000 });
+  const reply = createGate();
+  market.plan({ method: 'User/getInfo', times: 1, until: reply.opened });
   await searchField(page).fill('belmar');
   await searchField(page).press('Enter');
   await expect(words(page, 'Belmar Mare, 2020')).toHaveCount(0);
   await expect(searchField(page)).toHaveValue('belmar');
+  reply.open();
   await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
   expect(last()).toMatchObject({ pg: '1', q: 'belmar' });
 

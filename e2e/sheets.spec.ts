@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 import { back, button } from './seen';
 import { tapTwice } from './ways';
@@ -128,10 +129,12 @@ test('an announcement that comes after its screen was left waits there', async (
   market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5] } } });
   const answer = [{ id: 5, title: 'Announcement 5', features: [] }];
   market.plan({ method: 'App/getFeatureAnnouncements', answer });
-  market.plan({ method: 'App/getFeatureAnnouncements', times: 1, answer, delay: 3000 });
+  const reply = createGate();
+  market.plan({ method: 'App/getFeatureAnnouncements', times: 1, answer, until: reply.opened });
   await openApp(page);
   const late = page.waitForResponse(/getFeatureAnnouncements/);
   await page.getByRole('tab', { name: 'Messages' }).click();
+  reply.open();
   await late;
   await page.waitForTimeout(300);
   await expect(announced).toHaveCount(0);

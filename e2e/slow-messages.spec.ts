@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 import { deleteConversation } from './ways';
@@ -247,10 +248,13 @@ test('an answer that nobody has seen stays unread: after the way back, and after
     talkOf(market, 'c4').unreadBy.push(1);
   };
   await openAram(page);
-  await sendSlowly(page, 'Message/Reply', 1000);
+  const send = await sendSlowly(page, 'Message/Reply');
+  const answered = answerTo(page, 'Message/Reply');
   await reply(page, 'At six');
   await back(page);
-  await answerTo(page, 'Message/Reply');
+  await expect(field(page)).toHaveCount(0);
+  send();
+  await answered;
   answer('Fine');
   await page.getByRole('tab', { name: 'Home' }).click();
   await tab(page).click();
@@ -293,13 +297,15 @@ test('an answer that nobody has seen stays unread: after the way back, and after
 
 test('a failure is told at once, while the next message is still on its way', async ({ page, market }) => {
   await openAram(page);
-  market.plan({ method: 'Message/Reply', times: 1, delay: 15_000 });
+  const answer = createGate();
+  market.plan({ method: 'Message/Reply', times: 1, until: answer.opened });
   market.plan({ method: 'Message/Reply', times: 1, answer: { error_msg: 'You are too fast' }, delay: 500 });
   await reply(page, 'One');
   await reply(page, 'Two');
-  await expect(message(page)).toContainText('You are too fast', { timeout: 8000 });
+  await expect(message(page)).toContainText('You are too fast');
   await expect(message(page)).toContainText('To: Aram Petrosyan');
   await expect(words(page, 'Two')).toHaveCount(1);
+  answer.open();
   await expect(field(page)).toHaveValue('One');
 });
 
@@ -332,17 +338,21 @@ test('whoever goes back while a first message is sent finds its conversation, no
   market,
 }) => {
   const form = page.getByLabel('Your Message').filter({ visible: true });
-  const leave = async () => {
+  /** Until the app has asked what became of the message. */
+  const leave = async (question: string) => {
     await button(page, 'Message').click();
     await form.fill('Is it free?');
-    market.plan({ method: 'Message/send', times: 1, delay: 2000, lose: true });
+    const reply = createGate();
+    market.plan({ method: 'Message/send', times: 1, until: reply.opened, lose: true });
     await button(page, 'Send').click();
     await back(page);
     await expect(form).toHaveCount(0);
+    const isAsked = answerTo(page, question);
+    reply.open();
+    await isAsked;
   };
   await openApp(page, { path: '/item/1223', signedInAs: 'private' });
-  await leave();
-  await answerTo(page, 'Item/getInfo');
+  await leave('Item/getInfo');
   await button(page, 'Message').click();
   await expect(words(page, 'Is it free?')).toBeVisible();
   await expect(field(page)).toHaveValue('');
@@ -350,8 +360,7 @@ test('whoever goes back while a first message is sent finds its conversation, no
   // A seller's page leads to its form all the same.
   await openApp(page, { path: '/u/ararat-auto' });
   await button(page, 'Contact Information').click();
-  await leave();
-  await answerTo(page, 'Message/getInfo');
+  await leave('Message/getInfo');
   await button(page, 'Contact Information').click();
   await button(page, 'Message').click();
   await form.fill('Hello?');
@@ -368,7 +377,8 @@ test('a first message whose answer is lost after the seller has replied to it ha
   await openApp(page, { path: '/item/1223', signedInAs: 'private' });
   await button(page, 'Message').click();
   await page.getByLabel('Your Message').filter({ visible: true }).fill('Is it free?');
-  market.plan({ method: 'Message/send', times: 1, delay: 6000, lose: true });
+  const reply = createGate();
+  market.plan({ method: 'Message/send', times: 1, until: reply.opened, lose: true });
   await button(page, 'Send').click();
   const begun = () => market.state().conversations.find(({ messages }) => messages[0].text === 'Is it free?');
   await expect.poll(begun).toBeDefined();
@@ -377,7 +387,9 @@ test('a first message whose answer is lost after the seller has replied to it ha
   await sendToApp(page, 'kelvo:push-tap', { data: { sid, name: 'Aram Petrosyan' } });
   await expect(words(page, 'It is')).toBeVisible();
   // It is read once more when the request has failed.
-  await answerTo(page, 'Message/getInfo');
+  const isRead = answerTo(page, 'Message/getInfo');
+  reply.open();
+  await isRead;
   await expect(words(page, 'Is it free?')).toHaveCount(1);
   await expect(field(page)).toHaveValue('');
   await expect(message(page)).toHaveCount(0);
@@ -395,9 +407,11 @@ test('a first message that fails after its form was left stands in the next one,
   await openApp(page, { path: '/user/7', signedInAs: 'private' });
   await open(page);
   await form(page).fill('Is it free?');
-  market.plan({ method: 'Message/send', times: 1, delay: 1000, answer: { error_msg: 'You are too fast' } });
+  const reply = createGate();
+  market.plan({ method: 'Message/send', times: 1, until: reply.opened, answer: { error_msg: 'You are too fast' } });
   await button(page, 'Send').click();
   await back(page);
+  reply.open();
   await expect(message(page)).toContainText('You are too fast');
   await expect(message(page)).toContainText('To: ');
   await message(page).getByRole('button').click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 import { comeBack, signIn } from './ways';
@@ -61,11 +62,13 @@ test('two people talk without leaving the conversation; whoever looks elsewhere 
   await expect(words(page, 'And the keys')).toBeVisible();
 
   // Away again before the reading of a first return has ended.
-  market.plan({ method: 'Message/getInfo', times: 1, delay: 2000 });
+  const reply = createGate();
+  market.plan({ method: 'Message/getInfo', times: 1, until: reply.opened });
   const read = market.requests('Message/getInfo').length;
   await comeBack(page);
   await expect.poll(() => market.requests('Message/getInfo').length).toBe(read + 1);
   await cover(page, true);
+  reply.open();
   await write(otherPage, 'Both of them');
   await expect.poll(() => talk(market)?.unreadBy).toEqual([1]);
   await cover(page, false);
@@ -85,9 +88,11 @@ test('an answer that another phone cut off by ending the session waits for the s
 }) => {
   await openTalk(page, market, 'private');
   market.state().sessions.delete('session-of-private');
-  market.plan({ method: 'Message/Reply', times: 1, delay: 1000 });
+  const reply = createGate();
+  market.plan({ method: 'Message/Reply', times: 1, until: reply.opened });
   await write(page, 'On my way');
   await field(page).fill('Half a thought');
+  reply.open();
   await expect(button(page, 'Login')).toBeVisible();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/outbox'))).toContain('Half a thought');
   await page.reload();

@@ -112,10 +112,11 @@ test('a renewed ad is above the others, and as old and as often seen as before',
   await button(page, 'Renew').last().click();
   await expect(button(page, 'Renewed')).toBeVisible();
   await tab('Home').click();
+  // The card in My Ads leaves a moment later.
+  await expect(search).toHaveCount(0);
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 2500);
-  // One of the two is the card in My Ads.
-  await expect(words(page, 'Laptop number 2')).toHaveCount(2);
+  await expect(words(page, 'Laptop number 2')).toHaveCount(1);
   await tab('Profile').click();
   await page.reload();
   await button(page, /^Ads/).click();

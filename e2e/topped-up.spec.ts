@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { receivePayment } from '../marketplace/services/Wallet';
-import { expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 import { chooseCategory, payInApp } from './ways';
 
@@ -31,7 +31,9 @@ test('the account shows a top-up by whatever way people come back, and leads the
     pay.addEventListener('click', () => pay.click(), { once: true }),
   );
   market.plan({ method: 'User/getWalletInfo', times: 2, delay: 100 });
+  const menu = page.waitForEvent('popup').then(() => answerTo(page, 'User/getProfileData'));
   await leaveToPay(page, 'Pay', 'Come back without a link');
+  await menu;
   const menus = market.requests('User/getProfileData').length;
   await button(page, 'Pay').click();
   await expect(words(page, 'Your payment is being processed.')).toBeVisible();
@@ -39,7 +41,7 @@ test('the account shows a top-up by whatever way people come back, and leads the
   await expect(button(page, 'Pay')).toHaveCount(0);
   receivePayment(market.state(), 'TCFM-1-1', 3000, 'Telcell');
   await expect(balance(page, '7,500')).toBeVisible();
-  expect(market.requests('User/getProfileData')).toHaveLength(menus + 1);
+  await expect.poll(() => market.requests('User/getProfileData').length).toBe(menus + 1);
   expect(market.requests('User/createTelcellBill')).toHaveLength(1);
 });
 

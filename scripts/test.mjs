@@ -62,7 +62,8 @@ const readJest = ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites })
 
 function readPlaywright({ stats, errors }) {
   if (stats.flaky) console.log(`${stats.flaky} of the browser flows passed only at the second try.`);
-  return { passed: stats.expected + stats.flaky, failed: stats.unexpected + errors.length };
+  // To give up after too many failures is an error there, too, but no further test.
+  return { passed: stats.expected + stats.flaky, failed: stats.unexpected || errors.length };
 }
 
 installPackages();
