@@ -103,6 +103,61 @@ test('what was typed stays on the phone, until it is given up', async ({ page })
   await expect.poll(() => storedDraft(page)).toBeNull();
 });
 
+test('an ad shows the numbers that its owner has when it goes out, wherever they were changed', async ({
+  page,
+  market,
+}) => {
+  const account = market.state().accounts.get(1);
+  if (!account) throw new Error('Ani is gone');
+  const [phone] = account.contacts;
+  let number = 77_000_000;
+  const changeNumber = () => {
+    number += 1;
+    account.contacts = [{ ...phone, id: number, contact: String(number), isOnAds: false }];
+  };
+  const shownNumber = () =>
+    page.getByRole('checkbox', { name: String(number), checked: true }).filter({ visible: true });
+  const { text, field, back } = visible(page);
+  const goTo = (tab: string) => page.getByRole('tab', { name: tab }).click();
+
+  await openForm(page, 'Pets');
+  await field('Title').fill('Grey parrot');
+  for (const place of ['Location', 'Shirak', 'Gyumri']) await text(place).click();
+  changeNumber();
+  await comeBack(page);
+  await expect(shownNumber()).toBeVisible();
+  await goTo('Profile');
+  changeNumber();
+  await goTo('Post');
+  await expect(shownNumber()).toBeVisible();
+  await expect(field('Title')).toHaveValue('Grey parrot');
+
+  // A draft on this phone.
+  await comeBack(page);
+  changeNumber();
+  await page.goto('/add-item');
+  await text('Continue Editing').click();
+  await expect(shownNumber()).toBeVisible();
+
+  // A draft on the server. Who goes on at once waits for the number.
+  await text('Save as Draft').click();
+  await expect(text('My Ads')).toBeVisible();
+  changeNumber();
+  market.plan({ method: 'User/getItemAddInfo', times: 1, delay: 1500 });
+  await text('Grey parrot').click();
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  expect(lastParts(market)).toMatchObject({ 'contacts[]': [String(number)] });
+
+  // An ad on sale.
+  await text('Post').click();
+  await text('My Ads').click();
+  changeNumber();
+  await editAd(page);
+  await expect(shownNumber()).toBeVisible();
+  await back.click();
+});
+
 test('a VIN fills in the car and locks it; other choices narrow each other down', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Cars', 'For sale');
   const { text, field } = visible(page);

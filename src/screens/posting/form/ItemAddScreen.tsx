@@ -26,6 +26,7 @@ import { useMadeAd } from '../ending/useMadeAd';
 import { AdFormContext, useAdForm, useFormState } from './AdFormContext';
 import { isEmpty } from './attributes';
 import { ListSearchBottomSheet } from './choices/ListSearchBottomSheet';
+import { useLatestContacts } from './contacts/useLatestContacts';
 import { createAdForm } from './createAdForm';
 import { FormButtons } from './FormButtons';
 import { sectionKeysOf } from './formLayout';
@@ -90,6 +91,7 @@ function FormPage({ info }: { info: ItemAddInfo }) {
   const { employerInfo, resume } = ownerOf(info);
 
   useMadeAd(id, () => dropDraft(form));
+  useLatestContacts(form);
 
   const goBack = () => {
     // Who goes back to pay for the ad doesn't give it up.

@@ -29,6 +29,8 @@ export type AdFormState = {
   uploads: number;
   /** Ends with the uploads of the photos that an ad brings along from another category. */
   copying?: Promise<void>;
+  /** Ends once the person's contacts stand in the form as they are now. */
+  readingContacts?: Promise<void>;
   /** By the name of their attribute. */
   documents: Readonly<Record<string, AdDocument>>;
   purchaseMethod?: ItemAddInfo['purchaseMethod'];

@@ -27,7 +27,7 @@ export function restoreModels(form: AdForm) {
   if (!models && isChosen(values.make)) loadModels(form, idOf(values.make));
 }
 
-const withSoundSections = (info: ItemAddInfo): ItemAddInfo => {
+export const withSoundSections = (info: ItemAddInfo): ItemAddInfo => {
   const sections = Object.keys(info).filter((key) => Object.keys(sectionOf(info, key)).length);
   return { ...info, ...Object.fromEntries(sections.map((key) => [key, makeSound(info[key], itemAddSectionShape)])) };
 };

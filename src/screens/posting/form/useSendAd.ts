@@ -83,7 +83,9 @@ export function useSendAd() {
   const begin = async () => {
     Keyboard.dismiss();
     form.dropAll();
-    const { uploads, copying } = form.get();
+    const { uploads, copying, readingContacts } = form.get();
+    // An ad with a number that is gone can't be called about.
+    if (readingContacts) await withLoadingVeil(() => readingContacts.then(() => ({})));
     // The ad that had the photos goes when this one is posted, so none may be missing yet.
     const isWhole =
       !uploads ||

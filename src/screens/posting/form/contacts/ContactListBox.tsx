@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AdContact } from '@/api/endpoints/ItemAddInfo';
 import Phone from '@/img/phone.svg';
@@ -18,25 +17,22 @@ const messengers: Record<string, typeof Skype | undefined> = { 1: Skype, 2: Vibe
 type ContactListBoxProps = {
   options: Record<string, AdContact>;
   /** Keys of the contacts that the ad shows. */
-  selectedOptions?: string[];
+  selectedOptions: string[];
   selectValue: (keys: string[]) => void;
 };
 
 /** The seller's contacts, each to be shown on the ad or not. */
 export function ContactListBox({ options, selectedOptions, selectValue }: ContactListBoxProps) {
   const { colors } = useAppTheme();
-  const [chosen, setChosen] = useState(selectedOptions ?? []);
-
-  const toggle = (key: string) => {
-    const next = chosen.includes(key) ? chosen.filter((other) => other !== key) : [...chosen, key];
-    setChosen(next);
-    selectValue(next);
-  };
+  const toggle = (key: string) =>
+    selectValue(
+      selectedOptions.includes(key) ? selectedOptions.filter((other) => other !== key) : [...selectedOptions, key],
+    );
 
   return orderContacts(options).map((key, index) => {
     const { type, value } = options[key];
     const Messenger = messengers[type];
-    const isChosen = chosen.includes(key);
+    const isChosen = selectedOptions.includes(key);
     const Mark = isChosen ? SquareRadioIcon : SquareUncheckedRadioIcon;
 
     return (
