@@ -465,9 +465,7 @@ test('in another language the form says the same, and so does what was begun bef
     await page.getByRole('radio', { name: language }).click();
   };
   await field('Title').fill('Door');
-  await text('Condition').click();
-  await text('Like new').click();
-  await text('Save').click();
+  for (const place of ['Location', 'Shirak', 'Gyumri']) await text(place).click();
   await text('I deliver').click();
   await field('Places').fill('Gyumri');
   for (const choice of ['Add a Car', 'Norde', 'N5', 'II (2012 – 2018)']) await text(choice).click();
@@ -476,7 +474,7 @@ test('in another language the form says the same, and so does what was begun bef
   await page.getByRole('tab', { name: 'Подать' }).click();
   await expect(field('Заголовок')).toHaveValue('Door');
   await expect(field('Места')).toHaveValue('Gyumri');
-  await expect(text('Как новое')).toBeVisible();
+  await expect(text('Гюмри')).toBeVisible();
   await expect(text('II (2012 – 2018)')).toBeVisible();
 
   await page.reload();
@@ -484,6 +482,6 @@ test('in another language the form says the same, and so does what was begun bef
   await page.getByRole('tab', { name: 'Post' }).click();
   await text('Continue Editing').click();
   await expect(field('Title')).toHaveValue('Door');
-  await expect(text('Like new')).toBeVisible();
+  await expect(text('Gyumri')).toBeVisible();
   await expect(text('II (2012 – 2018)')).toBeVisible();
 });

@@ -77,10 +77,11 @@ test('a car that is still on its way names no town, and is found by its colour',
   await shot(otherPage, 'posted-car');
 });
 
-test('a phone that was called new before the form is new everywhere', async ({ page, otherPage }) => {
+test('a phone that was called like new before the form is that everywhere', async ({ page, otherPage }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
-  await chooseCategory(page, 'Electronics', 'Phones', 'New');
+  await chooseCategory(page, 'Electronics', 'Phones', 'Like new');
   await on(page).field('Title').fill('Pixa 10');
+  await expect(on(page).text('Condition')).toHaveCount(0);
   await choose(page, 'Location', 'Shirak', 'Gyumri', 'I deliver');
   await on(page).field('Places').fill('Gyumri');
   await on(page).field('Price').fill('199,5');
@@ -90,16 +91,24 @@ test('a phone that was called new before the form is new everywhere', async ({ p
   await openApp(otherPage, { language: 'ru', path: '/category/31' });
   const other = on(otherPage);
   await other.text('Состояние').click();
-  await otherPage.getByRole('radio', { name: 'Новое', exact: true }).click();
+  await otherPage.getByRole('radio', { name: 'Как новое', exact: true }).click();
   await other.text('Сохранить').click();
   await other.text('Pixa 10').click();
   await expect(other.text('199.5 $')).toBeVisible();
   await expect(other.text('Доставлю: Gyumri')).toBeVisible();
-  await expect(other.text('Новое')).toBeVisible();
+  await expect(other.text('Как новое')).toBeVisible();
 
   await openApp(otherPage);
   await otherPage.getByRole('button', { name: 'Новое на Kelvo' }).click();
   await expect(other.text('Pixa 10')).toBeVisible();
+
+  // Who changes the ad can change that, too.
+  await choose(page, 'My Ads');
+  await editAd(page);
+  await choose(page, 'Like new', 'Used', 'Save', 'Next', 'Save');
+  await openApp(otherPage, { path: '/category/31' });
+  await choose(otherPage, 'Pixa 10');
+  await expect(other.text('Б/у')).toBeVisible();
 });
 
 test('an ad that the marketplace began with keeps all that it told, but for what is changed', async ({

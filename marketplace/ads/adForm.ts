@@ -12,9 +12,11 @@ import {
   type AdField,
   cars,
   compatibleCars,
+  condition,
   detailsOf,
   findOption,
   flats,
+  isConditioned,
   jobs,
   listOf,
   offerOf,
@@ -94,7 +96,10 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
     {
       key: 'fsec_2',
       title: ['Details', 'Подробности', 'Մանրամասներ'],
-      attributes: detailsOf(category).map(describe(call)),
+      attributes: detailsOf(category)
+        // Of a new ad it was asked for before the form.
+        .filter((detail) => sent || detail !== condition || !isConditioned(category))
+        .map(describe(call)),
     },
     {
       key: 'idcarcompat',

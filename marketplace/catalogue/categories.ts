@@ -26,7 +26,7 @@ const offers = [
   { id: 1, title: ['For sale', 'Продажа', 'Վաճառք'] },
   { id: 2, title: ['For rent', 'Аренда', 'Վարձակալություն'] },
 ] as const;
-/** As forms and filters ask for it. */
+/** As posting begins with it, and as forms and filters ask for it. */
 export const conditions = [
   { id: 11, title: ['New', 'Новое', 'Նոր'] },
   { id: 13, title: ['Like new', 'Как новое', 'Նորի պես'] },
@@ -38,9 +38,6 @@ export const schedules = [
   { id: 2, title: ['Part time', 'Неполный день', 'Կես դրույք'] },
   { id: 3, title: ['Remote', 'Удалённо', 'Հեռավար'] },
 ] as const;
-/** As posting begins with it. */
-const newOrUsed = [conditions[0], conditions[2]];
-
 const categorySeeds: readonly CategorySeed[] = [
   {
     id: 10,
@@ -76,7 +73,7 @@ const categorySeeds: readonly CategorySeed[] = [
             photo: ['part'],
             ads: 36,
             prices: [3_000, 450_000],
-            subTypes: newOrUsed,
+            subTypes: conditions,
           },
           {
             id: 132,
@@ -84,7 +81,7 @@ const categorySeeds: readonly CategorySeed[] = [
             photo: ['part'],
             ads: 14,
             prices: [12_000, 380_000],
-            subTypes: newOrUsed,
+            subTypes: conditions,
           },
         ],
       },
@@ -157,7 +154,7 @@ const categorySeeds: readonly CategorySeed[] = [
         photo: ['phone'],
         ads: 46,
         prices: [25_000, 640_000],
-        subTypes: newOrUsed,
+        subTypes: conditions,
       },
       {
         id: 32,
@@ -165,7 +162,7 @@ const categorySeeds: readonly CategorySeed[] = [
         photo: ['laptop'],
         ads: 28,
         prices: [80_000, 1_300_000],
-        subTypes: newOrUsed,
+        subTypes: conditions,
       },
     ],
   },
@@ -180,7 +177,7 @@ const categorySeeds: readonly CategorySeed[] = [
         photo: ['furniture', 'room'],
         ads: 30,
         prices: [8_000, 780_000],
-        subTypes: newOrUsed,
+        subTypes: conditions,
       },
       {
         id: 42,
@@ -188,7 +185,7 @@ const categorySeeds: readonly CategorySeed[] = [
         photo: ['tool'],
         ads: 18,
         prices: [5_000, 190_000],
-        subTypes: newOrUsed,
+        subTypes: conditions,
       },
     ],
   },
@@ -199,7 +196,7 @@ const categorySeeds: readonly CategorySeed[] = [
     photo: ['clothes'],
     ads: 26,
     prices: [3_000, 95_000],
-    subTypes: newOrUsed,
+    subTypes: conditions,
   },
   {
     id: 60,

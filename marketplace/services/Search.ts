@@ -48,7 +48,7 @@ export const Search: Service = {
         ...(parent && { sub: titleOf(parent) }),
         id,
       })),
-      ...kinds.slice(0, 2),
+      ...kinds.slice(0, 3),
       ...brands.map(({ id, title }) => ({ type: 4, label: title, sub: titleOf(12), id: 12, bid: id })),
       ...[...new Set(titles)].slice(0, 6).map((label) => ({ type: 0, label, value: label, c: '-1', m_img: icon })),
       ...(sellers.length ? [{ type: 1, label: say(['Sellers', 'Продавцы', 'Վաճառողներ']) }] : []),
