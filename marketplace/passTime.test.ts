@@ -118,13 +118,17 @@ test('made-up people go on selling, and so does the homepage', () => {
   expect(ads.every(({ movedUp = 0, ends = 0 }) => movedUp > inSeconds(170) && ends > inSeconds(200))).toBe(true);
 });
 
-test('a draft goes on the day that it names', () => {
+test('a draft goes on the day that it names; who has it open then can still post it, with its photos', () => {
   const drafts = () => ask(ANI, 'User/getDraftItems');
+  const draft = [...state.ownAds.values()].find(({ sellerId, list }) => sellerId === ANI && list === lists.draft);
   for (const ad of state.ownAds.values()) ad.created = inSeconds(0);
   goTo(59.9);
   expect(drafts()).toMatchObject({ list: [{ expired: 'Will be deleted on 18 February 2027' }] });
   goTo(60);
   expect(drafts()).toMatchObject({ list: [], adCounts: { draft: 0, rejected: 1 } });
+  const id = draft?.id ?? 0;
+  expect(ask(ANI, 'User/itemAddSubmit', { _form_confirm: '1', dp: String(id) })).toMatchObject({ id });
+  expect(state.ads.get(id)?.photos).toEqual(draft?.photos);
 });
 
 test.each([

@@ -27,14 +27,15 @@ function beginAnew(ad: Ad) {
   Object.assign(ad, { movedUp: began, ends: began + TERM, promotions: Object.fromEntries(promotions) });
 }
 
-/** Drafts are deleted and ads leave the sale on their day. Those of made-up people begin anew. */
+/** Drafts leave their list and ads the sale on their day. Those of made-up people begin anew. */
 export function endTerms({ accounts, ads, ownAds }: State, isNews: (time: number) => boolean) {
   for (const ad of ownAds.values()) {
     if (ad.list !== lists.draft) continue;
     const threeDaysBefore = draftEnds(ad) - 3 * DAY;
     if (isNews(threeDaysBefore))
       tell(accounts.get(ad.sellerId), 'draft_post_expiring', { time: threeDaysBefore, adId: ad.id });
-    if (draftEnds(ad) <= now()) ownAds.delete(ad.id);
+    // Whoever has its form open can still post it, with the photos that are here.
+    if (draftEnds(ad) <= now()) ad.list = 'copy';
   }
 
   for (const ad of ads.values()) {

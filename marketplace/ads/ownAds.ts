@@ -56,10 +56,11 @@ export function ownAdsIn({ state, userId }: Call, name: ListName): (Ad | OwnAd)[
 export const countOwnAds = (call: Call) =>
   Object.fromEntries(Object.keys(lists).map((name) => [name, ownAdsIn(call, name as ListName).length]));
 
-/** An ad of whoever calls, wherever it stands. */
+/** An ad of whoever calls, in whichever list it stands. */
 export function findOwnAd({ state, userId }: Call, id: number): Ad | OwnAd | undefined {
   const ad = state.ads.get(id) ?? state.ownAds.get(id);
-  return ad && ad.sellerId === userId && !ad.status ? ad : undefined;
+  const isCopy = !!ad && 'list' in ad && ad.list === 'copy';
+  return ad && ad.sellerId === userId && !ad.status && !isCopy ? ad : undefined;
 }
 
 function describeEdit({ say }: Call, { edit }: Ad) {
