@@ -92,6 +92,23 @@ test('what was told of an ad leads to it; once it is off sale, nothing can be re
   expect(news()).toMatchObject([{ action: 'republish_expired_ad', objectId: ad.id }, { objectId: undefined }]);
 });
 
+test('an ad off sale can’t be renewed, and tells of accepted changes once it is back', () => {
+  const [ad] = [...state.ads.values()].filter(({ sellerId }) => sellerId === ARAM);
+  const id = String(ad.id);
+  const edit = { edited_post: expect.objectContaining({ type: 'success' }) };
+  const cardIn = (list: string) =>
+    (ask(ARAM, `User/${list}`) as { list: { id: number }[] }).list.find((card) => card.id === ad.id);
+  Object.assign(ad, { edit: { checkedBy: inSeconds(1) }, ends: inSeconds(9) });
+  ask(ARAM, 'User/deactivateItem', {}, { id });
+  goTo(2);
+  expect(cardIn('getInactiveItems')).not.toMatchObject(edit);
+  expect(ask(ARAM, 'User/itemRenewForm', { _form_action: 'Send', id })).toEqual({
+    error_msg: 'This ad is no longer on sale',
+  });
+  ask(ARAM, 'User/activateItem', {}, { id });
+  expect(cardIn('getItems')).toMatchObject(edit);
+});
+
 test('a review is told to whom it is about, and its answer to its author; not so a better answer', () => {
   goTo(0.5);
   ask(ANI, 'User/sendReview', { rating: 5, review: 'On time' }, { id: String(ARAM) });

@@ -63,7 +63,8 @@ export function findOwnAd({ state, userId }: Call, id: number): Ad | OwnAd | und
   return ad && ad.sellerId === userId && !ad.status && !isCopy ? ad : undefined;
 }
 
-function describeEdit({ say }: Call, { edit }: Ad) {
+function describeEdit({ say }: Call, ad: Ad | OwnAd) {
+  const { edit } = ad;
   if (!edit) return undefined;
   const link = { type: 'link', text: say(texts.seeChanges) };
   if ('checkedBy' in edit)
@@ -73,6 +74,8 @@ function describeEdit({ say }: Call, { edit }: Ad) {
     return { type: result, status: 1, closable: 1, texts: [{ type: 'text', text: `${say(texts.noPrice)} ` }, link] };
   }
   if (result === 'success') {
+    // Nobody can see an ad that is off sale.
+    if ('list' in ad) return undefined;
     return { type: result, status: 1, closable: 1, texts: [{ type: 'text', text: say(texts.accepted) }] };
   }
   const reasons = [texts.noPrice, texts.foreignPhotos].map((text) => ({ type: 'child', message: say(text) }));

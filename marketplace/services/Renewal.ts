@@ -16,6 +16,11 @@ const texts = {
   renewal: ['Ad renewal', 'Обновление объявления', 'Հայտարարության թարմացում'],
   republishing: ['Ad republishing', 'Продление объявления', 'Հայտարարության երկարաձգում'],
   noAd: ['There is no such ad', 'Такого объявления нет', 'Նման հայտարարություն չկա'],
+  offSale: [
+    'This ad is no longer on sale',
+    'Это объявление снято с продажи',
+    'Այս հայտարարությունն այլևս վաճառքում չէ',
+  ],
   noBundle: ['Your bundle is used up', 'Ваш пакет использован', 'Ձեր փաթեթն սպառված է'],
   renewed: [
     'This ad has been renewed already',
@@ -135,7 +140,7 @@ function itemRenewForm(call: Call) {
   const { body, say } = call;
   const isSent = body._form_action === 'Send';
   const ad = findOwnAd(call, isSent ? Number(body.id) : number(call, 'id'));
-  if (!ad || 'list' in ad) return isSent ? { error_msg: say(texts.noAd) } : { error: 1 };
+  if (!ad || 'list' in ad) return isSent ? { error_msg: say(texts.offSale) } : { error: 1 };
   const plan = planRenewal(call, ad, {
     repeat: Number(isSent ? body.repeat : text(call, 'repeat')) || 0,
     count: Number(isSent ? body.renew_count : text(call, 'renew_count')) || 0,
