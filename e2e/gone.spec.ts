@@ -124,11 +124,11 @@ test('who writes about the same ad again goes on where the seller still has it; 
 
   await openApp(otherPage, { path: '/messages', signedInAs: 'business' });
   await words(otherPage, 'Is it still there?').click();
-  await expect(words(otherPage, 'Name: Ani Sargsyan')).toBeVisible();
+  await expect(words(otherPage, 'Ani Sargsyan').last()).toBeVisible();
   await expect(words(otherPage, 'Interested in the ad')).toBeVisible();
   await expect(words(otherPage, 'Да, немного')).toBeVisible();
   await back(otherPage);
   await words(otherPage, 'Are you open today?').click();
-  await expect(words(otherPage, 'Name: Ani Sargsyan')).toBeVisible();
+  await expect(words(otherPage, 'Ani Sargsyan').last()).toBeVisible();
   await expect(words(otherPage, /Interested in the ad|Да, немного/)).toHaveCount(0);
 });

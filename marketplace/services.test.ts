@@ -1,5 +1,5 @@
 import { askService } from '../test/askService';
-import type { Call, Part } from './common/call';
+import { type Call, type Part, same } from './common/call';
 import { createState } from './seed/createState';
 
 const state = createState();
@@ -55,6 +55,18 @@ test('a seller’s ads are sorted in all ways that their filters offer, and in n
   expect(list).not.toEqual(sorted('12', '3').list);
   // All vehicles have no such order: it is left over from the cars.
   expect(sorted('10', '5').list).toEqual(sorted('10', '3').list);
+});
+
+test('only who has no name yet is asked for one, and signs a first message with it', () => {
+  const asNarek = (method: string, query: Call['query'], body?: Call['body']) =>
+    askService(method, { state, userId: 4, query, body });
+  const toAram = { id: '0', uid: '2' };
+  expect(asNarek('Message/getSendForm', toAram)).toEqual({ 0: { your_message: expect.anything() } });
+  Object.assign(state.accounts.get(4) ?? {}, { name: same('') });
+  expect(asNarek('Message/getSendForm', toAram)).toMatchObject({ 0: { your_name: { label: 'Your name' } } });
+  asNarek('Message/send', toAram, { your_name: 'Narek H.', your_message: 'Are you at home today?' });
+  const { sid = '' } = state.conversations.at(-1) ?? {};
+  expect(asNarek('Message/getInfo', { sid })).toMatchObject({ list: [{ info: ['Name: Narek H.'] }] });
 });
 
 const jpeg = Buffer.from('ffd8ffe000104a464946', 'hex');

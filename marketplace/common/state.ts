@@ -295,7 +295,7 @@ export type Message = {
   time: number;
   /** It came from the form for first messages, signed so. */
   isFirst?: boolean;
-  signature?: Told;
+  signature?: string;
   hasResume?: boolean;
 };
 

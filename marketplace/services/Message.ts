@@ -58,8 +58,7 @@ const timeOf = (call: Call, time: number) => {
 const resumePart = (call: Call, id: number) => ({ type: 'resume', id, name: call.say(texts.resume) });
 
 function describe(call: Call, { adId }: Conversation, message: Sent) {
-  const { fromId, text: body, time, isFirst, hasResume } = message;
-  const signature = call.say(message.signature ?? '');
+  const { fromId, text: body, time, isFirst, signature, hasResume } = message;
   return {
     user_id: fromId,
     date: timeOf(call, time),
@@ -223,7 +222,7 @@ export const Message: Service = {
     );
     const conversation = begun ?? begin(call, [account.id, seller.id], adId);
     const hasResume = !!isJob && !!account.resume && attached === '1';
-    const signature = String(name ?? '').trim() || account.name;
+    const signature = String(name ?? '').trim();
     write(call, conversation, account, { text: String(message), isFirst: true, signature, hasResume });
     return { message: `${call.say(texts.sent)}<br>${call.say(seller.name)}` };
   },
