@@ -165,11 +165,47 @@ test.each([
   expect(account.wallet.balance).toBe(20_000 - price);
 });
 
+test('a price that has changed since people were told it is told before it is paid', () => {
+  const account = accountOf(ARAM);
+  const [ad] = [...state.ads.values()].filter(({ sellerId }) => sellerId === ANI);
+  Object.assign(ad, { movedUp: inSeconds(-20), ends: inSeconds(20) });
+  const refusal = { error_msg: 'The price has changed' };
+  const purchases = [
+    {
+      payer: account,
+      tell: () => ask(ARAM, 'User/getAccountTypeForm'),
+      buy: () => ask(ARAM, 'User/changeAccountType', { accountType: '2' }),
+      price: 15_000 - (5000 * 24) / 30,
+    },
+    {
+      payer: accountOf(ANI),
+      tell: () => ask(ANI, 'User/itemRenewForm', {}, { id: String(ad.id) }),
+      buy: () => ask(ANI, 'User/itemRenewForm', { _form_action: 'Send', id: String(ad.id), payment_method: '1' }),
+      price: 300,
+    },
+  ];
+  for (const { payer } of purchases) payer.wallet.balance = 20_000;
+  for (const { tell } of purchases) tell();
+  goTo(1);
+  // Published anew on another phone.
+  ad.movedUp = inSeconds(1);
+  for (const { payer, tell, buy, price } of purchases) {
+    for (let press = 0; press < 2; press += 1) expect(buy()).toEqual(refusal);
+    expect(payer.wallet.balance).toBe(20_000);
+    tell();
+    expect(buy()).not.toMatchObject(refusal);
+    expect(payer.wallet.balance).toBe(20_000 - price);
+  }
+});
+
 test('what was paid for beside a plan outlasts it', () => {
   const account = accountOf(AUTO);
   const bundlesRow = expect.objectContaining({ options: [expect.objectContaining({ key: 'bundles' })] });
   goTo(15);
-  ask(AUTO, 'User/addBusinessToHomepage');
+  const info =
+    'Until 14 January 2027\nThe place goes with your plan. The days that are left then come with the next one.';
+  expect(ask(AUTO, 'User/addBusinessToHomepage')).toMatchObject({ info });
+  expect(ask(AUTO, 'User/getBusinessHomepageInfo')).toMatchObject({ params: { valid_until: '14 January 2027' } });
   goTo(40);
   expect(account).toMatchObject({ accountType: 0, homepageUntil: undefined });
   expect(ask(AUTO, 'User/getProfileData')).toMatchObject({ accountData: expect.arrayContaining([bundlesRow]) });

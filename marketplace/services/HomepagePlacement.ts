@@ -27,6 +27,11 @@ const texts = {
     'Ваш бизнес на главной странице',
     'Ձեր բիզնեսը տեղադրված է գլխավոր էջում',
   ],
+  rest: [
+    'The place goes with your plan. The days that are left then come with the next one.',
+    'Место действует, пока есть план. Оставшиеся дни вернутся со следующим.',
+    'Տեղը գործում է պլանի հետ։ Մնացած օրերը կվերադառնան հաջորդի հետ։',
+  ],
   notBusiness: ['This is for businesses', 'Это для бизнеса', 'Սա բիզնեսների համար է'],
   upgrade: [
     'With a business account you can place your logo on the homepage.',
@@ -39,10 +44,18 @@ const texts = {
   ],
 } as const satisfies Record<string, Texts | readonly Texts[]>;
 
-const untilText = (call: Call, { homepageUntil = 0 }: Account) => {
-  const until = day(call, homepageUntil / 1000);
-  return call.say([`Until ${until}`, `До ${until}`, `Մինչև ${until}`]);
-};
+/** The place goes with the plan. */
+const lastDay = (call: Call, { homepageUntil = 0, planExpires = Infinity }: Account) =>
+  day(call, Math.min(homepageUntil, planExpires) / 1000);
+
+/** A text, and below it what becomes of the days that the plan has no room for. */
+const withRest = ({ say }: Call, { homepageUntil = 0, planExpires = Infinity }: Account, text: Texts) =>
+  homepageUntil > planExpires ? `${say(text)}\n${say(texts.rest)}` : say(text);
+
+function untilText(call: Call, account: Account) {
+  const until = lastDay(call, account);
+  return withRest(call, account, [`Until ${until}`, `До ${until}`, `Մինչև ${until}`]);
+}
 
 const isPlaced = ({ homepageUntil = 0 }: Account) => homepageUntil > Date.now();
 
@@ -60,8 +73,13 @@ function describeForSheet(call: Call, account: Account) {
     },
   };
   if (!isPlaced(account)) return { ...offer, params: { price: money(PRICE), duration: say(texts.duration) } };
-  const until = day(call, (account.homepageUntil ?? 0) / 1000);
-  return { ...offer, active: 1, status: 'APPROVED', params: { duration: say(texts.duration), valid_until: until } };
+  return {
+    ...offer,
+    title_description: withRest(call, account, texts.about),
+    active: 1,
+    status: 'APPROVED',
+    params: { duration: say(texts.duration), valid_until: lastDay(call, account) },
+  };
 }
 
 /** For the page that only shows texts. */

@@ -4,7 +4,7 @@ import type { Account } from '../common/state';
 import { DAY_IN_MS, dayOf, now } from '../common/time';
 import { day } from '../common/written';
 import { me, signedOut } from '../people/me';
-import { charge } from './Wallet';
+import { charge, findNewPrice, tellPrice } from './Wallet';
 
 type Plan = {
   value: Account['accountType'];
@@ -92,10 +92,12 @@ const texts = {
 
 const isOffered = ({ price, value }: Plan, { accountType }: Account) => price > 0 && value >= accountType;
 
+const nameOf = ({ value }: Plan) => `plan ${value}`;
+
 /** What is left of a smaller plan is taken off a larger one, which lasts longer where that is more than it costs. */
 function offerOf({ price, value }: Plan, { accountType, planExpires = 0 }: Account) {
   const paid = value > accountType ? plans[accountType].price : 0;
-  // By whole days, so that the price stays while somebody pays it.
+  // By whole days, so that the price seldom changes while somebody pays it.
   const daysLeft = Math.max(0, dayOf(planExpires / 1000) - dayOf(now()));
   const left = Math.round((paid * daysLeft) / DAYS_VALID);
   const terms = price && Math.floor(left / price) + 1;
@@ -123,7 +125,7 @@ export const Plans: Service = {
             isCurrent && until ? say([`Until ${until}`, `До ${until}`, `Մինչև ${until}`]) : say(plan.description),
           benefits_headline: say(texts.benefits),
           benefits: plan.benefits.map(say),
-          price,
+          price: tellPrice(call, nameOf(plan), price),
           valid_for: price ? say([`${days} days`, `${days} дней`, `${days} օր`]) : '',
           is_available_to_buy: isOffered(plan, account),
           action_text: say(isCurrent ? prolong : texts.upgrade),
@@ -138,7 +140,8 @@ export const Plans: Service = {
     const plan = plans.find(({ value }) => String(value) === call.body.accountType);
     if (!plan || !isOffered(plan, account)) return { error_msg: call.say(texts.notOffered) };
     const { price, days } = offerOf(plan, account);
-    const refusal = charge(call, price, texts.title, accountTypes[plan.value]);
+    const refusal =
+      findNewPrice(call, nameOf(plan), price) ?? charge(call, price, texts.title, accountTypes[plan.value]);
     if (refusal) return { error_msg: refusal };
 
     const start = plan.value === account.accountType ? Math.max(account.planExpires ?? 0, Date.now()) : Date.now();

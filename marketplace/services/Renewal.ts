@@ -7,7 +7,7 @@ import { DAY, now } from '../common/time';
 import { shortDay } from '../common/written';
 import { findBundle } from '../people/bundles';
 import { me } from '../people/me';
-import { charge } from './Wallet';
+import { charge, findNewPrice, tellPrice } from './Wallet';
 
 const RENEWAL_PRICE = 300;
 const REPUBLISH_PRICE = 1000;
@@ -99,7 +99,10 @@ function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number;
 
 type Plan = ReturnType<typeof planRenewal>;
 
-function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, freeFrom, dates }: Plan) {
+const nameOf = ({ id }: Ad, { days, times }: Plan) => `renewal ${id} ${days} ${times}`;
+
+function renewForm(call: Call, ad: Ad, plan: Plan) {
+  const { isPrivate, days, most, times, price, freeFrom, dates } = plan;
   const { say } = call;
   const { ends, isRenewed, isExpiring, canRepublish } = termOf(ad);
   const renewals = ad.renewals ?? [];
@@ -119,7 +122,7 @@ function renewForm(call: Call, ad: Ad, { isPrivate, days, most, times, price, fr
       },
     ],
     infoData: {
-      price: isRenewed ? 0 : price,
+      price: isRenewed ? 0 : tellPrice(call, nameOf(ad, plan), price),
       bundle: bundleFor(call, ad, 'renewals', times),
       autorenewDates: isRenewed ? renewals : dates,
       appliedAutorenewsCount: renewals.filter((time) => time <= now()).length,
@@ -158,7 +161,8 @@ function itemRenewForm(call: Call) {
     return { ...renewForm(call, ad, plan), formData: { errors: { renew_count: error } } };
   }
   const isFromWallet = body.payment_method === '1';
-  const refusal = pay(call, ad, 'renewals', { ...plan, isFromWallet });
+  const refusal =
+    findNewPrice(call, nameOf(ad, plan), plan.price) ?? pay(call, ad, 'renewals', { ...plan, isFromWallet });
   if (refusal) return { error_msg: refusal };
   ad.renewals = plan.dates;
   return renewForm(call, ad, plan);

@@ -11,6 +11,7 @@ const texts = {
     'В вашем кошельке недостаточно средств',
     'Ձեր դրամապանակում բավարար միջոցներ չկան',
   ],
+  newPrice: ['The price has changed', 'Цена изменилась', 'Գինը փոխվել է'],
   noReceipt: ['This receipt is no longer kept', 'Этот чек больше не хранится', 'Այս կտրոնն այլևս չի պահվում'],
   receipt: ['Electronic receipt', 'Электронный чек', 'Էլեկտրոնային կտրոն'],
   paidBy: ['Paid by', 'Оплачено через', 'Վճարման եղանակ'],
@@ -34,6 +35,19 @@ export function charge(call: Call, price: number, what: Texts, title?: string | 
   if (account.wallet.balance < price) return call.say(texts.noFunds);
   book(account, { amount: -price, what, title });
   return undefined;
+}
+
+/** For a price that changes by itself: an offer tells it by this. */
+export function tellPrice(call: Call, what: string, price: number) {
+  const account = me(call);
+  if (account) account.toldPrices = { ...account.toldPrices, [what]: price };
+  return price;
+}
+
+/** Nobody pays another price than the one that they were told last. Gives the text to answer with if it is another. */
+export function findNewPrice(call: Call, what: string, price: number) {
+  const told = me(call)?.toldPrices?.[what];
+  return told === undefined || told === price ? undefined : call.say(texts.newPrice);
 }
 
 /** What a payment app does with a payment, whose id names who pays. Its money comes once. */
