@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { digitsOf } from '@/common/phoneNumbers';
 import { KInput, type KInputProps } from '@/ui/fields/KInput';
@@ -7,15 +8,34 @@ import DramSign from '../logos/dram.svg';
 
 type DramTextInputProps = KInputProps & { onSubmitEditing?: () => void };
 
-/** The field for an amount in dram. It keeps digits alone: people also type "250,000". */
+/** Whole dram. People also type "250,000", which are thousands, and "1000.00", whose end is a fraction. */
+const readDram = (text: string) => digitsOf(text.replace(/[.,]\d{1,2}\D*$/, ''));
+
+/** The field for an amount in dram: what it holds are digits alone. */
 export function DramTextInput({
+  value = '',
   onChangeText,
+  onBlur,
   onSubmitEditing,
   isBottomSheetInput = true,
   ...props
 }: DramTextInputProps) {
   const { colors } = useAppTheme();
   const { handleFocus } = useBottomSheetInputScroll({ enabled: isBottomSheetInput });
+  const [typed, setTyped] = useState({ amount: '', fraction: '' });
+
+  const type = (text: string) => {
+    const amount = readDram(text);
+    // It stays on show while it is typed: with another digit it may become thousands.
+    const [fraction = ''] = /[.,]\d{0,2}$/.exec(text) ?? [];
+    setTyped({ amount, fraction });
+    onChangeText?.(amount);
+  };
+
+  const leave = () => {
+    setTyped({ amount: '', fraction: '' });
+    onBlur?.();
+  };
 
   return (
     <KInput
@@ -23,7 +43,9 @@ export function DramTextInput({
       leftComponent={<DramSign width={16} height={16} color={colors.textBrand} />}
       inputStyle={[styles.input, { borderColor: colors.border100, backgroundColor: colors.controlDefault }]}
       {...props}
-      onChangeText={(text) => onChangeText?.(digitsOf(text))}
+      value={value === typed.amount ? value + typed.fraction : value}
+      onChangeText={type}
+      onBlur={leave}
       isBottomSheetInput={isBottomSheetInput}
       inputProps={{
         keyboardType: 'number-pad',
