@@ -4,8 +4,9 @@ import { AccountBanType } from '@/common/enums';
 import { setOwnAdCounts } from '@/store/myItemsListSlice';
 import { sameSession } from '@/store/sameSession';
 import { setSavedItemsData } from '@/store/savedItemsSlice';
-import { setPayments, setUserData } from '@/store/userSlice';
+import { setAccountType, setPayments, setUserData } from '@/store/userSlice';
 import { api } from './api';
+import type { AccountMenuData } from './endpoints/AccountMenuData';
 import type { AppInitData } from './endpoints/AppInitData';
 import type { BanRecord, UserMeData } from './endpoints/UserMeData';
 
@@ -67,4 +68,9 @@ export const onUserMe = onArrival<UserMeData>(({ user, payments }, dispatch) => 
     );
   }
   if (payments) dispatch(setPayments({ minAmount: payments.minAmount, maxAmount: payments.maxAmount }));
+});
+
+/** A plan may have ended since the person's record was read. */
+export const onAccountMenu = onArrival<AccountMenuData>(({ personalData }, dispatch) => {
+  if (personalData?.accountType !== undefined) dispatch(setAccountType(personalData.accountType));
 });

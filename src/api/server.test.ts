@@ -115,6 +115,19 @@ test.each([
   });
 });
 
+test('the account’s menu tells when a plan has ended', async () => {
+  store.dispatch(setUserData({ userToken: 't', account_type: 2 }));
+  const readMenu = () => store.dispatch(userApi.endpoints.getAccountMenu.initiate({}, { forceRefetch: true }));
+  for (const [personalData, expected] of [
+    [{ name: 'Ani' }, 2],
+    [{ accountType: 0 }, 0],
+  ] as const) {
+    market.plan({ method: 'User/getProfileData', times: 1, answer: { personalData } });
+    await readMenu();
+    await waitFor(() => expect(store.getState().user.account_type).toBe(expected));
+  }
+});
+
 test('a profile that arrives after the sign-out is not written back', async () => {
   store.dispatch(setUserData({ userToken: 't' }));
   market.plan({ method: 'User/me', times: 1, delay: 60 });

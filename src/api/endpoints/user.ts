@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { onUserMe } from '@/api/arrivals';
+import { onAccountMenu, onUserMe } from '@/api/arrivals';
 import { alsoOnHomepage, rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
 import { type AccountMenuData, accountMenuShape } from './AccountMenuData';
@@ -36,6 +36,7 @@ export const userApi = api.injectEndpoints({
       getAccountMenu: read<AccountMenuData, object>('User', 'getProfileData', {
         shape: accountMenuShape,
         providesTags: ['AccountMenu'],
+        onQueryStarted: onAccountMenu,
       }),
       getUserAccountMenu: read<UserAccountMenuData, object>('User', 'getUserAccountMenu', {
         shape: userAccountMenuShape,
