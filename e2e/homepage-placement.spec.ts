@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { createGate } from '../test/createGate';
-import { expect, openApp, test } from './fixtures';
-import { button, words } from './seen';
+import { answerTo, expect, openApp, test } from './fixtures';
+import { button, message, words } from './seen';
 import { payInApp } from './ways';
 
 /** The wallet's 55,000 ֏ isn't it. */
@@ -64,6 +64,18 @@ test('each opening waits for its own offer, and tells why there is none', async 
   await page.keyboard.press('Escape');
   await expect(words(page, 'Ask later')).toHaveCount(0);
   await expect(price(page)).toBeVisible();
+});
+
+test('whoever was signed out elsewhere finds the login, and nothing over it', async ({ page, market }) => {
+  await openApp(page, { path: '/account', signedInAs: 'business' });
+  await openSheet(page);
+  await expect(price(page)).toBeInViewport();
+  market.state().sessions.clear();
+  const answer = answerTo(page, 'User/getWalletInfo');
+  await button(page, 'Place on Homepage').last().click();
+  await answer;
+  await expect(button(page, 'Login')).toBeVisible();
+  await expect(message(page)).toHaveCount(0);
 });
 
 test('a sheet that is opened again during the purchase learns how it ended', async ({ page, market }) => {

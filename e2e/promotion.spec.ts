@@ -94,7 +94,6 @@ test('an answer without a yes or a no leaves it to the wallet; a session that ha
   await label(page, 'Urgent').click();
   market.state().sessions.clear();
   await button(page, 'Add Label').last().click();
-  await button(page, 'Close').last().click();
   await expect(button(page, 'Login')).toBeVisible();
   expect(purchases(market)).toHaveLength(1);
 });

@@ -13,6 +13,7 @@ import {
   WALLET,
   wasSentSince,
 } from '@/store/purchasesSlice';
+import { sameSession } from '@/store/sameSession';
 import { store } from '@/store/store';
 import { withLoadingVeil, withoutVeil } from '@/store/withLoadingVeil';
 import { readWallet } from './readWallet';
@@ -78,6 +79,7 @@ export async function sendPurchase<Reply extends object>(
   const purchases = () => store.getState().purchases;
   if (isUnderWay(purchases(), what)) return undefined;
   const askedAt = Date.now();
+  const isSameSession = sameSession(store.getState);
 
   const isYes = (reply: Reply) => !endsSession(reply) && (isBought ? isBought(reply) : !errorOf(reply));
   const whyNotBought = (reply: Reply) => (isYes(reply) ? undefined : errorOf(reply));
@@ -122,5 +124,11 @@ export async function sendPurchase<Reply extends object>(
     return isPaid(purchases(), what) ? SETTLED_ELSEWHERE : { error };
   };
 
-  return (hasVeil ? withLoadingVeil : withoutVeil)(() => inTurn(request), { errorOf: whyNotBought, errorIn });
+  const send = async () => {
+    const outcome = await inTurn(request);
+    // Whoever was signed out meanwhile finds the login.
+    return outcome.error && !isSameSession() ? SETTLED_ELSEWHERE : outcome;
+  };
+
+  return (hasVeil ? withLoadingVeil : withoutVeil)(send, { errorOf: whyNotBought, errorIn });
 }
