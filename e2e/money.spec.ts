@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import type { Plan } from '../marketplace/http/steering';
 import { receivePayment } from '../marketplace/services/Wallet';
+import { createGate } from '../test/createGate';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { comeBack, leavePaymentApp, payInApp } from './ways';
 
@@ -139,6 +141,47 @@ test('a purchase whose screen was left, and opened again, goes on there', async 
   await page.getByRole('button', { name: 'Come back to it' }).click();
   await bought(page, 1);
   expect(market.requests('Kit/buy')).toHaveLength(1);
+});
+
+test('the window for a payment opens at the press itself, and closes where nothing is to be paid', async ({
+  page,
+  market,
+}) => {
+  const account = market.state().accounts.get(1)!;
+  /** On a slow line it stands there empty. */
+  const press = async (end: Partial<Plan>) => {
+    const { open, opened } = createGate();
+    market.plan({ method: 'User/getWalletInfo', times: 1, until: opened, ...end });
+    const app = await leaveToPay(page);
+    expect(app.url()).toBe('about:blank');
+    open();
+    return app;
+  };
+  const isClosed = (app: Page) => expect.poll(() => app.isClosed()).toBe(true);
+
+  await openSample(page);
+  await isClosed(await press({ status: 500, answer: {} }));
+  await page.getByRole('button', { name: 'Close' }).click();
+  const app = await press({});
+  await expect(app.getByText('1,500\u00a0֏')).toBeVisible();
+  // What is open there already stays, whatever becomes of the next press.
+  market.plan({ method: 'User/getWalletInfo', times: 1, status: 500, answer: {} });
+  await pay(page).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await leavePaymentApp(app, 'Decline');
+
+  await expect(page.getByText('There is not enough money in your wallet')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  account.wallet.balance = 3000;
+  await isClosed(await press({}));
+  await bought(page, 1);
+
+  await page.goto('/account');
+  await page.getByRole('button', { name: 'Add Funds' }).click();
+  await expect(field(page)).toHaveValue('3000');
+  market.state().sessions.clear();
+  await isClosed(await press({}));
+  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
 });
 
 test('only an amount that will do goes out', async ({ page }) => {

@@ -3,7 +3,7 @@ import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 import { back, button, goBackTo, message, words } from './seen';
-import { chooseCategory, comeBack, payInApp } from './ways';
+import { chooseCategory, comeBack, countPayments, payInApp } from './ways';
 
 const FAILED = 'There has been an error communicating with the server';
 const NO_FUNDS = 'You do not have sufficient funds';
@@ -108,7 +108,7 @@ const cases: Record<string, Case> = {
     topUps: 1,
     next: async (page, market) => {
       await closePlan(page);
-      await back(page);
+      await goBackTo(page, button(page, 'Add Funds'));
       market.plan({ method: 'User/getWalletInfo', drop: true });
       await button(page, 'Add Funds').click();
       await pay(page);
@@ -126,8 +126,7 @@ for (const [name, { balance, before, next, topUps = 0 }] of Object.entries(cases
   test(`a plan whose answer is lost is paid once: ${name}`, async ({ page, market }) => {
     const account = market.state().accounts.get(1)!;
     account.wallet.balance = balance;
-    let popups = 0;
-    page.on('popup', () => (popups += 1));
+    const payments = countPayments(page);
     await openPlans(page);
     before?.(market);
     await button(page, 'Get').first().click();
@@ -139,7 +138,7 @@ for (const [name, { balance, before, next, topUps = 0 }] of Object.entries(cases
     expect(await hasSeenLack()).toBe(false);
     expect(market.requests('User/changeAccountType')).toHaveLength(1);
     expect(account.accountType).toBe(1);
-    expect(popups).toBe(topUps);
+    expect(payments()).toBe(topUps);
   });
 }
 

@@ -2,12 +2,14 @@ import type { Page } from '@playwright/test';
 import { receivePayment } from '../marketplace/services/Wallet';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { chooseCategory, payInApp } from './ways';
+import { chooseCategory, leavePaymentApp, type WayBack } from './ways';
 
 /** Leaves for the payment app and comes back, until the app here has noticed. */
-async function leaveToPay(page: Page, label: string, way: Parameters<typeof payInApp>[2]) {
-  const isNoticed = page.waitForEvent('popup').then(() => page.waitForRequest(/getWalletInfo/));
-  await payInApp(page, button(page, label).last(), way);
+async function leaveToPay(page: Page, label: string, way: WayBack) {
+  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, label).last().click()]);
+  await expect(button(app, way)).toBeVisible();
+  const isNoticed = page.waitForRequest(/getWalletInfo/);
+  await leavePaymentApp(app, way);
   await isNoticed;
 }
 

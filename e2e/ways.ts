@@ -32,7 +32,7 @@ export async function chooseCategory(page: Page, ...titles: string[]) {
   for (const title of titles) await text(page, title).click();
 }
 
-type WayBack = 'Pay' | 'Pay, and come back without a link' | 'Decline' | 'Come back without a link';
+export type WayBack = 'Pay' | 'Pay, and come back without a link' | 'Decline' | 'Come back without a link';
 
 /** Comes back from the payment app. Its window may close under the press, which then counts as failed. */
 export async function leavePaymentApp(app: Page, way: WayBack = 'Pay') {
@@ -48,6 +48,15 @@ export async function leavePaymentApp(app: Page, way: WayBack = 'Pay') {
 export async function payInApp(page: Page, opener: Locator, way?: WayBack) {
   const [app] = await Promise.all([page.waitForEvent('popup'), opener.click()]);
   await leavePaymentApp(app, way);
+}
+
+/** How many payment pages have come since. A window that opens for one may close again, still empty. */
+export function countPayments(page: Page) {
+  let count = 0;
+  page.context().on('request', (request) => {
+    if (request.isNavigationRequest() && request.url().includes('/payment-app?')) count += 1;
+  });
+  return () => count;
 }
 
 /** A business's page, once its header has been measured and the ads stand below it. */

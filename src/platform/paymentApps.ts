@@ -9,6 +9,9 @@ export const returnsByLink = Platform.OS !== 'android';
 
 export const canOpenPaymentApp = (link: string) => Linking.canOpenURL(link);
 
+/** Does what a press for a payment app leads to. A browser needs a window for that app from the start. */
+export const withPaymentWindow = <Result>(act: () => Promise<Result>) => act();
+
 export const openPaymentApp = openAddress;
 
 /** Android's way to open Telcell on an invoice; elsewhere a link does that. */

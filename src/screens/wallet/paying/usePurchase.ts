@@ -5,6 +5,7 @@ import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { PaymentMethodEnum } from '@/common/enums';
 import { readMoney, readPrice } from '@/common/money';
 import { useReturnToForeground } from '@/frames/useReturnToForeground';
+import { withPaymentWindow } from '@/platform/paymentApps';
 import type { PaymentSource } from '@/store/appSlice';
 import { useAppSelector } from '@/store/hooks';
 import { isUnderWay, type Payment } from '@/store/purchasesSlice';
@@ -121,7 +122,8 @@ export function usePurchase<Reply extends object>({
     pay: async () => {
       if (isPaying.current || topUp.isProcessing) return;
       isPaying.current = true;
-      await payOnce().finally(() => {
+      const mayLeave = !isBundleSelected && !isOver && topUp.canLeave();
+      await (mayLeave ? withPaymentWindow(payOnce) : payOnce()).finally(() => {
         isPaying.current = false;
       });
     },

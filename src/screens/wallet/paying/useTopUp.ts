@@ -85,6 +85,8 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
       setIsProcessing(false);
     },
 
+    canLeave: () => shortfall > 0 && !validation.findPaymentError().message,
+
     leaveToPay: async (method: PaymentMethodEnum) => {
       if (!validation.getPaymentValidationResult()) return;
       const isIdramSelected = method === PaymentMethodEnum.IDRAM;

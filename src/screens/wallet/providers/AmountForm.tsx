@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getPaymentAmountError } from '@/common/money';
+import { withPaymentWindow } from '@/platform/paymentApps';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { getPaymentLimits } from '@/store/userSlice';
@@ -11,7 +12,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { DramTextInput } from '../terms/DramTextInput';
 
 /** How much to top up with through one payment app. */
-export function AmountForm({ onPay }: { onPay: (payment: { amount: string }) => void }) {
+export function AmountForm({ onPay }: { onPay: (payment: { amount: string }) => Promise<void> }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
@@ -21,7 +22,7 @@ export function AmountForm({ onPay }: { onPay: (payment: { amount: string }) => 
   const pay = () => {
     const { message } = getPaymentAmountError({ amount: Number(amount), ...limits });
     if (message) dispatch(openMessageOverlay({ title: message, body: '', type: 'error' }));
-    else onPay({ amount });
+    else withPaymentWindow(() => onPay({ amount }));
   };
 
   return (

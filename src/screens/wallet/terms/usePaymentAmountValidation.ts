@@ -11,9 +11,13 @@ export function usePaymentAmountValidation({ diffOfWalletAndPrice }: { diffOfWal
 
   const getValidatedPaymentAmount = () => getPaymentAmount({ enteredAmount, diffOfWalletAndPrice, minAmount });
 
-  const getPaymentValidationResult = () => {
+  const findPaymentError = () => {
     const amount = !enteredAmount && diffOfWalletAndPrice > 0 ? 0 : getValidatedPaymentAmount();
-    const error = getPaymentAmountError({ amount, minAmount, maxAmount, minRequiredAmount: diffOfWalletAndPrice });
+    return getPaymentAmountError({ amount, minAmount, maxAmount, minRequiredAmount: diffOfWalletAndPrice });
+  };
+
+  const getPaymentValidationResult = () => {
+    const error = findPaymentError();
     setAmountError(error);
     return !error.message;
   };
@@ -26,6 +30,7 @@ export function usePaymentAmountValidation({ diffOfWalletAndPrice }: { diffOfWal
     minAmount,
     maxAmount,
     getValidatedPaymentAmount,
+    findPaymentError,
     getPaymentValidationResult,
     clearError: () => setAmountError({ message: '' }),
   };

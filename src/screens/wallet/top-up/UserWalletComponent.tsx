@@ -2,10 +2,12 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
+import { endsSession } from '@/api/request';
 import { getPaymentAmountError } from '@/common/money';
 import { RequestContent } from '@/frames/RequestContent';
 import { useIsMounted } from '@/frames/useIsMounted';
 import { keepFocus } from '@/platform/keepFocus';
+import { withPaymentWindow } from '@/platform/paymentApps';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KButton } from '@/ui/buttons/KButton';
 import { EasypayLogoIcon } from '../logos/EasypayLogoIcon';
@@ -42,7 +44,7 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
   const [amount, setAmount] = useState('3000');
   const [selected, setSelected] = useState(0);
   const [isProcessing, setIsProcessing] = useState(false);
-  const isReading = useRef(false);
+  const isPaying = useRef(false);
   const { minAmount, maxAmount, amountError, setAmountError, clearError } = usePaymentAmountValidation({
     diffOfWalletAndPrice: 0,
   });
@@ -50,6 +52,13 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
   const type = (text: string) => {
     setAmount(text);
     clearError();
+  };
+
+  const leaveToPay = async () => {
+    // After a top-up, nothing would tell any more whether a purchase without an answer was paid.
+    const wallet = await withLoadingVeil(readWallet);
+    if (!wallet || endsSession(wallet) || !isMounted.current) return;
+    await (selected ? telcellPay : idramPay)({ amount, onArrival });
   };
 
   const pay = async () => {
@@ -65,12 +74,11 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
       return setIsProcessing(false);
     }
     // A second press may come before the veil does, and would be paid, too.
-    if (isReading.current) return;
-    isReading.current = true;
-    // After a top-up, nothing would tell any more whether a purchase without an answer was paid.
-    const isRead = await withLoadingVeil(readWallet);
-    isReading.current = false;
-    if (isRead && isMounted.current) (selected ? telcellPay : idramPay)({ amount, onArrival });
+    if (isPaying.current) return;
+    isPaying.current = true;
+    await withPaymentWindow(leaveToPay).finally(() => {
+      isPaying.current = false;
+    });
   };
 
   const field = { amount, setAmount: type, errorMessage: amountError.message, isBottomSheetInput: isInSheet };
