@@ -145,3 +145,11 @@ test('whoever corrects a digit of a phone number goes on behind it', async ({ pa
   await press(page, 'Home', 'ArrowRight', 'ArrowRight', 'Delete', 'Delete', '4');
   await expect(phone).toHaveValue('92 457919');
 });
+
+test('what is typed into the middle of a field stays there, also in a sheet', async ({ page }) => {
+  await openApp(page, { path: '/category/12' });
+  await button(page, 'Price').click();
+  await field(page, 'From').pressSequentially('1234');
+  await press(page, 'ArrowLeft', 'ArrowLeft', '9', '8');
+  await expect(field(page, 'From')).toHaveValue('129834');
+});

@@ -7,7 +7,7 @@ import {
   type BottomSheetHandleProps,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
-import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useState, type ReactNode, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, Pressable, StyleSheet } from 'react-native';
 import { Easing, ReduceMotion } from 'react-native-reanimated';
@@ -56,13 +56,15 @@ export function KBottomSheet({
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useFrameSize();
   const [isOpen, setIsOpen] = useState(false);
-  const [{ modalRef, handle, moves, arrives, isGone, motion }] = useState(() =>
+  const [{ modalRef, handle, moves, arrives, isGone, motion, content }] = useState(() =>
     // Back must not reach what the sheet is about to cover, and on a slow phone it rises late.
     createSheetHandle(() => setIsOpen(true)),
   );
   const { backgroundColor = colors.bgPrimary } = StyleSheet.flatten(backgroundStyle) ?? {};
 
   useImperativeHandle(ref, () => handle, [handle]);
+
+  useLayoutEffect(() => content.set(children), [content, children]);
 
   useEffect(() => () => leaveRegistry(name, handle), [name, handle]);
 
@@ -139,9 +141,7 @@ export function KBottomSheet({
       onChange={change}
       onDismiss={dismissed}
     >
-      <SheetContent place={place} motion={motion}>
-        {children}
-      </SheetContent>
+      <SheetContent place={place} motion={motion} content={content} />
     </BottomSheetModal>
   );
 }

@@ -1,11 +1,11 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
+import { createContext, use, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfReach } from '@/platform/outOfReach';
 import { ErrorBoundary } from '../notices/ErrorBoundary';
 import { FloatingRegion } from '../floating/FloatingRegion';
 import { TooltipProvider } from '../tooltips/TooltipProvider';
-import type { SheetMotion } from './createSheetHandle';
+import type { HeldContent, SheetMotion } from './createSheetHandle';
 import { SheetFailure } from './SheetFailure';
 
 const SheetOpenContext = createContext(true);
@@ -16,11 +16,12 @@ export const useIsSheetOpen = () => use(SheetOpenContext);
 /** The screen that the caller stands in, for `SheetContent`. */
 export const useSheetPlace = () => ({ navigation: use(NavigationContext), route: use(NavigationRouteContext) });
 
-type SheetContentProps = { place: ReturnType<typeof useSheetPlace>; motion: SheetMotion; children: ReactNode };
+type SheetContentProps = { place: ReturnType<typeof useSheetPlace>; motion: SheetMotion; content: HeldContent };
 
 /** Sheets are drawn far from where they stand. This gives their content its screen back, and a place for tooltips. */
-export function SheetContent({ place, motion, children }: SheetContentProps) {
+export function SheetContent({ place, motion, content }: SheetContentProps) {
   const current = useSyncExternalStore(motion.watch, motion.get);
+  const children = useSyncExternalStore(content.watch, content.get);
 
   return (
     <NavigationContext value={place.navigation}>

@@ -89,3 +89,21 @@ test('a sheet takes taps once it stands, also when it was caught on its way out 
   moves(0);
   expect(motion.get()).toBe('standing');
 });
+
+test('a sheet that leaves keeps what it held; caught or opened again, it shows the latest', () => {
+  const { handle, moves, isGone, content } = makeSheet();
+  content.set('first');
+  handle.present();
+  moves(0);
+  moves(-1);
+  content.set('second');
+  expect(content.get()).toBe('first');
+  moves(0);
+  expect(content.get()).toBe('second');
+  handle.dismiss();
+  content.set('third');
+  expect(content.get()).toBe('second');
+  isGone();
+  handle.present();
+  expect(content.get()).toBe('third');
+});

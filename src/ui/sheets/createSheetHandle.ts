@@ -1,11 +1,14 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 
 /** Longer than any double tap. */
 const LONGEST_RISE = 500;
 
-export type SheetMotion = ReturnType<typeof createSheetHandle>['motion'];
+type Sheet = ReturnType<typeof createSheetHandle>;
+export type SheetMotion = Sheet['motion'];
+export type HeldContent = Sheet['content'];
 
 /**
  * The handle of one sheet. The modal below loses calls that come at a bad moment: dismissed while closed, it never opens
@@ -19,11 +22,24 @@ export function createSheetHandle(onAsked?: () => void) {
   let isWanted = false;
   let lastData: unknown;
   let motion: 'rising' | 'standing' | 'leaving' = 'rising';
+  let content: ReactNode;
+  let shownContent: ReactNode;
   const watchers = new Set<() => void>();
+
+  const watch = (tell: () => void) => {
+    watchers.add(tell);
+    return () => watchers.delete(tell);
+  };
+
+  const report = () => {
+    // While it leaves, it stays as it was.
+    if (motion !== 'leaving') shownContent = content;
+    watchers.forEach((tell) => tell());
+  };
 
   const setMotion = (next: typeof motion) => {
     motion = next;
-    watchers.forEach((tell) => tell());
+    report();
   };
 
   const present = (data?: unknown) => {
@@ -99,12 +115,15 @@ export function createSheetHandle(onAsked?: () => void) {
       return true;
     },
     /** "leaving" by whatever closed it. */
-    motion: {
-      get: () => motion,
-      watch: (tell: () => void) => {
-        watchers.add(tell);
-        return () => watchers.delete(tell);
+    motion: { get: () => motion, watch },
+    /** The modal would hand it on a moment late, and a field in it would get its old text back under the typing. */
+    content: {
+      get: () => shownContent,
+      set: (next: ReactNode) => {
+        content = next;
+        report();
       },
+      watch,
     },
   };
 }
