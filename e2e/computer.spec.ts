@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
-import { chooseCategory, signIn } from './ways';
+import { chooseCategory, openBusiness, signIn } from './ways';
 
 // As on a computer, where nobody touches the screen.
 test.use({ hasTouch: false, viewport: { width: 1280, height: 800 } });
@@ -104,4 +104,19 @@ test('an ad’s address is copied where the browser has no menu to share it by',
   await button(page, 'Send').click();
   await expect(words(page, 'Link copied')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^https:.*\/item\/1005$/);
+});
+
+test('a sheet stays where it can be seen while the window gets lower, and is there for the next Back', async ({
+  page,
+}) => {
+  await openBusiness(page);
+  await words(page, /^Today/).click();
+  const title = page.getByRole('heading', { name: /^Business Hours/ });
+  // Once it stands.
+  await title.click({ trial: true });
+  await page.setViewportSize({ width: 1280, height: 350 });
+  await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(50);
+  await page.goBack();
+  await expect(title).toHaveCount(0);
+  await expect(button(page, 'Show more').first()).toBeAttached();
 });

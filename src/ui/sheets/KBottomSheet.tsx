@@ -123,8 +123,9 @@ export function KBottomSheet({
       containerComponent={SheetLayer}
       animationConfigs={animation}
       enableDynamicSizing
-      // Long content must not take the handle below the status bar.
-      maxDynamicContentSize={height - top}
+      // Long content must not take the handle below the status bar, nor fill a browser's window to the point: as that
+      // gets lower, the sheet would lose its place.
+      maxDynamicContentSize={height - top - 1}
       enablePanDownToClose={enablePanDownToClose}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
