@@ -148,7 +148,8 @@ test('an account is deleted by password and code: nobody signs in to it again, a
   await button(page, 'Continue').last().click();
 
   await expect(button(page, 'Delete Account')).toBeDisabled();
-  await code.fill('12 34-56-78');
+  await expect(code).toBeFocused();
+  await page.keyboard.type('12 34-56-78');
   await expect(button(page, /^New code in/)).toHaveCount(0);
   await expect(button(page, 'Delete Account')).toBeEnabled();
   expect(methods(market)).not.toContain('User/deleteDestroyAccount');

@@ -29,11 +29,17 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
   const [width, setWidth] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
   const isFull = value.length === CODE_LENGTH;
+  const asking = useRef<ReturnType<typeof setInterval>>(undefined);
+  const stopAsking = () => clearInterval(asking.current);
 
   useWhenFocused(() => {
-    // A screen that is still sliding in can't take the focus.
-    const timer = setTimeout(() => input.current?.focus(), 100);
-    return () => clearTimeout(timer);
+    // A screen that is still sliding in can't take the focus, nor can one beneath a sheet that leaves.
+    asking.current = setInterval(() => input.current?.focus(), 100);
+    const end = setTimeout(stopAsking, 2000);
+    return () => {
+      clearTimeout(end);
+      stopAsking();
+    };
   });
 
   const change = (text: string) => {
@@ -61,6 +67,7 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
           value={value}
           onChangeText={change}
           onFocus={() => {
+            stopAsking();
             setIsFocused(true);
             onFocus?.();
           }}
