@@ -1,19 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
-import { openOwnAds } from './ways';
+import { drag, openOwnAds } from './ways';
 
 // A computer: a wide window and a mouse without a sideways wheel.
 test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false });
-
-async function drag(page: Page, target: Locator, distance: number) {
-  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
-  const [startX, startY] = [x + width * 0.8, y + height / 2];
-  await page.mouse.move(startX, startY);
-  await page.mouse.down();
-  await page.mouse.move(startX + distance, startY, { steps: 8 });
-  await page.mouse.up();
-}
 
 test('a pressed mouse moves rows and turns photos, and letting go presses nothing', async ({ page }) => {
   await openApp(page);

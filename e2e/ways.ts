@@ -17,6 +17,16 @@ export const tapTwice = (target: Locator) =>
     return new Promise<void>((done) => setTimeout(() => done(tap()), 280));
   });
 
+/** To the side, with a mouse. */
+export async function drag(page: Page, target: Locator, distance: number) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const [startX, startY] = [x + width * 0.8, y + height / 2];
+  await page.mouse.move(startX, startY);
+  await page.mouse.down();
+  await page.mouse.move(startX + distance, startY, { steps: 8 });
+  await page.mouse.up();
+}
+
 /** From a tab that asks for it. */
 export async function signIn(page: Page, login: string, password: string) {
   await button(page, 'Login').click();

@@ -30,7 +30,8 @@ function settle(row: HTMLElement, from: number) {
 
 function grab(row: HTMLElement) {
   const from = row.scrollLeft;
-  const hasPages = getComputedStyle(row).scrollSnapType !== 'none';
+  // Its own style says so while it still comes to rest from the last time.
+  const hasPages = !!row.style.scrollSnapType || getComputedStyle(row).scrollSnapType !== 'none';
   return {
     move: (distance: number) => {
       if (hasPages) row.style.setProperty('scroll-snap-type', 'none');

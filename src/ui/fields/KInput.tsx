@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
@@ -16,7 +16,7 @@ import { CountryCodeButton } from './CountryCodeButton';
 import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
 import { EyeHideIcon } from '../icons/EyeHideIcon';
 import { EyeIcon } from '../icons/EyeIcon';
-import { growsWithText } from '../text/growsWithText';
+import { useTextGrowth } from '../text/useTextGrowth';
 import { InputClear } from './InputClear';
 import { InputSideButton } from './InputSideButton';
 import { KText } from '../text/KText';
@@ -92,6 +92,8 @@ export function KInput({
     Math.max(0, countryOptions?.findIndex(({ countryCode }) => countryCode === defaultCountry?.countryCode) ?? 0),
   );
   const [countryCodeWidth, setCountryCodeWidth] = useState(0);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current);
   const countrySheet = useRef<CountrySelectionHandle>(null);
 
   const isNumber = type === 'number';
@@ -100,6 +102,7 @@ export function KInput({
   const country = countries?.[countryIndex];
   const givenText = value ?? ownText;
   const text = country ? fitBehindCode(country, givenText) : givenText;
+  const growth = useTextGrowth(input, text);
   const range = { minValue, maxValue };
   const showBound = useBoundToast(range);
   const isEdited = isFocused && !!text;
@@ -174,7 +177,7 @@ export function KInput({
           {leftComponent && <View style={styles.left}>{leftComponent}</View>}
           {isNumber && <NumberStepButton by={-1} isDisabled={isAtBound(text, -1, range)} onPress={() => step(-1)} />}
           <Input
-            ref={ref}
+            ref={input}
             accessibilityLabel={label ?? placeholder}
             value={text}
             onChangeText={change}
@@ -194,7 +197,7 @@ export function KInput({
             {...inputProps}
             style={[
               getInputStyle({ type, isFocused, error, inputStyle, countryCodeWidth: countries && countryCodeWidth }),
-              isArea && [styles.area, growsWithText],
+              isArea && [styles.area, growth],
               (showsClear || showsEye) && { paddingRight: 40 },
             ]}
           />

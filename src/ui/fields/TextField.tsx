@@ -11,10 +11,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { growsWithText } from '../text/growsWithText';
 import { HintIconComponent } from '../tooltips/HintIconComponent';
 import { useAppTheme } from '../theme/useAppTheme';
 import { getReturnKey, type ReturnKeyTarget } from './returnKey';
+import { useTextGrowth } from '../text/useTextGrowth';
 import { useTextLineCount } from '../text/useTextLineCount';
 
 /** The other settings go to the text input as they are, and replace the field's own: `style`, `onFocus` and `onBlur` too. */
@@ -56,6 +56,7 @@ export function TextField({
   const [lastValue, setLastValue] = useState(value);
   const [isFocused, setIsFocused] = useState(false);
   const { placeholder, multiline, style } = props;
+  const growth = useTextGrowth(input, text);
   const { lineCount, measure } = useTextLineCount(placeholder, [styles.input, style]);
 
   if (value !== lastValue) {
@@ -112,7 +113,7 @@ export function TextField({
           scrollEnabled={!showsPlaceholderUnderLabel}
           style={[
             styles.input,
-            multiline && growsWithText,
+            multiline && growth,
             { color: colors.text100, borderBottomWidth: noBorder ? 0 : 1, maxHeight },
             showsPlaceholderUnderLabel && styles.underLabel,
             needsHeight && { minHeight: lineCount * 22 + 20 },

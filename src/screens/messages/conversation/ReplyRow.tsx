@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import type { ConversationDetail } from '@/api/endpoints/ConversationDetail';
@@ -8,8 +9,8 @@ import { keepFocus } from '@/platform/keepFocus';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
-import { growsWithText } from '@/ui/text/growsWithText';
 import { Unrecorded } from '@/ui/text/Unrecorded';
+import { useTextGrowth } from '@/ui/text/useTextGrowth';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -28,6 +29,8 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
+  const field = useRef<TextInput>(null);
+  const growth = useTextGrowth(field, text);
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ user }) => getUserId(user));
   const { navigationTitle } = useRouteParams<'MessageViewScreen'>();
@@ -44,12 +47,13 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
       <Unrecorded style={styles.fill}>
         <TextInput
           {...enterSends(reply)}
+          ref={field}
           multiline
           value={text}
           onChangeText={setText}
           placeholder={t('type_your_message')}
           placeholderTextColor={colors.text400}
-          style={styles.field}
+          style={[styles.field, growth]}
         />
       </Unrecorded>
       <View {...keepFocus} style={styles.button}>
@@ -85,7 +89,6 @@ const makeStyles = ({ colors }: Theme) =>
       // The cursor is sign enough in a browser.
       outlineStyle: 'solid',
       outlineWidth: 0,
-      ...growsWithText,
     },
     button: { paddingBottom: isXiaomi ? 24 : 4 },
   });

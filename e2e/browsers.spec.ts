@@ -1,0 +1,54 @@
+import { expect, openApp, test } from './fixtures';
+import { button, words } from './seen';
+import { drag, openBusiness } from './ways';
+
+// What not every browser brings along.
+test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false });
+
+test('no scroll bar takes room: two ads still stand side by side', async ({ page }) => {
+  await openApp(page, { path: '/category/12' });
+  const photos = words(page, /^1\/\d$/);
+  await expect.poll(async () => (await photos.nth(1).boundingBox())?.x).toBeGreaterThan(640);
+});
+
+test.describe('a Safari that tells of no scroll’s end, and lets no field grow', () => {
+  test.beforeEach(({ page }) =>
+    page.addInitScript(() => {
+      Reflect.deleteProperty(window, 'onscrollend');
+      addEventListener('scrollend', (event) => event.isTrusted && event.stopImmediatePropagation(), true);
+      CSS.supports = () => false;
+      const style = document.createElement('style');
+      style.textContent = 'textarea { field-sizing: fixed !important }';
+      addEventListener('DOMContentLoaded', () => document.head.append(style));
+    }),
+  );
+
+  test('photos come to rest each time they are dragged', async ({ page }) => {
+    await openApp(page);
+    const count = words(page, /^\d\/3$/).first();
+    for (const reached of ['2/3', '3/3']) {
+      await drag(page, count, -60);
+      await expect(count).toHaveText(reached);
+    }
+  });
+
+  test('a business’s header doesn’t stay half shrunk', async ({ page }) => {
+    await openBusiness(page);
+    await page.mouse.move(640, 700);
+    await page.mouse.wheel(0, 100);
+    await expect.poll(async () => (await words(page, 'Newest').boundingBox())?.y).toBeLessThan(250);
+  });
+
+  test('a message’s field grows with its text, and is low again once that is sent', async ({ page }) => {
+    await openApp(page, { path: '/messages', signedInAs: 'private', stored: { user: { tutorial: { listSwipe: 1 } } } });
+    await words(page, 'Aram Petrosyan').first().click();
+    const field = page.getByPlaceholder('Type your message...').filter({ visible: true });
+    const height = async () => (await field.boundingBox())?.height;
+    await expect(field).toBeVisible();
+    const low = await height();
+    await field.fill('One\nTwo\nThree\nFour');
+    await expect.poll(height).toBeGreaterThan(Number(low) + 30);
+    await button(page, 'Send').click();
+    await expect.poll(height).toBe(low);
+  });
+});

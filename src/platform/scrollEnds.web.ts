@@ -1,0 +1,35 @@
+/** Longer than between two steps of one movement. */
+const PAUSE = 150;
+
+/** Safari tells only since 26.2 that an element has stopped scrolling. */
+export function tellScrollEnds() {
+  if ('onscrollend' in window) return;
+  const moved = new Set<EventTarget>();
+  let isHeld = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const wait = () => {
+    clearTimeout(timer);
+    if (isHeld) return;
+    timer = setTimeout(() => {
+      for (const element of moved) {
+        moved.delete(element);
+        element.dispatchEvent(new Event('scrollend'));
+      }
+    }, PAUSE);
+  };
+
+  const scroll = ({ target }: Event) => {
+    if (target) moved.add(target);
+    wait();
+  };
+  // A finger may pause.
+  const touch = ({ touches }: TouchEvent) => {
+    isHeld = touches.length > 0;
+    wait();
+  };
+  addEventListener('scroll', scroll, true);
+  addEventListener('touchstart', touch, true);
+  addEventListener('touchend', touch, true);
+  addEventListener('touchcancel', touch, true);
+}
