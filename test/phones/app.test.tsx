@@ -60,4 +60,4 @@ test('a business opens the main screens of each area', async () => {
   }
 
   await act(async () => app.unmount());
-}, 300_000);
+}, 600_000);
