@@ -91,7 +91,8 @@ export function useSendAd() {
       !uploads ||
       !copying ||
       (await withLoadingVeil(() => withinTime(copying, COPYING_LIMIT).then(() => ({ data: true }))));
-    return isWhole ? collect(form) : undefined;
+    // Who has gone back meanwhile sends nothing.
+    return isWhole && navigation.isFocused() ? collect(form) : undefined;
   };
 
   /** The first stage, which leads to the preview. */
