@@ -38,6 +38,7 @@ export const schedules = [
   { id: 2, title: ['Part time', 'Неполный день', 'Կես դրույք'] },
   { id: 3, title: ['Remote', 'Удалённо', 'Հեռավար'] },
 ] as const;
+
 const categorySeeds: readonly CategorySeed[] = [
   {
     id: 10,
