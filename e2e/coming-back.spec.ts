@@ -55,6 +55,16 @@ test('the categories stay while the line still sleeps, and open above a homepage
   await expect(button(page, 'Motorcycles')).toBeVisible();
 });
 
+test('what has arrived while another app was open counts, however late it is read', async ({ page, market }) => {
+  let answer = () => {};
+  market.plan({ method: 'Item/getInfo', until: new Promise<void>((resolve) => (answer = resolve)) });
+  await page.clock.install();
+  await Promise.all([page.waitForRequest('**/api/Item/getInfo/**'), openApp(page, { path: '/item/1000' })]);
+  await page.clock.fastForward('00:30');
+  answer();
+  await expect(words(page, 'Report This Ad')).toBeVisible();
+});
+
 test('technical works take nobody away from what they are writing', async ({ page, market }) => {
   await openMenu(page);
   await button(page, /^Ani Sargsyan/).click();

@@ -11,6 +11,7 @@ import { settings } from '@/settings';
 import { userLogout, type UserState } from '@/store/userSlice';
 
 const REPLY_LIMIT = 10_000;
+const TICK = 1000;
 const EXCHANGE_LIMIT = 60_000;
 
 export type Fields = object | string | number | boolean | null | void;
@@ -73,16 +74,41 @@ const headers = { Authorization: `Basic ${btoa(settings.apiCredential)}` };
 const send = fetchBaseQuery({ baseUrl: settings.apiUrl });
 export type BaseQuery = typeof send;
 
+/**
+ * Calls once the app has had so many milliseconds to read an answer. A phone stops its timers while it shows another app:
+ * what has arrived meanwhile is read after they have gone off, and a tick that comes late doesn't count.
+ */
+function afterSilence(limit: number, call: () => void) {
+  let rest = limit;
+  let last = Date.now();
+  const ticks = setInterval(() => {
+    const now = Date.now();
+    if (now - last < 2 * TICK) rest -= TICK;
+    last = now;
+    if (rest <= 0) call();
+  }, TICK);
+  return () => clearInterval(ticks);
+}
+
 /** A phone's fetch doesn't tell why it was aborted, and a late reply must not pass for a lost connection. */
 export const baseQuery: BaseQuery = async (request, api, options) => {
-  const timed = { timeout: REPLY_LIMIT, ...(typeof request === 'string' ? { url: request } : request) };
+  const { timeout = REPLY_LIMIT, ...sent }: FetchArgs = typeof request === 'string' ? { url: request } : request;
+  const signal = sent.signal ?? api.signal;
+  const controller = new AbortController();
+  signal.addEventListener('abort', () => controller.abort(signal.reason));
   let isLate = false;
-  const timer = setTimeout(() => (isLate = true), timed.timeout);
-  const result = await send(timed, api, options);
-  clearTimeout(timer);
-  return isLate && result.error
-    ? { ...result, error: { status: 'TIMEOUT_ERROR', error: `No reply in ${timed.timeout} ms` } }
-    : result;
+  const stop = afterSilence(timeout, () => {
+    isLate = true;
+    controller.abort();
+  });
+  try {
+    const result = await send({ ...sent, signal: controller.signal }, api, options);
+    return isLate && result.error
+      ? { ...result, error: { status: 'TIMEOUT_ERROR', error: `No reply in ${timeout} ms` } }
+      : result;
+  } finally {
+    stop();
+  }
 };
 
 /** The password sign-in: signed, but without a session, and none of the rules for replies apply. */
