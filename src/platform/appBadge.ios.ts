@@ -4,6 +4,9 @@ const badgeModule = requireNativeModule<{ getBadge(): Promise<number>; setBadge(
   'AppBadge',
 );
 
-export const getAppBadge = () => badgeModule.getBadge();
+let change = Promise.resolve();
 
-export const setAppBadge = (count: number) => badgeModule.setBadge(count);
+/** Until a change has been made, the system would tell the number before it. */
+export const getAppBadge = () => change.catch(() => {}).then(() => badgeModule.getBadge());
+
+export const setAppBadge = (count: number) => (change = badgeModule.setBadge(count));

@@ -4,6 +4,13 @@ import { messagesApi } from '@/api/endpoints/messages';
 import { findConversation, readInbox, takeUnreadMessages } from './conversationEdits';
 import { setUserData } from './userSlice';
 
+/** Out of date at first. */
+let mockBadge = 7;
+jest.mock('@/platform/appBadge', () => ({
+  getAppBadge: async () => mockBadge,
+  setAppBadge: async (count: number) => void (mockBadge = count),
+}));
+
 const { market, store } = startTestApp();
 
 test.each([
@@ -23,14 +30,15 @@ test('a message that comes into an open conversation is unread until that has be
   const seen = () => [
     findConversation(store.getState(), sid)?.unread,
     endpoints.getAppInit.select(undefined)(store.getState()).data?.unreadMessages,
+    mockBadge,
   ];
   store.dispatch(setUserData({ userToken: 't' }));
   market.state().conversations = market.state().conversations.filter((conversation) => conversation.sid === sid);
   market.state().conversations[0].unreadBy = [1];
   await store.dispatch(endpoints.getAppInit.initiate());
   await store.dispatch(readInbox());
-  expect(seen()).toEqual([1, 1]);
+  expect(seen()).toEqual([1, 1, 1]);
   await store.dispatch(messagesApi.endpoints.getMessageInfo.initiate({ sid }));
-  expect(seen()).toEqual([0, 0]);
+  expect(seen()).toEqual([0, 0, 0]);
   expect(market.requests('Message/getList')).toHaveLength(1);
 });

@@ -46,6 +46,8 @@ export const removeConversation =
     dispatch(conversationRemoved(sid));
   };
 
+const isCount = (count: unknown): count is number => typeof count === 'number' && count >= 0;
+
 /** Edits the number on the messages tab; nothing for what is no number. */
 const editUnreadMessages =
   (edit: (count: number) => unknown): Thunk =>
@@ -57,7 +59,7 @@ const editUnreadMessages =
           // Null during technical works, and what is no record is replaced by what comes back.
           if (!record) return record;
           const count = edit(Number(record.unreadMessages) || 0);
-          if (typeof count === 'number' && count >= 0) record.unreadMessages = count;
+          if (isCount(count)) record.unreadMessages = count;
         }),
       );
     }
@@ -65,12 +67,12 @@ const editUnreadMessages =
 
 const tellBadgeError = (error: unknown) => console.error('The number on the app icon failed:', error);
 
-/** The server's own count, as a reply brought it. */
+/** The server's own count, as a reply brought it: for the tab and for the app's icon. */
 export const takeUnreadMessages =
   (count: unknown): Thunk =>
   (dispatch) => {
     dispatch(editUnreadMessages(() => count));
-    if (count === 0) setAppBadge(0).catch(tellBadgeError);
+    if (isCount(count)) setAppBadge(count).catch(tellBadgeError);
   };
 
 /** Reads page 1 anew. */
