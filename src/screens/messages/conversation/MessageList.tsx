@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import type { ConversationDetail, ConversationMessage } from '@/api/endpoints/ConversationDetail';
 import type { Id } from '@/api/replies';
 import { isXiaomi } from '@/platform/deviceInfo';
@@ -46,8 +46,16 @@ export function MessageList({ conversation, sid }: MessageListProps) {
           <MessageRow message={message} author={users[message.user_id]} isRead={index === lastOwn} />
         )}
         // Whoever looks through older messages stays there when one comes; within a short message of the newest they see it.
-        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
-        // Upside down: this is the top.
+        // Phones hold on to the first row in view: at the newest that is the list's own start, which never moves.
+        renderScrollComponent={(props) => (
+          <ScrollView
+            {...props}
+            maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
+          />
+        )}
+        // Upside down: it takes what the messages leave free, so that they stand at the top.
+        ListHeaderComponent={View}
+        ListHeaderComponentStyle={styles.start}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={isXiaomi ? 'on-drag' : 'none'}
@@ -56,4 +64,8 @@ export function MessageList({ conversation, sid }: MessageListProps) {
   );
 }
 
-const styles = StyleSheet.create({ place: { flex: 1 }, content: { flexGrow: 1, justifyContent: 'flex-end' } });
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  content: { flexGrow: 1 },
+  start: { flexGrow: 1, minHeight: 1 },
+});
