@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyl
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useFrameSize } from '@/ui/useFrameSize';
 import { useNavBar } from '../useNavBar';
 
 /** What the screens below the bar keep free for it. */
@@ -19,6 +20,7 @@ type ItemTabProps = MaterialTopTabBarProps & { style?: StyleProp<ViewStyle> };
 /** The bar of top tabs: a strip of pills that rides up with the large title. */
 export function ItemTab({ state, descriptors, navigation, style }: ItemTabProps) {
   const { colors } = useAppTheme();
+  const { width } = useFrameSize();
   const { largeHeaderHeight, scrollY } = useNavBar();
   const strip = useRef<ScrollView>(null);
   const [widths, setWidths] = useState<Record<string, number>>({});
@@ -40,7 +42,7 @@ export function ItemTab({ state, descriptors, navigation, style }: ItemTabProps)
     if (Number.isNaN(start)) return;
     const timer = setTimeout(() => strip.current?.scrollTo({ x: start, animated: true }), 10);
     return () => clearTimeout(timer);
-  }, [start]);
+  }, [start, width]);
 
   return (
     <Animated.View style={[styles.bar, { backgroundColor: colors.bgPrimary }, !hasOwnPadding && belowTitle, style]}>
