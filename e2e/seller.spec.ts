@@ -312,6 +312,18 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
   await expect(button(page, 'Contact Information')).toBeVisible();
 });
 
+test('all that a business tells of itself fits into a low window, also once that got narrower', async ({ page }) => {
+  await page.setViewportSize({ width: 430, height: 475 });
+  await openApp(page, { path: '/u/ararat-auto' });
+  const more = button(page, 'Show more').first();
+  await expect(more).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 300, height: 475 });
+  await expect(more).toBeInViewport({ ratio: 1 });
+  // What gets the focus moves nothing.
+  await more.focus();
+  await expect(button(page, 'Back')).toBeInViewport({ ratio: 1 });
+});
+
 test('opening hours as a page come back after a failure', async ({ page, market }) => {
   market.plan({ method: 'User/getBusinessHours', times: 1, status: 500 });
   await openApp(page, { path: '/kit#Unlinked' });

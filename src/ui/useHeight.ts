@@ -15,7 +15,9 @@ export function useHeight(onHeight: (height: number) => void, isWatched = true) 
     const height = ref.current?.getBoundingClientRect?.().height;
     if (height) onHeight(height);
   });
-  useLayoutEffect(() => measure(), []);
+  useLayoutEffect(() => {
+    if (isWatched) measure();
+  }, [isWatched]);
 
   const tell = ({ nativeEvent }: LayoutChangeEvent) => onHeight(nativeEvent.layout.height);
   return { ref, onLayout: isWatched ? tell : undefined };

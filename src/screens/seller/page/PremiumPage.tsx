@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ViewMoreText } from '@/screens/ad/view/ViewMoreText';
 import { KActionSheet } from '@/ui/sheets/KActionSheet';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { ROOM_ABOVE_CARD } from '../premium/headerRules';
 import { PremiumHeader } from '../premium/PremiumHeader';
 import { PremiumToolbarIcons } from '../premium/PremiumToolbarIcons';
 import { usePremiumPage } from '../premium/usePremiumPage';
@@ -18,7 +19,7 @@ export function PremiumPage({ userId, ...props }: SellerPageProps) {
   const { page, user, isOwnPage } = props;
   const { colors } = useAppTheme();
   const { kCallActionSheetRef, renderKebabActions } = useUserInfoActions(user, userId);
-  const { listProps, headerHeight, openSearch, ...premium } = usePremiumPage(page.showSearch);
+  const { listProps, headerHeight, missing, openSearch, ...premium } = usePremiumPage(page.showSearch);
   const search = {
     showSearch: page.showSearch,
     showFilters: page.showFilters,
@@ -28,6 +29,7 @@ export function PremiumPage({ userId, ...props }: SellerPageProps) {
 
   return (
     <UserInfoNavBar
+      isOnCard={missing > ROOM_ABOVE_CARD && !premium.isSearchMode}
       rightComponent={
         !!user?.id &&
         !isOwnPage && <SellerButtons user={user} tintColor="#FFF" renderKebabActions={renderKebabActions} />
@@ -39,6 +41,7 @@ export function PremiumPage({ userId, ...props }: SellerPageProps) {
           user={user}
           userId={userId}
           headerHeight={headerHeight}
+          missing={missing}
           onHeightChange={premium.setHeaderHeight}
           isSearchMode={premium.isSearchMode}
           onCloseSearch={premium.closeSearch}

@@ -4,16 +4,21 @@ import { BackButton } from '@/frames/header/BackButton';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-type UserInfoNavBarProps = { rightComponent: ReactNode; children: ReactNode };
+type UserInfoNavBarProps = {
+  /** In a very low window the banner has gone from beneath it. */
+  isOnCard: boolean;
+  rightComponent: ReactNode;
+  children: ReactNode;
+};
 
 /** The frame of a business's page: its bar is only white icons on the banner. */
-export function UserInfoNavBar({ rightComponent, children }: UserInfoNavBarProps) {
+export function UserInfoNavBar({ isOnCard, rightComponent, children }: UserInfoNavBarProps) {
   const { colors } = useAppTheme();
 
   return (
     <NavBarBaseView
       showNavbarHeader={false}
-      headerBackgroundColor="transparent"
+      headerBackgroundColor={isOnCard ? 'rgba(0,0,0,0.5)' : 'transparent'}
       containerStyle={styles.bar}
       leftComponent={<BackButton stroke={colors.controlWhite} />}
       centerComponent={<View />}

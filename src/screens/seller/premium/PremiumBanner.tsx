@@ -9,16 +9,24 @@ import { getBannerLoss } from './follow';
 import { BANNER_HEIGHT } from './headerRules';
 import { Moving } from './Moving';
 
+type PremiumBannerProps = {
+  bannerUri?: string;
+  /** How much shorter the open one is. */
+  missing: number;
+};
+
 /**
  * A business's picture, darker at the top, where the bar's icons stand on it. The header draws the whole banner upwards
  * to shrink it; picture and shade make up for that.
  */
-export function PremiumBanner({ bannerUri }: { bannerUri?: string }) {
+export function PremiumBanner({ bannerUri, missing }: PremiumBannerProps) {
   const { colors } = useAppTheme();
   const { scrollYShared: offset } = useNavBar();
 
-  const pictureStyle = useAnimatedStyle(() => ({ transform: [{ translateY: getBannerLoss(offset.get()) / 2 }] }));
-  const shadeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: getBannerLoss(offset.get()) }] }));
+  const pictureStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: getBannerLoss(offset.get(), missing) / 2 }],
+  }));
+  const shadeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: getBannerLoss(offset.get(), missing) }] }));
 
   return (
     <View pointerEvents="none" style={[styles.banner, { backgroundColor: colors.bgSecondary }]}>

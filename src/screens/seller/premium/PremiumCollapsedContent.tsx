@@ -18,6 +18,8 @@ type PremiumCollapsedContentProps = InlineSearchProps & {
   user: SellerData;
   /** The offset from which on the row has its small look. */
   collapsedAt: number;
+  /** It has its large look while the open header is measured. */
+  isMeasured: boolean;
   nameRowStyle: MovedStyle;
   iconsStyle: MovedStyle;
 };
@@ -26,13 +28,14 @@ type PremiumCollapsedContentProps = InlineSearchProps & {
 export function PremiumCollapsedContent({
   user,
   collapsedAt,
+  isMeasured,
   nameRowStyle,
   iconsStyle,
   ...search
 }: PremiumCollapsedContentProps) {
   const { colors } = useAppTheme();
   const showVerifiedDialog = useVerifiedDialog();
-  const isCollapsed = useHasScrolledPast(collapsedAt);
+  const isCollapsed = useHasScrolledPast(collapsedAt) && isMeasured;
   const isVerified = isBusinessAccount(user.account_type) && !!user.business_verified;
 
   if (search.isSearchMode) return <InlineSearch {...search} style={nameRowStyle} />;

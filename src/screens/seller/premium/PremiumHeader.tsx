@@ -5,11 +5,13 @@ import { useGetBusinessHoursQuery } from '@/api/endpoints/sellers';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
 import { useNavBar } from '@/frames/useNavBar';
+import { cutOff } from '@/platform/cutOff';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { DottedLine } from '@/ui/text/DottedLine';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
+import { useFrameSize } from '@/ui/useFrameSize';
 import { useHeight } from '@/ui/useHeight';
 import { follow, getBannerLoss } from './follow';
 import { gone } from './gone';
@@ -27,6 +29,8 @@ type PremiumHeaderProps = InlineSearchProps & {
   userId: Id;
   /** Of the open header; 0 until it is known. */
   headerHeight: number;
+  /** How much of that the window is too low for. */
+  missing: number;
   onHeightChange: (height: number) => void;
 };
 
@@ -44,10 +48,12 @@ const BODY_END = 0.65 * PHASE1_END;
  * shrinks to a bar, all on the UI thread. Only places and opacities change on the way: a new layout for each frame would
  * be too much for a cheap phone. So the card's sheet slides up behind the card's window, and what is on it stays.
  */
-export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...search }: PremiumHeaderProps) {
+export function PremiumHeader({ user, userId, headerHeight, missing, onHeightChange, ...search }: PremiumHeaderProps) {
   const styles = useStyles(makeStyles);
   const { scrollYShared: offset } = useNavBar();
-  const [cardHeight, setCardHeight] = useState(0);
+  const { width } = useFrameSize();
+  const [card, setCard] = useState({ width: 0, height: 0 });
+  const cardHeight = card.height;
   const { data: hours } = useGetBusinessHoursQuery(
     { id: userId },
     { skip: userId === '', refetchOnMountOrArgChange: true },
@@ -68,7 +74,9 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
     return y < end ? { opacity: follow(y, [start, end], [1, 0]), transform: [{ translateY: getCardLoss(y) }] } : gone;
   };
 
-  const openPartStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -getBannerLoss(offset.get()) }] }));
+  const openPartStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: -getBannerLoss(offset.get(), missing) }],
+  }));
   const cardStyle = useAnimatedStyle(() => ({ transform: [{ translateY: follow(offset.get(), phase2, [0, 8]) }] }));
   const edgeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -getCardLoss(offset.get()) }] }));
   const avatarStyle = useAnimatedStyle(() => {
@@ -89,18 +97,20 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
   const statsStyle = useAnimatedStyle(() => stay(offset.get(), PHASE1_END, middle));
   const bodyStyle = useAnimatedStyle(() => stay(offset.get(), 0, BODY_END));
 
-  // Only the open header counts; a watch on its height would slow down every frame of its shrinking.
-  const measured = useHeight(onHeightChange, !headerHeight);
-  const measuredCard = useHeight(setCardHeight, !cardHeight);
+  // Only the open header counts, once for each width: a watch would slow down every frame of its shrinking. The field to
+  // search in is lower than the name that stands there otherwise.
+  const isMeasured = cardHeight > 0 && (card.width === width || search.isSearchMode);
+  const measured = useHeight(onHeightChange, !isMeasured);
+  const measuredCard = useHeight((height) => setCard({ width, height }), !isMeasured);
 
   const { address, working_hours: workingHours, description } = user;
   const stats = [user.num_ads, user.num_followers, user.since].filter(Boolean);
   const hasBody = !!address || !!hours?.list?.length || !!workingHours || !!description;
 
   return (
-    <View pointerEvents="box-none" {...measured} style={styles.header}>
+    <View pointerEvents="box-none" {...measured} style={[styles.header, isMeasured && missing > 0 && styles.lowHeader]}>
       <Moving style={openPartStyle}>
-        <PremiumBanner bannerUri={user.banner_img} />
+        <PremiumBanner bannerUri={user.banner_img} missing={missing} />
         <Moving style={cardStyle}>
           <View pointerEvents="box-none" style={styles.cardPlace}>
             <View pointerEvents="none" style={styles.shadowPlace}>
@@ -111,7 +121,7 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
             <View
               pointerEvents="box-none"
               {...measuredCard}
-              style={[styles.card, cardHeight > 0 && { height: cardHeight }]}
+              style={[styles.card, isMeasured && { height: cardHeight }]}
             >
               <View
                 pointerEvents="box-none"
@@ -129,12 +139,13 @@ export function PremiumHeader({ user, userId, headerHeight, onHeightChange, ...s
                   {...search}
                   user={user}
                   collapsedAt={middle}
+                  isMeasured={isMeasured}
                   nameRowStyle={nameRowStyle}
                   iconsStyle={iconsStyle}
                 />
               </View>
-              <Moving style={edgeStyle} isFilling={cardHeight > 0}>
-                <View pointerEvents="box-none" style={[styles.sheet, cardHeight > 0 && styles.wholeSheet]}>
+              <Moving style={edgeStyle} isFilling={isMeasured}>
+                <View pointerEvents="box-none" style={[styles.sheet, isMeasured && styles.wholeSheet]}>
                   {stats.length > 0 && (
                     <Moving style={statsStyle}>
                       <View pointerEvents="none">
@@ -166,6 +177,7 @@ const makeStyles = ({ colors, dark }: Theme) => {
   const borderColor = dark ? 'rgba(61,61,70,0.5)' : 'rgba(230,230,233,0.5)';
   return StyleSheet.create({
     header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+    lowHeader: { height: '100%', ...cutOff },
     shadowPlace: { position: 'absolute', left: 0, right: 0, bottom: 0 },
     shadow: {
       height: COLLAPSED_CARD_HEIGHT,

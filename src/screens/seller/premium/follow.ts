@@ -7,8 +7,8 @@ export const follow = (offset: number, points: number[], values: number[]) => {
   return interpolate(offset, points, values, Extrapolation.CLAMP);
 };
 
-/** How far the banner's lower edge has come up. */
-export const getBannerLoss = (offset: number) => {
+/** How far the banner's lower edge has come up, from what the open one lacks. */
+export const getBannerLoss = (offset: number, missing: number) => {
   'worklet';
-  return follow(offset, [0, PHASE1_END], [0, 90]);
+  return follow(offset, [0, PHASE1_END], [missing, 90]);
 };

@@ -1,6 +1,9 @@
 /** Of the open header. */
 export const BANNER_HEIGHT = 230;
 
+/** Between the bar's icons and the card, while the banner is whole. */
+export const ROOM_ABOVE_CARD = 150;
+
 /** What is left of the header once the ads have taken its place. */
 const COLLAPSED_HEIGHT = 180;
 const SHORTEST_WAY = 300;

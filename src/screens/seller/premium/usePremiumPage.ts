@@ -22,6 +22,15 @@ export function usePremiumPage(showSearch: boolean) {
   const phase2End = getPhase2End(headerHeight);
   const snapping = useSnapping(list, phase2End);
 
+  // Another width brings another height: a header that has shrunk stays so, above the same ads.
+  const lastPhase2End = useRef(phase2End);
+  useEffect(() => {
+    const offset = scrollYShared.get();
+    const isShrunk = offset >= lastPhase2End.current;
+    if (isShrunk) list.current?.scrollToOffset({ offset: offset + phase2End - lastPhase2End.current, animated: false });
+    lastPhase2End.current = phase2End;
+  }, [phase2End, scrollYShared]);
+
   if (isSearchMode && !showSearch) setIsSearchMode(false);
 
   useEffect(() => {
@@ -39,6 +48,7 @@ export function usePremiumPage(showSearch: boolean) {
 
   return {
     headerHeight,
+    missing: Math.max(0, headerHeight - height),
     setHeaderHeight,
     isSearchMode,
     openSearch,

@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** Hides what reaches beyond a view. A browser would still scroll to it when it gets the focus. */
+export const cutOff: ViewStyle = { overflow: 'hidden' };

@@ -1,0 +1,1 @@
+export const cutOff = { overflow: 'clip' } as object;
