@@ -1,13 +1,17 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { isNetworkError } from '@/common/networkErrors';
 import { createStore } from '@/store/store';
 import { postingApi } from './endpoints/posting';
 import { userApi } from './endpoints/user';
 import { walletApi } from './endpoints/wallet';
+import { baseQuery } from './request';
 
 /** A server that never answers, and a phone's fetch: it ends without telling why it was aborted. */
 const silence = ({ signal }: Request) =>
   new Promise<Response>((_resolve, reject) => {
-    signal.addEventListener('abort', () => reject(new Error('fetch failed: canceled')));
+    const end = () => reject(new Error('fetch failed: canceled'));
+    if (signal.aborted) end();
+    signal.addEventListener('abort', end);
   });
 
 beforeEach(() => {
@@ -44,4 +48,11 @@ test.each([
   expect(ended).toHaveBeenCalled();
   const { error } = await call;
   expect(isNetworkError(error as Error)).toBe(false);
+});
+
+test('a call that was given up before it was sent ends at once', async () => {
+  const [live, givenUp] = [new AbortController().signal, AbortSignal.abort()];
+  const call = (api: AbortSignal, signal?: AbortSignal) =>
+    baseQuery({ url: 'User/me', signal }, { signal: api } as BaseQueryApi, {});
+  expect(await Promise.all([call(givenUp), call(live, givenUp)])).toMatchObject([{ error: {} }, { error: {} }]);
 });

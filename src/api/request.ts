@@ -93,9 +93,12 @@ function afterSilence(limit: number, call: () => void) {
 /** A phone's fetch doesn't tell why it was aborted, and a late reply must not pass for a lost connection. */
 export const baseQuery: BaseQuery = async (request, api, options) => {
   const { timeout = REPLY_LIMIT, ...sent }: FetchArgs = typeof request === 'string' ? { url: request } : request;
-  const signal = sent.signal ?? api.signal;
   const controller = new AbortController();
-  signal.addEventListener('abort', () => controller.abort(signal.reason));
+  for (const signal of [api.signal, sent.signal]) {
+    const abort = () => controller.abort(signal?.reason);
+    if (signal?.aborted) abort();
+    signal?.addEventListener('abort', abort);
+  }
   let isLate = false;
   const stop = afterSilence(timeout, () => {
     isLate = true;
@@ -186,8 +189,6 @@ async function exchange(
   const run: Exchange = { service, method, url, start: Date.now(), timedOut: false };
 
   const controller = new AbortController();
-  const abort = () => controller.abort(api.signal.reason);
-  api.signal.addEventListener('abort', abort);
   const guard = setTimeout(() => {
     run.timedOut = true;
     controller.abort(new Error('request-timeout'));
@@ -214,7 +215,6 @@ async function exchange(
     return { error: run.timedOut || isAbort(error) ? trackAbortError(error, run) : error };
   } finally {
     clearTimeout(guard);
-    api.signal.removeEventListener('abort', abort);
   }
 }
 
