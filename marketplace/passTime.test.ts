@@ -187,8 +187,11 @@ test('a price that has changed since people were told it is told before it is pa
   for (const { payer } of purchases) payer.wallet.balance = 20_000;
   for (const { tell } of purchases) tell();
   goTo(1);
-  // Published anew on another phone.
+  // Published anew on another phone, which knows the new prices.
   ad.movedUp = inSeconds(1);
+  const token = 'another phone';
+  askService('User/getAccountTypeForm', { state, userId: ARAM, token });
+  askService('User/itemRenewForm', { state, userId: ANI, token, query: { id: String(ad.id) } });
   for (const { payer, tell, buy, price } of purchases) {
     for (let press = 0; press < 2; press += 1) expect(buy()).toEqual(refusal);
     expect(payer.wallet.balance).toBe(20_000);

@@ -78,7 +78,7 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   /** What it wants to be told of, 1 or 0 by the option's key. */
   notificationChoices?: Record<string, number>;
   wallet: Wallet;
-  /** What they were told last that something costs, where that changes by itself. */
+  /** What each of their phones was told last that something costs, where that changes by itself. */
   toldPrices?: Partial<Record<string, number>>;
   /** Until when the business stands on the homepage, in milliseconds. */
   homepageUntil?: number;

@@ -37,16 +37,19 @@ export function charge(call: Call, price: number, what: Texts, title?: string | 
   return undefined;
 }
 
+/** An offer that stands open on one phone doesn't hear what another is told. */
+const onPhone = ({ token }: Call, what: string) => `${what} ${token}`;
+
 /** For a price that changes by itself: an offer tells it by this. */
 export function tellPrice(call: Call, what: string, price: number) {
   const account = me(call);
-  if (account) account.toldPrices = { ...account.toldPrices, [what]: price };
+  if (account) account.toldPrices = { ...account.toldPrices, [onPhone(call, what)]: price };
   return price;
 }
 
 /** Nobody pays another price than the one that they were told last. Gives the text to answer with if it is another. */
 export function findNewPrice(call: Call, what: string, price: number) {
-  const told = me(call)?.toldPrices?.[what];
+  const told = me(call)?.toldPrices?.[onPhone(call, what)];
   return told === undefined || told === price ? undefined : call.say(texts.newPrice);
 }
 
