@@ -149,6 +149,12 @@ test('an ad shows the numbers that its owner has when it goes out, wherever they
   await expect(text('Preview')).toBeVisible();
   expect(lastParts(market)).toMatchObject({ 'contacts[]': [String(number)] });
 
+  // The server's copy, once more.
+  changeNumber();
+  await back.click();
+  await expect(shownNumber()).toBeVisible();
+  await text('Next').click();
+
   // An ad on sale.
   await text('Post').click();
   await text('My Ads').click();

@@ -134,7 +134,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
       title: ['Contacts', 'Контакты', 'Կոնտակտներ'],
       attributes: [
         !!account &&
-          field(70, 'contacts', 'contacts', ['Contacts', 'Контакты', 'Կոնտակտներ'], contactsField(account, !sent)),
+          field(70, 'contacts', 'contacts', ['Contacts', 'Контакты', 'Կոնտակտներ'], contactsField(account, sent)),
       ],
     },
   ];
@@ -172,7 +172,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
 function withSent(call: Call, attribute: Attribute, { values }: SentForm): Attribute {
   const { name, type, formElements, inputElements } = attribute;
   const value = values[`${name}[]`] ?? values[name];
-  if (type === 'photos') return attribute;
+  if (type === 'photos' || name === 'contacts') return attribute;
   return {
     ...attribute,
     valueLabel: undefined,

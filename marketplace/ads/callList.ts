@@ -1,6 +1,6 @@
 import { ContactType } from '../../src/api/endpoints/ContactsData';
 import type { Call } from '../common/call';
-import type { Account, Ad, Contact } from '../common/state';
+import type { Account, Ad, Contact, SentForm } from '../common/state';
 import { numberOf } from '../people/phones';
 import { listOf } from './adFields';
 import { adsOf } from './cards';
@@ -44,12 +44,15 @@ export function callList(call: Call, seller: Account, ad?: Ad) {
   }));
 }
 
-/** The row of an ad's form in which its numbers are ticked. */
-export function contactsField(seller: Account, isNew: boolean) {
+/** The row of an ad's form in which its numbers are ticked; with what was sent for the ad before. */
+export function contactsField(seller: Account, sent?: SentForm) {
   const numbers = numbersOf(seller);
+  const chosen = sent?.values['contacts[]'] && listOf(sent.values, 'contacts');
+  const left = numbers.filter(({ id }) => chosen?.includes(String(id)));
   const onAds = numbers.filter(({ isOnAds }) => isOnAds);
   // Whoever has changed their number would post without one, and hardly notice.
-  const ticked = isNew && !onAds.length ? numbers.slice(0, 1) : onAds;
+  const proposed = onAds.length || (sent && !chosen) ? onAds : numbers.slice(0, 1);
+  const ticked = left.length || chosen?.length === 0 ? left : proposed;
   // Who has none yet can tick none: the ad shows those that come.
   if (!numbers.length) return { type: 'hidden', value: 'all' };
   return {
