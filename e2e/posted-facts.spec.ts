@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, shot, test } from './fixtures';
-import { button } from './seen';
+import { back, button } from './seen';
 import { chooseCategory, editAd, openOwnAds } from './ways';
 
 // What one person types into the form of an ad, another finds, and reads in their own language.
@@ -102,10 +102,16 @@ test('a phone that was called like new before the form is that everywhere', asyn
   await otherPage.getByRole('button', { name: 'Новое на Kelvo' }).click();
   await expect(other.text('Pixa 10')).toBeVisible();
 
-  // Who changes the ad can change that, too.
+  // Who changes the ad can take that off, or change it.
   await choose(page, 'My Ads');
   await editAd(page);
-  await choose(page, 'Like new', 'Used', 'Save', 'Next', 'Save');
+  await choose(page, 'Like new');
+  await page.getByRole('radio', { name: 'Like new', checked: true }).click();
+  await choose(page, 'Save', 'Next');
+  await expect(on(page).text('Preview')).toBeVisible();
+  await expect(on(page).text('Like new')).toHaveCount(0);
+  await back(page);
+  await choose(page, 'Condition', 'Used', 'Save', 'Next', 'Save');
   await openApp(otherPage, { path: '/category/31' });
   await choose(otherPage, 'Pixa 10');
   await expect(other.text('Б/у')).toBeVisible();

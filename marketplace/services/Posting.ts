@@ -70,7 +70,7 @@ function readForm(call: Call, before?: SentForm): SentForm {
   const kept = Object.entries(before?.values ?? {}).filter(([name]) => !asked.has(name.replace('[]', '')));
   const values = { ...Object.fromEntries(kept), ...sent };
   // Who was asked for it before the form has answered already.
-  if (!values.condition && category && isConditioned(category)) values.condition = values.ad_sub_type;
+  if (category && isConditioned(category)) values.condition ??= values.ad_sub_type;
   // A list with nothing ticked isn't sent. Who had nothing to tick yet sends a text, and shows what comes.
   if ('contacts' in values) delete values.contacts;
   else values['contacts[]'] ??= [];
