@@ -5,7 +5,7 @@ const currencies = [
   '€|եվրո|евро|euros?|eur',
   '₽|ռուբլ[ա-և]*|руб[а-я]*|rubles?|rub',
 ];
-const units = 'կմ|км|km|[մмm][²2]|(?:ք|кв\\.?|sq\\.?) ?[մмm]';
+const units = 'կմ|км|km|[մмm][²2]|(?:ք|кв|sq)\\.? ?[մмm]';
 const wordsBeside = currencies.map(
   (words) => new RegExp(`^(?:${words}) ?(?=\\d)|(?<=\\d) ?(?:${words}|${units})\\.?$`, 'i'),
 );
