@@ -247,6 +247,13 @@ test('a business’s header is left open or shrunk, and has its search in the na
   expect(asked(market).flatMap(({ pg, q }) => (pg === '1' ? q : []))).toEqual(['', 'norde', '']);
 
   await button(page, 'Search').click();
+  await page.mouse.move(195, 700);
+  await expect(async () => {
+    await page.mouse.wheel(0, 40);
+    await expect(searchField(page)).toHaveCount(0, { timeout: 500 });
+  }).toPass();
+
+  await button(page, 'Search').click();
   await words(page, 'Newest').click();
   await expect(searchField(page)).toHaveCount(0);
 });

@@ -3,6 +3,7 @@ import { type Ref, use, useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
+import { keyboardOnDrag } from '@/platform/keyboardOnDrag';
 import type { ScrollEvent } from './ScrollEvent';
 import { useFollowedScroll } from './useFollowedScroll';
 import { useNavBar } from './useNavBar';
@@ -10,7 +11,7 @@ import { useNavBar } from './useNavBar';
 type FollowedScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 
 /** The `renderScrollComponent` of a FlashList whose scrolling moves header and tab bar, on the UI thread. */
-export function FollowedScrollView({ onScroll, ref, ...props }: FollowedScrollViewProps) {
+export function FollowedScrollView({ onScroll, keyboardDismissMode, ref, ...props }: FollowedScrollViewProps) {
   const navigation = use(NavigationContext);
   const { moveHeader, rawScrollY } = useNavBar();
   const ownOffset = useRef(0);
@@ -29,5 +30,12 @@ export function FollowedScrollView({ onScroll, ref, ...props }: FollowedScrollVi
     return navigation?.addListener('focus', () => takeHeader());
   }, [navigation]);
 
-  return <Animated.ScrollView {...props} ref={ref as Ref<Animated.ScrollView>} onScroll={followScroll} />;
+  return (
+    <Animated.ScrollView
+      {...props}
+      {...keyboardOnDrag(keyboardDismissMode)}
+      ref={ref as Ref<Animated.ScrollView>}
+      onScroll={followScroll}
+    />
+  );
 }
