@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { createGate } from '../test/createGate';
-import { answerTo, expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, sendSlowly, test } from './fixtures';
 import { button, message, words } from './seen';
 import { payInApp } from './ways';
 
@@ -66,17 +66,24 @@ test('each opening waits for its own offer, and tells why there is none', async 
   await expect(price(page)).toBeVisible();
 });
 
-test('whoever was signed out elsewhere finds the login, and nothing over it', async ({ page, market }) => {
-  await openApp(page, { path: '/account', signedInAs: 'business' });
-  await openSheet(page);
-  await expect(price(page)).toBeInViewport();
-  market.state().sessions.clear();
-  const answer = answerTo(page, 'User/getWalletInfo');
-  await button(page, 'Place on Homepage').last().click();
-  await answer;
-  await expect(button(page, 'Login')).toBeVisible();
-  await expect(message(page)).toHaveCount(0);
-});
+for (const method of ['User/getWalletInfo', 'User/addBusinessToHomepage']) {
+  test(`whoever was signed out elsewhere before ${method} finds the login, and nothing over it`, async ({
+    page,
+    market,
+  }) => {
+    await openApp(page, { path: '/account', signedInAs: 'business' });
+    await openSheet(page);
+    await expect(price(page)).toBeInViewport();
+    const send = await sendSlowly(page, method);
+    const answer = answerTo(page, method);
+    await Promise.all([page.waitForRequest(`**/api/${method}/**`), button(page, 'Place on Homepage').last().click()]);
+    market.state().sessions.clear();
+    send();
+    await answer;
+    await expect(button(page, 'Login')).toBeVisible();
+    await expect(message(page)).toHaveCount(0);
+  });
+}
 
 test('a sheet that is opened again during the purchase learns how it ended', async ({ page, market }) => {
   await openApp(page, { path: '/account', signedInAs: 'business' });
