@@ -126,8 +126,8 @@ export async function sendPurchase<Reply extends object>(
 
   const send = async () => {
     const outcome = await inTurn(request);
-    // Whoever was signed out meanwhile finds the login, and no refusal over it.
-    return isSameSession() ? outcome : SETTLED_ELSEWHERE;
+    // Whoever was signed out meanwhile finds the login, with nothing over it but what is said of an ad posted for nothing.
+    return isSameSession() || (!price && outcome.data) ? outcome : SETTLED_ELSEWHERE;
   };
 
   return (hasVeil ? withLoadingVeil : withoutVeil)(send, { errorOf: whyNotBought, errorIn });
