@@ -126,7 +126,7 @@ export async function sendPurchase<Reply extends object>(
 
   const send = async () => {
     const outcome = await inTurn(request);
-    // Whoever was signed out meanwhile finds the login, with nothing over it but what is said of an ad posted for nothing.
+    // Whoever was signed out meanwhile finds the login alone; only what costs nothing is still refused in words.
     return isSameSession() || (!price && outcome.data) ? outcome : SETTLED_ELSEWHERE;
   };
 
