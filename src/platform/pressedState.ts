@@ -1,0 +1,2 @@
+/** Tells screen readers that a button is the chosen one. Radio buttons, boxes and tabs have states of their own. */
+export const pressedState = (isPressed: boolean) => ({ 'aria-selected': isPressed });
