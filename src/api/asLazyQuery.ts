@@ -5,10 +5,12 @@ type MutationHook<Send extends Trigger, State> = () => readonly [Send, State];
  * Gives an action the form of a lazy query. Real queries would do for reads alone: the cache may send them again when a
  * screen comes back.
  */
-export const asLazyQuery = <Send extends Trigger, State extends { isLoading: boolean }>(
+export function asLazyQuery<Send extends Trigger, State extends { isLoading: boolean }>(
   useMutation: MutationHook<Send, State>,
-) =>
+) {
   function useLazyAction() {
     const [send, state] = useMutation();
     return [send, { ...state, isFetching: state.isLoading }] as const;
-  };
+  }
+  return useLazyAction;
+}

@@ -17,6 +17,8 @@ export type RequestContentProps<Data> = {
 
 type Frame = (state: ReactNode, isLoading: boolean) => ReactElement;
 
+const bare: Frame = (state) => <>{state}</>;
+
 const getMessage = (data: unknown) => {
   const { message } = data as { message?: unknown };
   return typeof message === 'string' && message;
@@ -29,7 +31,7 @@ export function RequestContent<Data>({
   keepsContent,
   noticeOf = getMessage,
   children,
-  frame = (state) => <>{state}</>,
+  frame = bare,
 }: RequestContentProps<Data> & {
   /** What stands around each state but the content. */
   frame?: Frame;

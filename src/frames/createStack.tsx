@@ -61,7 +61,7 @@ function LoadingPage({ isModal, isFromBelow, background = 'bgPrimary' }: Loading
 export function createStack(routes: AnyRouteList, { showBack, isModal }: StackOptions = {}) {
   const { Navigator, Screen } = createNativeStackNavigator();
 
-  return function RouteStack() {
+  function RouteStack() {
     const { t } = useTranslation();
     const isLoggedIn = useIsLoggedIn();
     const shown = Object.entries(routes).filter(([, { signedIn }]) => isLoggedIn || !signedIn);
@@ -100,5 +100,7 @@ export function createStack(routes: AnyRouteList, { showBack, isModal }: StackOp
         ))}
       </Navigator>
     );
-  };
+  }
+
+  return RouteStack;
 }

@@ -25,8 +25,9 @@ export function ActionConfirmationBottomSheet() {
 
   const answer = async (callback?: () => unknown) => {
     close();
+    if (!callback) return;
     try {
-      await callback?.();
+      await callback();
     } catch (error) {
       console.error('What followed a confirmation failed:', error);
     }

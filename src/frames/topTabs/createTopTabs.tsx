@@ -17,7 +17,7 @@ type TopTabsProps = {
 export function createTopTabs(routes: AnyRouteList) {
   const { Navigator, Screen } = createMaterialTopTabNavigator();
 
-  return function TopTabs({ counts = {} }: TopTabsProps) {
+  function TopTabs({ counts = {} }: TopTabsProps) {
     const { t } = useTranslation();
     const getLabel = (name: string, { title }: Route<never>) => {
       const label = typeof title === 'string' ? t(title) : name;
@@ -41,5 +41,7 @@ export function createTopTabs(routes: AnyRouteList) {
         ))}
       </Navigator>
     );
-  };
+  }
+
+  return TopTabs;
 }

@@ -34,7 +34,7 @@ export function DotContainer({
 
   const showCurrent = (animated: boolean) => {
     const offset = Math.max(0, 18 + (curPage - 4) * 9 * ratio);
-    scrollRef.current?.scrollTo({ [vertical ? 'y' : 'x']: offset, animated });
+    scrollRef.current?.scrollTo(vertical ? { y: offset, animated } : { x: offset, animated });
   };
 
   // The row's first place is set when it is laid out.
@@ -57,11 +57,12 @@ export function DotContainer({
     />
   ));
   const direction = vertical ? styles.column : styles.row;
+  const length = 84 * ratio;
 
   if (maxPage <= MOST_AT_REST) return <View style={direction}>{dots}</View>;
   return (
     <View
-      style={[direction, { [vertical ? 'maxHeight' : 'maxWidth']: 84 * ratio }]}
+      style={[direction, vertical ? { maxHeight: length } : { maxWidth: length }]}
       onLayout={() => showCurrent(false)}
     >
       <ScrollView

@@ -22,6 +22,7 @@ type Options = {
   currentScreen?: string;
   touchpoint?: ScreensEnum;
 };
+type ActiveOptions = Options & { touchpoint: ScreensEnum };
 
 /** The places of the app where announcements wait, by route. */
 const getTouchpoint = (routeName: string): ScreensEnum | undefined =>
@@ -65,20 +66,20 @@ export function useFeatureAnnouncement() {
     present(announcement, currentScreen);
   };
 
+  const openLatest = async ({ touchpoint, ...options }: ActiveOptions) => {
+    const announcements = await getAnnouncements({ touchpoint }).unwrap();
+    const latest = announcements.findLast(({ id }) => !isShown(touchpoint, id));
+    const isStillThere = getTouchpoint(navigationRef.getCurrentRoute()?.name ?? '') === touchpoint;
+    if (latest && isStillThere) open(latest, { ...options, touchpoint });
+  };
+
   /** Opens the latest one of a touchpoint that this device hasn't shown yet, if the person is still there. */
-  const openActiveFeatureAnnouncement = async ({ touchpoint, ...options }: Options & { touchpoint: ScreensEnum }) => {
+  const openActiveFeatureAnnouncement = async (options: ActiveOptions) => {
+    const { touchpoint } = options;
     if (underWay.has(touchpoint)) return;
     underWay.add(touchpoint);
-    try {
-      const announcements = await getAnnouncements({ touchpoint }).unwrap();
-      const latest = announcements.findLast(({ id }) => !isShown(touchpoint, id));
-      const isStillThere = getTouchpoint(navigationRef.getCurrentRoute()?.name ?? '') === touchpoint;
-      if (latest && isStillThere) open(latest, { ...options, touchpoint });
-    } catch (error) {
-      console.error('Error opening feature announcement:', error);
-    } finally {
-      underWay.delete(touchpoint);
-    }
+    await openLatest(options).catch((error) => console.error('Error opening feature announcement:', error));
+    underWay.delete(touchpoint);
   };
 
   /** Opens a certain one, as a notification asks for. */

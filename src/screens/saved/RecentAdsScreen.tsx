@@ -44,10 +44,9 @@ export function RecentAdsScreen() {
     );
   }
 
+  const all = t('all');
   const options =
-    tree && recentAds.categoryIds.length
-      ? { [t('all')]: 0, ...getCategoryOptions(recentAds.categoryIds, tree) }
-      : undefined;
+    tree && recentAds.categoryIds.length ? { [all]: 0, ...getCategoryOptions(recentAds.categoryIds, tree) } : undefined;
   const label = options && Object.keys(options).find((title) => options[title] === categoryId);
 
   const chooseCategory = () =>
@@ -61,7 +60,7 @@ export function RecentAdsScreen() {
 
   return (
     <View style={styles.fill}>
-      {options && <FilterHeaderComponent leftLabel={label ?? t('all')} onLeftPress={chooseCategory} />}
+      {options && <FilterHeaderComponent leftLabel={label ?? all} onLeftPress={chooseCategory} />}
       <FlashList
         data={getShownAds(recentAds, tree ?? {}, categoryId)}
         keyExtractor={(id) => id}

@@ -3,8 +3,10 @@ import type { SvgProps } from 'react-native-svg';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** A drawing for both themes: lines in `currentColor`, and shapes without a fill of their own on the page's ground. */
-export const outlinedDrawing = (Drawing: FC<SvgProps>) =>
+export function outlinedDrawing(Drawing: FC<SvgProps>) {
   function OutlinedDrawing(props: SvgProps) {
     const { dark } = useAppTheme();
     return <Drawing color={dark ? '#FFFFFF' : '#0E0F21'} fill={dark ? '#1C1D21' : '#FFFFFF'} {...props} />;
-  };
+  }
+  return OutlinedDrawing;
+}

@@ -60,7 +60,7 @@ export function KBottomSheet({
     // Back must not reach what the sheet is about to cover, and on a slow phone it rises late.
     createSheetHandle(() => setIsOpen(true)),
   );
-  const { backgroundColor = colors.bgPrimary } = StyleSheet.flatten(backgroundStyle) ?? {};
+  const backgroundColor = StyleSheet.flatten(backgroundStyle)?.backgroundColor ?? colors.bgPrimary;
 
   useImperativeHandle(ref, () => handle, [handle]);
 

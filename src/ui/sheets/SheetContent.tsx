@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { createContext, use, useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfReach } from '@/platform/outOfReach';
 import { ErrorBoundary } from '../notices/ErrorBoundary';
@@ -11,10 +11,13 @@ import { SheetFailure } from './SheetFailure';
 const SheetOpenContext = createContext(true);
 
 /** False while the sheet around the caller leaves. What fades out must not do so then: it would stay over the screen. */
-export const useIsSheetOpen = () => use(SheetOpenContext);
+export const useIsSheetOpen = () => useContext(SheetOpenContext);
 
 /** The screen that the caller stands in, for `SheetContent`. */
-export const useSheetPlace = () => ({ navigation: use(NavigationContext), route: use(NavigationRouteContext) });
+export const useSheetPlace = () => ({
+  navigation: useContext(NavigationContext),
+  route: useContext(NavigationRouteContext),
+});
 
 type SheetContentProps = { place: ReturnType<typeof useSheetPlace>; motion: SheetMotion; content: HeldContent };
 

@@ -28,7 +28,7 @@ export default function OverlaySection() {
   const [result, setResult] = useState('');
   const keep = (...values: unknown[]) => setResult(JSON.stringify(values));
 
-  const durations = { [`7 ${t('days')}`]: 7, [`14 ${t('days')}`]: 14, [`30 ${t('days')}`]: 30 };
+  const durations = Object.fromEntries([7, 14, 30].map((days) => [`${days} ${t('days')}`, days]));
   const inThisMonth = (day: number) => `${new Date().toISOString().slice(0, 8)}${String(day).padStart(2, '0')}`;
   const markedDates = [3, 7, 14, 21, 28].map((day, i) => ({ date: inThisMonth(day), isPast: i < 2 }));
 

@@ -20,6 +20,7 @@ export default function PageStateSection() {
   const { colors } = useAppTheme();
   const [tries, setTries] = useState(0);
   const [chosen, setChosen] = useState<unknown>(2);
+  const titles = [t('add_funds_and_continue'), t('activate_item'), t('all')];
 
   const states = [
     <Page key="loading" type="loading" color="content" />,
@@ -54,7 +55,7 @@ export default function PageStateSection() {
         ))}
       </View>
       <ListBox
-        options={{ [t('add_funds_and_continue')]: 1, [t('activate_item')]: 2, [t('all')]: 3 }}
+        options={Object.fromEntries(titles.map((title, i) => [title, i + 1]))}
         icons={{ 1: '#f00', 2: '#0c0' }}
         info={[t('account_verify_info')]}
         subElements={[undefined, <KText key="sub">Under the chosen one</KText>]}

@@ -36,10 +36,11 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
   const { navigationTitle } = useRouteParams<'MessageViewScreen'>();
 
   const reply = () => {
-    const { [String(userId)]: self, ...others } = conversation.users ?? {};
-    if (!text || !self) return;
+    const users = conversation.users ?? {};
+    if (!text || !users[String(userId)]) return;
+    const other = Object.entries(users).find(([id]) => id !== String(userId))?.[1];
     setText('');
-    dispatch(sendReply({ sid, name: navigationTitle ?? Object.values(others)[0]?.name, text }));
+    dispatch(sendReply({ sid, name: navigationTitle ?? other?.name, text }));
   };
 
   return (

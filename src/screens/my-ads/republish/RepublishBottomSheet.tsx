@@ -18,7 +18,8 @@ export function RepublishBottomSheet() {
   const [opening, setOpening] = useState<Opening>();
   const lastId = useRef(0);
 
-  const open = async ({ item, isActive = !!opening?.isActive }: RepublishArgs) => {
+  const open = async ({ item, ...args }: RepublishArgs) => {
+    const isActive = args.isActive ?? !!opening?.isActive;
     const id = (lastId.current += 1);
     const offer = await withLoadingVeil(() => getPrice({ id: item.id, isActive }));
     if (!offer || id !== lastId.current) return;

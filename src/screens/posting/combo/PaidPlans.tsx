@@ -41,7 +41,7 @@ export function PaidPlans({ offer, plan: chosen, days, onChoose }: PaidPlansProp
   return (
     <View accessibilityRole="radiogroup" style={styles.plans}>
       {plansOf(offer).map((plan) => {
-        const { name, discount, [days]: price } = offer[plan] ?? {};
+        const { name, discount, ...prices } = offer[plan] ?? {};
         const discountColor = discountColors[discount ?? ''];
         return (
           <CAction
@@ -65,7 +65,7 @@ export function PaidPlans({ offer, plan: chosen, days, onChoose }: PaidPlansProp
               )}
             </View>
             <KText type="h-lg" style={styles.price}>
-              {formatCurrency(readPrice(price))}
+              {formatCurrency(readPrice(prices[days]))}
             </KText>
             {features.map(({ text, plans }) => {
               const isIncluded = plans.some((one) => one === plan);

@@ -1,11 +1,11 @@
-import { createContext, use, useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { AdForm, AdFormState } from './createAdForm';
 
 export const AdFormContext = createContext<AdForm | undefined>(undefined);
 
 /** The form around a row. */
 export function useAdForm() {
-  const form = use(AdFormContext);
+  const form = useContext(AdFormContext);
   if (!form) throw new Error('Rows of the ad form stand inside one');
   return form;
 }

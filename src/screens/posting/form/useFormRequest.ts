@@ -67,8 +67,8 @@ export function useFormRequest(form: AdForm) {
     const isRefused = !!form.get().info && refusalOf(answer.data) !== undefined;
     if (!answer.data || isRefused) return form.change({ stage: 'failed' });
 
-    const { step, info: before = params.data } = form.get();
-    const next = keepHandedOn(answer.data, before);
+    const { step, info: before } = form.get();
+    const next = keepHandedOn(answer.data, before ?? params.data);
     const { routes = [], index = 0 } = navigation.getState() ?? {};
     if (mustPay(form.get(), next) && routes[index]?.key === key) {
       const { editId, mode } = step;

@@ -62,7 +62,9 @@ type TermsProps = { info: ItemAddInfo; terms: PaidInfo; readAgain: () => void };
 
 function Terms({ info, terms, readAgain }: TermsProps) {
   const { data, ...step } = useRouteParams<'ItemAddPayScreen'>();
-  const { categoryId, adType, lastCategoryId, editId = data.editId, mode = data.mode } = step;
+  const { categoryId, adType, lastCategoryId } = step;
+  const editId = step.editId ?? data.editId;
+  const mode = step.mode ?? data.mode;
   const { cost = 0, bundle, bundle_purchasable_category_id: bundleCategory, can_purchase_bundle: hasOffer } = terms;
   const { t } = useTranslation();
   const { colors } = useAppTheme();
