@@ -28,7 +28,7 @@ export function GlobalOverlay() {
   const isSecondTapLost = useIsSecondTapLost();
   const layer = useRef<View>(null);
   const veil = useSharedValue(0);
-  const veilStyle = useAnimatedStyle(() => ({ backgroundColor: `rgba(0,0,0,${veil.get()})` }));
+  const veilStyle = useAnimatedStyle(() => ({ backgroundColor: `rgba(0,0,0,${veil.get().toFixed(3)})` }));
 
   const close = () => {
     dispatch(closeOverlay());
