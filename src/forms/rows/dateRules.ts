@@ -3,11 +3,17 @@ import { twoDigits } from '@/common/twoDigits';
 
 type DayMonthYear = [day: number, month: number, year: number];
 
+/**
+ * The app reckons old days by today's time zone, and a phone's picker by that of then. At noon both mean the same day, at
+ * midnight often not.
+ */
+const atNoon = (year: number, month: number, day: number) => new Date(year, month, day, 12);
+
 /** Where no day is shown, none may be held. */
 function toDate(value: unknown, showDay: FormRow['showDay']) {
   const [heldDay, month, year] = Array.isArray(value) ? value.map(Number) : [];
   const day = heldDay || (showDay ? undefined : 1);
-  return day && month && year ? new Date(year, month - 1, day) : undefined;
+  return day && month && year ? atNoon(year, month - 1, day) : undefined;
 }
 
 export function formatDate(value: unknown, showDay: FormRow['showDay']) {
@@ -19,11 +25,12 @@ export function formatDate(value: unknown, showDay: FormRow['showDay']) {
 
 /** Where the picker starts and ends: unless the row says otherwise, a hundred years back, and today. */
 export function getDateArgs(value: unknown, { minYear, maxYear, showDay }: FormRow, now = new Date()) {
+  const today = atNoon(now.getFullYear(), now.getMonth(), now.getDate());
   return {
-    time: toDate(value, showDay) ?? now,
+    time: toDate(value, showDay) ?? today,
     days: {
-      earliest: new Date(minYear || now.getFullYear() - 100, 0, 1),
-      latest: maxYear ? new Date(maxYear, 11, 31) : now,
+      earliest: atNoon(minYear || now.getFullYear() - 100, 0, 1),
+      latest: maxYear ? atNoon(maxYear, 11, 31) : today,
     },
   };
 }
