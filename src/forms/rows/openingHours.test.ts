@@ -25,3 +25,8 @@ test.each([
 ])('the server’s word for %s', (time, hours, value) => {
   expect(findBackendValue(time, hours)).toBe(value);
 });
+
+test('the picker’s time is on a day of this year, as time zones change', () => {
+  jest.useFakeTimers({ now: new Date(2031, 6, 1) });
+  expect(toPickerTime('9:30')).toEqual(new Date(2031, 0, 1, 9, 30));
+});

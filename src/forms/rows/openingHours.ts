@@ -7,7 +7,8 @@ import { dayKeys, type FormValues, isOn, toStringArray, toStringValue } from '..
 /** Times of day by how they are written, each with what the server calls it. */
 export type Hours = Record<string, Id>;
 
-const atTime = (hour: number, minute: number) => new Date(2000, 0, 1, hour, minute);
+/** On a day of this year: of earlier ones, the app and the phone's picker may reckon with different time zones. */
+const atTime = (hour: number, minute: number) => new Date(new Date().getFullYear(), 0, 1, hour, minute);
 
 /** Reads 9:30, 09:30 and 0930; midnight for all that is no time. */
 function convertTimeToDate(text: string) {
