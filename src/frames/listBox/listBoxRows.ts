@@ -35,8 +35,10 @@ export function getListBoxRows(options: ListBoxOptions, { valueSort, keySort, mo
       .sort((a, b) => direction * (Number(a) - Number(b)))
       .map((value) => labelOf[String(value)]);
   }
-  if (keySort) return labels.sort((a, b) => (keySort === '2' ? b.localeCompare(a) : a.localeCompare(b)));
-  if (modelSort) return labels.sort((a, b) => modelRank(a) - modelRank(b) || a.localeCompare(b));
+  // One for the whole sort: phones make a new one for each `localeCompare`.
+  const { compare } = new Intl.Collator();
+  if (keySort) return labels.sort((a, b) => (keySort === '2' ? compare(b, a) : compare(a, b)));
+  if (modelSort) return labels.sort((a, b) => modelRank(a) - modelRank(b) || compare(a, b));
   return labels;
 }
 
