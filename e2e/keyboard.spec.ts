@@ -153,3 +153,18 @@ test('what is typed into the middle of a field stays there, also in a sheet', as
   await press(page, 'ArrowLeft', 'ArrowLeft', '9', '8');
   await expect(field(page, 'From')).toHaveValue('129834');
 });
+
+test('Enter in the last field of a range saves it with its currency, unless it ends before it begins', async ({
+  page,
+}) => {
+  await openApp(page, { path: '/category/12' });
+  await button(page, 'Price').click();
+  await field(page, 'From').fill('700');
+  await field(page, 'To').fill('500');
+  await press(page, 'Enter');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await button(page, '$').click();
+  await field(page, 'To').fill('900');
+  await press(page, 'Enter');
+  await expect(button(page, /700 – 900/)).toBeVisible();
+});

@@ -26,7 +26,7 @@ export function RangeInputOverlay({ title, value1, value2, units, selectFct, can
     <InputSheet title={title} confirmLabel={t('select')} onConfirm={select} onCancel={cancelFct}>
       <View style={styles.fields}>
         <NumberField label={t('from')} value={from} onChange={setFrom} next={upper} autoFocus />
-        <NumberField label={t('to')} value={to} onChange={setTo} ref={upper} onSend={units ? undefined : select} />
+        <NumberField label={t('to')} value={to} onChange={setTo} ref={upper} onSend={select} />
       </View>
       {units && (
         <View style={styles.units}>

@@ -42,7 +42,7 @@ export function PriceRangeBottomSheet() {
   };
 
   const isReversed = isRangeReversed(from, to);
-  const leads = { from: { next: upper }, to: { ref: upper, onSend: units || isReversed ? undefined : save } };
+  const leads = { from: { next: upper }, to: { ref: upper, onSend: isReversed ? undefined : save } };
 
   const field = (name: 'from' | 'to') => (
     <View style={styles.field}>
