@@ -310,6 +310,11 @@ test('a card that was out of date is right after the refusal that it led to', as
   await button('Close').click();
   await closeSheet(page, 'Renew Your Ad');
   await expect(renewed).not.toHaveCount(before);
+
+  for (const ad of market.state().ads.values()) if (ad.sellerId === 1) ad.ends = Math.floor(Date.now() / 1000);
+  await renewed.first().click();
+  await expect(text('There has been an error communicating with the server')).toBeVisible();
+  await expect(text("You Don't Have Any Active Ads")).toBeVisible();
 });
 
 test('a missing term leaves no trace; statistics without figures stand under their title', async ({ page, market }) => {

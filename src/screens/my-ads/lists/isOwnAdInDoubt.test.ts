@@ -10,9 +10,11 @@ import { isOwnAdInDoubt } from './isOwnAdInDoubt';
 const { market, store } = startTestApp();
 
 const SHOWN = 5;
-const { deactivateItem, republishItem } = myItemsApi.endpoints;
+const { deactivateItem, getItemRenewForm, republishItem } = myItemsApi.endpoints;
 const republish = (id: number) => () =>
   store.dispatch(republishItem.initiate({ id, isActive: true, fromWallet: true }));
+
+const askForRenewal = () => store.dispatch(getItemRenewForm.initiate({ id: SHOWN }));
 
 const findOutAbout = (balance: string) => async () => {
   store.dispatch(purchaseSent({ what: 'republishing 5', purse: WALLET, price: 300, held: 500 }));
@@ -25,6 +27,8 @@ test.each<[string, string, () => unknown, boolean]>([
   ['an ad on show is republished', '{"ok":1}', republish(SHOWN), false],
   ['another one is republished', '{"ok":1}', republish(6), true],
   ['a republishing is refused', '{"fail":1}', republish(SHOWN), true],
+  ['an ad has a renewal to offer', '{"infoData":{}}', askForRenewal, false],
+  ['it has none any more', '{"error":1}', askForRenewal, true],
   ['an answer is empty', '', () => store.dispatch(deactivateItem.initiate({ id: SHOWN })), true],
   ['a purchase without an answer was made', '', findOutAbout('200'), true],
   ['it was not made', '', findOutAbout('500'), false],

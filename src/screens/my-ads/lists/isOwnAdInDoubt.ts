@@ -6,7 +6,8 @@ import type { ServerReply } from '@/api/replies';
 import { isMade, purchaseEnded } from '@/store/purchasesSlice';
 import type { RootState } from '@/store/rootReducer';
 
-const { activateItem, deactivateItem, deleteItem, republishItem, setItemRenewForm } = myItemsApi.endpoints;
+const { activateItem, deactivateItem, deleteItem, getItemRenewForm, republishItem, setItemRenewForm } =
+  myItemsApi.endpoints;
 
 const isMoved = isAnyOf(activateItem.matchFulfilled, deactivateItem.matchFulfilled, deleteItem.matchFulfilled);
 
@@ -21,7 +22,9 @@ const isUnanswered = isAnyOf(
 // The body of an answer may be empty.
 type Answer<Reply> = Reply | null;
 
-const isRenewed = (reply: Answer<ItemRenewForm & ServerReply>) =>
+const isRenewal = isAnyOf(getItemRenewForm.matchFulfilled, setItemRenewForm.matchFulfilled);
+
+const isAccepted = (reply: Answer<ItemRenewForm & ServerReply>) =>
   !!reply && !refusalOf(reply) && !reply.error && !Object(reply.formData).errors;
 
 const isRepublished = (reply: Answer<RepublishReply>) => !!reply && !refusalOf(reply) && !reply.fail;
@@ -40,6 +43,6 @@ export function isOwnAdInDoubt(action: UnknownAction, _: unknown, before: unknow
     isUnanswered(action) ||
     (purchaseEnded.match(action) && isMade(purchases, action.payload)) ||
     (isMoved(action) && (action.payload?.ok !== 1 || !!refusalOf(action.payload))) ||
-    (setItemRenewForm.matchFulfilled(action) && !isRenewed(action.payload))
+    (isRenewal(action) && !isAccepted(action.payload))
   );
 }
