@@ -219,16 +219,22 @@ test('a business’s header is left open or shrunk, and has its search in the na
   const top = async () => (await name.boundingBox())?.y;
   const open = await top();
 
+  const scrollAway = async () => {
+    await page.mouse.wheel(0, 60);
+    await expect.poll(() => scroll(page)).toBeGreaterThan(300);
+    await expect.poll(top).toBeLessThan(200);
+    const end = await scroll(page);
+    await page.waitForTimeout(300);
+    await scroll(page, end / 2 - 20);
+    await expect.poll(() => scroll(page)).toBe(0);
+    await expect.poll(top).toBe(open);
+  };
   // Over the banner, where a finger begins as well.
   await page.mouse.move(195, 120);
-  await page.mouse.wheel(0, 60);
-  await expect.poll(() => scroll(page)).toBeGreaterThan(300);
-  await expect.poll(top).toBeLessThan(200);
-  const end = await scroll(page);
-  await page.waitForTimeout(300);
-  await scroll(page, end / 2 - 20);
-  await expect.poll(() => scroll(page)).toBe(0);
-  await expect.poll(top).toBe(open);
+  await scrollAway();
+  // Over what can be pressed.
+  await words(page, '21 Komitas Avenue').hover();
+  await scrollAway();
 
   await button(page, 'Search').last().click();
   await expect.poll(() => scroll(page)).toBeGreaterThan(300);

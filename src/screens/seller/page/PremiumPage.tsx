@@ -43,6 +43,7 @@ export function PremiumPage({ userId, ...props }: SellerPageProps) {
           headerHeight={headerHeight}
           missing={missing}
           onHeightChange={premium.setHeaderHeight}
+          onScroll={premium.scrollHeader}
           isSearchMode={premium.isSearchMode}
           onCloseSearch={premium.closeSearch}
           searchQuery={page.searchQuery}

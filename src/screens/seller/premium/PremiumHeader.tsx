@@ -6,6 +6,7 @@ import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
 import { useNavBar } from '@/frames/useNavBar';
 import { cutOff } from '@/platform/cutOff';
+import { scrolledOver } from '@/platform/scrolledOver';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { DottedLine } from '@/ui/text/DottedLine';
 import { KText } from '@/ui/text/KText';
@@ -32,6 +33,8 @@ type PremiumHeaderProps = InlineSearchProps & {
   /** How much of that the window is too low for. */
   missing: number;
   onHeightChange: (height: number) => void;
+  /** Where its buttons keep a scroll from the ads. */
+  onScroll: (by: number) => void;
 };
 
 const RADIUS = 16;
@@ -48,7 +51,15 @@ const BODY_END = 0.65 * PHASE1_END;
  * shrinks to a bar, all on the UI thread. Only places and opacities change on the way: a new layout for each frame would
  * be too much for a cheap phone. So the card's sheet slides up behind the card's window, and what is on it stays.
  */
-export function PremiumHeader({ user, userId, headerHeight, missing, onHeightChange, ...search }: PremiumHeaderProps) {
+export function PremiumHeader({
+  user,
+  userId,
+  headerHeight,
+  missing,
+  onHeightChange,
+  onScroll,
+  ...search
+}: PremiumHeaderProps) {
   const styles = useStyles(makeStyles);
   const { scrollYShared: offset } = useNavBar();
   const { width } = useFrameSize();
@@ -108,7 +119,12 @@ export function PremiumHeader({ user, userId, headerHeight, missing, onHeightCha
   const hasBody = !!address || !!hours?.list?.length || !!workingHours || !!description;
 
   return (
-    <View pointerEvents="box-none" {...measured} style={[styles.header, isMeasured && missing > 0 && styles.lowHeader]}>
+    <View
+      pointerEvents="box-none"
+      {...measured}
+      {...scrolledOver(onScroll)}
+      style={[styles.header, isMeasured && missing > 0 && styles.lowHeader]}
+    >
       <Moving style={openPartStyle}>
         <PremiumBanner bannerUri={user.banner_img} missing={missing} />
         <Moving style={cardStyle}>

@@ -20,7 +20,7 @@ export function usePremiumPage(showSearch: boolean) {
   const [isSearchMode, setIsSearchMode] = useState(false);
   const [isOpeningSearch, setIsOpeningSearch] = useState(false);
   const phase2End = getPhase2End(headerHeight);
-  const snapping = useSnapping(list, phase2End);
+  const { scrollHeader, listProps } = useSnapping(list, phase2End);
 
   // Another width brings another height: a header that has shrunk stays so, above the same ads.
   const lastPhase2End = useRef(phase2End);
@@ -50,11 +50,12 @@ export function usePremiumPage(showSearch: boolean) {
     headerHeight,
     missing: Math.max(0, headerHeight - height),
     setHeaderHeight,
+    scrollHeader,
     isSearchMode,
     openSearch,
     closeSearch: () => setIsSearchMode(false),
     listProps: {
-      ...snapping,
+      ...listProps,
       ref: list,
       // Up to here a scroll shrinks the header.
       start: phase2End,

@@ -8,7 +8,7 @@ import { getSnapTarget } from './headerRules';
 const PAUSE = 150;
 const SAME_SNAP = 250;
 
-/** Leaves the header either open or shrunk: properties for the list whose scrolling shrinks it. */
+/** Leaves the header either open or shrunk, by properties for the list whose scrolling shrinks it. */
 export function useSnapping<Row>(list: RefObject<FlashListRef<Row> | null>, phase2End: number) {
   const scroll = useRef({ offset: 0, time: 0, start: 0 });
   const lastSnap = useRef<{ target?: number; time: number }>({ time: 0 });
@@ -24,15 +24,24 @@ export function useSnapping<Row>(list: RefObject<FlashListRef<Row> | null>, phas
     scroll.current.time = 0;
   };
 
-  const rest = (offset: number) => {
-    const target = getSnapTarget(offset, scroll.current.start, phase2End);
-    scroll.current = { offset, time: 0, start: offset };
+  const snapTo = (target: number) => {
     const { target: lastTarget, time } = lastSnap.current;
     const now = Date.now();
-    if (target === undefined || (target === lastTarget && now - time < SAME_SNAP)) return;
+    if (target === lastTarget && now - time < SAME_SNAP) return;
     lastSnap.current = { target, time: now };
     requestAnimationFrame(() => list.current?.scrollToOffset({ offset: target, animated: true }));
   };
 
-  return { onScroll, onScrollBeginDrag: startAfresh, ...useScrollRest(list, rest) };
+  const rest = (offset: number) => {
+    const target = getSnapTarget(offset, scroll.current.start, phase2End);
+    scroll.current = { offset, time: 0, start: offset };
+    if (target !== undefined) snapTo(target);
+  };
+
+  /** For a scroll that begins on the header itself: it would end there, too. */
+  const scrollHeader = (by: number) => {
+    if (scroll.current.offset < phase2End) snapTo(by > 0 ? phase2End : 0);
+  };
+
+  return { scrollHeader, listProps: { onScroll, onScrollBeginDrag: startAfresh, ...useScrollRest(list, rest) } };
 }
