@@ -12,7 +12,7 @@ import { store } from '@/store/store';
 import { PersistGate } from '@/store/PersistGate';
 import { CustomToast } from '@/ui/notices/CustomToast';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
-import { useFrameSize } from '@/ui/useFrameSize';
+import { surroundings, useFrameSize } from '@/ui/useFrameSize';
 import { Navigation } from './Navigation';
 import { switchLauncherIcon } from './startup/switchLauncherIcon';
 import { FailedApp } from './status/FailedApp';
@@ -56,7 +56,6 @@ export function App() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  /** Seen only beside the frame, in a wide browser window. */
-  surroundings: { flex: 1, backgroundColor: '#D5D8DE' },
+  surroundings: { flex: 1, backgroundColor: surroundings },
   frame: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
 });

@@ -1,7 +1,13 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The size of the app's own frame: on a phone, the window. */
+const NARROWEST_TABLET = 600;
+const WIDEST_PHONE = 430;
+
+/** The size of the app's own frame: the window, but on tablets and open foldables it stays as wide as a phone. */
 export function useFrameSize() {
   const { width, height } = useWindowDimensions();
-  return { width, height };
+  return { width: width < NARROWEST_TABLET ? width : WIDEST_PHONE, height };
 }
+
+/** What lies beside the frame. The clock and its neighbours stand on it, in white or in black. */
+export const surroundings = '#787B82';

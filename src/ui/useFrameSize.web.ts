@@ -7,3 +7,6 @@ export function useFrameSize() {
   const { width, height } = useWindowDimensions();
   return { width: Math.min(width, WIDEST_PHONE), height };
 }
+
+/** What lies beside the frame. */
+export const surroundings = '#D5D8DE';
