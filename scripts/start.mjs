@@ -7,6 +7,7 @@ const marketplacePort = process.env.MARKETPLACE_PORT || '8124';
 /** A phone in the same network reaches this machine by its address there. */
 const host = process.env.HOST || '127.0.0.1';
 const marketplaceUrl = `http://${host}:${marketplacePort}`;
+const apiUrl = process.env.TMP_API_URL || `${marketplaceUrl}/api/`;
 const appUrl = `http://localhost:${port}`;
 
 installPackages();
@@ -18,9 +19,11 @@ const marketplace = start(tool('tsx'), ['marketplace/main.ts'], {
 });
 const app = start(tool('expo'), ['start', '--port', port], {
   env: {
-    TMP_API_URL: process.env.TMP_API_URL || `${marketplaceUrl}/api/`,
+    TMP_API_URL: apiUrl,
     KELVO_MAP_TILES_URL: process.env.KELVO_MAP_TILES_URL || `${marketplaceUrl}/tiles/{z}/{x}/{y}.png`,
     EXPO_OFFLINE: '1',
+    // It would open the app in Expo Go, which lacks its native modules.
+    EXPO_NO_QR_CODE: '1',
   },
 });
 // Neither is of use without the other.
@@ -40,11 +43,20 @@ async function prepareFirstPage() {
   }
 }
 
+/** The command that compiles the app for phones and starts it, with what it wouldn't know. */
+function getRunCommand(system) {
+  const isKnown = apiUrl === 'http://127.0.0.1:8124/api/' && !process.env.KELVO_SITE_ORIGIN;
+  return `${isKnown ? '' : `TMP_API_URL=${apiUrl} `}npx expo run:${system}${port === '8081' ? '' : ` --port ${port}`}`;
+}
+
+const api = new URL(apiUrl, appUrl);
+const isOnlyHere = ['127.0.0.1', 'localhost'].includes(api.hostname);
+
 await prepareFirstPage();
 console.log(`
 Kelvo runs. Open ${appUrl} in a browser.
-  Android emulator or phone by cable   npx expo run:android, then adb reverse tcp:${marketplacePort} tcp:${marketplacePort}
-  iOS simulator                        npx expo run:ios
-  Phone in the same network            HOST=<this machine's address> for npm start and for the command above
+  Android emulator or phone by cable   ${getRunCommand('android')}${isOnlyHere ? `, then adb reverse tcp:${api.port} tcp:${api.port}` : ''}
+  iOS simulator                        ${getRunCommand('ios')}
+  Phone in the same network            ${isOnlyHere ? "start this with HOST=<this machine's address>" : 'the same, with --device'}
 Ctrl+C ends it.
 `);
