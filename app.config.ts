@@ -46,6 +46,11 @@ const settings = {
 
 export type Settings = typeof settings;
 
+/** The stores tell builds apart by it, and so does the app when it asks for an update. */
+const buildNumber = Number(env.KELVO_BUILD_NUMBER || 1);
+if (!Number.isInteger(buildNumber) || buildNumber < 1 || buildNumber > 2_100_000_000)
+  throw new Error('KELVO_BUILD_NUMBER must be a whole number from 1 to 2100000000.');
+
 const face = (name: string, weight: number) => ({ path: `src/img/fonts/Kelvo-${name}.ttf`, weight });
 const faces = [face('Regular', 400), face('Medium', 500), face('SemiBold', 600), face('Bold', 700)];
 
@@ -101,25 +106,35 @@ const firebasePlugins = hasFirebase
   ? ['@react-native-firebase/app', '@react-native-firebase/messaging', './modules/launcher-icon/withPushIcon']
   : [];
 
-/** Why the app asks for each leave, in the languages that it speaks. */
+/**
+ * Why the app asks for each leave, in the languages that it speaks. It never asks for people's motion, but a package could,
+ * and the App Store wants a reason for that, too.
+ */
 const reasons = {
   en: {
     NSLocationWhenInUseUsageDescription: 'Kelvo shows where you are on the map.',
-    NSCameraUsageDescription: 'Kelvo takes the photos that you add to ads, pages and messages.',
+    NSCameraUsageDescription:
+      'Kelvo takes the photos that you add to ads, pages and messages, and those that prove who you are.',
     NSPhotoLibraryUsageDescription: 'Kelvo shows your photos, so that you can add them to ads, pages and messages.',
+    NSMotionUsageDescription: 'Kelvo only shows where you are on the map, and doesn’t follow how you move.',
   },
   ru: {
     NSLocationWhenInUseUsageDescription: 'Kelvo показывает на карте, где вы находитесь.',
-    NSCameraUsageDescription: 'Kelvo снимает фотографии, которые вы добавляете в объявления, страницы и сообщения.',
+    NSCameraUsageDescription:
+      'Kelvo снимает фотографии, которые вы добавляете в объявления, страницы и сообщения, и те, что подтверждают вашу личность.',
     NSPhotoLibraryUsageDescription:
       'Kelvo показывает ваши фотографии, чтобы вы могли добавить их в объявления, страницы и сообщения.',
+    NSMotionUsageDescription:
+      'Kelvo только показывает на карте, где вы находитесь, и не следит за тем, как вы двигаетесь.',
   },
   hy: {
     NSLocationWhenInUseUsageDescription: 'Kelvo-ն քարտեզի վրա ցույց է տալիս, թե որտեղ եք Դուք։',
     NSCameraUsageDescription:
-      'Kelvo-ն լուսանկարում է այն, ինչ Դուք ավելացնում եք հայտարարություններին, էջերին և հաղորդագրություններին։',
+      'Kelvo-ն լուսանկարում է այն, ինչ Դուք ավելացնում եք հայտարարություններին, էջերին և հաղորդագրություններին, և այն, ինչ հաստատում է Ձեր ինքնությունը։',
     NSPhotoLibraryUsageDescription:
       'Kelvo-ն ցույց է տալիս Ձեր լուսանկարները, որպեսզի կարողանաք դրանք ավելացնել հայտարարություններին, էջերին և հաղորդագրություններին։',
+    NSMotionUsageDescription:
+      'Kelvo-ն միայն քարտեզի վրա ցույց է տալիս, թե որտեղ եք Դուք, և չի հետևում, թե ինչպես եք շարժվում։',
   },
 };
 
@@ -147,6 +162,7 @@ const config: ExpoConfig = {
   icon: './src/img/app/icon.png',
   android: {
     package: 'com.kelvo.app',
+    versionCode: buildNumber,
     ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
     intentFilters: [
       {
@@ -156,8 +172,12 @@ const config: ExpoConfig = {
         data: siteHosts.flatMap((host) => sitePaths.map((path) => ({ scheme: 'https', host, ...path }))),
       },
     ],
-    // For developers' menus, which a release doesn't have.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // For developers' menus, which a release doesn't have.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // The advertising ID, which vendors' kits ask for even where it is switched off.
+      'com.google.android.gms.permission.AD_ID',
+    ],
     adaptiveIcon: { foregroundImage: './src/img/app/adaptive_icon.png', backgroundColor: '#0181FF' },
   },
   ios: {
@@ -165,6 +185,7 @@ const config: ExpoConfig = {
     // Without it the phone tells the app that it is always light.
     userInterfaceStyle: 'automatic',
     bundleIdentifier: 'com.kelvo.app',
+    buildNumber: String(buildNumber),
     // The phone's pickers and questions come in its own language.
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
@@ -190,7 +211,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: reasons.en.NSLocationWhenInUseUsageDescription,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: reasons.en.NSMotionUsageDescription,
       },
     ],
     [
