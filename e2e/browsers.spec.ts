@@ -1,3 +1,4 @@
+import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { drag, openBusiness } from './ways';
@@ -50,5 +51,47 @@ test.describe('a Safari that tells of no scroll’s end, and lets no field grow'
     await expect.poll(height).toBeGreaterThan(Number(low) + 30);
     await button(page, 'Send').click();
     await expect.poll(height).toBe(low);
+  });
+});
+
+test.describe('a browser that can’t start the app says so', () => {
+  const scripts = /\.js$/;
+  const sentence = 'Kelvo doesn’t start here.';
+
+  test('when it is too old for the scripts', async ({ page, uncaughtErrors }) => {
+    await page.route(scripts, (route) =>
+      route.fulfill({ contentType: 'text/javascript', body: 'a syntax of tomorrow' }),
+    );
+    await page.goto('/');
+    await expect(words(page, sentence)).toBeVisible();
+    uncaughtErrors.length = 0;
+  });
+
+  test('when something blocks them', async ({ page }) => {
+    await page.route(scripts, (route) => route.abort('blockedbyclient'));
+    await page.goto('/');
+    await expect(words(page, sentence)).toBeVisible();
+  });
+
+  test.describe('when it runs none', () => {
+    test.use({ javaScriptEnabled: false });
+
+    test('at once', async ({ page }) => {
+      await page.goto('/');
+      await expect(words(page, sentence)).toBeVisible();
+    });
+  });
+
+  test('but not while they are still on their way', async ({ page }) => {
+    const line = createGate();
+    await page.clock.install();
+    await page.route(scripts, (route) => line.opened.then(() => route.continue()));
+    await page.goto('/', { waitUntil: 'commit' });
+    await page.locator('#root').waitFor({ state: 'attached' });
+    await page.clock.runFor(600_000);
+    await expect(words(page, sentence)).toBeHidden();
+    line.open();
+    await expect(words(page, 'English')).toBeVisible();
+    await expect(page.getByText(sentence)).not.toBeAttached();
   });
 });
