@@ -189,6 +189,8 @@ const config: ExpoConfig = {
     // The phone's pickers and questions come in its own language.
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
+      // Else PostHog watches for taps on push messages from the start, also without a key.
+      'com.posthog.posthog.CAPTURE_PUSH_NOTIFICATION_OPENED': false,
       ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
     },
     associatedDomains: siteHosts.map((host) => `applinks:${host}`),

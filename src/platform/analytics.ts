@@ -23,6 +23,9 @@ export async function initPostHog() {
     const { PostHog } = await import('posthog-react-native');
     postHog = new PostHog(settings.postHogKey, {
       host: settings.postHogHost,
+      // Else it would register for push messages, and be told of each that is opened.
+      capturePushNotificationSubscriptions: false,
+      capturePushNotificationOpened: false,
       enableSessionReplay: true,
       sessionReplayConfig: {
         throttleDelayMs: 2000,
