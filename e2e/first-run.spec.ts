@@ -13,6 +13,8 @@ for (const [how, plan] of [
   test(`the first run waits for a language, then until the start-up record in it ${how}`, async ({ page, market }) => {
     await openApp(page, { firstRunDone: false });
     await expect(language(page, 'Հայերեն')).toBeChecked();
+    // By the page's language readers choose their voice.
+    await expect(page.locator('html')).toHaveAttribute('lang', 'hy');
     await page.keyboard.press('Escape');
     await page.mouse.click(195, 40);
 
@@ -25,6 +27,7 @@ for (const [how, plan] of [
     reply.open();
     await expect(language(page, 'Русский')).toHaveCount(0);
     await expect(page.getByRole('tab', { name: 'Избранное' })).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('lang', 'ru');
 
     await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/user'))).toContain('"nufComplete":1');
     market.reset();

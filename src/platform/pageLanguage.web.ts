@@ -1,0 +1,1 @@
+export const setPageLanguage = (tag: string) => (document.documentElement.lang = tag);
