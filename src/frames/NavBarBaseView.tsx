@@ -10,7 +10,7 @@ import { useBackButton } from './useBackButton';
 import { useNavBar } from './useNavBar';
 import { useNestedNavigation } from './useNestedNavigation';
 
-export type NavBarBaseViewProps = Omit<NavBarViewProps, 'isTitleRepeated'> & {
+export type NavBarBaseViewProps = NavBarViewProps & {
   /** A way back even from the first screen of a stack. */
   showBack?: boolean;
   backgroundColor?: ColorValue;
@@ -38,6 +38,7 @@ export function NavBarBaseView({
   largeHeaderStyle,
   navBarTitleType,
   titlePadding,
+  isTitleRepeated = showNavbarHeader,
   children,
   ...props
 }: NavBarBaseViewProps) {
@@ -63,12 +64,11 @@ export function NavBarBaseView({
     <NavBarView
       {...props}
       title={title}
-      isTitleRepeated={showNavbarHeader}
+      isTitleRepeated={isTitleRepeated}
       leftComponent={leftComponent ?? (hasBack && <BackButton />)}
       containerStyle={headerStyle}
       style={[{ backgroundColor: background }, style]}
     >
-      {children}
       {showNavbarHeader && (
         <NavBarLargeHeader
           title={title}
@@ -79,6 +79,7 @@ export function NavBarBaseView({
           {largeHeaderChildren}
         </NavBarLargeHeader>
       )}
+      {children}
     </NavBarView>
   );
 }

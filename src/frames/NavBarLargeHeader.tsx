@@ -13,7 +13,10 @@ type NavBarLargeHeaderProps = ViewProps & {
   titlePadding?: number;
 };
 
-/** The large title: slides up with the content and fades. It lies over the content, which leaves room for it. */
+/**
+ * The large title: slides up with the content and fades. It lies over the content, which leaves room for it, but comes
+ * before it, for those who hear the page or go through it by keys.
+ */
 export function NavBarLargeHeader({
   title,
   type = 'h-2xl',
@@ -25,6 +28,7 @@ export function NavBarLargeHeader({
   const { colors } = useAppTheme();
   const { top } = useSafeAreaInsets();
   const { scrollY, largeHeaderHeight, setLargeHeaderHeight, title: routeTitle } = useNavBar();
+  const shownTitle = title ?? routeTitle;
 
   const slide = useAnimatedStyle(() => ({
     transform: [
@@ -49,8 +53,8 @@ export function NavBarLargeHeader({
           fade,
         ]}
       >
-        <KText accessibilityRole="header" type={type} style={{ color: colors.text100 }}>
-          {title ?? routeTitle}
+        <KText accessibilityRole={shownTitle ? 'header' : undefined} type={type} style={{ color: colors.text100 }}>
+          {shownTitle}
         </KText>
       </Animated.View>
       {children}
@@ -59,6 +63,15 @@ export function NavBarLargeHeader({
 }
 
 const styles = StyleSheet.create({
-  slide: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
+  slide: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    // Above the tabs, too, that some pages begin with.
+    zIndex: 2,
+    // Android reads first what begins higher up, and of two that begin alike the taller one.
+    marginTop: -1,
+    paddingTop: 1,
+  },
   title: { paddingTop: 12, paddingBottom: 4 },
 });

@@ -15,7 +15,7 @@ export type NavBarViewProps = ViewProps & {
   centerComponent?: ReactNode;
   rightComponent?: ReactNode;
   alwaysShowTitle?: boolean;
-  /** The title stands below in large too; screen readers then read only that one. */
+  /** The title stands below, too; screen readers then read only that one. */
   isTitleRepeated?: boolean;
   navBarTitleType?: KTextType;
   /** Of the bar; `style` is the column's. */
@@ -80,4 +80,10 @@ export function NavBarView({
   );
 }
 
-const styles = StyleSheet.create({ column: { flex: 1 } });
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    // What lies on top within the page, such as the large title, stays below what is drawn after it.
+    zIndex: 0,
+  },
+});

@@ -31,7 +31,7 @@ export function AuthForm({
   const { colors } = useAppTheme();
 
   return (
-    <NavBarModalBaseView {...frame}>
+    <NavBarModalBaseView isTitleRepeated {...frame}>
       <KKeyboardAvoidingView>
         <ScrollView
           keyboardShouldPersistTaps="handled"

@@ -28,6 +28,7 @@ export function AccountMenu({ menu, openRow, onAddFunds, onRefresh }: AccountMen
 
   return (
     <View style={styles.page}>
+      <AccountScreenHeader personalData={personalData} businessData={businessData} />
       <FollowedScrollView
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
@@ -67,7 +68,6 @@ export function AccountMenu({ menu, openRow, onAddFunds, onRefresh }: AccountMen
           <Loading />
         </View>
       )}
-      <AccountScreenHeader personalData={personalData} businessData={businessData} />
     </View>
   );
 }

@@ -84,7 +84,16 @@ export function AccountScreenHeader({ personalData = {}, businessData = {} }: Ac
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
+    header: {
+      position: 'absolute',
+      // Android reads first what begins higher up.
+      top: -1,
+      paddingTop: 1,
+      left: 0,
+      right: 0,
+      zIndex: 1,
+      pointerEvents: 'box-none',
+    },
     bar: {
       zIndex: 1,
       flexDirection: 'row',

@@ -60,6 +60,7 @@ function Story({ story }: { story: StoryData }) {
       <NavBarBaseView
         title={story.header_title}
         showNavbarHeader={false}
+        isTitleRepeated
         leftComponent={<View />}
         rightComponent={<PageCloseButton />}
         backgroundColor={theme.colors.bgPrimary}

@@ -8,7 +8,14 @@ import { ImageNavBarView, type ImageNavBarViewProps } from './ImageNavBarView';
 
 type ImageNavBarScrollViewProps = Pick<
   ImageNavBarViewProps,
-  'image' | 'imageVersion' | 'title' | 'showNavbar' | 'backgroundColor' | 'rightComponent' | 'leftComponent'
+  | 'image'
+  | 'imageVersion'
+  | 'title'
+  | 'isTitleRepeated'
+  | 'showNavbar'
+  | 'backgroundColor'
+  | 'rightComponent'
+  | 'leftComponent'
 > &
   Omit<ScrollViewProps, 'onScroll'> & { onScroll?: (event: ScrollEvent) => void; ref?: Ref<ScrollView> };
 
@@ -17,6 +24,7 @@ export function ImageNavBarScrollView({
   image,
   imageVersion,
   title,
+  isTitleRepeated,
   showNavbar,
   backgroundColor,
   rightComponent,
@@ -28,7 +36,16 @@ export function ImageNavBarScrollView({
 }: ImageNavBarScrollViewProps) {
   const { tabBarHeight } = useTabBar();
   const followScroll = useFollowedScroll(onScroll);
-  const frame = { image, imageVersion, title, showNavbar, backgroundColor, rightComponent, leftComponent };
+  const frame = {
+    image,
+    imageVersion,
+    title,
+    isTitleRepeated,
+    showNavbar,
+    backgroundColor,
+    rightComponent,
+    leftComponent,
+  };
 
   return (
     <ImageNavBarView {...frame}>

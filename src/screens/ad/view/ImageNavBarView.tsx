@@ -20,6 +20,7 @@ export function ImageNavBarView({
   imageVersion = 'circle',
   title,
   backgroundColor,
+  isTitleRepeated = true,
   ...props
 }: ImageNavBarViewProps) {
   const { colors } = useAppTheme();
@@ -35,7 +36,7 @@ export function ImageNavBarView({
       showNavbarHeader={false}
       backgroundColor={background}
       centerComponent={
-        <Animated.View style={[styles.row, fade]}>
+        <Animated.View aria-hidden={isTitleRepeated} style={[styles.row, fade]}>
           {!!image && (
             <CachedImage
               source={{ uri: image }}

@@ -117,6 +117,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
           image={ad?.thumb}
           imageVersion="square"
           title={shown.title}
+          isTitleRepeated={!isDeactivated}
           backgroundColor={themeSection[Number(dark)].backgroundColor}
           leftComponent={isPreviewMode && <PageCloseButton />}
           rightComponent={
