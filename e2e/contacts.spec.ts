@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, test } from './fixtures';
-import { button, message } from './seen';
+import { button, message, words } from './seen';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true }).last();
 const codeField = (page: Page) => page.getByLabel('Verification Code').filter({ visible: true });
@@ -115,7 +115,7 @@ test('the address changes everywhere once its code is right', async ({ page, mar
   await openContacts(page);
   await button(page, 'ani@kelvo.example').click();
   await button(page, 'Continue').click();
-  await expect(page.getByRole('alert').filter({ visible: true })).toHaveText([
+  await expect(words(page, /This field is required/)).toHaveText([
     'Current Password - This field is required',
     'New Email - This field is required',
   ]);

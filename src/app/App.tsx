@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import Toast, { type ToastConfig } from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 import { initPostHog } from '@/platform/analytics';
+import { cutOff } from '@/platform/cutOff';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { initMixpanel } from '@/platform/mixpanel';
 import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
@@ -43,7 +44,9 @@ export function App() {
                   <ErrorBoundary fallback={(tryAgain) => <FailedApp tryAgain={tryAgain} />}>
                     <Navigation />
                   </ErrorBoundary>
-                  <Toast config={toasts} type="custom" visibilityTime={2000} />
+                  <View pointerEvents="box-none" style={styles.toasts}>
+                    <Toast config={toasts} type="custom" visibilityTime={2000} />
+                  </View>
                 </View>
               </View>
             </SafeAreaProvider>
@@ -58,4 +61,9 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   surroundings: { flex: 1, backgroundColor: surroundings },
   frame: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
+  /**
+   * A browser would scroll the whole frame to a toast that has left through its lower edge. Cut off itself, the frame would
+   * keep pictures from loading before they are in sight.
+   */
+  toasts: { ...StyleSheet.absoluteFill, ...cutOff },
 });

@@ -5,6 +5,7 @@ import { FormRowType } from '@/api/endpoints/FormSchema';
 import { KSwitchRowDescription } from '@/ui/fields/KSwitchRow';
 import { KSectionBlock } from '@/ui/rows/KSectionBlock';
 import { KText } from '@/ui/text/KText';
+import { useSpoken } from '@/ui/text/useSpoken';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { FormSection } from './formValues';
 
@@ -33,6 +34,7 @@ export function FormSectionBlock({
   // Logo and cover reach to the sides; a logo stands on the page itself, unless a cover follows it.
   const picture = rows.findLast(({ type }) => type === FormRowType.AssetLogo || type === FormRowType.AssetCover);
   const isWrong = errorLines.length > 0;
+  const spoken = useSpoken(errorLines.join('\n'));
 
   return (
     <View style={styles.column}>
@@ -49,7 +51,7 @@ export function FormSectionBlock({
         {children}
       </KSectionBlock>
       {isWrong && (
-        <Animated.View accessibilityLiveRegion="polite" entering={entering} exiting={exiting}>
+        <Animated.View {...spoken} entering={entering} exiting={exiting}>
           {errorLines.map((line, index) => (
             <KText key={index} type="p-xxs" style={[styles.error, { color: colors.textError }]}>
               {line}

@@ -2,12 +2,14 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useLoadingNews } from '@/ui/useLoadingNews';
 
 const DOTS = [0, 1, 2];
 const ROUND = 1100;
 
-/** The large waiting animation: a wave that runs through three dots. */
-export function KActivityIndicator() {
+/** The large waiting animation: a wave that runs through three dots. `hasWords` beside it that say what it waits for. */
+export function KActivityIndicator({ hasWords = false }) {
+  const news = useLoadingNews(!hasWords);
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -15,7 +17,7 @@ export function KActivityIndicator() {
   }, [progress]);
 
   return (
-    <View accessibilityRole="progressbar" style={styles.box}>
+    <View {...news} accessibilityRole="progressbar" style={styles.box}>
       {DOTS.map((place) => (
         <Dot key={place} place={place} progress={progress} />
       ))}

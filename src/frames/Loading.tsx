@@ -1,11 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/ui/Spinner';
 
 /** Fills its place with a spinner; while `updating`, veils its parent instead. */
 export function Loading({ updating }: { updating?: boolean }) {
   if (!updating) {
     return (
       <View style={styles.page}>
-        <ActivityIndicator color="#ccc" />
+        <Spinner color="#ccc" />
       </View>
     );
   }
@@ -19,7 +20,7 @@ export function Loading({ updating }: { updating?: boolean }) {
 export function LoadingBox() {
   return (
     <View style={styles.box}>
-      <ActivityIndicator color="#fff" />
+      <Spinner color="#fff" />
     </View>
   );
 }

@@ -1,10 +1,11 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/ui/Spinner';
 
 /** The foot of a paged list while its next page is on the way. */
 export const LoadingMore = ({ active }: { active: boolean }) =>
   active && (
     <View style={styles.row}>
-      <ActivityIndicator />
+      <Spinner />
     </View>
   );
 

@@ -1,3 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
 
 export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);
+
+export const liveRegion = {};

@@ -1,2 +1,5 @@
-/** Says what has just appeared, on iPhones. Everywhere else a live region does, and a text is to be said once. */
+/** Says what has just appeared, where `liveRegion` doesn't: a text is to be said once. */
 export const announce = (_text: string) => {};
+
+/** For the view around a text that appears. Only Android says by itself what changes in there. */
+export const liveRegion = { accessibilityLiveRegion: 'polite' } as const;

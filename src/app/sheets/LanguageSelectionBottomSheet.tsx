@@ -1,12 +1,13 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getLanguageIndex } from '@/common/getLanguageIndex';
 import { LanguageSelector } from '@/screens/account/settings/LanguageSelector';
 import { useChangeLanguage } from '@/screens/account/settings/useChangeLanguage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { completeNUF } from '@/store/userSlice';
+import { Spinner } from '@/ui/Spinner';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { KButton } from '@/ui/buttons/KButton';
@@ -42,7 +43,7 @@ export function LanguageSelectionBottomSheet({ ref }: { ref: Ref<KBottomSheetHan
           type="primary"
           size="big"
           title={isConfirmed ? undefined : t('confirm')}
-          icon={isConfirmed && <ActivityIndicator color={colors.text100} />}
+          icon={isConfirmed && <Spinner color={colors.text100} />}
           isDisabled={isConfirmed}
           style={styles.button}
           onPress={() => dispatch(completeNUF(1))}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/ui/Spinner';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
@@ -41,7 +42,7 @@ export function AssetFieldRow({
           </TextWrapper>
         )}
       </View>
-      {isPicking && <ActivityIndicator />}
+      {isPicking && <Spinner />}
       <CAction
         accessibilityLabel={[t('upload'), row.label].filter(Boolean).join(' ')}
         hitSlop={12}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Spinner } from '@/ui/Spinner';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { KText } from '@/ui/text/KText';
@@ -43,7 +44,7 @@ export function DocumentFieldRow({
           <KText type="p-lg" style={styles.title}>
             {t('add_attachment')}
           </KText>
-          {isPicking && <ActivityIndicator color={colors.textBrand} />}
+          {isPicking && <Spinner color={colors.textBrand} />}
         </TouchableOpacity>
       </View>
     );

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { Spinner } from '@/ui/Spinner';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -26,7 +27,7 @@ export function PictureButton({ title, label, isPicking, onPress, style }: Pictu
       onPress={onPress}
       style={[styles.button, style]}
     >
-      {isPicking && <ActivityIndicator size="small" color={colors.textBrand} />}
+      {isPicking && <Spinner size="small" color={colors.textBrand} />}
       <KText type="p-xxs" style={styles.title}>
         {title}
       </KText>

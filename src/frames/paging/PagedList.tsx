@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, type RefObject, useRef } from 'react';
 import { type FlatListProps, Platform } from 'react-native';
+import { useLoadingNews } from '@/ui/useLoadingNews';
 import { FollowedScrollView } from '../FollowedScrollView';
 import { Loading } from '../Loading';
 import { LoadingMore } from '../LoadingMore';
@@ -84,6 +85,7 @@ export function PagedList<Page extends ListPage>({
   const ownRef = useRef<FlashListRef<RowOf<Page>>>(null);
   const listRef = ref ?? ownRef;
   useScrollToStart(listRef, { isSearching: list.isSearching, isEmpty: !list.rows.length, start });
+  useLoadingNews(list.isRefreshing);
   const { watchScroll, threshold } = useScrollToEnd(list);
   const scroll = (event: ScrollEvent) => {
     watchScroll(event);

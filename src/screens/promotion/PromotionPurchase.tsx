@@ -15,7 +15,7 @@ import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppDispatch } from '@/store/hooks';
 import { updateActiveItemValue } from '@/store/myItemsListSlice';
 import { KButton } from '@/ui/buttons/KButton';
-import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { buttonTitles } from './buttonTitles';
 import { PromotionPage } from './PromotionPage';
@@ -76,9 +76,9 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
                 <View style={styles.part}>
                   <PurchaseOptionsBlock {...options} hidePaymentMethodSelection />
                   {!!error && (
-                    <KText accessibilityLiveRegion="polite" type="h-sm" style={{ color: colors.text100 }}>
+                    <SpokenText type="h-sm" style={{ color: colors.text100 }}>
                       {error}
-                    </KText>
+                    </SpokenText>
                   )}
                 </View>
               )}

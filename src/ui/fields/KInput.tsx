@@ -20,6 +20,7 @@ import { useTextGrowth } from '../text/useTextGrowth';
 import { InputClear } from './InputClear';
 import { InputSideButton } from './InputSideButton';
 import { KText } from '../text/KText';
+import { SpokenText } from '../text/SpokenText';
 import { getBrokenBound, isAtBound, readNumber, stepNumber, type NumberRange } from './numberRange';
 import { NumberStepButton } from './NumberStepButton';
 import { getReturnKey, type ReturnKeyTarget } from './returnKey';
@@ -226,9 +227,9 @@ export function KInput({
           )}
         </View>
         {error && !!errorMessage && (
-          <KText accessibilityLiveRegion="polite" type="p-xs" style={[styles.error, { color: colors.textError }]}>
+          <SpokenText type="p-xs" style={[styles.error, { color: colors.textError }]}>
             {errorMessage}
-          </KText>
+          </SpokenText>
         )}
       </View>
       {countries && <CountrySelectBottomSheet ref={countrySheet} />}

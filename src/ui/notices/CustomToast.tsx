@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { liveRegion } from '@/platform/announce';
 import { KText } from '../text/KText';
 
 export type ToastElementProps = {
@@ -10,17 +11,19 @@ export type ToastElementProps = {
 };
 
 type CustomToastProps = {
+  /** A toast that has gone still waits below the edge. */
+  isVisible?: boolean;
   text1?: string;
   style?: StyleProp<ViewStyle>;
   props?: { elementProps?: ToastElementProps };
 };
 
 /** The one look of a toast; whoever shows it brings its colours. */
-export function CustomToast({ text1, style, props }: CustomToastProps) {
+export function CustomToast({ isVisible, text1, style, props }: CustomToastProps) {
   const { icon, iconContainerStyle, contentContainerStyle, text1Style } = props?.elementProps ?? {};
 
   return (
-    <View accessibilityLiveRegion="polite" style={[styles.line, style]}>
+    <View {...liveRegion} aria-hidden={!isVisible} style={[styles.line, style]}>
       <View style={[styles.content, contentContainerStyle]}>
         {icon && <View style={iconContainerStyle}>{icon}</View>}
         <KText numberOfLines={2} style={[styles.text, text1Style]}>

@@ -1,10 +1,11 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { KButton } from '../buttons/KButton';
 import { KText } from '../text/KText';
 import { useAppTheme } from '../theme/useAppTheme';
 import { KBottomSheetScrollView } from './KBottomSheetScrollView';
+import { Spinner } from '../Spinner';
 
 /** In place of what a sheet holds after an error. Without `tryAgain` it is being tried. */
 export function SheetFailure({ tryAgain }: { tryAgain?: () => void }) {
@@ -20,7 +21,7 @@ export function SheetFailure({ tryAgain }: { tryAgain?: () => void }) {
       <KText type="p-sm" style={[styles.text, { color: colors.text400 }]}>
         {t('empty_communication_description')}
       </KText>
-      {tryAgain ? <KButton type="secondary" title={t('try_again')} onPress={tryAgain} /> : <ActivityIndicator />}
+      {tryAgain ? <KButton type="secondary" title={t('try_again')} onPress={tryAgain} /> : <Spinner />}
       <KButton type="tertiary" title={t('close')} onPress={() => close()} />
     </KBottomSheetScrollView>
   );

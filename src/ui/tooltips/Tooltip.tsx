@@ -28,7 +28,6 @@ export function Tooltip({
     <View style={[StyleSheet.absoluteFill, styles.space]} onLayout={keep(setSpace)}>
       <View
         role="tooltip"
-        accessibilityLiveRegion="polite"
         onLayout={keep(setBubble)}
         style={[styles.bubble, place ? { left: place.left, top: place.top } : styles.unplaced]}
       >

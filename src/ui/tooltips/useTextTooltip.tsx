@@ -1,6 +1,6 @@
 import { useEffect, useId, useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
-import { KText } from '../text/KText';
+import { SpokenText } from '../text/SpokenText';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useTooltip } from './useTooltip';
 
@@ -14,9 +14,9 @@ export function useTextTooltip(text: string) {
 
   useEffect(() => {
     const content = (
-      <KText type="p-xxs" style={[styles.text, { color }]}>
+      <SpokenText type="p-xxs" style={[styles.text, { color }]}>
         {text}
-      </KText>
+      </SpokenText>
     );
     const { remove } = register(anchor, id, { placement: 'top', content });
     return remove;

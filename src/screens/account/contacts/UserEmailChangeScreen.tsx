@@ -11,7 +11,7 @@ import { useNextStep } from '@/screens/auth/useNextStep';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
 import { KSectionBlock } from '@/ui/rows/KSectionBlock';
-import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { RowSeparator } from '@/ui/rows/RowSeparator';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -82,9 +82,9 @@ export default function UserEmailChangeScreen() {
       </KSectionBlock>
       <View style={styles.messages}>
         {messages.map((message) => (
-          <KText key={message} type="p-sm" accessibilityRole="alert" style={{ color: colors.textError }}>
+          <SpokenText key={message} type="p-sm" style={{ color: colors.textError }}>
             {message}
-          </KText>
+          </SpokenText>
         ))}
       </View>
     </ContactForm>

@@ -4,7 +4,7 @@ import Animated, { Easing, FadeInRight, FadeOutRight, LinearTransition } from 'r
 import { CAction } from '@/ui/buttons/CAction';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { CachedImage } from '@/ui/images/CachedImage';
-import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type AttachmentPreviewProps = {
@@ -39,9 +39,9 @@ export function AttachmentPreview({
         ))}
       </ScrollView>
       {hasOversizeAttachment && (
-        <KText accessibilityLiveRegion="polite" type="p-sm" style={[styles.error, { color: colors.textError }]}>
+        <SpokenText type="p-sm" style={[styles.error, { color: colors.textError }]}>
           {oversizeText}
-        </KText>
+        </SpokenText>
       )}
     </View>
   );

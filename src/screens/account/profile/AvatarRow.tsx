@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/ui/Spinner';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { KText } from '@/ui/text/KText';
@@ -20,7 +21,7 @@ export function AvatarRow({ address, isComing, onChange }: AvatarRowProps) {
     <View style={styles.column}>
       <View style={styles.place}>
         {!!address && <CachedImage source={{ uri: address }} style={styles.picture} />}
-        {isComing && <ActivityIndicator color="#ccc" style={StyleSheet.absoluteFill} />}
+        {isComing && <Spinner color="#ccc" style={StyleSheet.absoluteFill} />}
       </View>
       <CAction hitSlop={10} onPress={onChange} style={[styles.button, { backgroundColor: colors.controlFocused }]}>
         <KText type="p-xxs" style={{ color: colors.textBrand }}>

@@ -5,6 +5,7 @@ import { useOpenRoute } from '@/routing/openRoute';
 import ImIDErrorIcon from '@/screens/business/verification/imid_error.svg';
 import { CAction } from '@/ui/buttons/CAction';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** Stands in place of the profile when the identity service has refused the person. */
@@ -17,9 +18,9 @@ export function IdentityError({ message }: { message: string }) {
     <TitledPage showNavbarHeader={false}>
       <View style={styles.column}>
         <ImIDErrorIcon />
-        <KText type="p-lg" accessibilityRole="alert" style={[styles.text, { color: colors.text200 }]}>
+        <SpokenText type="p-lg" style={[styles.text, { color: colors.text200 }]}>
           {message}
-        </KText>
+        </SpokenText>
         <CAction hitSlop={12} onPress={() => openRoute('SettingsNavigator', { screen: 'ContactSupportScreen' })}>
           <KText type="p-xs" style={[styles.link, { color: colors.text200 }]}>
             {t('contact_support_help')}

@@ -14,6 +14,7 @@ import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { deleteAccountConfirmBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -81,9 +82,9 @@ export function DeleteAccountConfirmBottomSheet() {
             style={styles.input}
           />
           {isWrong && (
-            <KText type="p-xs" accessibilityRole="alert" style={{ color: colors.textError }}>
+            <SpokenText type="p-xs" style={{ color: colors.textError }}>
               {t('password_is_incorrect')}
-            </KText>
+            </SpokenText>
           )}
         </View>
         <KButton

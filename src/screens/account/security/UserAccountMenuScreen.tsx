@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useGetUserAccountMenuQuery } from '@/api/endpoints/user';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useBottomEdge } from '@/frames/useBottomEdge';
 import { useOpenRoute } from '@/routing/openRoute';
+import { Spinner } from '@/ui/Spinner';
 import { CAction } from '@/ui/buttons/CAction';
 import { KActionRow } from '@/ui/rows/KActionRow';
 import { KSectionBlock } from '@/ui/rows/KSectionBlock';
@@ -96,7 +97,7 @@ function SignOutButton() {
       style={styles.signOut}
     >
       {isLeaving ? (
-        <ActivityIndicator color={colors.textError} style={styles.spinner} />
+        <Spinner color={colors.textError} style={styles.spinner} />
       ) : (
         <KText type="p-lg" style={styles.signOutText}>
           {t('logout')}

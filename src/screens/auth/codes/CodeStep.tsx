@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { CODE_LENGTH, CodeField } from './CodeField';
 import { NextCodeButton } from './NextCodeButton';
@@ -48,9 +49,9 @@ export function CodeStep({ phone, email, check, resend, showClose }: CodeStepPro
           <View style={styles.code}>
             <CodeField value={code} onChange={change} isWrong={isWrong} onFocus={() => setIsWrong(false)} />
             {isWrong && (
-              <KText type="p-xs" accessibilityRole="alert" style={{ color: colors.textError }}>
+              <SpokenText type="p-xs" style={{ color: colors.textError }}>
                 {t('incorrect_code')}
-              </KText>
+              </SpokenText>
             )}
           </View>
         </ScrollView>

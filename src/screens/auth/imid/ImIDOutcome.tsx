@@ -8,6 +8,7 @@ import { useOpenRoute } from '@/routing/openRoute';
 import ImIDErrorIcon from '@/screens/business/verification/imid_error.svg';
 import { settings } from '@/settings';
 import { KText, type KTextType } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import ImIDInprogressIcon from './imid_in_progress.svg';
@@ -62,9 +63,9 @@ export function ImIDOutcome({ isWaiting, result, message, onTryAgain }: ImIDOutc
     <ScrollView contentContainerStyle={styles.content}>
       <PartnerLogos />
       <Icon />
-      <KText type={textType} accessibilityLiveRegion="polite" style={styles.text}>
+      <SpokenText type={textType} style={styles.text}>
         {message || t(text)}
-      </KText>
+      </SpokenText>
       {link && (
         <KText
           type={link === 'contact_support_help' ? 'p-xs' : 'p-md'}

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { KButton } from '@/ui/buttons/KButton';
-import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FilterRow } from './FilterRow';
 
@@ -11,9 +11,9 @@ export function FormRetry({ onPress }: { onPress: () => void }) {
 
   return (
     <FilterRow gap={16}>
-      <KText type="p-md" accessibilityLiveRegion="polite" style={{ color: colors.text200, textAlign: 'center' }}>
+      <SpokenText type="p-md" style={{ color: colors.text200, textAlign: 'center' }}>
         {t('empty_communication_title')}
-      </KText>
+      </SpokenText>
       <KButton type="secondary" title={t('try_again')} onPress={onPress} />
     </FilterRow>
   );

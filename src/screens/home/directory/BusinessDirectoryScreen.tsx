@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { searchApi } from '@/api/endpoints/search';
 import type { Id } from '@/api/replies';
 import { layoutAnimate } from '@/common/layoutAnimate';
@@ -11,6 +11,7 @@ import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { PagedList } from '@/frames/paging/PagedList';
 import { usePagedList } from '@/frames/paging/usePagedList';
 import { type Navigation, openRoute } from '@/routing/openRoute';
+import { Spinner } from '@/ui/Spinner';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BusinessDirectoryRow } from './BusinessDirectoryRow';
 import { EmptyBusinessDirectoryIcon } from './EmptyBusinessDirectoryIcon';
@@ -52,9 +53,7 @@ export default function BusinessDirectoryScreen() {
       header={
         <>
           <MyListSearchBar defaultValue={filterParams.q} route={{ params: { searchFunction: updateFilterParams } }} />
-          {list.isSearching && !!list.rows.length && (
-            <ActivityIndicator size="small" color="#ccc" style={styles.searching} />
-          )}
+          {list.isSearching && !!list.rows.length && <Spinner size="small" color="#ccc" style={styles.searching} />}
         </>
       }
       empty={

@@ -12,6 +12,7 @@ import type { Navigation } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
 import { startSearch } from '@/routing/startSearch';
 import { ItemPreviewCard } from '@/screens/ad/cards/ItemPreviewCard';
+import { useLoadingNews } from '@/ui/useLoadingNews';
 import { BUSINESS_BAND_HEIGHT, BusinessBand } from './BusinessBand';
 import { buildHomeFeed, type HomeFeedRow } from './buildHomeFeed';
 import { SectionTitle } from './SectionTitle';
@@ -29,6 +30,7 @@ export function HomeFeed({ featured, stories, onRefresh }: HomeFeedProps) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { businesses, rows } = buildHomeFeed(featured);
   useScrollToTop(listRef);
+  useLoadingNews(isRefreshing);
 
   const refresh = async () => {
     setIsRefreshing(true);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { KText } from '@/ui/text/KText';
+import { useSpoken } from '@/ui/text/useSpoken';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { InfoTooltipIcon } from '@/ui/tooltips/InfoTooltipIcon';
 
@@ -8,7 +9,7 @@ export function ErrorMessage({ message }: { message: string }) {
   const { colors } = useAppTheme();
 
   return (
-    <View accessibilityLiveRegion="polite" style={styles.row}>
+    <View {...useSpoken(message)} style={styles.row}>
       <InfoTooltipIcon width={16} height={16} />
       <KText type="p-sm" style={[styles.text, { color: colors.textError }]}>
         {message}

@@ -13,6 +13,7 @@ import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { type RenewArgs, renewBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
 import AlertIcon from './alert.svg';
@@ -92,9 +93,9 @@ export function Renewal({ onClose, ...opening }: RenewalProps) {
         )}
         {!!fieldError && <ErrorMessage message={fieldError} />}
         {!!error && (
-          <KText accessibilityLiveRegion="polite" type="p-sm" style={styles.paymentError}>
+          <SpokenText type="p-sm" style={styles.paymentError}>
             {error}
-          </KText>
+          </SpokenText>
         )}
         {!isRenewed && (
           <View {...keepFocus}>

@@ -16,6 +16,7 @@ import { getPaymentLimits } from '@/store/userSlice';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { adPurchase, failureOf, postAd, readOwnAds } from '../ending/postAd';
@@ -122,9 +123,9 @@ export function ComboPurchase({
           />
         )}
         {!!error && (
-          <KText accessibilityLiveRegion="polite" type="p-sm" style={styles.error}>
+          <SpokenText type="p-sm" style={styles.error}>
             {error}
-          </KText>
+          </SpokenText>
         )}
         <View {...keepFocus}>
           <FormButton

@@ -18,6 +18,7 @@ import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { CAction } from '@/ui/buttons/CAction';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FROM_BUNDLE, FROM_WALLET, keepHandedOn } from '../handedOn';
 import { openNextStep } from '../walk/nextStep';
@@ -126,9 +127,9 @@ function Terms({ info, terms, readAgain }: TermsProps) {
             noAvailableActiveBundle={!available}
           />
           {!!error && (
-            <KText accessibilityLiveRegion="polite" type="p-sm" style={{ color: colors.text100 }}>
+            <SpokenText type="p-sm" style={{ color: colors.text100 }}>
               {error}
-            </KText>
+            </SpokenText>
           )}
         </View>
         <ContainerElement borderTop style={styles.action} {...keepFocus}>

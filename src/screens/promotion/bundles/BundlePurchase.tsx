@@ -15,6 +15,7 @@ import { BUNDLE } from '@/store/purchasesSlice';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { BundleFields } from './BundleFields';
@@ -85,9 +86,9 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
         )}
         {hasFailed && (
           <View>
-            <KText type="p-md" accessibilityLiveRegion="polite" style={styles.failure}>
+            <SpokenText type="p-md" style={styles.failure}>
               {t('server_error')}
-            </KText>
+            </SpokenText>
             <KButton type="highlight" title={t('try_again')} onPress={askAgain} />
           </View>
         )}

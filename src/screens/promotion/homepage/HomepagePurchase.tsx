@@ -11,6 +11,7 @@ import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBloc
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { PromotionInfo } from '../widgets/PromotionInfo';
@@ -70,9 +71,9 @@ export function HomepagePurchase({ info, readOffer, onBought }: HomepagePurchase
           validUntil={params.valid_until}
         />
         {!!error && (
-          <KText accessibilityLiveRegion="polite" type="p-sm" style={styles.error}>
+          <SpokenText type="p-sm" style={styles.error}>
             {error}
-          </KText>
+          </SpokenText>
         )}
         {!active && status !== HomepagePlacementStatus.PLACED && (
           <View style={styles.button} {...keepFocus}>

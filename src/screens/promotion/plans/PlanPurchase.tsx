@@ -12,6 +12,7 @@ import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { takeUpPlan } from './takeUpPlan';
@@ -61,9 +62,9 @@ export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: 
         </KText>
         <PurchaseOptionsBlock {...options} validFor={valid_for} hidePaymentMethodSelection isBottomSheetInput />
         {!!error && (
-          <KText accessibilityLiveRegion="polite" type="p-sm" style={styles.error}>
+          <SpokenText type="p-sm" style={styles.error}>
             {error}
-          </KText>
+          </SpokenText>
         )}
         <View style={styles.pay} {...keepFocus}>
           <KButton type="primary" title={t('pay')} numberOfLines={1} onPress={pay} />

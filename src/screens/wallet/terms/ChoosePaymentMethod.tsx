@@ -6,6 +6,7 @@ import { formatCurrency, getPaymentAmountError } from '@/common/money';
 import { useAppSelector } from '@/store/hooks';
 import { getPaymentLimits } from '@/store/userSlice';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { IdramLogoIcon } from '../logos/IdramLogoIcon';
@@ -128,9 +129,9 @@ export function ChoosePaymentMethod({
             isBottomSheetInput={isBottomSheetInput}
           />
           {!!message && (
-            <KText accessibilityLiveRegion="polite" type="p-xs" style={styles.error}>
+            <SpokenText type="p-xs" style={styles.error}>
               {message}
-            </KText>
+            </SpokenText>
           )}
         </View>
       ) : (

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { KActivityIndicator } from '@/frames/KActivityIndicator';
-import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -12,10 +12,10 @@ export function PaymentProcessing() {
 
   return (
     <View style={styles.cover}>
-      <KActivityIndicator />
-      <KText accessibilityLiveRegion="polite" type="p-lg" style={styles.text}>
+      <KActivityIndicator hasWords />
+      <SpokenText type="p-lg" style={styles.text}>
         {t('payment_processing')}
-      </KText>
+      </SpokenText>
     </View>
   );
 }

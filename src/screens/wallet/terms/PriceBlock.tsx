@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openCalendarOverlay, type OverlayCalendar } from '@/store/overlaySlice';
 import { CAction } from '@/ui/buttons/CAction';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { isIndividual } from './isIndividual';
@@ -161,9 +162,9 @@ export function PriceBlock({
   );
 
   const error = isNow && !!errorMessage && (
-    <KText accessibilityLiveRegion="polite" type="p-sm" style={styles.error}>
+    <SpokenText type="p-sm" style={styles.error}>
       {errorMessage}
-    </KText>
+    </SpokenText>
   );
 
   const groups = [

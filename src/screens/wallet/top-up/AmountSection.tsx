@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { DramTextInput } from '../terms/DramTextInput';
@@ -38,9 +39,9 @@ export function AmountSection({
           inputProps={{ accessibilityLabel: t('amount') }}
         />
         {!!errorMessage && (
-          <KText accessibilityLiveRegion="polite" type="p-xs" style={styles.error}>
+          <SpokenText type="p-xs" style={styles.error}>
             {errorMessage}
-          </KText>
+          </SpokenText>
         )}
       </View>
     </PaymentSection>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useImagePicker } from '@/forms/pictures/useImagePicker';
+import { Spinner } from '@/ui/Spinner';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
@@ -48,7 +49,7 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
       <View style={styles.line}>
         <View style={styles.picture}>
           {isOnItsWay ? (
-            <ActivityIndicator color={colors.text300} />
+            <Spinner color={colors.text300} />
           ) : uri ? (
             <CachedImage source={{ uri }} style={styles.picture} />
           ) : (

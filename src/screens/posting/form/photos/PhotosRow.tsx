@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useImagePicker } from '@/forms/pictures/useImagePicker';
 import Cross from '@/img/cross.svg';
+import { Spinner } from '@/ui/Spinner';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
@@ -47,7 +48,7 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
           {placeholder}
         </TextWrapper>
       )}
-      {uploads + pending.length > 0 && <ActivityIndicator color={colors.text300} style={styles.spinner} />}
+      {uploads + pending.length > 0 && <Spinner color={colors.text300} style={styles.spinner} />}
       <View style={styles.photos}>
         {photos.map((photo, index) => (
           <Photo key={photo.id ?? photo.name} photo={photo} place={index + 1} onRemove={() => remove(photo)} />

@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
+import { back, button, words } from './seen';
+import { openOwnAds } from './ways';
+
+/** Collects what the app has screen readers say by itself. For before it opens. */
+async function listen(page: Page) {
+  const heard: string[] = [];
+  await page.exposeFunction('hear', (text: string) => heard.push(text));
+  await page.addInitScript(() => {
+    const { attachShadow } = Element.prototype;
+    Element.prototype.attachShadow = function (options) {
+      const root = attachShadow.call(this, options);
+      const { hear } = window as unknown as { hear: (text: string | null) => void };
+      new MutationObserver((changes) => {
+        for (const { addedNodes, target } of changes)
+          if ((target as Element).ariaLive) addedNodes.forEach(({ textContent }) => hear(textContent));
+      }).observe(root, { subtree: true, childList: true });
+      return root;
+    };
+  });
+  return heard;
+}
+
+/** What screen readers find when they go through the page, a line each. */
+const readOn = async (page: Page) => (await page.locator('body').ariaSnapshot()).split('\n');
+
+test('a toast is said once; when it has gone, nobody comes upon it, and the app can’t slide up to it', async ({
+  page,
+}) => {
+  const heard = await listen(page);
+  await openApp(page, { path: '/item/1005', signedInAs: 'private' });
+  await button(page, 'Add to Favorites').first().click();
+  await button(page, 'Remove from Favorites').click();
+  const toast = page.getByText('Removed from Favorites');
+  await expect(toast).toBeInViewport();
+  expect((await readOn(page)).join()).toContain('Removed from Favorites');
+  await expect(toast).not.toBeInViewport();
+  expect((await readOn(page)).join()).not.toContain('Removed from Favorites');
+  expect(heard).toEqual(['Removed from Favorites']);
+
+  await toast.evaluate((element) => element.scrollIntoView());
+  await expect(toast).not.toBeInViewport();
+});
+
+test('what is wrong with a field is said as it appears, and again once it is something else', async ({ page }) => {
+  const heard = await listen(page);
+  await openApp(page, { path: '/account' });
+  await button(page, 'Login').click();
+  await button(page, 'Login with email or phone').click();
+  await expect(page.getByRole('heading', { name: 'Login' })).toHaveCount(1);
+  await page.getByLabel('Phone number or email').fill('ani');
+  await button(page, 'Login').click();
+  await expect.poll(() => heard).toEqual(['Invalid email or phone format', 'This field is required']);
+  await page.getByLabel('Password', { exact: true }).pressSequentially('123');
+  await expect.poll(() => heard.slice(2)).toEqual(['Must contain at least 6 characters']);
+});
+
+test('that something loads is said where it takes long', async ({ page }) => {
+  const heard = await listen(page);
+  const answer = await sendSlowly(page, 'User/getProfileData');
+  await openApp(page, { path: '/account', signedInAs: 'private' });
+  await expect.poll(() => heard).toEqual(['Loading...']);
+  answer();
+  await expect(page.getByRole('heading', { name: 'Profile' })).toBeVisible();
+  expect(heard).toHaveLength(1);
+});
+
+test('a page’s title is read once, before the content', async ({ page }) => {
+  const expectTitle = async (title: string, content: string) => {
+    await expect(words(page, content).last()).toBeVisible();
+    const lines = await readOn(page);
+    const places = lines.flatMap((line, place) => (line.includes(`heading "${title}"`) ? [place] : []));
+    expect(places).toHaveLength(1);
+    expect(places[0]).toBeLessThan(lines.findIndex((line) => line.includes(content)));
+  };
+  await openOwnAds(page);
+  await expectTitle('My Ads', 'Active');
+  await back(page);
+  await expectTitle('Profile', 'Wallet');
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005');
+  await expectTitle('Belmar Sol, 2024', 'Description');
+});
