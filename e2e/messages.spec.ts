@@ -123,7 +123,7 @@ test('whoever writes amid a thousand messages sees the new one', async ({ page, 
   await words(page, 'Message 999').click();
   const newest = words(page, 'Message 999').last();
   await expect(newest).toBeInViewport();
-  await expect(words(page, /^\d+ \w+, 23:59$/).last()).toBeVisible();
+  await expect(words(page, /^\d+ \w+( \d{4})?, 23:59$/).last()).toBeVisible();
   await page.mouse.move(195, 400);
   await expect(async () => {
     await page.mouse.wheel(0, -3000);

@@ -232,6 +232,22 @@ test.each([
   expect(state.ads.get(ad.id)?.ends).toBe(inSeconds(10 + expected) - Number(left > 0));
 });
 
+test('a message tells its day once that is over, and its year once that is', () => {
+  const sid = 'c4';
+  const [message] = state.conversations.find((talk) => talk.sid === sid)?.messages ?? [];
+  message.time = Date.parse('2026-12-30T19:50:00Z') / 1000;
+  const datesAt = (time: string) => {
+    jest.setSystemTime(Date.parse(time));
+    return ['0', '1', '2'].map(
+      (lc) => (ask(ANI, 'Message/getInfo', {}, { sid, lc }) as { list: { date: string }[] }).list[0].date,
+    );
+  };
+  const each = (date: RegExp) => Array(3).fill(expect.stringMatching(date));
+  expect(datesAt('2026-12-30T19:59:00Z')).toEqual(each(/^23:50$/));
+  expect(datesAt('2026-12-31T19:59:00Z')).toEqual(each(/^30 \p{L}+\.?, 23:50$/u));
+  expect(datesAt('2026-12-31T20:00:00Z')).toEqual(each(/^30 .+ 2026.*, 23:50$/));
+});
+
 test('a year begins with Armenia’s, for cars and for who registers; the cars at the start stay the same', () => {
   const carsAtStart = () => [...createState().ads.values()].map(({ form }) => form.values.year);
   const before = carsAtStart();

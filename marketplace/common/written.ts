@@ -14,18 +14,23 @@ const formatsOf = (options: Intl.DateTimeFormatOptions) =>
 
 const days = formatsOf({ day: 'numeric', month: 'long', year: 'numeric' });
 const shortDays = formatsOf({ day: 'numeric', month: 'short' });
+const shortDates = formatsOf({ day: 'numeric', month: 'short', year: 'numeric' });
 const [clocks] = formatsOf({ hour: '2-digit', minute: '2-digit' });
 
 const write = (formats: Intl.DateTimeFormat[], { query }: Call, seconds: number) =>
   (formats[Number(query.lc)] ?? formats[2]).format(seconds * 1000);
 
+/** The mark of the year stays beside it: "2026 թ." */
+const writeYear = (...date: Parameters<typeof write>) => write(...date).replace(/ (?=\D+$)/, '\u00a0');
+
 /** "5 March 2026" in the request's language. */
-export const day = (call: Call, seconds: number) =>
-  // The mark of the year stays beside it: "2026 թ."
-  write(days, call, seconds).replace(/ (?=\D+$)/, '\u00a0');
+export const day = (call: Call, seconds: number) => writeYear(days, call, seconds);
 
 /** "5 Mar" in the request's language. */
 export const shortDay = (call: Call, seconds: number) => write(shortDays, call, seconds);
+
+/** "5 Mar 2026" in the request's language. */
+export const shortDate = (call: Call, seconds: number) => writeYear(shortDates, call, seconds);
 
 /** "18:30" */
 export const timeOfDay = (seconds: number) => clocks.format(seconds * 1000);

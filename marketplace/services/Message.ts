@@ -1,8 +1,8 @@
 import { findAd } from '../ads/findAd';
 import { type Call, number, page, type Service, text } from '../common/call';
 import type { Account, Conversation, Message as Sent } from '../common/state';
-import { dayOf, now } from '../common/time';
-import { convert, photo, shortDay, timeOfDay } from '../common/written';
+import { dayOf, now, yearOf } from '../common/time';
+import { convert, photo, shortDate, shortDay, timeOfDay } from '../common/written';
 import { conversationsOf, countUnread, messagesFor } from '../people/conversations';
 import { findPerson } from '../people/findPerson';
 import { me, signedOut } from '../people/me';
@@ -49,11 +49,13 @@ const JOBS = 61;
 
 const otherOf = ({ between }: Conversation, userId: number) => between[between[0] === userId ? 1 : 0];
 
-/** "18:30", or "5 Mar, 18:30" from the next day on. */
-const timeOf = (call: Call, time: number) => {
+/** "18:30"; "5 Mar, 18:30" from the next day on, and "5 Mar 2026, 18:30" from the next year on. */
+function timeOf(call: Call, time: number) {
   const clock = timeOfDay(time);
-  return dayOf(time) === dayOf(now()) ? clock : `${shortDay(call, time)}, ${clock}`;
-};
+  if (dayOf(time) === dayOf(now())) return clock;
+  const writeDay = yearOf(time) === yearOf(now()) ? shortDay : shortDate;
+  return `${writeDay(call, time)}, ${clock}`;
+}
 
 const resumePart = (call: Call, id: number) => ({ type: 'resume', id, name: call.say(texts.resume) });
 
