@@ -107,8 +107,8 @@ test('each list deletes by the number that the server knows it by, and empties t
   for (const left of [1, 0]) {
     await page.getByRole('button', { name: 'Delete' }).filter({ visible: true }).first().click();
     await expect(text('Delete Ad')).toBeVisible();
-    // The last one has a label.
-    if (!left) await expect(text('This ad has paid services. They end with it.')).toBeVisible();
+    // The first one has a label.
+    if (left) await expect(text('This ad has paid services. They end with it.')).toBeVisible();
     await button('Delete').click();
     if (left) await expect(text(`Inactive  ${left}`)).toBeVisible();
   }
@@ -279,7 +279,7 @@ test('other notifications lead to the ad, its form or its republishing; a gone a
 });
 
 test('an ad that was published anew from a notification is among the active ones', async ({ page, market }) => {
-  const { text, button } = on(page);
+  const { text, button, ad } = on(page);
   market.state().accounts.get(1)!.wallet.balance = 9000;
   await openNotifications(page);
   await follow(page, 'Your ad has expired.');
@@ -292,7 +292,8 @@ test('an ad that was published anew from a notification is among the active ones
   await button('My Ads').click();
   await expect(text(more(active, 1))).toBeVisible();
   await expect(text(more(inactive, -1))).toBeVisible();
-  await expect(text('Term / 30 days left')).toBeInViewport();
+  const card = ad('Pixa 9 Max').locator('xpath=../../..');
+  await expect(card.getByText('Term / 30 days left')).toBeInViewport();
 });
 
 test('a card that was out of date is right after the refusal that it led to', async ({ page, market }) => {

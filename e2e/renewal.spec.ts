@@ -280,12 +280,8 @@ test('an ad whose term has ended is published anew', async ({ page, market }) =>
 
   await button('My Ads').click();
   await expect(counts).toHaveText([`Active  ${active + 1}`, `Inactive  ${inactive - 1}`]);
-  await expect(
-    page
-      .getByText(/30 days left/)
-      .filter({ visible: true })
-      .first(),
-  ).toBeInViewport();
+  const card = button('Pixa 9 Max').locator('xpath=../../..');
+  await expect(card.getByText(/30 days left/)).toBeInViewport();
 });
 
 test('a notification leads to the renewed ad', async ({ page, market }) => {

@@ -44,7 +44,9 @@ test('a new price stands beside the old one, with the days on which it changed',
     { price: 9_700_000, time: posted },
     { price: 7_760_000, time: changed },
   ];
-  Object.assign(saveForBuyer(market, { since: posted }), { created: posted, price: 7_760_000, prices });
+  const ad = saveForBuyer(market, { since: posted });
+  // Renewed since, it is still the first of its owner's ads.
+  Object.assign(ad, { created: posted, movedUp: now(), price: 7_760_000, prices });
 
   await openOwnAds(page);
   await editAd(page);

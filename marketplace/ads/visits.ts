@@ -28,7 +28,9 @@ export const visitsOf = ({ state }: Call, what: Visit, { id, created }: { id: nu
     const key = keyOf(what, id, day);
     const before = Math.min(inArmenia(state.began), (day + 1) * DAY) - Math.max(inArmenia(created), day * DAY);
     return (
-      Math.floor((seeded(key).next() * most[what] * Math.max(0, before)) / DAY) + (state.visits.get(key)?.size ?? 0)
+      // A good day brings more of everything, and nobody calls about an ad that nobody has seen.
+      Math.floor((seeded(`${id}/${day}`).next() * most[what] * Math.max(0, before)) / DAY) +
+      (state.visits.get(key)?.size ?? 0)
     );
   });
 

@@ -8,8 +8,11 @@ import { streetTitles } from '../catalogue/streets';
 import { eachLanguage, same, type Texts } from '../common/call';
 import { type Random, seeded } from '../common/random';
 import type { Ad, AdValues } from '../common/state';
-import { DAY, now } from '../common/time';
+import { now } from '../common/time';
 import { people } from './people';
+
+/** Of the newest ad. */
+const FIRST_ID = 1000;
 
 const phoneMakers = ['Lumo X2', 'Lumo X3 Pro', 'Pixa 8', 'Pixa 9 Max', 'Orin Note 5', 'Orin Lite'];
 const laptopMakers = ['Pixa Book 14', 'Orin Pro 16', 'Lumo Air 13', 'Vexa Studio 15'];
@@ -170,17 +173,21 @@ function fillIn({ id: category, title }: Category, id: number, random: Random): 
   };
 }
 
-/** Since when an ad stands there. Some were dearer at first. */
+/**
+ * Since when an ad stands there: the first one for a few hours, the last one for nearly a whole term. Some were dearer at
+ * first.
+ */
 function datedPrices(id: number, price: number, rounding: number, random: Random): Pick<Ad, 'prices' | 'created'> {
   const wasDearer = random.chance(0.15);
-  const created = now() - id * 977 - random.between(0, 5000);
+  const age = 3600 + (id - FIRST_ID) * 2500 + random.between(0, 12_800);
+  const created = now() - age;
   if (!wasDearer) return { created, prices: [{ price, time: created }] };
   const before = Math.max(price + rounding, Math.round((price * 1.12) / rounding) * rounding);
   return {
     created,
     prices: [
       { price: before, time: created },
-      { price, time: created + (1 + (id % 10)) * DAY },
+      { price, time: created + Math.round((age * (1 + (id % 10))) / 11) },
     ],
   };
 }
@@ -192,9 +199,6 @@ function fillInAddress(category: number, id: number, { latitude, longitude }: Pl
   const [street] = random.pick(streetTitles);
   return { 'address[]': ['0', street, String(random.between(1, 60)), '', `${latitude},${longitude}`] };
 }
-
-/** When the first term of an ad ends, on one of the next days. */
-export const firstEnd = (id: number, days: number) => now() + (1 + (id % days)) * DAY;
 
 function createAd(category: Category, id: number): Ad {
   const random = seeded(id);
@@ -235,10 +239,10 @@ function createAd(category: Category, id: number): Ad {
     title,
     body: otherStories[category.id] ?? storyOf(values),
     ...dated,
-    // What strangers sell begins anew then, so that some of it does on each day.
-    ends: firstEnd(id, seller.password ? 20 : 30),
     promotions: {
-      ...(random.chance(0.08) && { top: paidFor(seller.password ? 7 : 30, undefined, Date.now() - id * 60_000) }),
+      ...(random.chance(0.08) && {
+        top: paidFor(seller.password ? 7 : 30, undefined, Date.now() - (id - FIRST_ID) * 60_000),
+      }),
       ...(random.chance(0.07) && { label: paidFor(14, urgentId) }),
       ...(random.chance(0.04) && { highlight: paidFor(14) }),
     },
@@ -251,6 +255,6 @@ export const createAds = (): Ad[] =>
   categories
     .flatMap((category) => Array.from({ length: category.ads ?? 0 }, () => category))
     // Spreads the categories over the ids, so that the newest ads are of every kind.
-    .map((category, i) => ({ category, id: 1000 + ((i * 197) % 1009) }))
+    .map((category, i) => ({ category, id: FIRST_ID + ((i * 197) % 1009) }))
     .sort((a, b) => a.id - b.id)
     .map(({ category, id }) => createAd(category, id));

@@ -1,7 +1,8 @@
+import { TERM } from '../ads/adTerm';
 import type { Texts } from '../common/call';
 import type { Account, Ad, Conversation, OwnAd, Person, State } from '../common/state';
 import { DAY, DAY_IN_MS, now } from '../common/time';
-import { createAds, firstEnd } from './ads';
+import { createAds } from './ads';
 import { createBundles } from './bundles';
 import { createNotifications } from './notifications';
 import { people } from './people';
@@ -12,7 +13,7 @@ import { otherDevices } from './security';
 import { shops } from './shops';
 import { createWallet } from './wallet';
 
-const talk = (id: number, between: [number, number], texts: string[], adId?: number): Conversation => ({
+const talk = (id: number, between: [number, number], texts: string[], adId?: number, hoursAgo = id): Conversation => ({
   id,
   sid: `c${id}`,
   adId,
@@ -20,7 +21,7 @@ const talk = (id: number, between: [number, number], texts: string[], adId?: num
   messages: texts.map((text, i) => ({
     fromId: between[i % 2],
     text,
-    time: now() - (texts.length - i) * 1800 - id * 3600,
+    time: now() - (texts.length - i) * 600 - hoursAgo * 3600,
   })),
   unreadBy: id % 2 && texts.length % 2 ? [between[1]] : [],
 });
@@ -33,18 +34,19 @@ const questions = [
 ];
 
 /**
- * Four pages for the professional seller, who hasn't answered the newest three; the first of these applies for a job, with
- * a resume.
+ * Four pages for the professional seller, of more than half a year, who hasn't answered the newest three; the first of
+ * these applies for a job, with a resume.
  */
 const inbox = (adIds: number[], senders: number[]) =>
   Array.from({ length: 75 }, (_, i): Conversation => {
     const isNew = i < 3;
     const question = questions[i % questions.length];
     const texts = isNew || i % 3 === 0 ? [question] : [question, 'OK'];
-    const conversation = talk(100 + i, [senders[i % senders.length], 2], texts);
+    const adId = isNew ? adIds[i] : undefined;
+    const conversation = talk(100 + i, [senders[i % senders.length], 2], texts, adId, 5 + i * i);
     if (!isNew) return conversation;
     const messages = conversation.messages.map((first) => ({ ...first, isFirst: true, hasResume: i === 0 }));
-    return { ...conversation, adId: adIds[i], messages, unreadBy: [2] };
+    return { ...conversation, messages, unreadBy: [2] };
   });
 
 /** As somebody begins who has just registered. */
@@ -95,7 +97,6 @@ const createOwnAds = (ads: Ad[]): OwnAd[] =>
         id: 5000 + sellerId * 10 + list,
         sellerId,
         list,
-        ends: firstEnd(like.id, 20),
         // No clothing, as the marketplace sees it.
         ...(list === 4 && {
           title: ['Coat for a dog', 'Пальто для собаки', 'Վերարկու շան համար'] satisfies Texts,
@@ -104,8 +105,9 @@ const createOwnAds = (ads: Ad[]): OwnAd[] =>
       };
     });
     const [phone] = ads.filter(({ categoryId }) => categoryId === 31).slice(sellerId);
-    const yesterday = now() - DAY;
-    return [...own, { ...phone, id: 5005 + sellerId * 10, sellerId, list: 2, ends: yesterday }];
+    const created = now() - DAY - TERM;
+    const prices = [{ price: phone.price, time: created }];
+    return [...own, { ...phone, id: 5005 + sellerId * 10, sellerId, list: 2, created, prices }];
   });
 
 /** The newest ads of each seller were edited, with every outcome. */
