@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, goBackTo, words } from './seen';
-import { payInApp } from './ways';
+import { payInApp, translatePage } from './ways';
 
 const tile = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
 const label = (page: Page, name: string) => page.getByRole('radio', { name }).filter({ visible: true });
@@ -65,6 +65,16 @@ test('a label has prices of its own, and none is sold unchosen', async ({ page, 
   expect(purchases(market)).toMatchObject([{ labelId: '3' }, { type: 'label', duration: '7', labelId: '3' }]);
   await button(page, 'My Ads').click();
   await expect(words(page, /^Active/)).toBeVisible();
+});
+
+test('a page that the browser translates shows the price of the latest choice, too', async ({ page, market }) => {
+  await translatePage(page);
+  await openOwnAd(page, market);
+  await button(page, 'Make top').click();
+  await expect(words(page, '600\u00a0֏')).toBeVisible();
+  await tile(page, '7 days').click();
+  await expect(words(page, '1,000\u00a0֏')).toBeVisible();
+  await expect(words(page, '600\u00a0֏')).toHaveCount(0);
 });
 
 test('after a top-up the homepage gets what was paid for, and nothing else', async ({ page, market }) => {

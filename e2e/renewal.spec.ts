@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
-import { payInApp } from './ways';
+import { payInApp, translatePage } from './ways';
 
 const FAILED = 'There has been an error communicating with the server';
 
@@ -63,6 +63,8 @@ const offer = (price: number, info: object = {}) => ({
 
 test('an ad renews itself from now on', async ({ page, market }) => {
   const { text, button, choice, count } = on(page);
+  // Where React doesn't find a text any more that it wants to remove, the screen ends.
+  await translatePage(page);
   await openMyAds(page);
   await openRenewal(page);
   await choice('Wallet').click();

@@ -17,6 +17,32 @@ export const tapTwice = (target: Locator) =>
     return new Promise<void>((done) => setTimeout(() => done(tap()), 280));
   });
 
+/** For before the app opens: a browser that translates the page. It puts elements of its own in place of each text. */
+export const translatePage = (page: Page) =>
+  page.addInitScript(() => {
+    const translate = (text: Text) => {
+      if (!text.data.trim() || text.parentElement?.closest('font, script, style')) return;
+      const font = document.createElement('font');
+      font.appendChild(document.createElement('font')).append(text.data);
+      text.replaceWith(font);
+    };
+    const translateIn = (node: Node) => {
+      if (node instanceof Text) translate(node);
+      else [...node.childNodes].forEach(translateIn);
+    };
+    new MutationObserver((changes) => changes.forEach(({ addedNodes }) => addedNodes.forEach(translateIn))).observe(
+      document,
+      { childList: true, subtree: true },
+    );
+  });
+
+/** As people do whose phone was an hour ahead. */
+export const setClockBack = (page: Page) =>
+  page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() - 3_600_000;
+  });
+
 /** To the side, with a mouse. */
 export async function drag(page: Page, target: Locator, distance: number) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};

@@ -1,13 +1,18 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { getEmptyHeight } from './getEmptyHeight';
+import { joinWords } from './joinWords';
 
 export type KTextType = keyof typeof types;
 
 export type KTextProps = TextProps & { type?: KTextType };
 
 /** Text in one of the app's type sizes. It has no colour of its own: give one in `style`. */
-export function KText({ type, style, ...props }: KTextProps) {
-  return <Text {...props} style={[type && types[type], style, getEmptyHeight(props.children)]} />;
+export function KText({ type, style, children, ...props }: KTextProps) {
+  return (
+    <Text {...props} style={[type && types[type], style, getEmptyHeight(children)]}>
+      {joinWords(children)}
+    </Text>
+  );
 }
 
 const types = StyleSheet.create({

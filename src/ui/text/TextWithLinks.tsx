@@ -28,7 +28,7 @@ export function TextWithLinks({
   };
 
   return (
-    <Text selectable={selectable} style={[styles.text, style]}>
+    <Text key={text} selectable={selectable} style={[styles.text, style]}>
       {splitLinks(text).map((part, i) => {
         const address = getAddress(part);
         return address ? (

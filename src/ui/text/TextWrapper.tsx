@@ -2,6 +2,7 @@ import { Text, type ColorValue, type StyleProp, type TextProps, type TextStyle }
 import type { Theme } from '../theme/theme';
 import { useAppTheme } from '../theme/useAppTheme';
 import { getEmptyHeight } from './getEmptyHeight';
+import { joinWords } from './joinWords';
 import { wrapperFace } from './wrapperFace';
 
 export type TextWrapperColor = keyof ReturnType<typeof namedColors>;
@@ -13,7 +14,7 @@ export type TextWrapperProps = TextProps & {
 };
 
 /** The older text component: colours by name, the regular or the bold face, a line height to fit the size. */
-export function TextWrapper({ color, forceColor, style, ...props }: TextWrapperProps) {
+export function TextWrapper({ color, forceColor, style, children, ...props }: TextWrapperProps) {
   const { colors } = useAppTheme();
   const named = color && namedColors(colors)[color];
 
@@ -25,9 +26,11 @@ export function TextWrapper({ color, forceColor, style, ...props }: TextWrapperP
         style,
         fittingFace(style),
         named !== undefined && { color: named },
-        getEmptyHeight(props.children),
+        getEmptyHeight(children),
       ]}
-    />
+    >
+      {joinWords(children)}
+    </Text>
   );
 }
 

@@ -51,7 +51,7 @@ export function BulletInformationBottomSheet({ ref }: { ref: RefObject<BulletInf
         </KText>
         <BulletListContent items={items} bulletColor={bulletColor} />
         {!!(footerInfo || footerLinkText) && (
-          <KText type="p-md" style={styles.text}>
+          <KText key={footerInfo} type="p-md" style={styles.text}>
             {footerInfo && `${footerInfo} `}
             {!!footerLinkText && (
               <KText type="p-md" accessibilityRole="link" style={styles.link} onPress={openSupport}>

@@ -162,7 +162,12 @@ export function PurchaseOptionsBlock({
       <PriceBlock
         {...priceBlock}
         priceComponent={
-          <KText type="h-sm" style={[styles.price, priceBlock.allowRemindLater && styles.low]}>
+          // Drawn anew as a whole: a browser that translates the page would keep the old price.
+          <KText
+            key={priceText ?? `${available}/${from}`}
+            type="h-sm"
+            style={[styles.price, priceBlock.allowRemindLater && styles.low]}
+          >
             {priceText ?? t('from_bundle')}
             {!priceText && !!from && (
               <KText style={styles.faint}>
