@@ -33,4 +33,6 @@ test('search looks for the text in any spelling, in Armenian too', () => {
     expect(filterByLabel({ Երևան: 1, Գյումրի: 2 }, typed)).toEqual({ Երևան: 1 });
   expect(filterByLabel({ Երևան: 1, Գյումրի: 2 }, 'գյում')).toEqual({ Գյումրի: 2 });
   expect(filterByLabel([['BMW', 1] as [string, number], ['Audi', 2]], 'aud')).toEqual([['Audi', 2]]);
+  for (const typed of ['Isuzu ', 'İSUZU', ' isuzu d'])
+    expect(filterByLabel({ 'Isuzu D-Max': 1, Audi: 2 }, typed)).toEqual({ 'Isuzu D-Max': 1 });
 });

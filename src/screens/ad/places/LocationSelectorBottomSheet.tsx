@@ -111,12 +111,12 @@ export function LocationSelectorBottomSheet() {
 
   const changeSearch = (text: string) => {
     setSearch(text);
-    if (!text) setClosedByHand([]);
+    if (!text.trim()) setClosedByHand([]);
   };
 
   const toggleRegion = (id: number, isExpanded: boolean) => {
     isScrollDue.current = false;
-    if (!search) setExpanded(id === expandedRegion ? undefined : id);
+    if (!search.trim()) setExpanded(id === expandedRegion ? undefined : id);
     else setClosedByHand(isExpanded ? [...closedByHand, id] : closedByHand.filter((closed) => closed !== id));
   };
 

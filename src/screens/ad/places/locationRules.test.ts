@@ -39,6 +39,7 @@ test('the sheet unfolds one region, and with a search those in which something i
   expect(browse({ search: 'hRAZ' })).toEqual([['Kotayk', 'Hrazdan']]);
   expect(browse({ search: 'hraz', expanded: 2, closedByHand: [2] })).toEqual([['Kotayk']]);
   expect(browse({ search: 'nowhere' })).toEqual([]);
+  expect(browse({ search: ' ' })).toEqual(browse({}));
 });
 
 test('lists of one region, and the region that is always unfolded', () => {
@@ -61,6 +62,7 @@ test('lists of one region, and the region that is always unfolded', () => {
 test('the page searches cities alone', () => {
   expect(names(getPageBlocks(list, 'kotayk'))).toEqual([]);
   expect(names(getPageBlocks(list, 'ARAB'))).toEqual([['Yerevan', 'Arabkir']]);
+  expect(getPageBlocks(list, ' ')).toEqual(getPageBlocks(list, ''));
   expect(names(getPageBlocks(list, '', 3))).toEqual([['Yerevan'], ['Kotayk'], ['Empty land']]);
 });
 

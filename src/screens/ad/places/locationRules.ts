@@ -14,10 +14,10 @@ const toIds = (chosen: ChosenPlaces): OptionValue[] => (Array.isArray(chosen) ? 
 
 export const isChosen = (chosen: ChosenPlaces, id: OptionValue) => toIds(chosen).some((one) => isSame(one, id));
 
-const holds = (search: string) => {
-  const wanted = forSearch(search);
-  return ([name]: LocationEntry) => forSearch(name).includes(wanted);
-};
+const holds =
+  (wanted: string) =>
+  ([name]: LocationEntry) =>
+    forSearch(name).includes(wanted);
 
 /** The regions of a list, none while it isn't there. A list of one region may leave that region out. */
 export function getRegions(list: LocationList | undefined): LocationEntry[] | undefined {
@@ -49,14 +49,15 @@ type Browsing = { search: string; expanded?: number; closedByHand: readonly numb
  * fits keeps all its cities.
  */
 export function getRegionBlocks(list: LocationList, { search, expanded, closedByHand }: Browsing): RegionBlock[] {
-  const fits = holds(search);
+  const wanted = forSearch(search);
+  const fits = holds(wanted);
   const regions = getRegions(list) ?? [];
   return regions.flatMap((region) => {
     const [, id] = region;
     const all = list[id] as LocationEntry[] | undefined;
-    const isWhole = !search || (regions.length > 1 && fits(region));
+    const isWhole = !wanted || (regions.length > 1 && fits(region));
     const cities = isWhole ? (all ?? []) : (all ?? []).filter(fits);
-    const isUnfolded = search ? !closedByHand.includes(id) : id === expanded;
+    const isUnfolded = wanted ? !closedByHand.includes(id) : id === expanded;
     const isExpanded = isUnfolded || isAlwaysOpen(list, id);
     // A region without a list of cities stays when it is opened; one with an empty list has nothing to show.
     const isShown = (isWhole || cities.length > 0) && !(isExpanded && all?.length === 0);
@@ -66,13 +67,14 @@ export function getRegionBlocks(list: LocationList, { search, expanded, closedBy
 
 /** The same for the page, where a search looks at cities alone and opens every region. */
 export function getPageBlocks(list: LocationList, search: string, expanded?: number): RegionBlock[] {
-  const fits = holds(search);
+  const wanted = forSearch(search);
+  const fits = holds(wanted);
   return list[0].flatMap((region) => {
     const [, id] = region;
     const all = list[id] as LocationEntry[] | undefined;
     const cities = (all ?? []).filter(fits);
-    const isExpanded = !!search || id === expanded || isAlwaysOpen(list, id);
-    const isShown = !isExpanded || cities.length > 0 || (!search && !all);
+    const isExpanded = !!wanted || id === expanded || isAlwaysOpen(list, id);
+    const isShown = !isExpanded || cities.length > 0 || (!wanted && !all);
     return isShown ? [{ region, isExpanded, cities }] : [];
   });
 }
