@@ -68,6 +68,19 @@ test('a new price stands beside the old one, with the days on which it changed',
   );
 });
 
+test.describe('in Los Angeles, where it is still yesterday', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('a price changed on the day that it was in Armenia', async ({ page, market }) => {
+    const [ad] = ownLaptops(market);
+    const midnight = Date.parse('2026-03-01T00:00+04:00') / 1000;
+    ad.prices = [midnight, midnight + DAY].map((time, i) => ({ price: (i + 1) * 100_000, time }));
+    ad.price = 200_000;
+    await openApp(page, { path: `/item/${ad.id}` });
+    await expect(words(page, 'Price history').locator('xpath=..')).toHaveText(/March 2, 2026.*March 1, 2026/);
+  });
+});
+
 test('who paid last for the top stands there first, on yellow, and is found alone, too', async ({
   page,
   otherPage,

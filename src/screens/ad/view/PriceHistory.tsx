@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/hy-am';
 import 'dayjs/locale/ru';
+import utc from 'dayjs/plugin/utc';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ItemViewData } from '@/api/endpoints/ItemViewData';
@@ -9,9 +10,16 @@ import { KText } from '@/ui/text/KText';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
+dayjs.extend(utc);
+
+/** Armenia's hours ahead of UTC. Wherever one reads the page, the rest of it goes by the days there. */
+const ARMENIA = 4;
+
 /** Month names begin with a small letter in most languages, lines of a list don't. */
 const formatDay = (seconds: number, locale: string) =>
-  dayjs(seconds * 1000)
+  dayjs
+    .unix(seconds)
+    .utcOffset(ARMENIA)
     .locale(locale)
     .format('MMMM D, YYYY')
     .replace(/^./, (letter) => letter.toUpperCase());
