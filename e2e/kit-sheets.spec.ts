@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { back } from './seen';
+import { setClockBack } from './ways';
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
@@ -25,6 +26,7 @@ test('whatever closes a sheet, it goes once, and can be opened again', async ({ 
   for (const [index, close] of ways.entries()) {
     await press(page, 'Plain sheet');
     await expectSheets(page, 'plain', index);
+    await setClockBack(page);
     await close(page);
     await expectSheets(page, 'none', index + 1);
   }

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { button } from './seen';
+import { setClockBack } from './ways';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const title = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).first();
@@ -42,6 +43,7 @@ test('a tab is where it was left, also after a double tap; pressed again, it goe
   await tab(page, 'Profile').dblclick();
   await page.waitForTimeout(500);
   await expect(title(page, 'My Ads')).toBeVisible();
+  await setClockBack(page);
   await tab(page, 'Profile').click();
   await expect(title(page, 'My Ads')).toHaveCount(0);
 });

@@ -9,7 +9,7 @@ import { useRouteChanges } from './useRouteChanges';
 let mockRoute = { key: '', name: '' };
 jest.mock('@/routing/navigationRef', () => ({ navigationRef: { getCurrentRoute: () => mockRoute } }));
 jest.mock('@/ui/sheets/closeAllOpenBottomSheets', () => ({ closeAllOpenBottomSheets: jest.fn() }));
-jest.useFakeTimers({ now: 0 });
+jest.useFakeTimers();
 
 test('after the first run each change of route settles by itself', () => {
   const store = createStore();
@@ -29,7 +29,7 @@ test('after the first run each change of route settles by itself', () => {
   expect(onSettled).not.toHaveBeenCalled();
 
   act(() => store.dispatch(completeNUF(1)));
-  jest.setSystemTime(1000);
+  const start = performance.now();
   show('ItemViewScreen');
   show('HomeScreen');
   show('ItemViewScreen');
@@ -38,7 +38,7 @@ test('after the first run each change of route settles by itself', () => {
   jest.runAllTimers();
   expect(onSettled.mock.calls).toEqual([['HomeScreen'], ['ItemViewScreen'], ['ItemViewScreen']]);
   // Sheets that open while the time runs stay.
-  expect(jest.mocked(closeAllOpenBottomSheets).mock.calls).toEqual([[1300], [1600], [1900]]);
+  expect(jest.mocked(closeAllOpenBottomSheets).mock.calls).toEqual([300, 600, 900].map((time) => [start + time]));
 
   show('HomeScreen');
   unmount();

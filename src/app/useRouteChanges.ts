@@ -25,7 +25,7 @@ export function useRouteChanges(onSettled?: (routeName: string) => void) {
     previousKey.current = key;
     if (isFirstRun || previous === undefined || previous === key) return;
 
-    const changedAt = Date.now();
+    const changedAt = performance.now();
     const timer = setTimeout(() => {
       timers.current.delete(timer);
       closeAllOpenBottomSheets(changedAt);

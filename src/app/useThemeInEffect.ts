@@ -16,14 +16,14 @@ export function useThemeInEffect() {
   const apply = useEffectEvent(() => dispatch(userSetTheme(theme)));
 
   useLayoutEffect(() => {
-    chosenAt.current = Date.now();
+    chosenAt.current = performance.now();
     setSystemLook(choice);
     apply();
   }, [choice]);
 
   useEffect(() => {
     // A phone that is to be followed again says only now how it looks.
-    const isAnswer = Date.now() - chosenAt.current < SETTLING_TIME;
+    const isAnswer = performance.now() - chosenAt.current < SETTLING_TIME;
     const timer = setTimeout(() => apply(), isAnswer ? 0 : SETTLING_TIME);
     return () => clearTimeout(timer);
   }, [theme]);

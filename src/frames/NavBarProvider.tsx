@@ -55,9 +55,9 @@ export function NavBarProvider({ children, title, rightComponent, showBack }: Na
 
   // One timer that renews itself, not one for each event.
   const watchScrollEnd = () => {
-    lastScrollTime.current = Date.now();
+    lastScrollTime.current = performance.now();
     const look = () => {
-      const hasStopped = Date.now() - lastScrollTime.current >= SCROLL_PAUSE;
+      const hasStopped = performance.now() - lastScrollTime.current >= SCROLL_PAUSE;
       pendingLook.current = hasStopped ? undefined : setTimeout(look, NEXT_LOOK);
       if (hasStopped) scheduleOnUI(snapBack, headerHeight.current);
     };

@@ -28,10 +28,10 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           const { tabBarIcon, title } = descriptors[key].options;
           const press = () => {
             // It would take the tab back to its first screen.
-            if (focused && Date.now() - changedAt.current < SECOND_TAP) return;
+            if (focused && performance.now() - changedAt.current < SECOND_TAP) return;
             const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
             if (!focused && !defaultPrevented) {
-              changedAt.current = Date.now();
+              changedAt.current = performance.now();
               navigation.navigate(name);
             }
             showTabBar();

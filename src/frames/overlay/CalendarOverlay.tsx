@@ -28,13 +28,13 @@ export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCale
   const { dark, colors } = useAppTheme();
   const { width } = useFrameSize();
 
-  const [shownAt] = useState(Date.now);
+  const [shownAt] = useState(() => performance.now());
 
   useEffect(() => layoutAnimate(), []);
 
   const pressOutside = () => {
     // The second tap on what opened it must not close it.
-    if (Date.now() - shownAt > SECOND_TAP) dismissFct();
+    if (performance.now() - shownAt > SECOND_TAP) dismissFct();
   };
 
   return (

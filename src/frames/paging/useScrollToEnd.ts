@@ -19,7 +19,7 @@ export function useScrollToEnd({ awaitsScroll, loadMore }: List) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent ?? {};
     const { offset, time, isNewMove } = last.current;
     const y = contentOffset?.y ?? 0;
-    const now = Date.now();
+    const now = performance.now();
     const isDue = awaitsScroll && (isNewMove || now - time > PAUSE);
     const isDown = y > offset;
     const visible = layoutMeasurement?.height ?? 0;

@@ -163,12 +163,12 @@ const StayingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props
 function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boolean }) {
   const { t } = useTranslation();
   const { close } = useBottomSheet();
-  const [shownAt] = useState(Date.now);
+  const [shownAt] = useState(() => performance.now());
 
   const press = () => {
     Keyboard.dismiss();
     // Beside a sheet that still rises, it is the second tap on what opened it.
-    if (closes && Date.now() - shownAt > animation.duration) close();
+    if (closes && performance.now() - shownAt > animation.duration) close();
   };
 
   return (

@@ -43,7 +43,7 @@ export function createSheetHandle(onAsked?: () => void) {
   };
 
   const present = (data?: unknown) => {
-    handle.openedAt = Date.now();
+    handle.openedAt = performance.now();
     isWanted = true;
     lastData = data;
     if (phase === 'leaving') return;

@@ -2,7 +2,8 @@ import { renderHook } from '@testing-library/react';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import { useDelayedOpen } from './useDelayedOpen';
 
-jest.useFakeTimers({ now: 1000 });
+jest.useFakeTimers();
+jest.advanceTimersByTime(1000);
 
 function openSheet() {
   const handle = { openedAt: 0, present: jest.fn(), dismiss: jest.fn() } as unknown as KBottomSheetHandle;

@@ -14,7 +14,7 @@ export function useDelayedOpen(delay = DELAY) {
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const open = () => {
-    const askedAt = Date.now();
+    const askedAt = performance.now();
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       if (!sheetRef.current) return;

@@ -14,6 +14,8 @@ test('the countdown follows the clock, rests at 0 and begins again', () => {
   jest.setSystemTime(Date.now() + 60_000);
   wait(1);
   expect(result.current.left).toBe(14);
+  // A clock that is set back holds up nobody.
+  jest.setSystemTime(Date.now() - 86_400_000);
   wait(20);
   expect(result.current.left).toBe(0);
   act(() => result.current.restart());

@@ -1,4 +1,5 @@
 import type { ImIDResultReply } from '@/api/endpoints/ImIDReplies';
+import { measureTime } from '@/common/measureTime';
 
 /** Nobody reaches for the phone and confirms in less. */
 const BEFORE_FIRST_POLL = 5000;
@@ -16,12 +17,12 @@ export async function pollImID(
   attempt: AbortSignal,
 ): Promise<ImIDResultReply | undefined> {
   await wait(BEFORE_FIRST_POLL);
-  // The clock, not a timer: a phone that comes back from the other app late still asks once.
-  const end = Date.now() + LIMIT;
+  // Not a timer: a phone that comes back from the other app late still asks once.
+  const passed = measureTime();
   while (!attempt.aborted) {
     const reply = await ask();
     if (reply?.ready) return reply;
-    if (Date.now() >= end) return undefined;
+    if (passed() >= LIMIT) return undefined;
     await wait(PAUSE);
   }
   return undefined;

@@ -15,7 +15,7 @@ export function useSnapping<Row>(list: RefObject<FlashListRef<Row> | null>, phas
 
   const onScroll = ({ nativeEvent }: ScrollEvent) => {
     const { offset, time, start } = scroll.current;
-    const now = Date.now();
+    const now = performance.now();
     const y = nativeEvent?.contentOffset?.y ?? offset;
     scroll.current = { offset: y, time: now, start: now - time > PAUSE ? offset : start };
   };
@@ -26,7 +26,7 @@ export function useSnapping<Row>(list: RefObject<FlashListRef<Row> | null>, phas
 
   const snapTo = (target: number) => {
     const { target: lastTarget, time } = lastSnap.current;
-    const now = Date.now();
+    const now = performance.now();
     if (target === lastTarget && now - time < SAME_SNAP) return;
     lastSnap.current = { target, time: now };
     requestAnimationFrame(() => list.current?.scrollToOffset({ offset: target, animated: true }));
