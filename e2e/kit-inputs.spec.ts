@@ -14,7 +14,7 @@ test('a number field takes digits only and keeps to its bounds', async ({ page }
   await expect(page.getByText('Min. number of renewals - 5')).toBeVisible();
   await expect(number).toHaveValue('2');
 
-  await number.fill('2e4x9');
+  await number.fill('2e٤x９');
   await expect(number).toHaveValue('249');
   await step(page, '+1').click();
   await expect(number).toHaveValue('250');

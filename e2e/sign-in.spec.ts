@@ -96,7 +96,8 @@ test('an account is entered by the phones that it has now, and its codes go ther
   await enterPassword(page, `0${former?.contact}`, 'narek-local');
   await expect(words(page, 'Wrong login or password')).toBeVisible();
   await button(page, 'Close').click();
-  await enterPassword(page, '077 12 34 56', 'narek-local');
+  // Copied from an iPhone's contacts.
+  await enterPassword(page, '\u202a077\u00a012\u201134\u201156\u202c', 'narek-local');
   await expect(words(page, 'We sent a code to your phone')).toBeVisible();
   await field(page, 'Verification Code').fill(market.state().codes['+37477123456']);
   await page.keyboard.press('Enter');
@@ -123,7 +124,11 @@ test('a new account by phone: code, name and password, then the login', async ({
   await button(page, 'Continue').click();
   await expect(words(page, 'Phone number is invalid')).toBeVisible();
   await number.fill('');
-  await number.pressSequentially('099 12 34 56');
+  await number.pressSequentially('099 12 34 5');
+  await button(page, 'Continue').click();
+  await expect(words(page, 'Phone number is invalid')).toBeVisible();
+  await number.press('End');
+  await number.pressSequentially('6');
   await expect(number).toHaveValue('99 12-34-56');
   await button(page, 'Continue').dblclick();
   await expect(words(page, /sent to your \+374 99 12-34-56 number/)).toBeVisible();

@@ -1,6 +1,7 @@
 import type { CountryOption } from './CountryOption';
+import { plainDigits } from './plainDigits';
 
-export const digitsOf = (text: string) => text.replace(/\D/g, '');
+export const digitsOf = (text: string) => plainDigits(text).replace(/\D/g, '');
 
 /** Lays the digits of a text into a mask, in which each "8" stands for one digit. */
 export function applyNumberMask(mask: string, text: string) {
@@ -36,7 +37,7 @@ export function fitBehindCode({ countryCode, mask }: Pick<CountryOption, 'countr
 }
 
 /** Behind a plus, or behind the 00 that is dialled for it. */
-const hasCountryCode = (text: string) => /^\D*(\+|00)/.test(text);
+const hasCountryCode = (text: string) => /^\D*([+＋]|00)/.test(plainDigits(text));
 
 /**
  * All digits of a number, with its country's code; nothing where it fits no country. Without a plus that can be Armenia,

@@ -2,6 +2,7 @@ import { useRef, useState, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { arrayFlip } from '@/common/options';
+import { plainDigits } from '@/common/plainDigits';
 import type { OverlayRangeInput, PickerValue } from '@/store/overlaySlice';
 import { CAction } from '@/ui/buttons/CAction';
 import { getReturnKey, type ReturnKeyTarget } from '@/ui/fields/returnKey';
@@ -72,7 +73,8 @@ function NumberField({ ref, label, value, onChange, autoFocus, ...returnKey }: N
         ref={ref}
         accessibilityLabel={label}
         value={value}
-        onChangeText={(text) => {
+        onChangeText={(typed) => {
+          const text = plainDigits(typed);
           if (/^\d*$/.test(text)) onChange(text);
         }}
         keyboardType="number-pad"

@@ -10,6 +10,8 @@ const generatePhoneNumberRegex = (mask?: string) =>
 
 const checkNumber = (number: string, country?: CountryOption) => {
   if (!number) return 'required_field';
+  // Behind Armenia's code no number begins with 0: it was written as one dials there, and lacks its last digit.
+  if (country?.countryCode === '+374' && number.startsWith('0')) return 'invalid_phone_number';
   return new RegExp(generatePhoneNumberRegex(country?.mask)).test(number) ? undefined : 'invalid_phone_number';
 };
 

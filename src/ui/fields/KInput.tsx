@@ -10,7 +10,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import type { CountryOption } from '@/common/CountryOption';
-import { fitBehindCode } from '@/common/phoneNumbers';
+import { digitsOf, fitBehindCode } from '@/common/phoneNumbers';
 import { vibrate } from '@/platform/haptics';
 import { CountryCodeButton } from './CountryCodeButton';
 import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
@@ -119,7 +119,7 @@ export function KInput({
     if (country) return take(fitBehindCode(country, typed));
     if (!isNumber) return take(typed);
 
-    const digits = typed.replace(/\D/g, '');
+    const digits = digitsOf(typed);
     if (maxValue && readNumber(digits) > maxValue) showBound('maxValue');
     else take(digits);
   };

@@ -4,7 +4,7 @@ import { useGetContactsQuery, useLazySaveOtherContactInfoQuery } from '@/api/end
 import { ContactType } from '@/api/endpoints/ContactsData';
 import type { ServerReply } from '@/api/replies';
 import { useSettledSend } from '@/api/useSettledSend';
-import { applyPhoneNumberMask, readPhoneNumber } from '@/common/phoneNumbers';
+import { applyPhoneNumberMask, digitsOf, readPhoneNumber } from '@/common/phoneNumbers';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
@@ -26,7 +26,7 @@ export default function AddOtherContactScreen() {
   const navigation = useNavigation();
   const isName = Number(type) === ContactType.SKYPE;
   const title = isName ? navigationTitle : t('phone_number');
-  const clean = (text: string) => (isName ? text.trim() : text.replace(/\D/g, ''));
+  const clean = (text: string) => (isName ? text.trim() : digitsOf(text));
   const check = (text: string) => {
     if (!clean(text)) return 'required_field';
     return isName || readPhoneNumber(text) ? undefined : 'invalid_phone_number';

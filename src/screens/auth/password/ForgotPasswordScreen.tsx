@@ -4,11 +4,11 @@ import { serverMessage } from '@/api/serverMessage';
 import { digitsOf } from '@/common/phoneNumbers';
 import { logEvent } from '@/platform/analytics';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { KInput } from '@/ui/fields/KInput';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AuthForm } from '../AuthForm';
 import { checkLogin } from '../formChecks';
+import { LoginField } from '../LoginField';
 import { useForm } from '../useForm';
 import { useNextStep } from '../useNextStep';
 
@@ -50,12 +50,7 @@ export default function ForgotPasswordScreen() {
         </KText>
       }
     >
-      <KInput
-        {...field('login')}
-        onSend={send}
-        label={t('phone_or_email_input')}
-        inputProps={{ autoCorrect: false, textContentType: 'username', autoComplete: 'username', inputMode: 'email' }}
-      />
+      <LoginField {...field('login')} onSend={send} />
     </AuthForm>
   );
 }

@@ -5,6 +5,7 @@ import { KInput } from '@/ui/fields/KInput';
 import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { AuthForm } from '../AuthForm';
 import { checkLogin, checkPassword, LONGEST_PASSWORD } from '../formChecks';
+import { LoginField } from '../LoginField';
 import { ForgotButton } from './ForgotButton';
 import { SecondFactorForm } from './SecondFactorForm';
 import { useForm } from '../useForm';
@@ -39,11 +40,7 @@ export default function LoginScreen() {
 
   return (
     <AuthForm title={t('login')} buttonTitle={t('login')} isDisabled={!isDirty} onSubmit={logIn}>
-      <KInput
-        {...field('login')}
-        label={t('phone_or_email_input')}
-        inputProps={{ autoCorrect: false, textContentType: 'username', autoComplete: 'username', inputMode: 'email' }}
-      />
+      <LoginField {...field('login')} />
       <KInput
         {...field('password')}
         onSend={logIn}

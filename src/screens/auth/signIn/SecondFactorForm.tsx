@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { plainDigits } from '@/common/plainDigits';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
@@ -36,7 +37,7 @@ export function SecondFactorForm({ info, value, onChangeText, onSubmit, onStartO
           autoCorrect={false}
           accessibilityLabel={t('verification_code')}
           value={value}
-          onChangeText={onChangeText}
+          onChangeText={(code) => onChangeText(plainDigits(code))}
           onSubmitEditing={onSubmit}
           maxLength={6}
           keyboardType="number-pad"

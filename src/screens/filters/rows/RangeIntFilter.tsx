@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
+import { plainDigits } from '@/common/plainDigits';
 import { KInput } from '@/ui/fields/KInput';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -80,7 +81,7 @@ function Bounds({ title, row, filterValues, setFilterKey }: RowProps & { title?:
             type="primary"
             placeholder={label}
             value={String(filterValues[key] ?? '')}
-            onChangeText={(text) => setFilterKey(String(key), text)}
+            onChangeText={(text) => setFilterKey(String(key), plainDigits(text))}
             inputProps={{
               keyboardType: 'number-pad',
               accessibilityLabel: [title, label].filter(Boolean).join(', '),

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, StyleSheet, type TextInput, View } from 'react-native';
+import { plainDigits } from '@/common/plainDigits';
 import { ResetFilters } from '@/ui/buttons/ResetFilters';
 import { CAction } from '@/ui/buttons/CAction';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
@@ -51,7 +52,10 @@ export function PriceRangeBottomSheet() {
         type="primary"
         label={t(name)}
         value={range[name]}
-        onChangeText={(text) => isRangeText(text) && setRange({ ...range, [name]: text })}
+        onChangeText={(typed) => {
+          const text = plainDigits(typed);
+          if (isRangeText(text)) setRange({ ...range, [name]: text });
+        }}
         enableClear={false}
         isBottomSheetInput
         inputProps={{ keyboardType: 'numeric', autoCorrect: false }}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { digitsOf } from '@/common/phoneNumbers';
+import { plainDigits } from '@/common/plainDigits';
 import { KInput, type KInputProps } from '@/ui/fields/KInput';
 import { useBottomSheetInputScroll } from '@/ui/fields/useBottomSheetInputScroll';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -24,7 +25,8 @@ export function DramTextInput({
   const { handleFocus } = useBottomSheetInputScroll({ enabled: isBottomSheetInput });
   const [typed, setTyped] = useState({ amount: '', fraction: '' });
 
-  const type = (text: string) => {
+  const type = (written: string) => {
+    const text = plainDigits(written);
     const amount = readDram(text);
     // It stays on show while it is typed: with another digit it may become thousands.
     const [fraction = ''] = /[.,]\d{0,2}$/.exec(text) ?? [];

@@ -1,4 +1,5 @@
 import type { KeyboardTypeOptions } from 'react-native';
+import { plainDigits } from '@/common/plainDigits';
 import { getInputMaxLength } from '@/forms/rows/getInputMaxLength';
 import { TextRow } from '@/forms/rows/TextRow';
 import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
@@ -35,6 +36,7 @@ export function TextAttributeRow({ attribute, section, lastRow }: RowProps) {
   const field = (
     <TextRow
       row={attribute}
+      mask={type === 'phone' ? plainDigits : undefined}
       {...countsDigits}
       value={value}
       error={isRefused}
