@@ -47,6 +47,8 @@ test('the buttons inside a field leave it the focus', async ({ page }) => {
   await password.focus();
   await page.getByRole('switch', { name: 'Password' }).tap();
   await expect(password).not.toHaveAttribute('type', 'password');
+  await expect(password).toHaveAttribute('spellcheck', 'false');
+  await expect(password).toHaveAttribute('autocorrect', 'off');
   await expect(password).toBeFocused();
 
   const name = field(page, 'Your Name').first();

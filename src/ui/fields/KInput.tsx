@@ -194,6 +194,7 @@ export function KInput({
             multiline={isArea}
             numberOfLines={isArea ? 4 : 1}
             secureTextEntry={isHidden}
+            {...(type === 'password' && { autoCorrect: false, spellCheck: false })}
             {...(!isArea && getReturnKey({ next, onSend }))}
             {...inputProps}
             style={[
