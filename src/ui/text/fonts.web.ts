@@ -3,7 +3,7 @@ import bold from '@/img/fonts/Kelvo-Bold.ttf';
 import medium from '@/img/fonts/Kelvo-Medium.ttf';
 import regular from '@/img/fonts/Kelvo-Regular.ttf';
 import semiBold from '@/img/fonts/Kelvo-SemiBold.ttf';
-import { waitForLine } from '@/platform/waitForLine.web';
+import { FIRST_PAUSE, waitForLine } from '@/platform/waitForLine.web';
 import { whenIdle } from '@/platform/whenIdle';
 
 const LONGEST_WAIT = 1000;
@@ -18,13 +18,18 @@ const faces = [
 let started: Promise<void> | undefined;
 let hasEnded = false;
 
-/** The browser gives up on a face whose file didn't come, so another one takes its place once that has. */
+/**
+ * The browser gives up on a face whose file didn't come, so another one takes its place once that has. Where people block
+ * fonts it never will, and is asked for ever more seldom.
+ */
 async function add(makeFace: () => FontFace) {
   const first = makeFace();
   document.fonts.add(first);
   let face = first;
+  let pause = FIRST_PAUSE;
   while (!(await face.loaded.catch(() => undefined))) {
-    await waitForLine();
+    const isLineBack = await waitForLine(pause);
+    pause = isLineBack ? FIRST_PAUSE : pause * 2;
     face = makeFace();
     face.load().catch(() => {});
   }
