@@ -6,6 +6,8 @@ export type KeyValueStorage = {
   get: (name: string) => string | undefined;
   /** Throws when it fails; the old value then stays whole. */
   set: (name: string, value: string) => void;
+  /** Where people can delete what is stored while the app runs. */
+  isGone?: (name: string) => boolean;
   /** Where the app can be open twice: it starts anew once the other one has stored what makes this one's state outdated. */
   startAnewWhen?: (name: string, isOutdated: (value: string) => boolean) => void;
 };

@@ -10,6 +10,7 @@ export async function openKeyValueStorage(): Promise<KeyValueStorage> {
       // On its way out, the app stores what is left.
       if (!isOver) storage.setItem(name, value);
     },
+    isGone: (name) => storage.getItem(name) === null,
     startAnewWhen: (name, isOutdated) =>
       // Only other tabs are told of what one stores.
       addEventListener('storage', ({ key, newValue }) => {

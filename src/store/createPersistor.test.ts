@@ -21,6 +21,7 @@ async function start(values: Record<string, string> = {}, open?: () => Promise<K
   const storage = {
     get: (name: string) => stored.get(name),
     set: jest.fn((name, value) => void stored.set(name, value)),
+    isGone: (name: string) => !stored.has(name),
   };
   const store = createStore();
   const persistor = createPersistor(store, open ?? (async () => storage));
@@ -119,6 +120,34 @@ test('a failed write leaves the old value and is made up for', async () => {
   store.dispatch(setAutocompleteValue('b'));
   await pause();
   expect(stored.get('root7/user')).toContain('"en"');
+  warn.mockRestore();
+});
+
+test('a session that people delete is not stored again, but the next one is', async () => {
+  const { store, stored } = await start({ 'root7/user': '{"userToken":"token"}' });
+  stored.clear();
+  store.dispatch(increaseSessionCount());
+  store.dispatch(setItemDraftData(draft));
+  await pause();
+  expect([...stored]).toEqual([]);
+
+  store.dispatch(setUserData({ userToken: 'next' }));
+  await pause();
+  expect(stored.get('root7/user')).toContain('"next"');
+});
+
+test('a session that had no room is stored once there is some', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const { store, storage, stored } = await start();
+  storage.set.mockImplementationOnce(() => {
+    throw new Error('The disk is full');
+  });
+  store.dispatch(setUserData({ userToken: 'token' }));
+  await pause();
+  expect(stored.has('root7/user')).toBe(false);
+  store.dispatch(increaseSessionCount());
+  await pause();
+  expect(stored.get('root7/user')).toContain('"token"');
   warn.mockRestore();
 });
 

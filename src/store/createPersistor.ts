@@ -116,11 +116,15 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
     to.set(nameOf(slice), JSON.stringify(getState()[slice]));
   }
 
+  /** Whoever deletes what is stored wants to be signed out, too. A session that never got there isn't meant. */
+  const isSessionDeleted = ({ user }: RootState, from: KeyValueStorage) =>
+    !!user.userToken && user.userToken === written.user?.userToken && !!from.isGone?.(nameOf('user'));
+
   function flush() {
     clearTimeout(timer);
     timer = undefined;
-    if (!storage) return;
     const state = getState();
+    if (!storage || isSessionDeleted(state, storage)) return;
     for (const slice of persistedSlices) {
       if (state[slice] === written[slice]) continue;
       try {
