@@ -154,6 +154,35 @@ test('what is typed into the middle of a field stays there, also in a sheet', as
   await expect(field(page, 'From')).toHaveValue('129834');
 });
 
+test('suggestions are reached from the field, before the feed, and left for either', async ({ page }) => {
+  const history = ['Lamp', 'Sofa'].map((q) => ({ q, c: '-1' }));
+  await openApp(page, { stored: { search: { searchHistory: history } } });
+  const search = field(page, 'Search');
+  await tabTo(page, search);
+  await tabTo(page, button(page, 'Delete').first());
+  await press(page, 'Enter');
+  await expect(search).toBeFocused();
+  await expect(button(page, 'Lamp')).toHaveCount(0);
+  await press(page, 'Tab');
+  await expect(button(page, 'Sofa')).toBeFocused();
+  await press(page, 'Tab', 'Tab');
+  expect(await focused(page)).toBe('Homepage');
+  await expect(button(page, 'Sofa')).toHaveCount(0);
+
+  await search.focus();
+  await page.keyboard.type('tavr');
+  const suggestion = button(page, 'Tavra City');
+  await tabTo(page, suggestion);
+  await press(page, 'Escape');
+  await expect(suggestion).toHaveCount(0);
+  await search.focus();
+  await page.keyboard.type('tavr');
+  await tabTo(page, suggestion);
+  await press(page, 'Enter');
+  await expect(button(page, 'Filters')).toBeVisible();
+  await expect(search).toHaveValue('Tavra City');
+});
+
 test('Enter in the last field of a range saves it with its currency, unless it ends before it begins', async ({
   page,
 }) => {

@@ -13,9 +13,9 @@ import { showOnlyRoute } from '@/routing/showOnlyRoute';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setAutocompleteValue, setShowSearchContent } from '@/store/searchSlice';
+import { setAutocompleteValue, setSearchActive, setShowSearchContent } from '@/store/searchSlice';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { AutoCompleteView } from './search/AutoCompleteView';
+import { BeneathSuggestions } from './search/BeneathSuggestions';
 import { HomeFeed } from './feed/HomeFeed';
 import { SearchNavBarView } from './search/SearchNavBarView';
 import { useCategoryTitle } from './search/useCategoryTitle';
@@ -54,19 +54,15 @@ export default function HomeScreen() {
         {({ strip, featured, stories }) => (
           <>
             <SearchNavBarView leftComponent={<SideButton />} menuStripData={strip} />
-            <View style={styles.fill}>
+            <BeneathSuggestions>
               <HomeFeed featured={featured} stories={stories} onRefresh={refetch} />
-              {/* Over the feed, which keeps its place. */}
-              <Suggestions />
-            </View>
+            </BeneathSuggestions>
           </>
         )}
       </RequestPage>
     </View>
   );
 }
-
-const Suggestions = () => useIsFocused() && <AutoCompleteView />;
 
 /** The way into the categories, or while somebody searches the way back out. */
 function SideButton() {
@@ -79,6 +75,7 @@ function SideButton() {
   const leaveSearch = () => {
     dispatch(setAutocompleteValue(''));
     dispatch(setShowSearchContent(false));
+    dispatch(setSearchActive(false));
     Keyboard.dismiss();
   };
 

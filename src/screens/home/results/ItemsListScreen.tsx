@@ -12,7 +12,7 @@ import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { useAppDispatch } from '@/store/hooks';
 import { setSearchFilterValues } from '@/store/searchSlice';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { AutoCompleteView } from '../search/AutoCompleteView';
+import { BeneathSuggestions } from '../search/BeneathSuggestions';
 import { countFilters } from './countFilters';
 import { getFilterParams } from '@/store/filterParams';
 import { PriceRangeBottomSheet } from '../chips/PriceRangeBottomSheet';
@@ -80,12 +80,11 @@ export default function ItemsListScreen() {
         }
         menuStripData={search.strip}
       />
-      <View style={styles.fill}>
+      <BeneathSuggestions>
         <Animated.View style={[styles.fill, fade]}>
           <ResultsContent search={search} />
         </Animated.View>
-        {isFocused && <AutoCompleteView />}
-      </View>
+      </BeneathSuggestions>
       <PriceRangeBottomSheet />
     </View>
   );

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useEffect } from 'react';
-import { Keyboard, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { type RefObject, useDeferredValue, useEffect } from 'react';
+import { Keyboard, Platform, ScrollView, StyleSheet, type TextInput, View, type ViewProps } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import type { SearchEntry } from '@/api/endpoints/SearchEntry';
 import { layoutAnimate } from '@/common/layoutAnimate';
@@ -16,8 +16,10 @@ import { HistoryRow } from './HistoryRow';
 import { SuggestionRow } from './SuggestionRow';
 import { useSuggestions } from './useSuggestions';
 
-/** While somebody types in the search field: the searches of before, or what the server suggests. Fills its place. */
-export function AutoCompleteView() {
+type AutoCompleteViewProps = ViewProps & { field: RefObject<TextInput | null> };
+
+/** While somebody types in the search field: the searches of before, or what the server suggests. */
+export function AutoCompleteView({ field, ...place }: AutoCompleteViewProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
   const { data } = useGetAppInitQuery({});
@@ -39,10 +41,16 @@ export function AutoCompleteView() {
     else if (type === SUGGESTION.USER) openRoute(navigation, 'UserInfoScreen', { id, user: { id, name: label } });
   };
 
+  const remove = (position: number) => {
+    // With keys, the focus would go with the row.
+    field.current?.focus();
+    dispatch(resetSearchHistoryItem(position));
+  };
+
   const isHistory = searchAutocompleteValue === '' && searchHistory.length > 0;
 
   return (
-    <ContainerElement borderTop borderBottom style={styles.panel}>
+    <ContainerElement {...place} borderTop borderBottom>
       <KeyboardAvoidingView
         behavior="padding"
         keyboardVerticalOffset={Platform.OS === 'ios' ? 20 : 0}
@@ -56,7 +64,7 @@ export function AutoCompleteView() {
                     key={JSON.stringify(entry)}
                     entry={entry}
                     onPress={() => searchFromAutocomplete(entry)}
-                    onDelete={() => dispatch(resetSearchHistoryItem(position))}
+                    onDelete={() => remove(position)}
                   />
                 ))
               : suggestions.map((entry, position) => (
@@ -70,7 +78,6 @@ export function AutoCompleteView() {
 }
 
 const styles = StyleSheet.create({
-  panel: { ...StyleSheet.absoluteFill, zIndex: 3 },
   fill: { flex: 1 },
   list: { paddingBottom: 200 },
 });

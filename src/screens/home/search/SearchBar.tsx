@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import type { Navigation } from '@/routing/openRoute';
@@ -12,43 +12,29 @@ import { SavedSearchHeart } from './SavedSearchHeart';
 import { SearchLogo } from './SearchLogo';
 
 export type SearchBarProps = {
-  onSearchFocus?: () => void;
-  onSearchBlur?: () => void;
+  ref: RefObject<TextInput | null>;
+  onSearchFocus: () => void;
   /** Offers to save the search on show. */
   enableFavoriteButton?: boolean;
 };
 
 /** The field that starts a search over all categories. */
-export function SearchBar({ onSearchFocus, onSearchBlur, enableFavoriteButton }: SearchBarProps) {
+export function SearchBar({ ref, onSearchFocus, enableFavoriteButton }: SearchBarProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation & NavigationProp<ParamListBase>>();
   const { name } = useRoute();
-  const field = useRef<TextInput>(null);
-  const [isFocused, setIsFocused] = useState(false);
   const { searchAutocompleteValue, searchActive, savedSearch } = useAppSelector(({ search }) => search);
   const heartSearch = (enableFavoriteButton && !searchActive && savedSearch) || undefined;
-  const hasLogo = !isFocused && name !== 'ItemsListScreen';
+  const hasLogo = !searchActive && name !== 'ItemsListScreen';
 
   const leave = useEffectEvent(() => {
-    field.current?.blur();
+    ref.current?.blur();
     dispatch(setShowSearchContent(false));
+    dispatch(setSearchActive(false));
   });
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
-
-  const focus = () => {
-    setIsFocused(true);
-    dispatch(setShowSearchContent(true));
-    dispatch(setSearchActive(true));
-    onSearchFocus?.();
-  };
-
-  const blur = () => {
-    setIsFocused(false);
-    dispatch(setSearchActive(false));
-    onSearchBlur?.();
-  };
 
   const submit = (text: string) => {
     if (!text) return;
@@ -60,12 +46,11 @@ export function SearchBar({ onSearchFocus, onSearchBlur, enableFavoriteButton }:
   return (
     <View style={styles.bar}>
       <TextInput
-        ref={field}
+        ref={ref}
         accessibilityLabel={t('search')}
         value={searchAutocompleteValue ?? ''}
         onChangeText={(text) => dispatch(setAutocompleteValue(text))}
-        onFocus={focus}
-        onBlur={blur}
+        onFocus={onSearchFocus}
         onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         placeholder={`${t('search')}...`}
         placeholderTextColor={styles.placeholder.color}

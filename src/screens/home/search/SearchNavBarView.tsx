@@ -1,26 +1,27 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
 import { useNavBar } from '@/frames/useNavBar';
-import { useAppSelector } from '@/store/hooks';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { MenuStrip } from '../chips/MenuStrip';
+import { AutoCompleteView } from './AutoCompleteView';
 import { SearchBar, type SearchBarProps } from './SearchBar';
 import { useMenuStripPosition } from '../chips/useMenuStripPosition';
+import { useTyping } from './useTyping';
 
 type SearchNavBarViewProps = {
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
-  searchBarProps?: SearchBarProps;
+  searchBarProps?: Omit<SearchBarProps, 'ref' | 'onSearchFocus'>;
   menuStripData?: MenuStripChip[];
 };
 
 /**
  * The head of a screen to search in. The chip strip lies over the content below, which keeps the large header's height
- * free for it.
+ * free for it; suggestions take all of its place.
  */
 export function SearchNavBarView({
   leftComponent,
@@ -31,7 +32,8 @@ export function SearchNavBarView({
   const { colors } = useAppTheme();
   const { top } = useSafeAreaInsets();
   const { setLargeHeaderHeight } = useNavBar();
-  const isTyping = useAppSelector(({ search }) => search.searchActive);
+  const { isTyping, startTyping, around } = useTyping();
+  const field = useRef<TextInput>(null);
   const isFocused = useIsFocused();
   const [rowHeight, setRowHeight] = useState(0);
   const position = useMenuStripPosition();
@@ -41,11 +43,12 @@ export function SearchNavBarView({
   return (
     <>
       <View
+        {...around}
         onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)}
         style={[styles.row, background, { paddingTop: top + 12 }]}
       >
         {leftComponent}
-        <SearchBar {...searchBarProps} />
+        <SearchBar {...searchBarProps} ref={field} onSearchFocus={startTyping} />
         {rightComponent}
       </View>
       {menuStripData && !(isFocused && isTyping) && (
@@ -56,6 +59,7 @@ export function SearchNavBarView({
           <MenuStrip data={menuStripData} />
         </Animated.View>
       )}
+      {isFocused && <AutoCompleteView {...around} field={field} style={[styles.suggestions, { top: rowHeight }]} />}
     </>
   );
 }
@@ -63,4 +67,5 @@ export function SearchNavBarView({
 const styles = StyleSheet.create({
   row: { zIndex: 2, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
   strip: { position: 'absolute', left: 0, right: 0, zIndex: 1, paddingBottom: 12 },
+  suggestions: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 3 },
 });

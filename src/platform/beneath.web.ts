@@ -1,0 +1,1 @@
+export const beneath = { inert: true };
