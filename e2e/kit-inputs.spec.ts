@@ -31,6 +31,17 @@ test('a number field takes digits only and keeps to its bounds', async ({ page }
   await expect(free).toHaveValue('1');
 });
 
+test('wide digits that a keyboard puts together count once', async ({ page }) => {
+  await openApp(page, { path: '/kit#Inputs' });
+  const number = field(page, 'Any number');
+  await number.fill('');
+  const keyboard = await page.context().newCDPSession(page);
+  for (const text of ['１', '１２'])
+    await keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+  await keyboard.send('Input.insertText', { text: '１２' });
+  await expect(number).toHaveValue('12');
+});
+
 test('what a mask refuses never stays in its field', async ({ page }) => {
   await openApp(page, { path: '/kit#Inputs' });
   const masked = field(page, '88-888');

@@ -1,4 +1,5 @@
 import { addStyles } from './addStyles.web';
+import { composedDigits } from './composedDigits.web';
 import { watchFocus } from './coverRest.web';
 import { keepCursor } from './keepCursor.web';
 
@@ -19,6 +20,7 @@ function press(event: KeyboardEvent) {
 export function serveKeyboard() {
   document.addEventListener('keydown', press, true);
   keepCursor();
+  composedDigits();
   watchFocus();
   // What Tab leads to must not stay beneath the bars above and below the page.
   addStyles(':focus-visible { scroll-margin-block: 64px; }');
