@@ -204,7 +204,7 @@ test('the owner sees the edited ad as buyers will, without what is theirs alone'
 
 test('a banner leads to its ad, whose record is then full enough to save and to share', async ({ page, market }) => {
   const other = [...market.state().ads.values()].find(({ title }) => title[0] === 'Belmar Sol, 2024');
-  const image = `${market.url}/photos/car/1.svg`;
+  const image = `${market.url}photos/car/1.svg`;
   market.plan({
     method: 'Item/getInfo',
     times: 1,
