@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAppBuildGradle, withPodfileProperties } from 'expo/config-plugins';
+import { withAppBuildGradle } from 'expo/config-plugins';
 
 const env = process.env;
 
@@ -201,6 +201,18 @@ const config: ExpoConfig = {
   },
   locales: Object.fromEntries(Object.entries(reasons).map(([language, ios]) => [language, { ios }])),
   plugins: [
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          // Without it, what Xcode 27 builds ends at its start.
+          enableSceneSupport: true,
+          // Firebase's libraries link only this way.
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'],
+        },
+      },
+    ],
     ['expo-font', fonts],
     ...signInPlugins,
     ...firebasePlugins,
@@ -230,14 +242,6 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-/** Firebase's iOS libraries link only this way. */
-const firebasePods = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
-const withFirebasePods = withPodfileProperties(config, (change) => {
-  change.modResults['ios.useFrameworks'] = 'static';
-  change.modResults['ios.forceStaticLinking'] = JSON.stringify(firebasePods);
-  return change;
-});
-
 /** The libraries of the identity kit lie where only its own project looks for them. */
 const identityRepositories = `
 project(':react-native-persona').repositories.withType(MavenArtifactRepository) { kit ->
@@ -245,7 +249,7 @@ project(':react-native-persona').repositories.withType(MavenArtifactRepository) 
 }
 `;
 
-export default withAppBuildGradle(withFirebasePods, (change) => {
+export default withAppBuildGradle(config, (change) => {
   const { contents } = change.modResults;
   change.modResults.contents = contents.replace(identityRepositories, '') + identityRepositories;
   return change;
