@@ -4,12 +4,13 @@ import {
   BottomSheetModal,
   useBottomSheet,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   type BottomSheetHandleProps,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useLayoutEffect, useState, type ReactNode, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Platform, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { Easing, ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { addBackListener } from '@/platform/backButton';
@@ -134,6 +135,7 @@ export function KBottomSheet({
       handleIndicatorStyle={[{ backgroundColor: colors[handleColor] }, handleIndicatorStyle]}
       handleStyle={{ backgroundColor }}
       handleComponent={hideHandleIndicator ? null : Handle}
+      backgroundComponent={Background}
       backgroundStyle={[{ backgroundColor: colors.bgPrimary }, backgroundStyle]}
       backdropComponent={enablePanDownToClose ? ClosingBackdrop : StayingBackdrop}
       style={styles.sheet}
@@ -155,6 +157,11 @@ function leaveRegistry(name: string, handle: KBottomSheetHandle) {
 
 /** Only for fingers; a screen reader closes the sheet with the backdrop. */
 const Handle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...props} {...inaccessible} />;
+
+/** The package's own is a slider to screen readers. */
+const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={[styles.background, style]} />
+);
 
 const ClosingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} closes />;
 
@@ -201,4 +208,4 @@ const animation = { duration: 250, easing: Easing.out(Easing.cubic), reduceMotio
 /** As one element, a screen reader could not get at what a part of the sheet holds. */
 const inaccessible = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
 
-const styles = StyleSheet.create({ sheet: { borderRadius: 24, overflow: 'hidden' } });
+const styles = StyleSheet.create({ sheet: { borderRadius: 24, overflow: 'hidden' }, background: { borderRadius: 15 } });
