@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openApp, test } from './fixtures';
+import { createGate } from '../test/createGate';
+import { expect, openApp, sendToApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 import { openBusiness, openOwnAds } from './ways';
 
@@ -93,6 +94,58 @@ test('at the first start, Tab and Enter stay with the languages', async ({ page 
   await expect(page.getByRole('radio', { name: 'English' })).toBeInViewport({ ratio: 1 });
   const stops = await getRound(page);
   expect(stops).toEqual([/Հայերեն/, /Русский/, /English/, /Հաստատել/].map((name) => expect.stringMatching(name)));
+});
+
+/** The title that has the focus. */
+const entered = (page: Page, title?: string) => page.locator('h1:focus', { hasText: title });
+
+test('screens and sheets have the focus at their title, and give it back to what was pressed', async ({ page }) => {
+  await openApp(page, { path: '/account', signedInAs: 'private' });
+  const [settings, theme] = [button(page, 'Settings'), button(page, /^Color mode/)];
+  await tabTo(page, settings);
+  await press(page, 'Enter');
+  await expect(entered(page, 'Settings')).toBeVisible();
+  await tabTo(page, theme);
+  await press(page, 'Enter');
+  await expect(entered(page, 'Color mode')).toBeVisible();
+  await back(page);
+  await expect(theme).toBeFocused();
+  await back(page);
+  await expect(settings).toBeFocused();
+});
+
+test('a title that comes late, and a message after the spinner, still get the focus', async ({ page, market }) => {
+  await openApp(page, { path: '/kit#Overlays' });
+  const opener = button(page, 'Message in place of the spinner');
+  await tabTo(page, opener);
+  await press(page, 'Enter');
+  await expect(message(page)).toBeFocused();
+  await back(page);
+  await expect(opener).toBeFocused();
+
+  const reply = createGate();
+  market.plan({ method: 'Item/getInfo', until: reply.opened });
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005');
+  await expect(opener).toHaveCount(0);
+  reply.open();
+  await expect(entered(page)).toBeVisible();
+});
+
+test.describe('with a finger', () => {
+  test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
+
+  test('the focus goes the same ways, but nobody sees it, and no keyboard comes up', async ({ page }) => {
+    await openApp(page, { path: '/account' });
+    for (const name of ['Login', 'Login with email or phone']) await button(page, name).tap();
+    await field(page, 'Phone number or email').fill('ani@kelvo.example');
+    await page.getByLabel('Password', { exact: true }).last().fill('not hers');
+    await button(page, 'Login').tap();
+    await expect(message(page)).toBeFocused();
+    await expect(page.locator(':focus-visible')).toHaveCount(0);
+    await message(page).getByRole('button', { name: 'Close' }).tap();
+    await expect(button(page, 'Login')).toBeFocused();
+    await expect(page.locator(':focus-visible')).toHaveCount(0);
+  });
 });
 
 test('over a sheet lies another one: each gives the focus back to what opened it', async ({ page }) => {

@@ -39,7 +39,7 @@ export function GlobalOverlay() {
     veil.set(withTiming(isShown ? 0.8 : 0, { duration: 300 }));
   }, [veil, isShown]);
 
-  useEffect(() => (isShown ? coverRest(layer.current) : undefined), [isShown]);
+  useEffect(() => (shown ? coverRest(layer.current) : undefined), [shown]);
 
   useEffect(() => {
     // The range input asks for the keyboard itself.

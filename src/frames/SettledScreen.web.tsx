@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type MouseEvent, type ReactNode, useEffect, useRef } from 'react';
+import { takeUpFocus } from '@/platform/takeUpFocus.web';
 
 /** A browser counts the taps: the second one does nothing here if the first was on the screen before. */
 export function SettledScreen({ children }: { children: ReactNode }) {
@@ -8,6 +9,7 @@ export function SettledScreen({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     hasFirstTap.current = false;
+    if (isFocused) takeUpFocus();
   }, [isFocused]);
 
   const take = (event: MouseEvent) => {
@@ -20,7 +22,7 @@ export function SettledScreen({ children }: { children: ReactNode }) {
   };
 
   return (
-    <div onMouseDownCapture={take} onClickCapture={take} style={{ display: 'contents' }}>
+    <div data-place="screen" onMouseDownCapture={take} onClickCapture={take} style={{ display: 'contents' }}>
       {children}
     </div>
   );

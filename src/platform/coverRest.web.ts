@@ -1,27 +1,7 @@
-type Layer = {
-  element: Element;
-  /** What had the focus before it opened, and gets it back. */
-  opener: Element | null;
-  /** Unlike the spinner, which nobody closes. */
-  isAnswered?: true;
-};
+import { SILENCE, takeUpFocus } from './takeUpFocus.web';
 
-const layers = new Set<Layer>();
+const layers = new Set<HTMLElement>();
 let covered = new Set<Element>();
-
-let lastFocused: Element | null = null;
-let usesKeys = false;
-
-/** A field that sends its form has lost the focus by the time the answer comes up. */
-export function watchFocus() {
-  document.addEventListener('focusin', ({ target }) => (lastFocused = target as Element));
-  const noteKey = () => {
-    usesKeys = true;
-    for (const layer of layers) layer.isAnswered = true;
-  };
-  document.addEventListener('keydown', noteKey, true);
-  document.addEventListener('pointerdown', () => (usesKeys = false), true);
-}
 
 /** What is drawn before a layer. Toasts come after all of them. */
 function getRest(layer: Element) {
@@ -33,28 +13,34 @@ function getRest(layer: Element) {
 
 /** One layer often goes as the next comes up, so that what both cover must not come back in between. */
 function coverAnew() {
-  const next = new Set([...layers].flatMap(({ element }) => getRest(element)));
+  const next = new Set([...layers].flatMap(getRest));
   for (const part of covered) part.toggleAttribute('inert', next.has(part));
   for (const part of next) part.toggleAttribute('inert', true);
   covered = next;
 }
 
-export function coverRest(element: Element | null) {
-  if (!element) return () => {};
-  const layer: Layer = { element, opener: lastFocused };
+export function coverRest(layer: HTMLElement | null) {
+  if (!layer) return () => {};
   layers.add(layer);
-  coverAnew();
+  layer.dataset.place = 'layer';
+  const dialog = layer.querySelector('[role="dialog"]:focus-within');
+  if (dialog) {
+    // With the field that has taken the focus, its title is read, too.
+    dialog.setAttribute('aria-label', dialog.querySelector('h1')?.textContent ?? '');
+    setTimeout(coverAnew, SILENCE);
+  } else {
+    coverAnew();
+    takeUpFocus();
+  }
 
   return () => {
     layers.delete(layer);
+    delete layer.dataset.place;
     coverAnew();
-    for (const other of layers) if (element.contains(other.opener)) other.opener = layer.opener;
-    // Fields only hear of it once all is drawn. With a finger it would bring up the keyboard.
-    setTimeout(() => {
-      const { opener, isAnswered } = layer;
-      if (!usesKeys || document.activeElement !== document.body || !(opener instanceof HTMLElement)) return;
-      // With the focus, a field takes back what was just said of its text.
-      if (isAnswered || !opener.matches('input, textarea')) opener.focus({ preventScroll: true });
-    });
+    // Fields only hear of it once all is drawn.
+    setTimeout(takeUpFocus);
   };
 }
+
+/** What is covered there is out of reach by itself. */
+export const useIsCovered = () => false;

@@ -1,7 +1,7 @@
 import { addStyles } from './addStyles.web';
 import { composedDigits } from './composedDigits.web';
-import { watchFocus } from './coverRest.web';
 import { keepCursor } from './keepCursor.web';
+import { watchFocus } from './takeUpFocus.web';
 
 /** What each key doesn't press by itself: on choices and tabs the space bar would scroll, and links have no address. */
 const pressedBy: Partial<Record<string, string>> = {
@@ -23,5 +23,5 @@ export function serveKeyboard() {
   composedDigits();
   watchFocus();
   // What Tab leads to must not stay beneath the bars above and below the page.
-  addStyles(':focus-visible { scroll-margin-block: 64px; }');
+  addStyles(':focus-visible { scroll-margin-block: 64px; } [tabindex="-1"] { outline: none; }');
 }

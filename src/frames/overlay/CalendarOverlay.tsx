@@ -45,7 +45,7 @@ export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCale
         onPress={() => {}}
         style={[styles.card, { width: width - 60, backgroundColor: colors.bgPrimary }]}
       >
-        <KText type="h-2xl" style={[styles.title, { color: colors.text100 }]}>
+        <KText accessibilityRole="header" type="h-2xl" style={[styles.title, { color: colors.text100 }]}>
           {t('show_all_renewal_dates')}
         </KText>
         <Calendar

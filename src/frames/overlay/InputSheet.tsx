@@ -32,7 +32,7 @@ export function InputSheet({ title, confirmLabel, onConfirm, onCancel, buttonFon
       style={[styles.sheet, { width, paddingBottom: 12 + bottom, backgroundColor: colors.bgPrimary }]}
     >
       {!!title && (
-        <TextWrapper color="text" style={styles.title}>
+        <TextWrapper accessibilityRole="header" color="text" style={styles.title}>
           {title}
         </TextWrapper>
       )}

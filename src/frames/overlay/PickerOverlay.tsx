@@ -74,7 +74,7 @@ export function PickerOverlay({
   return (
     <View role="dialog" style={[styles.card, { width: width - 60, backgroundColor: colors.bgPrimary }]}>
       {!!title && (
-        <TextWrapper color="text" style={styles.title}>
+        <TextWrapper accessibilityRole="header" color="text" style={styles.title}>
           {title}
         </TextWrapper>
       )}

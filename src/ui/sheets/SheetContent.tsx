@@ -32,6 +32,7 @@ export function SheetContent({ place, motion, content }: SheetContentProps) {
         <SheetOpenContext value={current !== 'leaving'}>
           {/* The second of two quick taps is lost, on what opened the sheet as on what closed it. */}
           <View
+            role="dialog"
             {...(current === 'leaving' && outOfReach)}
             style={[styles.content, current !== 'standing' && styles.moving]}
           >

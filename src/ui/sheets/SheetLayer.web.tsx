@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { coverRest } from '@/platform/coverRest';
+import { coverRest } from '@/platform/coverRest.web';
 
 export const SheetLayer = ({ children }: PropsWithChildren) => (
   <div ref={prepare} style={{ display: 'contents' }}>
