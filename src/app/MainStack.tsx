@@ -1,5 +1,7 @@
+import { StyleSheet, View } from 'react-native';
 import { TabBarProvider } from '@/frames/TabBarProvider';
 import { lazyScreen } from '@/frames/lazyScreen';
+import { useIsCovered } from '@/platform/coverRest';
 import type { AnyRouteList, InnerRoute, Route } from '@/routing/routeList';
 import type { RouteName, RouteParams } from '@/routing/routeParams';
 import { setRouteTable } from '@/routing/routeTable';
@@ -109,11 +111,22 @@ closeSettingsWithSession(settingsStack);
 
 const Stack = createStack(mainRoutes);
 
-/** The tabs and all that opens over them. */
+/** The tabs and all that opens over them. While a sheet or a message lies over these, no screen reader gets there. */
 export function MainStack() {
+  const isCovered = useIsCovered();
+
   return (
     <TabBarProvider>
-      <Stack />
+      <View
+        // Or all screens would be hung in anew each time.
+        collapsable={false}
+        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+        style={styles.screens}
+      >
+        <Stack />
+      </View>
     </TabBarProvider>
   );
 }
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

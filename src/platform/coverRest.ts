@@ -1,7 +1,37 @@
+import { useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
+import { leadReader } from './leadReader';
+
+/** By then a sheet stands, and a field has asked for the keyboard. */
+const OPENING = 300;
+
+const layers = new Set<View>();
+const watchers = new Set<() => void>();
+
+const report = () => watchers.forEach((tell) => tell());
+
+const watch = (tell: () => void) => {
+  watchers.add(tell);
+  return () => watchers.delete(tell);
+};
 
 /**
- * For what lies over the rest of the app: until the returned function is called, the keyboard can't reach what is beneath
- * it. A phone sees to that by itself.
+ * For what lies over the rest of the app: until the returned function is called, neither the keyboard nor a screen reader
+ * can reach what is beneath it.
  */
-export const coverRest = (_layer: View | Element | null) => () => {};
+export function coverRest(layer: View | null) {
+  if (!layer) return () => {};
+  layers.add(layer);
+  report();
+  const timer = setTimeout(() => leadReader(layer), OPENING);
+
+  return () => {
+    clearTimeout(timer);
+    layers.delete(layer);
+    report();
+  };
+}
+
+/** Of a layer, once it is there, or else of the screens beneath them all. */
+export const useIsCovered = (layer?: View | null) =>
+  useSyncExternalStore(watch, () => layer !== null && layers.size > 0 && [...layers].at(-1) !== layer);

@@ -1,2 +1,23 @@
-/** What each sheet lies in. On phones it needs nothing of its own. */
-export const SheetLayer = undefined;
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { coverRest, useIsCovered } from '@/platform/coverRest';
+
+/** What each sheet lies in. It keeps screen readers in, and lets touches through. */
+export function SheetLayer({ children }: PropsWithChildren) {
+  const [layer, setLayer] = useState<View | null>(null);
+  const isCovered = useIsCovered(layer);
+
+  useEffect(() => coverRest(layer), [layer]);
+
+  return (
+    <View
+      ref={setLayer}
+      accessibilityViewIsModal
+      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+    >
+      {children}
+    </View>
+  );
+}
