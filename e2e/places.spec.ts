@@ -118,7 +118,7 @@ test('the sheet opens at the chosen city, finds cities by name and hands back th
   await expect(handedBack(page)).toHaveText('Handed back: ["Goris",602]');
 
   await button(page, 'One city').click();
-  await expect(page.getByRole('button', { name: 'Goris' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: 'Goris' })).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('several cities are chosen one by one or by their region', async ({ page }) => {

@@ -76,7 +76,7 @@ test('chips filter the search at hand: a value, a range from the sheet, another 
   const { button, text } = visible(page);
 
   await button('With photos').click();
-  await expect(button('With photos')).toHaveAttribute('aria-selected', 'true');
+  await expect(button('With photos')).toHaveAttribute('aria-pressed', 'true');
   await button('Price').click();
   await page.getByRole('textbox').filter({ visible: true }).nth(-2).fill('7000000');
   await page.getByRole('textbox').filter({ visible: true }).last().fill('50');

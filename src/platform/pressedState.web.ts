@@ -1,2 +1,2 @@
 /** There, only tabs and options can be selected. */
-export const pressedState = (isPressed: boolean) => ({ 'aria-pressed': isPressed });
+export const pressedState = (isPressed?: boolean) => ({ 'aria-pressed': isPressed });

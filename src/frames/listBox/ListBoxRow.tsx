@@ -40,7 +40,7 @@ export function ListBoxRow({
     <View style={[styles.row, { borderColor: colors.border100 }, isLast && styles.last]}>
       <CAction
         accessibilityRole="radio"
-        accessibilityState={{ checked: isChosen }}
+        aria-checked={isChosen}
         onPress={onPress}
         style={[styles.press, isInset && styles.inset]}
       >

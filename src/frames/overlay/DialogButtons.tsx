@@ -22,12 +22,7 @@ export function DialogButtons({ cancel, confirm, fontSize }: DialogButtonsProps)
       <CAction onPress={cancel.onPress} style={styles.half}>
         <KText style={[styles.label, size, { color: cancel.color }]}>{cancel.label}</KText>
       </CAction>
-      <CAction
-        onPress={confirm.onPress}
-        isDisabled={confirm.isDisabled}
-        accessibilityState={{ disabled: !!confirm.isDisabled }}
-        style={styles.half}
-      >
+      <CAction onPress={confirm.onPress} isDisabled={confirm.isDisabled} style={styles.half}>
         <KText style={[styles.label, size, { color: confirm.isDisabled ? colors.textDisabled : colors.textBrand }]}>
           {confirm.label}
         </KText>

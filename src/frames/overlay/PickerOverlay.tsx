@@ -58,7 +58,7 @@ export function PickerOverlay({
     return (
       <CAction
         accessibilityRole={multiSelect ? 'checkbox' : 'radio'}
-        accessibilityState={{ checked: isMarked }}
+        aria-checked={isMarked}
         onPress={() => setChoice(choose(choice, value, { multiSelect, allowDeselect }))}
         style={styles.row}
       >

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { arrayFlip } from '@/common/options';
 import { plainDigits } from '@/common/plainDigits';
+import { pressedState } from '@/platform/pressedState';
 import type { OverlayRangeInput, PickerValue } from '@/store/overlaySlice';
 import { CAction } from '@/ui/buttons/CAction';
 import { getReturnKey, type ReturnKeyTarget } from '@/ui/fields/returnKey';
@@ -36,7 +37,7 @@ export function RangeInputOverlay({ title, value1, value2, units, selectFct, can
             return (
               <CAction
                 key={value}
-                accessibilityState={{ selected: isChosen }}
+                {...pressedState(isChosen)}
                 onPress={() => setUnit(isChosen ? false : units.data[label])}
                 style={[styles.unit, { backgroundColor: isChosen ? colors.textBrand : colors.controlDefault }]}
               >

@@ -2,6 +2,7 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { pressedState } from '@/platform/pressedState';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
@@ -61,7 +62,7 @@ export function ItemTab({ state, descriptors, navigation, style }: ItemTabProps)
             <TouchableOpacity
               key={key}
               accessibilityRole="button"
-              accessibilityState={{ selected: isSelected }}
+              {...pressedState(isSelected)}
               accessibilityLabel={tabBarAccessibilityLabel}
               testID={tabBarButtonTestID}
               activeOpacity={isSelected ? 1 : 0.2}

@@ -8,6 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { pressedState } from '@/platform/pressedState';
 import { KText } from '../text/KText';
 import type { Theme } from '../theme/theme';
 import { useStyles } from '../theme/useStyles';
@@ -56,8 +57,7 @@ export function KActionButton({
       accessibilityRole={isRadio ? 'radio' : 'button'}
       accessibilityLabel={title}
       aria-disabled={isDisabled}
-      aria-selected={isChip && !isRadio ? !!isSelected : undefined}
-      aria-checked={isRadio ? !!isSelected : undefined}
+      {...(isRadio ? { 'aria-checked': !!isSelected } : pressedState(isSelected))}
       hitSlop={10}
       onPress={() => !isDisabled && onPress?.()}
       style={[

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { pressedState } from '@/platform/pressedState';
 import { KBottomSheet } from '../sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '../sheets/KBottomSheetScrollView';
 import { KText } from '../text/KText';
@@ -51,7 +52,7 @@ export function CountrySelectBottomSheet({ ref }: { ref?: Ref<CountrySelectionHa
             <TouchableOpacity
               key={name}
               accessibilityRole="button"
-              accessibilityState={{ selected: isSelected }}
+              {...pressedState(isSelected)}
               onPress={() => choose(index)}
               style={[styles.row, isSelected && styles.selectedRow]}
             >

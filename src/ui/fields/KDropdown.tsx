@@ -129,7 +129,7 @@ export function KDropdown({
         ref={field}
         accessibilityRole="combobox"
         accessibilityLabel={[accessibilityLabel, text].filter(Boolean).join(', ')}
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={press}
         style={[styles.field, style]}
       >
@@ -157,7 +157,7 @@ export function KDropdown({
                 <TouchableOpacity
                   key={index}
                   accessibilityRole="radio"
-                  accessibilityState={{ checked: index === selected }}
+                  aria-checked={index === selected}
                   hitSlop={8}
                   onPress={() => choose(index)}
                   style={styles.option}

@@ -216,7 +216,7 @@ export function KInput({
           {showsEye && (
             <InputSideButton
               accessibilityRole="switch"
-              accessibilityState={{ checked: !isHidden }}
+              aria-checked={!isHidden}
               accessibilityLabel={t('password')}
               onPress={() => setIsHidden(!isHidden)}
             >

@@ -41,7 +41,7 @@ export function KRadioButton<Name = undefined>({
       <TouchableOpacity
         accessibilityRole="radio"
         accessibilityLabel={label}
-        accessibilityState={{ checked: isChecked }}
+        aria-checked={isChecked}
         onPress={press}
         style={[styles.choice, !tooltipText && styles.wide]}
       >

@@ -79,7 +79,6 @@ export function SegmentedControl({
             key={title}
             accessibilityRole="tab"
             accessibilityLabel={title}
-            accessibilityState={{ selected: isSelected }}
             aria-selected={isSelected}
             onPress={() => onOptionPress?.(index)}
             style={[styles.segment, { width: segmentWidth }]}

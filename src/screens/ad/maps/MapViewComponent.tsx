@@ -7,6 +7,7 @@ import MapPin from '@/img/map_pin.svg';
 import { MapView, Marker } from '@/platform/map';
 import type { MapHandle, MapViewProps } from '@/platform/mapProps';
 import { getPosition } from '@/platform/position';
+import { pressedState } from '@/platform/pressedState';
 import { MinusIcon } from '@/ui/icons/MinusIcon';
 import { PlusIcon } from '@/ui/icons/PlusIcon';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -132,7 +133,7 @@ export function MapViewComponent({
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={t('location')}
-            aria-selected={isFollowing}
+            {...pressedState(isFollowing)}
             activeOpacity={0.5}
             onPress={handleMyLocation}
             style={[styles.button, styles.myLocation, buttonColor]}

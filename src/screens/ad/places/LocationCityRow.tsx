@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, type View } from 'react-native';
+import { pressedState } from '@/platform/pressedState';
 import { CAction } from '@/ui/buttons/CAction';
 import { LocationName } from './LocationName';
 
@@ -16,7 +17,7 @@ export const LocationCityRow = ({ ref, isIndented, onPress, ...name }: LocationC
   <CAction
     ref={ref}
     accessibilityRole={name.isMany ? 'checkbox' : 'button'}
-    {...(name.isMany ? { 'aria-checked': name.isChosen } : { 'aria-selected': name.isChosen })}
+    {...(name.isMany ? { 'aria-checked': name.isChosen } : pressedState(name.isChosen))}
     onPress={onPress}
     style={[styles.row, isIndented && styles.indented]}
   >

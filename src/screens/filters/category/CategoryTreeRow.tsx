@@ -7,6 +7,7 @@ import Animated, {
   FadeOutRight,
   LinearTransition,
 } from 'react-native-reanimated';
+import { pressedState } from '@/platform/pressedState';
 import { CheckmarkIcon } from '@/ui/icons/CheckmarkIcon';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { CAction } from '@/ui/buttons/CAction';
@@ -25,7 +26,7 @@ export function CategoryTreeRow({ entry, hasIcon, isSelected, onPress }: Categor
   return (
     <Animated.View entering={entering} exiting={isSheetOpen ? exiting : undefined} layout={moving}>
       <CAction
-        accessibilityState={{ selected: isSelected }}
+        {...pressedState(isSelected)}
         onPress={onPress}
         style={[styles.row, { paddingLeft: 20 + 12 * entry.level }]}
       >

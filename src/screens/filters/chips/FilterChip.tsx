@@ -18,7 +18,6 @@ export function FilterChip({ label, isOn, type, onPress }: FilterChipProps) {
   return (
     <TouchableOpacity
       accessibilityRole={type}
-      accessibilityState={{ checked: isOn }}
       aria-checked={isOn}
       hitSlop={4}
       onPress={onPress}

@@ -51,7 +51,6 @@ export function BrandTabs({ groups, current, counts, onSelect, onDrag }: BrandTa
           <TouchableOpacity
             key={id}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isCurrent }}
             aria-selected={isCurrent}
             onLayout={({ nativeEvent }) => places.current.set(id, nativeEvent.layout)}
             onPress={() => onSelect(id)}

@@ -29,7 +29,6 @@ export function MultiSelectOption({
   return (
     <TouchableOpacity
       accessibilityRole={isMany ? 'checkbox' : 'button'}
-      accessibilityState={isMany ? { checked: isSelected } : undefined}
       aria-checked={isMany ? isSelected : undefined}
       activeOpacity={looksDisabled ? 1 : 0.7}
       onPress={() => onPress({ id, name, group })}

@@ -15,13 +15,7 @@ export function CheckBoxBlock({ title, description, isChecked, onToggle }: Check
 
   return (
     <View style={[styles.block, themeSection[Number(dark)]]}>
-      <TouchableOpacity
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked: !!isChecked }}
-        aria-checked={!!isChecked}
-        onPress={onToggle}
-        style={styles.row}
-      >
+      <TouchableOpacity accessibilityRole="checkbox" aria-checked={!!isChecked} onPress={onToggle} style={styles.row}>
         {isChecked ? <CheckedCheckBoxIcon /> : <CheckBoxIcon />}
         <KText type="p-md" style={[styles.title, { color: colors.text100 }]}>
           {title}

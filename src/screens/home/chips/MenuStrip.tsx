@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
+import { pressedState } from '@/platform/pressedState';
 import { useAppSelector } from '@/store/hooks';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
@@ -41,7 +42,7 @@ function Chip({ chip, onPress }: { chip: MenuStripChip; onPress: () => void }) {
 
   return (
     <CAction
-      aria-selected={isSelected}
+      {...pressedState(isSelected)}
       onPress={onPress}
       style={[
         styles.chip,

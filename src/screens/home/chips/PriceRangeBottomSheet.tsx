@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, StyleSheet, type TextInput, View } from 'react-native';
 import { plainDigits } from '@/common/plainDigits';
+import { pressedState } from '@/platform/pressedState';
 import { ResetFilters } from '@/ui/buttons/ResetFilters';
 import { CAction } from '@/ui/buttons/CAction';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
@@ -91,7 +92,7 @@ export function PriceRangeBottomSheet() {
                 return (
                   <CAction
                     key={id}
-                    aria-selected={isChosen}
+                    {...pressedState(isChosen)}
                     onPress={() => setRange({ ...range, unit: id })}
                     style={[styles.unit, isChosen && styles.chosenUnit]}
                   >

@@ -21,6 +21,7 @@ function isCurrentCategory({ id, title, selected }: MenuStripChip, c: FilterValu
   return Array.isArray(c) ? !!title && isSame(c[1], id) : !!selected && isSame(c, id);
 }
 
+/** Nothing for a chip that leads elsewhere, and so can't be. */
 export function isChipSelected(chip: MenuStripChip, filterValues: FilterValues | null) {
   switch (chip.type) {
     case 'catfilter':
@@ -31,7 +32,7 @@ export function isChipSelected(chip: MenuStripChip, filterValues: FilterValues |
     case 'rangeinput':
       return !!chip.selected;
     default:
-      return false;
+      return undefined;
   }
 }
 

@@ -10,13 +10,7 @@ export function CheckRow({ isChecked, onPress, children }: CheckRowProps) {
   const Box = isChecked ? SquareRadioIcon : SquareUncheckedRadioIcon;
 
   return (
-    <CAction
-      accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked }}
-      aria-checked={isChecked}
-      onPress={onPress}
-      style={styles.row}
-    >
+    <CAction accessibilityRole="checkbox" aria-checked={isChecked} onPress={onPress} style={styles.row}>
       <Box width={24} height={24} style={styles.box} />
       {children}
     </CAction>

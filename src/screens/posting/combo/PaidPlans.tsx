@@ -47,7 +47,6 @@ export function PaidPlans({ offer, plan: chosen, days, onChoose }: PaidPlansProp
           <CAction
             key={plan}
             accessibilityRole="radio"
-            accessibilityState={{ checked: plan === chosen }}
             aria-checked={plan === chosen}
             onPress={() => onChoose(plan)}
             style={[styles.plan, plan === chosen && styles.chosen]}

@@ -53,13 +53,7 @@ export function AccountTypeCard({ plan, index, onGet }: AccountTypeCardProps) {
       <KText type="p-xs" style={styles.description}>
         {description}
       </KText>
-      <CAction
-        accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
-        aria-expanded={isOpen}
-        onPress={toggle}
-        style={styles.header}
-      >
+      <CAction accessibilityRole="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
         <KText type="h-sm" style={[styles.headline, accent]}>
           {benefits_headline}
         </KText>

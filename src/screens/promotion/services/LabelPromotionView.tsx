@@ -55,7 +55,6 @@ export function LabelPromotionView({ title, data, canAddLabel, onLabelSelect, on
                       key={id}
                       noFeedback
                       accessibilityRole="radio"
-                      accessibilityState={{ checked: id === chosenId }}
                       aria-checked={id === chosenId}
                       onPress={() => choose(id, label)}
                     >

@@ -109,7 +109,6 @@ export function ChoosePaymentMethod({
             key={method}
             accessibilityRole="radio"
             accessibilityLabel={name}
-            accessibilityState={{ checked: method === chosen }}
             aria-checked={method === chosen}
             onPress={() => choose(method)}
             style={[styles.method, method === chosen && styles.chosen]}
