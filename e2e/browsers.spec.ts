@@ -12,6 +12,21 @@ test('no scroll bar takes room: two ads still stand side by side', async ({ page
   await expect.poll(async () => (await photos.nth(1).boundingBox())?.x).toBeGreaterThan(640);
 });
 
+test('with a contrast theme, what is chosen and what is a button have outlines, and nothing moves', async ({
+  page,
+}) => {
+  await openApp(page, { path: '/saved-items', signedInAs: 'private' });
+  const outline = (name: string) =>
+    button(page, name).evaluate((element) => {
+      const { outlineStyle, outlineWidth } = getComputedStyle(element);
+      return `${outlineStyle} ${outlineWidth}`;
+    });
+  const place = await button(page, 'Searches').boundingBox();
+  await page.emulateMedia({ forcedColors: 'active' });
+  expect([await outline('Ads'), await outline('Users')]).toEqual(['solid 3px', 'solid 1px']);
+  expect(await button(page, 'Searches').boundingBox()).toEqual(place);
+});
+
 test.describe('a Safari that tells of no scroll’s end, and lets no field grow', () => {
   test.beforeEach(({ page }) =>
     page.addInitScript(() => {

@@ -5,6 +5,7 @@ import '@/i18n/i18n';
 // Runs now: in the browser it notes the address that the app was opened by, before navigation writes its own.
 import '@/platform/links';
 import { App } from '@/app/App';
+import { serveContrastThemes } from '@/platform/contrastThemes';
 import { keepCoveredLayouts } from '@/platform/coveredScreens';
 import { startCrashReports, withCrashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
@@ -24,6 +25,7 @@ keepPhoneManners();
 keepCoveredLayouts();
 letMouseDragRows();
 serveKeyboard();
+serveContrastThemes();
 startCrashReports();
 logFatalErrors(errorUtils);
 

@@ -1,0 +1,2 @@
+/** Phones draw the app's own colours, whatever their contrast. */
+export const serveContrastThemes = () => {};
