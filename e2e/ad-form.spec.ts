@@ -47,7 +47,7 @@ test('a new ad: refused until it is complete, shown, changed and kept as a draft
   await expect(page.getByText('Please fill this in')).toBeVisible();
   await text('Close').click();
 
-  await text('Location').click();
+  await page.getByRole('button', { name: 'Location, Needs correcting' }).click();
   await text('Shirak').click();
   await text('Gyumri').click();
   await addPhotos(page, 2);

@@ -126,6 +126,7 @@ test('photos open over the whole screen, and the strip stands on the last one se
   await page.mouse.move(60, 405, { steps: 8 });
   await page.mouse.up();
   await page.waitForTimeout(400);
+  await expect(gallery.getByRole('img', { name: 'Photo 2 of 3' })).toBeVisible();
   // Twice: the second must not close the ad as well.
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
@@ -177,7 +178,7 @@ test('an ad that was taken off the market keeps photos and seller, not its text'
   await expect(button(page, 'Message')).toBeVisible();
   await expect(button(page, /^1 \/ /)).toBeVisible();
   await expect(button(page, 'Add to Favorites').last()).toBeVisible();
-  await expect(button(page, 'Send')).toHaveCount(0);
+  await expect(button(page, 'Share')).toHaveCount(0);
   await expect(words(page, 'Description')).toHaveCount(0);
 });
 
@@ -219,7 +220,7 @@ test('a banner leads to its ad, whose record is then full enough to save and to 
   await openFirstAd(page, { signedInAs: 'private' });
   await button(page, '/b').click();
   await expect(words(page, 'Belmar Sol, 2024').last()).toBeVisible();
-  await button(page, 'Send').click();
+  await button(page, 'Share').click();
   await expect(page).toHaveTitle(new RegExp(`Belmar Sol, 2024.*/item/${other?.id}"`));
   await button(page, 'Add to Favorites').first().click();
   await expect(button(page, 'Remove from Favorites')).toBeVisible();

@@ -189,6 +189,8 @@ test('what the server refuses is marked, told once, and may be mended', async ({
   await expect(page.getByText('This is no e-mail address.')).toBeVisible();
   await button(page, 'Close').click();
   await expect(name).toHaveValue('  Ani ');
+  await expect(email).toHaveAttribute('aria-invalid', 'true');
+  await expect(name).not.toHaveAttribute('aria-invalid');
   await email.fill('ani@kelvo.example');
   await save(page);
   await expect(email).toHaveCount(0);

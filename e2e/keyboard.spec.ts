@@ -165,7 +165,7 @@ test('over a sheet lies another one: each gives the focus back to what opened it
 });
 
 test('the space bar chooses, and Tab passes by what lies beside or beneath the page in front', async ({ page }) => {
-  const tabs = ['Homepage', 'Favorites', 'Post an Ad', 'Messages', 'Profile'];
+  const tabs = ['Homepage', 'Favorites', 'Post an Ad', 'Messages, 2 unread', 'Profile'];
   await openOwnAds(page);
   for (const list of [/^Inactive/, /^Rejected/]) {
     await tabTo(page, button(page, list));

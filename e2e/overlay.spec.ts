@@ -54,6 +54,8 @@ test('the calendar comes back after the spinner, and closes at a tap beside it, 
   await title.click();
   await expect(title).toBeVisible();
   await expect(page.getByText(/^[A-Z][a-z]+ 20\d\d$/)).toBeVisible();
+  await expect(page.getByRole('button', { name: / 20\d\d Renewed$/ })).toHaveCount(2);
+  await expect(page.getByRole('button', { name: / 20\d\d Renewal$/ })).toHaveCount(3);
   // It stays for a moment, whatever is pressed.
   await expect(async () => {
     await page.mouse.click(195, 20);

@@ -3,7 +3,7 @@ import { expect, openApp, test } from './fixtures';
 import { button } from './seen';
 import { setClockBack } from './ways';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const title = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).first();
 
 test('signed out, four tabs ask for the login, each with its own words', async ({ page }) => {
@@ -86,6 +86,7 @@ test('the messages tab counts all that is unread, for the signed in', async ({ p
   market.plan({ method: 'App/init', times: 20, merge: { unreadMessages: 150 } });
   await openApp(page, { signedInAs: 'private' });
   await expect(tab(page, 'Messages')).toHaveText('150');
+  await expect(page.getByRole('tab', { name: 'Messages, 150 unread' })).toBeVisible();
 });
 
 test('a wide window shows a phone', async ({ page }) => {

@@ -142,7 +142,9 @@ test('conversations that are swiped away take no others along', async ({ page, m
     await page.waitForTimeout(700);
     await expect(async () => {
       await swipe(preview(i));
-      await button(page, 'Delete').first().click({ timeout: 1500 });
+      await button(page, /^Delete/)
+        .first()
+        .click({ timeout: 1500 });
     }).toPass();
     await button(page, 'Delete').filter({ hasText: 'Delete' }).click();
     await expect(words(page, preview(i))).toHaveCount(0);

@@ -2,6 +2,7 @@ const designators = { amDesignator: 'AM', pmDesignator: 'PM' };
 
 const en = {
   ...designators,
+  today: 'Today',
   monthNames: [
     'January',
     'February',
@@ -25,6 +26,7 @@ export type CalendarLocale = typeof en;
 
 const ru: CalendarLocale = {
   ...designators,
+  today: 'Сегодня',
   monthNames: [
     'Январь',
     'Февраль',
@@ -46,6 +48,7 @@ const ru: CalendarLocale = {
 
 const am: CalendarLocale = {
   ...designators,
+  today: 'Այսօր',
   monthNames: [
     'Հունվար',
     'Փետրվար',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { heardElsewhere } from '@/ui/text/heardElsewhere';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -27,7 +28,11 @@ export function TextFieldHorizontal({
 
   return (
     <View style={styles.row}>
-      <TextWrapper color={isFocused || text ? 'text' : 'veryLight'} style={[styles.label, { fontSize }]}>
+      <TextWrapper
+        {...heardElsewhere}
+        color={isFocused || text ? 'text' : 'veryLight'}
+        style={[styles.label, { fontSize }]}
+      >
         {label}
       </TextWrapper>
       <TextInput

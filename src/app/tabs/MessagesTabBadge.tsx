@@ -1,20 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { appApi, useGetAppInitQuery } from '@/api/endpoints/app';
-import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useUnreadCount } from './useUnreadCount';
 
-/** How many conversations are unread, by a record of its own: the one asked for without an argument. */
 export function MessagesTabBadge() {
   const { colors } = useAppTheme();
-  const isLoggedIn = useIsLoggedIn();
-  // Not `data`: while nobody is signed in, that keeps what the last person's was.
-  const { currentData: own } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
-  // It may get lost; the screens ask for theirs again.
-  const { currentData: screens } = appApi.endpoints.getAppInit.useQueryState({}, { skip: !isLoggedIn });
-  const count = Number((own ?? screens)?.unreadMessages);
+  const count = useUnreadCount();
 
-  if (!isLoggedIn || !(count > 0)) return null;
+  if (!count) return null;
   return (
     <View style={[styles.badge, { backgroundColor: colors.accentRaspberry }]}>
       <TextWrapper style={styles.count}>{count}</TextWrapper>

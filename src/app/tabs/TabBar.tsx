@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,10 +8,13 @@ import { SECOND_TAP } from '@/common/constants';
 import { useTabBar } from '@/frames/useTabBar';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { TAB_BAR_HEIGHT } from '@/frames/tabBarHeight';
+import { useUnreadCount } from './useUnreadCount';
 
 /** Floats over the lower edge of the tabs; screens keep the height free that it reports. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
+  const unread = useUnreadCount();
   const { bottom } = useSafeAreaInsets();
   const { isTabBarVisible, tabBarOpacity, setTabBarHeight, showTabBar } = useTabBar();
   const changedAt = useRef(0);
@@ -40,7 +44,9 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             <TouchableOpacity
               key={key}
               role="tab"
-              aria-label={title}
+              aria-label={
+                name === 'MessagesTab' && unread ? `${title}, ${t('unread_count', { number: unread })}` : title
+              }
               aria-selected={focused}
               style={styles.tab}
               onPress={press}

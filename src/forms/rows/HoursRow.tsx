@@ -24,6 +24,7 @@ export function HoursRow({ row, formValues, onChange }: OpeningHoursProps) {
       key={openKey}
       label={day}
       lastRow={index === days.length - 1}
+      isValueLabelled
       value={
         <View style={styles.value}>
           {isOpen && (

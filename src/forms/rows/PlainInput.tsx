@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { getReturnKey, type ReturnKeyTarget } from '@/ui/fields/returnKey';
+import { wrongField } from '@/ui/fields/wrongField';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -11,10 +13,11 @@ import { getInputMaxLength } from './getInputMaxLength';
 export type InputRowProps = FormRowProps & ReturnKeyTarget & { ref?: Ref<TextInput>; onFocus?: () => void };
 
 type PlainInputProps = Omit<InputRowProps, 'error' | 'lastRow' | 'rowStyle'> &
-  Omit<TextInputProps, 'value' | 'onChange'>;
+  Omit<TextInputProps, 'value' | 'onChange'> & { error?: boolean };
 
 /** A line of text without a caption: only the placeholder says what belongs here, and the label to a screen reader. */
-export function PlainInput({ row, value, onChange, next, onSend, style, ...input }: PlainInputProps) {
+export function PlainInput({ row, value, onChange, error, next, onSend, style, ...input }: PlainInputProps) {
+  const { t } = useTranslation();
   const { colors, dark } = useAppTheme();
   const styles = useStyles(makeStyles);
 
@@ -29,6 +32,7 @@ export function PlainInput({ row, value, onChange, next, onSend, style, ...input
       autoCorrect={false}
       keyboardAppearance={dark ? 'dark' : 'light'}
       {...getReturnKey({ next, onSend })}
+      {...(error && wrongField(t('needs_correcting')))}
       {...input}
       style={[styles.input, style]}
     />

@@ -13,13 +13,13 @@ export function TextFieldRow({ error, lastRow, rowStyle: _, ...input }: InputRow
   const { colors } = useAppTheme();
   const line = useRowLine({ error, lastRow });
 
-  if (!/url|page/i.test(input.row.name)) return <PlainInput {...input} style={line} />;
+  if (!/url|page/i.test(input.row.name)) return <PlainInput {...input} error={error} style={line} />;
   return (
     <View style={[styles.address, line]}>
       <KText type="p-lg" style={{ color: colors.textDisabled }}>
         {SHORT_ADDRESS_PREFIX}
       </KText>
-      <PlainInput {...input} autoCapitalize="none" style={styles.name} />
+      <PlainInput {...input} error={error} autoCapitalize="none" style={styles.name} />
     </View>
   );
 }

@@ -20,6 +20,7 @@ export function TextareaFieldRow({ row, value, onChange, error, lastRow, ...fiel
         placeholderColor={colors.textDisabled}
         value={toStringValue(value)}
         onChangeText={onChange}
+        error={error}
         noBorder
       />
     </View>

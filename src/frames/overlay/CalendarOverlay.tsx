@@ -53,7 +53,7 @@ export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCale
           firstDay={1}
           theme={createCalendarTheme(colors)}
           markingType="custom"
-          markedDates={processMarkedDates(markedDates, colors)}
+          markedDates={processMarkedDates(markedDates, colors, t)}
         />
       </Pressable>
     </Pressable>

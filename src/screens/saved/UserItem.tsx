@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { SavedUser } from '@/api/endpoints/SavedRows';
 import { ContainerElement } from '@/frames/ContainerElement';
@@ -82,6 +83,7 @@ function Name({ item }: { item: SavedUser }) {
 }
 
 function Figures({ item: { rating, num_ads: ads, num_new: news } }: { item: SavedUser }) {
+  const { t } = useTranslation();
   const styles = useStyles(makeStyles);
 
   return (
@@ -89,7 +91,10 @@ function Figures({ item: { rating, num_ads: ads, num_new: news } }: { item: Save
       <View style={styles.figures}>
         {!!rating && (
           <View style={styles.line}>
-            <StarIcon color={Number(rating) < 1 ? styles.dimStar.color : styles.star.color} />
+            <StarIcon
+              accessibilityLabel={t('overall_rating')}
+              color={Number(rating) < 1 ? styles.dimStar.color : styles.star.color}
+            />
             <KText type="p-sm" style={styles.figure}>
               {rating}
             </KText>

@@ -1,4 +1,13 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useId,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
@@ -19,6 +28,7 @@ import { EyeIcon } from '../icons/EyeIcon';
 import { useTextGrowth } from '../text/useTextGrowth';
 import { InputClear } from './InputClear';
 import { InputSideButton } from './InputSideButton';
+import { heardElsewhere } from '../text/heardElsewhere';
 import { KText } from '../text/KText';
 import { SpokenText } from '../text/SpokenText';
 import { getBrokenBound, isAtBound, readNumber, stepNumber, type NumberRange } from './numberRange';
@@ -29,6 +39,7 @@ import { SheetTextInput } from './SheetTextInput';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useBoundToast } from '../notices/useBoundToast';
 import { useKInputStyles, type KInputType } from './useKInputStyles';
+import { wrongField } from './wrongField';
 
 export type KInputProps = NumberRange &
   ReturnKeyTarget & {
@@ -96,6 +107,7 @@ export function KInput({
   const input = useRef<TextInput>(null);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current);
   const countrySheet = useRef<CountrySelectionHandle>(null);
+  const errorId = useId();
 
   const isNumber = type === 'number';
   const isArea = type === 'textarea';
@@ -172,7 +184,9 @@ export function KInput({
     <>
       <View style={styles.column}>
         {!!label && (
-          <KText style={[styles.label, { color: isFocused ? colors.text100 : colors.text300 }]}>{label}</KText>
+          <KText {...heardElsewhere} style={[styles.label, { color: isFocused ? colors.text100 : colors.text300 }]}>
+            {label}
+          </KText>
         )}
         <View style={styles.field}>
           {leftComponent && <View style={styles.left}>{leftComponent}</View>}
@@ -196,6 +210,7 @@ export function KInput({
             secureTextEntry={isHidden}
             {...(type === 'password' && { autoCorrect: false, spellCheck: false })}
             {...(!isArea && getReturnKey({ next, onSend }))}
+            {...(error && wrongField(errorMessage || t('needs_correcting'), errorMessage && errorId))}
             {...inputProps}
             style={[
               getInputStyle({ type, isFocused, error, inputStyle, countryCodeWidth: countries && countryCodeWidth }),
@@ -228,7 +243,7 @@ export function KInput({
           )}
         </View>
         {error && !!errorMessage && (
-          <SpokenText type="p-xs" style={[styles.error, { color: colors.textError }]}>
+          <SpokenText id={errorId} type="p-xs" style={[styles.error, { color: colors.textError }]}>
             {errorMessage}
           </SpokenText>
         )}

@@ -38,6 +38,7 @@ export function KSwitchRow({
       disabled={disabled}
       lastRow={lastRow}
       style={style}
+      isValueLabelled
       value={<KSwitch accessibilityLabel={label} value={value} onValueChange={onChange} disabled={disabled} />}
     />
   );

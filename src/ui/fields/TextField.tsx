@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
 import {
   Platform,
   Pressable,
@@ -14,8 +15,10 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } f
 import { HintIconComponent } from '../tooltips/HintIconComponent';
 import { useAppTheme } from '../theme/useAppTheme';
 import { getReturnKey, type ReturnKeyTarget } from './returnKey';
+import { heardElsewhere } from '../text/heardElsewhere';
 import { useTextGrowth } from '../text/useTextGrowth';
 import { useTextLineCount } from '../text/useTextLineCount';
+import { wrongField } from './wrongField';
 
 /** The other settings go to the text input as they are, and replace the field's own: `style`, `onFocus` and `onBlur` too. */
 export type TextFieldProps = TextInputProps &
@@ -49,6 +52,7 @@ export function TextField({
   ref,
   ...props
 }: TextFieldProps) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const input = useRef<TextInput>(null);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current);
@@ -90,6 +94,7 @@ export function TextField({
       <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()}>
         {!!label && (
           <Animated.Text
+            {...heardElsewhere}
             style={[
               styles.label,
               !!hint && styles.besideHint,
@@ -119,6 +124,7 @@ export function TextField({
             needsHeight && { minHeight: lineCount * 22 + 20 },
           ]}
           {...(!multiline && getReturnKey({ next, onSend }))}
+          {...(error && wrongField(t('needs_correcting')))}
           {...props}
         />
       </Pressable>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Verified from '@/img/verified.svg';
 import { CAction } from '../buttons/CAction';
+import { heardElsewhere } from '../text/heardElsewhere';
 import { KText } from '../text/KText';
 import { MenuIconComponent } from './MenuIconComponent';
 import { RightArrow } from '../icons/RightArrow';
@@ -15,6 +16,8 @@ export type OptionRowProps = {
   label?: string;
   /** Drawn at the right, unless there is a `textValue`. */
   value?: ReactNode;
+  /** The value is a switch or the like, which screen readers call by the label. */
+  isValueLabelled?: boolean;
   textValue?: string;
   valueColor?: TextWrapperColor;
   /** A second line under the label. */
@@ -39,6 +42,7 @@ export type OptionRowProps = {
 export function OptionRow({
   label,
   value,
+  isValueLabelled,
   textValue,
   valueColor = 'text',
   info,
@@ -62,6 +66,7 @@ export function OptionRow({
         <View style={styles.labelLine}>
           <MenuIconComponent img={titleImg} />
           <TextWrapper
+            {...(isValueLabelled && heardElsewhere)}
             color={labelColor ? undefined : disabled ? 'disabled' : 'text'}
             forceColor={labelColor}
             numberOfLines={labelLines}

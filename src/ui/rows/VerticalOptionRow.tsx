@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CAction } from '../buttons/CAction';
 import { HintIconComponent } from '../tooltips/HintIconComponent';
@@ -38,12 +39,17 @@ export function VerticalOptionRow({
   style,
   valueContainerStyle,
 }: VerticalOptionRowProps) {
+  const { t } = useTranslation();
   const styles = useStyles(makeStyles);
 
   const row = (
     <View style={[styles.row, lastRow && styles.lastRow, style]}>
       <View style={styles.texts}>
-        <TextWrapper color={error ? 'error' : 'light'} style={textValue ? styles.smallLabel : styles.label}>
+        <TextWrapper
+          accessibilityLabel={error ? `${label}, ${t('needs_correcting')}` : undefined}
+          color={error ? 'error' : 'light'}
+          style={textValue ? styles.smallLabel : styles.label}
+        >
           {label}
         </TextWrapper>
         {!!textValue && (

@@ -9,6 +9,7 @@ import { useNextStep } from '@/screens/auth/useNextStep';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KButton } from '@/ui/buttons/KButton';
 import { SheetTextInput } from '@/ui/fields/SheetTextInput';
+import { wrongField } from '@/ui/fields/wrongField';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { deleteAccountConfirmBottomSheetRef } from '@/ui/sheets/sheetRefs';
@@ -79,6 +80,7 @@ export function DeleteAccountConfirmBottomSheet() {
             autoCapitalize="none"
             autoComplete="current-password"
             textContentType="password"
+            {...(isWrong && wrongField(t('password_is_incorrect')))}
             style={styles.input}
           />
           {isWrong && (

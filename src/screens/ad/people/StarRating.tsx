@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { formatRating } from '@/common/formatRating';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { EmptyStarIcon } from './EmptyStarIcon';
 import { FullStarIcon } from './FullStarIcon';
@@ -23,7 +24,12 @@ export function StarRating({ rating = 0, numRatings = 0, alwaysShow, horizontal 
 
   return (
     <View style={horizontal && styles.row}>
-      <View style={styles.stars}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={t('stars_of_five', { rating: formatRating(rating) })}
+        style={styles.stars}
+      >
         {[0, 1, 2, 3, 4].map((star) => {
           if (star < whole) return <FullStarIcon key={star} />;
           if (star === whole && rating > whole) return <HalfStarIcon key={star} fillPercentage={rating - whole} />;

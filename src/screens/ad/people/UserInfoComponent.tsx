@@ -66,7 +66,7 @@ export function UserInfoComponent({
         />
       )}
       {!!user.since && (
-        <CAction event="showUser" accessible={false} onPress={openUser}>
+        <CAction event="showUser" accessible={false} tabIndex={-1} accessibilityRole="none" onPress={openUser}>
           <TextWrapper color="veryLight" style={styles.since}>
             {user.since}
           </TextWrapper>

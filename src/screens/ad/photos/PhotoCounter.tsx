@@ -9,9 +9,9 @@ type PhotoCounterProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** "5/40", on a photo. */
+/** "5/40", on a photo. Only for the eye: beside the ad's name it tells nothing. */
 export const PhotoCounter = ({ index, count, textSize = 11, style }: PhotoCounterProps) => (
-  <View style={[styles.counter, style]}>
+  <View aria-hidden style={[styles.counter, style]}>
     <TextWrapper color="white" style={{ fontSize: textSize }}>
       {index + 1}/{count}
     </TextWrapper>

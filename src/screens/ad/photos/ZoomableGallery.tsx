@@ -1,8 +1,10 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { CachedImage } from '@/ui/images/CachedImage';
+import { useSpoken } from '@/ui/text/useSpoken';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { clamp, getNextPage, getReach, MAX_ZOOM, type Size } from './zoom';
 
@@ -18,9 +20,12 @@ const quick = { duration: 200 };
 
 /** Photos to page through sideways, to zoom by pinch or double tap, and to throw down. Three pages are drawn at a time. */
 export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: ZoomableGalleryProps) {
+  const { t } = useTranslation();
   const frame = useFrameSize();
   const { width, height } = frame;
   const count = photos.length;
+  const label = t('photo_number', { number: index + 1, total: count });
+  const spoken = useSpoken(label);
 
   const page = useSharedValue(index);
   /** In pages, so that it holds for any width. */
@@ -115,7 +120,13 @@ export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: Z
 
   return (
     <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}>
-      <Animated.View style={[styles.frame, frame]}>
+      <Animated.View
+        {...spoken}
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={label}
+        style={[styles.frame, frame]}
+      >
         <Animated.View style={[frame, stripStyle]}>
           {photos.map(
             (uri, place) =>

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import type { ItemViewData } from '@/api/endpoints/ItemViewData';
 import type { Id } from '@/api/replies';
 import { openAddress } from '@/platform/openAddress';
@@ -11,6 +12,7 @@ const PICTURE = 1;
 
 /** A picture that leads to another ad or out of the app. */
 export function ItemBanner({ type, image, post_id: adId = 0, url, openAd }: ItemBannerProps) {
+  const { t } = useTranslation();
   const { width } = useFrameSize();
   const hasAd = Number(adId) > 0;
   if (Number(type) !== PICTURE || !(hasAd || url)) return null;
@@ -21,7 +23,11 @@ export function ItemBanner({ type, image, post_id: adId = 0, url, openAd }: Item
   };
 
   return (
-    <CAction accessibilityLabel={url} onPress={open} style={{ alignSelf: 'center', marginTop: 8, marginBottom: 12 }}>
+    <CAction
+      accessibilityLabel={url || t('advertisement')}
+      onPress={open}
+      style={{ alignSelf: 'center', marginTop: 8, marginBottom: 12 }}
+    >
       <CachedImage source={{ uri: image }} style={{ width: width - 16, height: 0.14 * width, borderRadius: 6 }} />
     </CAction>
   );

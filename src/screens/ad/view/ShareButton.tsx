@@ -27,7 +27,7 @@ export function ShareButton({ ad }: { ad?: { id: Id; title?: string } }) {
   return (
     <NavigationIconButton
       type="share"
-      accessibilityLabel={t('send')}
+      accessibilityLabel={t('share')}
       tintColor={colors.text100}
       onPress={() => ad && share(ad)}
     />

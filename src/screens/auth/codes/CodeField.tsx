@@ -8,6 +8,7 @@ import { useWhenFocused } from '@/routing/useWhenFocused';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useKInputStyles } from '@/ui/fields/useKInputStyles';
+import { wrongField } from '@/ui/fields/wrongField';
 import { CodeCursor } from './CodeCursor';
 
 export const CODE_LENGTH = 6;
@@ -77,6 +78,7 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
           keyboardAppearance={dark ? 'dark' : 'light'}
           textContentType="oneTimeCode"
           autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
+          {...(isWrong && wrongField(t('incorrect_code')))}
           selection={{ start: value.length, end: value.length }}
           caretHidden
           style={styles.input}

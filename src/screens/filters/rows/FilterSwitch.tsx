@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
 import { VerifiedIcon } from '@/screens/ad/people/VerifiedIcon';
 import { KSwitch } from '@/ui/fields/KSwitch';
+import { heardElsewhere } from '@/ui/text/heardElsewhere';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { RowProps } from './rowProps';
@@ -13,7 +14,7 @@ export function FilterSwitch({ row, filterValues, setFilterKey }: RowProps & { r
     <View style={styles.row}>
       <View style={styles.label}>
         <VerifiedIcon style={styles.icon} />
-        <KText type="p-md" numberOfLines={2} style={[styles.title, { color: colors.text100 }]}>
+        <KText {...heardElsewhere} type="p-md" numberOfLines={2} style={[styles.title, { color: colors.text100 }]}>
           {row.title}
         </KText>
       </View>

@@ -1,6 +1,7 @@
 import type { DependentRow, IdPair } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
 import { useTranslation } from 'react-i18next';
+import { heardElsewhere } from '@/ui/text/heardElsewhere';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FilterRow } from './FilterRow';
@@ -109,6 +110,7 @@ function ListPicker({
   return (
     <FilterRow gap={16}>
       <KText
+        {...heardElsewhere}
         type={isListElement ? 'h-sm' : 'display-lg'}
         style={{ color: isListElement ? colors.text200 : colors.text100 }}
       >

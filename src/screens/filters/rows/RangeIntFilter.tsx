@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
 import { plainDigits } from '@/common/plainDigits';
 import { KInput } from '@/ui/fields/KInput';
+import { heardElsewhere } from '@/ui/text/heardElsewhere';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FILTER_KEYS } from '../filterRules';
@@ -34,6 +35,8 @@ export function RangeIntFilter({
     <View style={styles.block}>
       {!!title && (
         <KText
+          // Above the units alone, it tells what they are of.
+          {...(!units && ranges.length === 1 && heardElsewhere)}
           type={isListElement ? 'h-sm' : 'display-lg'}
           style={{ color: isListElement ? colors.text200 : colors.text100 }}
         >
@@ -51,7 +54,7 @@ export function RangeIntFilter({
         {ranges.map(({ title: rangeTitle, rangeValues }, i) => (
           <View key={i} style={styles.range}>
             {ranges.length > 1 && (
-              <KText type="h-sm" style={{ color: colors.text200 }}>
+              <KText {...heardElsewhere} type="h-sm" style={{ color: colors.text200 }}>
                 {rangeTitle || rangeValues.title}
               </KText>
             )}

@@ -4,6 +4,7 @@ import { useGetAppInitQuery } from '@/api/endpoints/app';
 import type { SectionItemsOptions } from '@/api/endpoints/SectionItemsReply';
 import type { Id } from '@/api/replies';
 import type { FilterValues, ViewType } from '@/store/searchSlice';
+import { heardElsewhere } from '@/ui/text/heardElsewhere';
 import { KText } from '@/ui/text/KText';
 import { SegmentedControl } from '@/ui/fields/SegmentedControl';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -102,7 +103,7 @@ export function FilterHeader({
         )}
         {filters.category && (
           <FilterRow gap={10}>
-            <KText type="h-sm" style={{ color: colors.text200 }}>
+            <KText {...heardElsewhere} type="h-sm" style={{ color: colors.text200 }}>
               {filters.category.title}
             </KText>
             <PickerField

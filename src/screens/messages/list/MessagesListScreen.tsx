@@ -92,7 +92,7 @@ export default function MessagesListScreen() {
             {
               image: Delete,
               tintColor: colors.text100,
-              accessibilityLabel: t('delete'),
+              accessibilityLabel: [t('delete'), conversation.name].filter(Boolean).join(': '),
               onPress: () => deleteConversation(conversation),
             },
           ]}

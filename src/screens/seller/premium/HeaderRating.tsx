@@ -32,7 +32,7 @@ export function HeaderRating({ user, userId, collapsedAt, style }: HeaderRatingP
             <KText type="display-lg" style={{ color: colors.text100 }}>
               {rating}
             </KText>
-            <FullStarIcon />
+            <FullStarIcon accessibilityLabel={t('overall_rating')} />
           </View>
           <KText type="p-xxs" style={{ color: colors.text400 }}>
             {`${count} ${t(Number(count) === 1 ? 'review_cnt_singular' : 'review_cnt_plural')}`}

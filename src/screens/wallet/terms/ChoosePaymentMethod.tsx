@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { PaymentMethodEnum } from '@/common/enums';
 import { formatCurrency, getPaymentAmountError } from '@/common/money';
 import { useAppSelector } from '@/store/hooks';
 import { getPaymentLimits } from '@/store/userSlice';
+import { wrongField } from '@/ui/fields/wrongField';
 import { KText } from '@/ui/text/KText';
 import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
@@ -47,6 +48,7 @@ export function ChoosePaymentMethod({
 }: ChoosePaymentMethodProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
+  const errorId = useId();
   const { minAmount, maxAmount } = getPaymentLimits(useAppSelector(({ user }) => user));
   const offered = Math.ceil(Number(price));
   const [chosen, setChosen] = useState(defaultMethod);
@@ -126,9 +128,10 @@ export function ChoosePaymentMethod({
             onBlur={leaveField}
             onSubmitEditing={submit}
             isBottomSheetInput={isBottomSheetInput}
+            inputProps={message ? wrongField(message, errorId) : undefined}
           />
           {!!message && (
-            <SpokenText type="p-xs" style={styles.error}>
+            <SpokenText id={errorId} type="p-xs" style={styles.error}>
               {message}
             </SpokenText>
           )}

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { wrongField } from '@/ui/fields/wrongField';
 import { KText } from '@/ui/text/KText';
 import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
@@ -25,6 +26,7 @@ export function AmountSection({
 }: AmountSectionProps & { image: ReactNode; subtitle: string }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
+  const errorId = useId();
 
   return (
     <PaymentSection {...section}>
@@ -36,10 +38,10 @@ export function AmountSection({
           value={amount}
           onChangeText={setAmount}
           isBottomSheetInput={isBottomSheetInput}
-          inputProps={{ accessibilityLabel: t('amount') }}
+          inputProps={{ accessibilityLabel: t('amount'), ...(errorMessage && wrongField(errorMessage, errorId)) }}
         />
         {!!errorMessage && (
-          <SpokenText type="p-xs" style={styles.error}>
+          <SpokenText id={errorId} type="p-xs" style={styles.error}>
             {errorMessage}
           </SpokenText>
         )}

@@ -1,0 +1,29 @@
+import { expect, openApp, test } from './fixtures';
+import { button } from './seen';
+
+// What a screen reader makes of a page.
+
+test('a label is read with its field alone, a card without the number of its photos', async ({ page }) => {
+  await openApp(page, { path: '/write-review/2' });
+  const login = page.locator('body');
+  await expect(login).toMatchAriaSnapshot(`
+    - heading "Login"
+    - textbox "Phone number or email"
+    - textbox "Password"
+  `);
+  expect(await login.ariaSnapshot()).not.toContain('text: Password');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('1/3').first()).toBeVisible();
+  expect(await page.locator('body').ariaSnapshot()).not.toContain('1/3');
+});
+
+test('each conversation is deleted by a button with its name', async ({ page }) => {
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await expect(page.getByRole('button', { name: 'Delete: Narek Hakobyan' })).toHaveCount(1);
+  await expect(button(page, 'Delete')).toHaveCount(0);
+});
+
+test('the stars of a seller are told', async ({ page }) => {
+  await openApp(page, { path: '/user/7' });
+  await expect(button(page, /^\d(\.\d)? of 5 stars \d+ reviews$/)).toBeVisible();
+});
