@@ -71,7 +71,8 @@ export function KBottomSheet({
 
   useEffect(() => () => handle.dismiss(), [handle]);
 
-  useEffect(() => {
+  // It goes with the sheet: a back that follows at once is meant for what lies beneath.
+  useLayoutEffect(() => {
     if (!isOpen || backHandlerDisabled) return;
     return addBackListener(() => {
       handle.dismiss();
