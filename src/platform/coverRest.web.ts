@@ -23,7 +23,8 @@ export function coverRest(layer: HTMLElement | null) {
   if (!layer) return () => {};
   layers.add(layer);
   layer.dataset.place = 'layer';
-  const dialog = layer.querySelector('[role="dialog"]:focus-within');
+  const { activeElement } = document;
+  const dialog = layer.contains(activeElement) && activeElement?.closest('[role="dialog"]');
   if (dialog) {
     // With the field that has taken the focus, its title is read, too.
     dialog.setAttribute('aria-label', dialog.querySelector('h1')?.textContent ?? '');
