@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
+import { answerTo, expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
 import { back, button, words } from './seen';
 import { openOwnAds } from './ways';
 
@@ -80,4 +80,36 @@ test('a page’s title is read once, before the content', async ({ page }) => {
   await expectTitle('Profile', 'Wallet');
   await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005');
   await expectTitle('Belmar Sol, 2024', 'Description');
+});
+
+test('an answer is said with its author as it comes into the open conversation, and only then', async ({
+  page,
+  market,
+}) => {
+  const heard = await listen(page);
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
+  const answer = (text: string) => talk?.messages.push({ fromId: 2, text, time: Math.floor(Date.now() / 1000) });
+  const read = () => sendToApp(page, 'kelvo:push-tap', { data: { sid: 'c4', name: 'Aram Petrosyan' } });
+  const field = page.getByPlaceholder('Type your message...');
+
+  await words(page, 'Yes, after six').click();
+  await field.fill('At seven?');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(field).toBeFocused();
+  await expect(field).toHaveValue('');
+  await expect.poll(() => talk?.messages.at(-1)?.text).toBe('At seven?');
+  answer('Fine');
+  await read();
+  await expect.poll(() => heard).toEqual(['Aram Petrosyan: Fine']);
+
+  await back(page);
+  await expect(page.getByRole('tablist')).toBeVisible();
+  answer('Bring the papers');
+  const opened = answerTo(page, 'Message/getInfo');
+  await read();
+  await opened;
+  await expect(words(page, 'Bring the papers').last()).toBeVisible();
+  expect(heard).toHaveLength(1);
 });

@@ -16,6 +16,7 @@ import { useDeleteConversation } from '../list/useDeleteConversation';
 import { AdHeader } from './AdHeader';
 import { MessageList } from './MessageList';
 import { MessageScreenNavBar } from './MessageScreenNavBar';
+import { NewAnswers } from './NewAnswers';
 import { ReplyRow } from './ReplyRow';
 import { useConversation } from './useConversation';
 import { useReplyText } from './useReplyText';
@@ -75,6 +76,7 @@ export default function MessageViewScreen() {
             <>
               <AdHeader conversation={conversation} />
               <MessageList conversation={conversation} sid={sid} />
+              <NewAnswers conversation={conversation} isRead={request.isRead} />
               <ReplyRow {...reply} conversation={conversation} sid={sid} />
             </>
           )}

@@ -30,6 +30,7 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
   const field = useRef<TextInput>(null);
+  const isOnButton = useRef(false);
   const growth = useTextGrowth(field, text);
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ user }) => getUserId(user));
@@ -41,6 +42,12 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
     const other = Object.entries(users).find(([id]) => id !== String(userId))?.[1];
     setText('');
     dispatch(sendReply({ sid, name: navigationTitle ?? other?.name, text }));
+  };
+
+  const press = () => {
+    // Keys have led there, and without a text it can't keep the focus.
+    if (isOnButton.current) field.current?.focus();
+    reply();
   };
 
   return (
@@ -57,8 +64,13 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
           style={[styles.field, growth]}
         />
       </Unrecorded>
-      <View {...keepFocus} style={styles.button}>
-        <MessageSendButton isDisabled={!text} onPress={reply} />
+      <View
+        {...keepFocus}
+        onFocus={() => (isOnButton.current = true)}
+        onBlur={() => (isOnButton.current = false)}
+        style={styles.button}
+      >
+        <MessageSendButton isDisabled={!text} onPress={press} />
       </View>
     </View>
   );

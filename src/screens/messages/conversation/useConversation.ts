@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGetMessageInfoQuery } from '@/api/endpoints/messages';
 import { useReadOnReturn } from '@/frames/useReadOnReturn';
 import { useReturnToForeground } from '@/frames/useReturnToForeground';
@@ -18,7 +18,8 @@ export function useConversation() {
   const { sid } = message;
   const isFocused = useIsFocused();
   const request = useReadOnReturn(useGetMessageInfoQuery({ sid }, { refetchOnMountOrArgChange: true }));
-  const { isFetching, refetch, readQuietly } = request;
+  const { isFetching, requestId, refetch, readQuietly } = request;
+  const [heldId] = useState(isFetching ? undefined : requestId);
 
   /** Something may have come that no reading knows of, also not one that is under way. */
   const isBehind = useRef(false);
@@ -60,5 +61,9 @@ export function useConversation() {
     if (isAllSent) showSent();
   }, [isAllSent]);
 
-  return request;
+  return {
+    ...request,
+    /** False while it shows what an earlier visit has left, or is read. */
+    isRead: !isFetching && requestId !== heldId,
+  };
 }

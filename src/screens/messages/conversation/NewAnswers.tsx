@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import type { ConversationDetail, ConversationMessage } from '@/api/endpoints/ConversationDetail';
+import { useAppSelector } from '@/store/hooks';
+import { getUserId } from '@/store/userSlice';
+import { Said } from '@/ui/text/Said';
+
+/** Afterwards they are found among the messages alone, and the same words can be said again. */
+const SAYING = 1000;
+
+type NewAnswersProps = {
+  conversation: ConversationDetail;
+  /** What has come before the first reading ended is no news. */
+  isRead: boolean;
+};
+
+/** Says what others write while the conversation is open. */
+export function NewAnswers({ conversation: { users = {}, list = [] }, isRead }: NewAnswersProps) {
+  const userId = useAppSelector(({ user }) => getUserId(user));
+  const answers = list.filter(({ user_id }) => String(user_id) !== String(userId));
+  const [known, setKnown] = useState<number>();
+  const [text, setText] = useState('');
+
+  if (isRead && answers.length !== known) {
+    const news = answers.slice(known ?? answers.length);
+    const say = ({ user_id, body, attachment, notice }: ConversationMessage) =>
+      [users[user_id]?.name, body || attachment?.name || notice?.title].filter(Boolean).join(': ');
+    setKnown(answers.length);
+    setText(news.map(say).join('\n'));
+  }
+
+  useEffect(() => {
+    if (!text) return;
+    const timer = setTimeout(() => setText(''), SAYING);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  return <Said text={text} />;
+}
