@@ -101,7 +101,7 @@ test('whoever signs in in one tab of the browser is signed in in the others, and
 test('an ad’s address is copied where the browser has no menu to share it by', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openApp(page, { path: '/item/1005' });
-  await button(page, 'Send').click();
+  await button(page, 'Share').click();
   await expect(words(page, 'Link copied')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^https:.*\/item\/1005$/);
 });
