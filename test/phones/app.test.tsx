@@ -29,7 +29,7 @@ test('a business opens the main screens of each area', async () => {
     ['ItemAddScreen', 'Up to 12 photos', { categoryId: 12, adType: 1 }],
     ['MessagesListScreen', 'Ani Sargsyan'],
     ['MessageViewScreen', 'Здравствуйте, торг возможен?', { message: { sid: talk?.sid } }],
-    ['MyActiveItemsScreen', 'Republish'],
+    ['MyActiveItemsScreen', 'Promote'],
     ['PromotionScreen', 'Choose service', { item: own }],
     ['MyActiveBundlesScreen', 'New Bundle'],
     ['AccountScreen', 'Wallet Number'],
