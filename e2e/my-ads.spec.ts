@@ -63,6 +63,17 @@ test('an ad is taken off sale and put back; what is refused says why', async ({ 
   await expect(ad('Tavra City, 2009')).toBeVisible();
 });
 
+test('a browser that leads to something in another list leaves the one in front in its place', async ({ page }) => {
+  await openOwnAds(page);
+  const options = page.getByRole('button', { name: 'Options', includeHidden: true });
+  await tab(page, 'Inactive').click();
+  await expect(options.last()).toBeVisible();
+  await tab(page, 'Active').click();
+  await expect(options.last()).toBeHidden();
+  await options.last().evaluate((element) => element.scrollIntoView());
+  await expect(on(page).ad('Tavra City, 2009').first()).toBeInViewport({ ratio: 0.9 });
+});
+
 test('the tab of the list in front stands whole at the left', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await openApp(page, { signedInAs: 'private', path: '/account', language: 'ru' });

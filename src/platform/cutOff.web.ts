@@ -1,1 +1,3 @@
 export const cutOff = { overflow: 'clip' } as object;
+
+export const cutOffSideways = { overflowX: 'clip', overflowY: 'visible' } as object;

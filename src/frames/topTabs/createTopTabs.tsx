@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useTranslation } from 'react-i18next';
+import { cutOffSideways } from '@/platform/cutOff';
 import type { AnyRouteList, Route } from '@/routing/routeList';
 import { StandInContext } from '@/ui/lazyPart';
 import { ErrorBoundary } from '@/ui/notices/ErrorBoundary';
@@ -27,6 +28,8 @@ export function createTopTabs(routes: AnyRouteList) {
     return (
       <Navigator
         tabBar={(props) => <ItemTab {...props} />}
+        // The lists lie side by side: a browser would scroll to what gets the focus in another one, and stay there.
+        style={cutOffSideways}
         screenOptions={(scene) => ({ lazy: true, swipeEnabled: false, ...hideScenesBehind(scene) })}
         screenLayout={({ children }) => (
           <ErrorBoundary
