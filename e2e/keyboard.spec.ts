@@ -114,6 +114,16 @@ test('screens and sheets have the focus at their title, and give it back to what
   await expect(settings).toBeFocused();
 });
 
+test('a sheet without a title has the focus at the first thing in it', async ({ page }) => {
+  await openOwnAds(page);
+  const options = button(page, 'Options').first();
+  await tabTo(page, options);
+  await press(page, 'Enter');
+  await expect(button(page, 'Edit')).toBeFocused();
+  await back(page);
+  await expect(options).toBeFocused();
+});
+
 test('a title that comes late, and a message after the spinner, still get the focus', async ({ page, market }) => {
   await openApp(page, { path: '/kit#Overlays' });
   const opener = button(page, 'Message in place of the spinner');

@@ -72,9 +72,12 @@ function sayTitle() {
     Object.assign(entered, { title, said: title.textContent });
     title.tabIndex = -1;
     giveFocus(title);
-  } else {
-    holdFocus(entered.place);
+    return;
   }
+  // A sheet without a title is heard by the first thing in it.
+  const first =
+    !title && entered.place.querySelector<HTMLElement>('[role="dialog"] :is(button, input, textarea, [tabindex="0"])');
+  if (!first || !giveFocus(first)) holdFocus(entered.place);
 }
 
 function enter(place: Element) {
