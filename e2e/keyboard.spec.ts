@@ -229,8 +229,8 @@ test('suggestions are reached from the field, before the feed, and left for eith
   await press(page, 'Tab');
   await expect(button(page, 'Sofa')).toBeFocused();
   await press(page, 'Tab', 'Tab');
-  expect(await focused(page)).toBe('Homepage');
   await expect(button(page, 'Sofa')).toHaveCount(0);
+  await expect(button(page, 'How to sell faster')).toBeFocused();
 
   await search.focus();
   await page.keyboard.type('tavr');

@@ -1,1 +1,0 @@
-export const beneath = { inert: true };
