@@ -161,7 +161,8 @@ test('a first message keeps its text through a refusal, and opens a conversation
   await button(page, 'Close').last().click();
   await expect(message).toHaveValue('Is it new?');
   await button(page, 'Send').click();
-  await expect(words(page, /Your message was sent/)).toBeVisible();
+  // It has the focus, so that it is also heard.
+  await expect(page.locator('h1:focus')).toContainText('Your message was sent');
   expect(market.state().conversations.at(-1)).toMatchObject({ between: [1, 3], messages: [{ text: 'Is it new?' }] });
 });
 

@@ -18,7 +18,7 @@ export function InfoMessageView({ message, icon }: InfoMessageViewProps) {
       <ScrollView contentContainerStyle={styles.content}>
         {Picture && <Picture width={56} height={56} style={styles.picture} />}
         <View style={styles.message}>
-          <TextWrapper color="text" style={styles.text}>
+          <TextWrapper accessibilityRole="header" color="text" style={styles.text}>
             {message.replace(/<br ?\/?>/g, '\n')}
           </TextWrapper>
         </View>
