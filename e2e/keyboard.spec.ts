@@ -156,6 +156,17 @@ test.describe('with a finger', () => {
     await expect(button(page, 'Login')).toBeFocused();
     await expect(page.locator(':focus-visible')).toHaveCount(0);
   });
+
+  test('a tap beside a sheet shows no focus on what opened it, also after typing', async ({ page }) => {
+    await openApp(page, { path: '/category/12' });
+    await button(page, 'Price').tap();
+    await expect(entered(page, 'Price')).toBeVisible();
+    await field(page, 'To').tap();
+    await page.keyboard.type('9');
+    await page.touchscreen.tap(195, 60);
+    await expect(button(page, 'Price')).toBeFocused();
+    await expect(page.locator(':focus-visible')).toHaveCount(0);
+  });
 });
 
 test('over a sheet lies another one: each gives the focus back to what opened it', async ({ page }) => {

@@ -5,6 +5,8 @@ export const SILENCE = 300;
 const trail = new Set<HTMLElement>();
 /** Since the latest place was entered. */
 let usesKeys = false;
+/** Whether a key came last, not a pointer. */
+let showsFocus = true;
 
 /** Holds the focus at the beginning of what has opened, without a word, until there is a title. */
 const start = document.createElement('div');
@@ -26,9 +28,9 @@ export function watchFocus() {
   // Safari gives buttons no focus.
   document.addEventListener('click', note, true);
 
-  document.addEventListener('keydown', () => (usesKeys = true), true);
+  document.addEventListener('keydown', () => (usesKeys = showsFocus = true), true);
   const notePointer = () => {
-    usesKeys = false;
+    usesKeys = showsFocus = false;
     stopWaiting();
   };
   document.addEventListener('pointerdown', notePointer, true);
@@ -41,7 +43,8 @@ const isInReach = (element: Element) =>
 function giveFocus(element: HTMLElement) {
   // With a finger, a field would bring up the keyboard.
   if (!isInReach(element) || (!usesKeys && element.matches('input, textarea'))) return false;
-  element.focus({ preventScroll: true });
+  // After typing, browsers would show it even where a tap has closed the sheet.
+  element.focus({ preventScroll: true, ...(!showsFocus && { focusVisible: false }) });
   return document.activeElement === element;
 }
 
