@@ -110,7 +110,7 @@ test('a sheet stays where it can be seen while the window gets lower, and is the
   page,
 }) => {
   await openBusiness(page);
-  await words(page, /^Today/).click();
+  await words(page, /^(Today|Closed for Today)/).click();
   const title = page.getByRole('heading', { name: /^Business Hours/ });
   // Once it stands.
   await title.click({ trial: true });
