@@ -112,6 +112,40 @@ test('screens and sheets have the focus at their title, and give it back to what
   await expect(theme).toBeFocused();
   await back(page);
   await expect(settings).toBeFocused();
+  await press(page, 'Tab');
+  const next = await focused(page);
+
+  // Tab needn't wait until that is so.
+  await settings.focus();
+  await press(page, 'Enter');
+  await expect(entered(page, 'Settings')).toBeVisible();
+  await back(page);
+  await expect(entered(page)).toHaveCount(0);
+  await press(page, 'Tab');
+  expect(await focused(page)).toBe(next);
+});
+
+test('a tab is entered at its title, also by guests', async ({ page }) => {
+  await openApp(page);
+  for (const name of ['Messages', 'Profile', 'Homepage']) {
+    await tabTo(page, page.getByRole('tab', { name }));
+    await press(page, 'Enter');
+    await expect(entered(page, name)).toBeVisible();
+  }
+  await press(page, 'Tab');
+  await expect(button(page, 'Categories')).toBeFocused();
+});
+
+test('back from a search there is the feed, not the search that its field would open', async ({ page }) => {
+  await openApp(page);
+  await field(page, 'Search').click();
+  await page.keyboard.type('tavra');
+  await press(page, 'Enter');
+  await expect(button(page, 'Filters')).toBeVisible();
+  await press(page, 'Tab', 'PageDown');
+  await page.goBack();
+  await expect(entered(page, 'Homepage')).toBeVisible();
+  await expect(button(page, 'Categories')).toBeVisible();
 });
 
 test('a sheet without a title has the focus at the first thing in it', async ({ page }) => {
@@ -157,7 +191,7 @@ test.describe('with a finger', () => {
     await expect(page.locator(':focus-visible')).toHaveCount(0);
   });
 
-  test('a tap beside a sheet shows no focus on what opened it, also after typing', async ({ page }) => {
+  test('what a tap has opened gives the focus back unseen, whatever was typed meanwhile', async ({ page }) => {
     await openApp(page, { path: '/category/12' });
     await button(page, 'Price').tap();
     await expect(entered(page, 'Price')).toBeVisible();
@@ -165,6 +199,13 @@ test.describe('with a finger', () => {
     await page.keyboard.type('9');
     await page.touchscreen.tap(195, 60);
     await expect(button(page, 'Price')).toBeFocused();
+    await expect(page.locator(':focus-visible')).toHaveCount(0);
+
+    await button(page, 'Price').tap();
+    await field(page, 'To').tap();
+    await page.keyboard.type('9');
+    await press(page, 'Shift+Tab', 'Tab', 'Enter');
+    await expect(button(page, /9/).and(page.locator(':focus'))).toBeVisible();
     await expect(page.locator(':focus-visible')).toHaveCount(0);
   });
 });

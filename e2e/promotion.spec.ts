@@ -30,7 +30,7 @@ test('a place at the top is paid from the wallet and shows on the ad', async ({ 
   await tile(page, 'Top').click();
   await expect(words(page, '1,000\u00a0֏')).toBeVisible();
   await button(page, 'Add to Top').last().dblclick();
-  await expect(words(page, 'Your Ad was successfully added to Top.')).toBeVisible();
+  await expect(words(page, 'Your Ad was successfully added to Top.')).toBeFocused();
   expect(purchases(market)).toMatchObject([{ type: 'top', id: `${id}`, duration: '7', labelId: 'null' }]);
 
   await page.keyboard.press('Escape');

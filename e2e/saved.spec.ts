@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
-import { back, button, message, words } from './seen';
+import { back, button, message, settled, words } from './seen';
 import { comeBack } from './ways';
 
 /** The home feed lies beneath with the same titles, but there prices come first. */
@@ -250,6 +250,10 @@ test('a note that was refused is there to be sent again', async ({ page, market 
 
   expect(await writeNote(page, 'Third floor')).toBe('Third floor, no lift');
   await expect(row(page, home)).toContainText('Third floor');
+  // The focus is back at the button, which nobody sees.
+  await expect(button(page, 'Add a Note').nth(2)).toBeFocused();
+  await settled(page);
+  expect((await placeOf(page, home))?.x).toBe(0);
   await button(page, 'Users').click();
   await button(page, 'Ads').click();
   await expect(row(page, home)).toContainText('Third floor');

@@ -1,15 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type MouseEvent, type ReactNode, useEffect, useRef } from 'react';
-import { takeUpFocus } from '@/platform/takeUpFocus.web';
+import { takeUpScreen } from '@/platform/takeUpFocus.web';
 
-/** A browser counts the taps: the second one does nothing here if the first was on the screen before. */
+/**
+ * Takes up the focus as it comes to the front. A browser counts the taps: the second one does nothing here if the first
+ * was on the screen before.
+ */
 export function SettledScreen({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
+  const screen = useRef<HTMLDivElement>(null);
   const hasFirstTap = useRef(false);
 
   useEffect(() => {
     hasFirstTap.current = false;
-    if (isFocused) takeUpFocus();
+    if (isFocused && screen.current) takeUpScreen(screen.current);
   }, [isFocused]);
 
   const take = (event: MouseEvent) => {
@@ -22,7 +26,13 @@ export function SettledScreen({ children }: { children: ReactNode }) {
   };
 
   return (
-    <div data-place="screen" onMouseDownCapture={take} onClickCapture={take} style={{ display: 'contents' }}>
+    <div
+      ref={screen}
+      data-place="screen"
+      onMouseDownCapture={take}
+      onClickCapture={take}
+      style={{ display: 'contents' }}
+    >
       {children}
     </div>
   );

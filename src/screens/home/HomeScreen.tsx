@@ -17,6 +17,7 @@ import { setAutocompleteValue, setSearchActive, setShowSearchContent } from '@/s
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BeneathSuggestions } from './search/BeneathSuggestions';
 import { HomeFeed } from './feed/HomeFeed';
+import { HomeTitle } from './HomeTitle';
 import { SearchNavBarView } from './search/SearchNavBarView';
 import { useCategoryTitle } from './search/useCategoryTitle';
 import { useHomeStart } from './prompts/useHomeStart';
@@ -46,6 +47,7 @@ export default function HomeScreen() {
 
   return (
     <View style={[styles.fill, { backgroundColor: colors.bgPrimary }]}>
+      <HomeTitle />
       <RequestPage
         // Without a connection nothing in the feed could be opened.
         request={{ ...request, error: isNetworkError(error as Error) }}
