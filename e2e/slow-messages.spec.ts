@@ -106,7 +106,8 @@ test('what was deleted leaves the list: while it is read, without an answer, on 
     await expect(page.getByRole('tablist')).toBeVisible();
   };
   const talks = await openQuestions(page, market);
-  market.plan({ method: 'Message/getList', times: 1, delay: 4000 });
+  const line = createGate();
+  market.plan({ method: 'Message/getList', times: 1, until: line.opened });
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: /Messages/ }).click();
   const late = page.waitForResponse('**/Message/getList/**');
@@ -121,6 +122,7 @@ test('what was deleted leaves the list: while it is read, without an answer, on 
   await words(page, preview(2)).click();
   await expect(words(page, 'This conversation is no longer here.')).toBeVisible();
   await back(page);
+  line.open();
   await late;
   await answerTo(page, 'Message/getList');
   await expect(words(page, preview(3))).toBeVisible();
