@@ -66,8 +66,7 @@ test('an account that the app knows as private needs no hint from the server', (
 });
 
 test('dates that have passed are told from those to come', () => {
-  const day = 86_400;
-  const dates = [0, 1, 2].map((i) => 1_800_000_000 + i * day);
+  const dates = [15, 16, 17].map((day) => +new Date(2027, 0, day) / 1000);
   const renewed = { autorenewDates: dates, appliedAutorenewsCount: 1, isRenewed: 1 };
   const terms = getTerms(choice(form(renewed)));
   expect(terms.autorenewDates?.map(({ isPast }) => isPast)).toEqual([true, false, false]);

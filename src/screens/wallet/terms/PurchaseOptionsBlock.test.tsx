@@ -84,7 +84,7 @@ test.each<[string, typeof INDIVIDUAL | typeof BUSINESS, Props, string | undefine
   [
     'it is renewed',
     BUSINESS,
-    { price: 1500, isRenewed: true, firstRenewal: 1_700_000_000 },
+    { price: 1500, isRenewed: true, firstRenewal: +new Date(2023, 10, 14) / 1000 },
     undefined,
     undefined,
     ['14.11.2023'],
