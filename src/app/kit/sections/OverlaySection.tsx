@@ -1,4 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
+import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -29,8 +30,10 @@ export default function OverlaySection() {
   const keep = (...values: unknown[]) => setResult(JSON.stringify(values));
 
   const durations = Object.fromEntries([7, 14, 30].map((days) => [`${days} ${t('days')}`, days]));
-  const inThisMonth = (day: number) => `${new Date().toISOString().slice(0, 8)}${String(day).padStart(2, '0')}`;
-  const markedDates = [3, 7, 14, 21, 28].map((day, i) => ({ date: inThisMonth(day), isPast: i < 2 }));
+  const markedDates = [3, 7, 14, 21, 28].map((day, i) => ({
+    date: dayjs().date(day).format('YYYY-MM-DD'),
+    isPast: i < 2,
+  }));
 
   const openSpinner = () => {
     dispatch(showLoadingOverlay(true));
