@@ -26,20 +26,28 @@ const open = (isForAll = false) => {
     },
     { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
+  let lastId: string | undefined;
+  /** The store tells of a request's beginning only with the next frame, so it is known by its id. */
   const settle = async (requests: number) => {
-    await waitFor(() => expect(market.requests(method)).toHaveLength(requests));
-    // The store tells of a request's beginning only with the next frame.
-    await act(() => new Promise((done) => setTimeout(done, 50)));
-    await waitFor(() => expect(result.current.isFetching).toBe(false));
+    await waitFor(() => {
+      expect(market.requests(method)).toHaveLength(requests);
+      expect(result.current.requestId).not.toBe(lastId);
+      expect(result.current.isFetching).toBe(false);
+    });
+    lastId = result.current.requestId;
   };
   return { stages, result, rerender, settle };
 };
 
-test('a failure on a return leaves the page as it was; one that somebody waits for does not', async () => {
+test('a failure on a return leaves the page as it was, also at a second return; one that somebody waits for does not', async () => {
   const { stages, result, settle } = open();
   await settle(1);
-  market.plan({ method, drop: true });
+  const line = createGate();
+  market.plan({ method, drop: true, until: line.opened });
   await comeBack();
+  await waitFor(() => expect(result.current.isFetching).toBe(true));
+  await comeBack();
+  line.open();
   await settle(2);
   await comeBack();
   await settle(3);
@@ -53,7 +61,7 @@ test('a failure on a return leaves the page as it was; one that somebody waits f
   expect(stages.at(-1)).toBe('failed');
 });
 
-test('what never came is left to "Try again", and what is under way to itself', async () => {
+test('what never came is left to "Try again"', async () => {
   market.plan({ method, times: 1, drop: true });
   const { stages, result, settle } = open();
   await settle(1);
@@ -61,9 +69,10 @@ test('what never came is left to "Try again", and what is under way to itself', 
   const reply = createGate();
   market.plan({ method, times: 1, until: reply.opened });
   await act(async () => void result.current.refetch());
-  await comeBack();
+  await waitFor(() => expect(stages.at(-1)).toBe('loading'));
   reply.open();
   await settle(2);
+  expect(result.current.isQuiet).toBe(false);
   expect(stages).toEqual(['loading', 'failed', 'loading', 'content']);
 });
 
