@@ -78,8 +78,9 @@ test('a phone confirmed after its pages were left joins the list, which stays op
   market.plan({ method: 'User/confirmPhoneCode', times: 1, until: reply.opened });
   await typeCode(page, market, '+37477123456');
   await page.keyboard.press('Escape');
-  reply.open();
   await page.keyboard.press('Escape');
+  await expect(button(page, 'Add Phone Number').first()).toBeVisible();
+  reply.open();
   await expect(button(page, /\+374 77 12-34-56/)).toBeVisible();
   await page.keyboard.press('Escape');
   await button(page, 'Close').click();
