@@ -303,8 +303,10 @@ for (const [kind, { path, proofs, first, then, paid, isLeft }] of ads) {
       await goBackTo(page, title);
       await title.fill('I feed all parrots');
       if (isLeft) return goBackTo(page, text(page, 'Continue Editing'));
+      // The preview asks as well. Told that the ad is posted, it would leave before anybody can press its button.
+      const asked = proofs.map((proof) => page.waitForRequest(new RegExp(proof)).then((request) => request.response()));
       await press(['Next']);
-      await expect(text(page, 'Preview')).toBeVisible();
+      await Promise.all(asked);
     });
     await press(then);
     await expect(text(page, 'Your Ad was successfully activated.')).toBeVisible();
