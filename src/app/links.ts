@@ -1,10 +1,11 @@
 import type { LinkingOptions, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
+import type { TabsEnum } from '@/common/enums';
 import { addressBar } from '@/platform/addressBar';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { settings } from '@/settings';
 
-const tabPaths = {
+const tabPaths: Record<keyof typeof TabsEnum, string> = {
   HomeTab: '',
   SavedItemsTab: 'saved-items',
   ItemAddTab: 'add-item',
