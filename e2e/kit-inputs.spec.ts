@@ -31,7 +31,7 @@ test('a number field takes digits only and keeps to its bounds', async ({ page }
   await expect(free).toHaveValue('1');
 });
 
-test('wide digits that a keyboard puts together count once', async ({ page }) => {
+test('full-width digits that a keyboard composes count once', async ({ page }) => {
   await openApp(page, { path: '/kit#Inputs' });
   const number = field(page, 'Any number');
   await number.fill('');

@@ -93,7 +93,7 @@ function brandRows(call: Call, brands: typeof carBrands): FilterForm['brand'] {
   ];
 }
 
-/** The rows below the first one appear with the choice that they hang on. */
+/** The rows below the first one appear with the choice that they depend on. */
 function compatRows(call: Call): FilterForm['compat'] {
   const { say } = call;
   const [brands, models] = [idsIn(call, 'cc_bid'), idsIn(call, 'cc_mid')];

@@ -246,7 +246,7 @@ export const Posting: Service = {
   uploadItemDocument: upload,
 };
 
-/** The attributes of a car that the others hang on. */
+/** The attributes of a car that the others depend on. */
 const carIds = { make: 11, model: 12, year: 13, transmission: 14, engine: 17, size: 18 };
 
 /** By the engine's type; −1 says that there is nothing to choose. */
@@ -254,7 +254,7 @@ const sizesOfEngine: Partial<Record<number, number[]>> = { 1: [1, 2, 3, 4], 2: [
 
 /** The part of the service Item that helps to fill in an ad. */
 export const AdHelp: Service = {
-  /** Options by attribute id, for those that hang on the one named `cname`. */
+  /** Options by attribute id, for those that depend on the one named `cname`. */
   getChainAttributes(call) {
     if (text(call, 'cname') !== 'engine_type') return {};
     const sizes = sizesOfEngine[number(call, 'engine_type')] ?? engineSizes.map(({ id }) => id);

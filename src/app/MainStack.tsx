@@ -118,7 +118,7 @@ export function MainStack() {
   return (
     <TabBarProvider>
       <View
-        // Or all screens would be hung in anew each time.
+        // Else React Native would keep this view only while it is covered, and mount all screens anew each time.
         collapsable={false}
         importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
         style={styles.screens}

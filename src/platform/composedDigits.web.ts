@@ -1,6 +1,6 @@
 /**
- * Wide digits are put together under the keyboard's own eyes. Whoever writes them anew meanwhile gets them twice, so the app
- * hears of them once that is done.
+ * Japanese and Chinese keyboards compose full-width digits («１２»), which the app's fields turn into plain ones. Done
+ * while they are being composed, that would enter them twice, so the app is told of them once they are complete.
  */
 export function composedDigits() {
   const hold = (event: Event) => {

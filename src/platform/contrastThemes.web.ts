@@ -3,9 +3,10 @@ import { addStyles } from './addStyles.web';
 const pressed = ['button', 'link', 'tab', 'radio', 'checkbox', 'combobox'].map((role) => `[role="${role}"]`).join();
 
 /**
- * With such a theme a browser draws no grounds, and icons in the colours of a theme that isn't there. So what can be
- * pressed, typed in or is chosen gets an outline, which takes no room, and icons the colour of texts. It stands inside, as
- * lists cut off what stands out. Stars that tell a rating keep their colour, and the focus its outline.
+ * With a high-contrast theme, a browser replaces the app's colours of backgrounds and texts, but not those of icons,
+ * which may then be invisible. So icons get the colour of texts, except for the stars of a rating. Buttons, fields and
+ * what is chosen get an outline in place of their background; it lies inside them, since lists would cut it off
+ * outside. What has the focus keeps its own outline.
  */
 export const serveContrastThemes = () =>
   addStyles(`@media (forced-colors: active) {

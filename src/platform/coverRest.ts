@@ -32,6 +32,6 @@ export function coverRest(layer: View | null) {
   };
 }
 
-/** Of a layer, once it is there, or else of the screens beneath them all. */
+/** Whether a later layer covers this one, or without an argument, any the screens. Null is a layer not mounted yet. */
 export const useIsCovered = (layer?: View | null) =>
   useSyncExternalStore(watch, () => layer !== null && layers.size > 0 && [...layers].at(-1) !== layer);

@@ -1,2 +1,2 @@
-/** Tells a browser which language the page is in: readers choose their voice by it. A phone's app has no such page. */
+/** Tells a browser the page's language, by which screen readers choose their voice. A phone's app has no such page. */
 export const setPageLanguage = (_tag: string) => {};

@@ -42,7 +42,7 @@ export type DependentEntry = {
 
 type Popular = Record<string, Id> | { title?: string; list?: Record<string, Id> };
 
-/** A row whose options may lie under `list`, or hang on another row's choice. */
+/** A row whose options may lie under `list`, or depend on another row's choice. */
 export type DependentRow = Omit<FilterFormRow, 'data'> & {
   data?: OptionData | { list?: OptionData | DependentEntry[] };
   popular_brands?: Popular;

@@ -84,7 +84,7 @@ export function createPreservedFilters({ c, viewType }: FilterValues): FilterVal
   return { ...(c !== undefined && { c }), ...(viewType !== undefined && { viewType }) };
 }
 
-/** The form without the rows that hang on a brand; they come back with the next one. */
+/** The form without the rows that depend on a brand; they come back with the next one. */
 export const withoutDependentRows = (form: FilterForm): FilterForm => ({
   ...form,
   ...(form.brand && { brand: form.brand.map((row, i) => (i === 1 ? { ...row, data: {} } : row)) }),

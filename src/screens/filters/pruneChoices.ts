@@ -21,7 +21,7 @@ export function getRemovedIds(before: unknown, after: Choices): Id[] {
 export const getOfferedIds = (groups: Id[], offers: Record<string, IdPair[]>): Id[] =>
   groups.flatMap((group) => offers[group] ?? []).map(idOf);
 
-/** The choices without those that have lost their ground; undefined when all of them stay. */
+/** The choices without the lost ones; undefined when all of them stay. */
 export function pruneChoices(stored: unknown, lost: Id[]): Choices | undefined {
   if (!Array.isArray(stored) || !lost.length) return undefined;
   const gone = new Set(lost);

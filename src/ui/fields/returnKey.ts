@@ -5,7 +5,7 @@ import type { TextInputProps } from 'react-native';
 export type ReturnKeyTarget = {
   /** The field that follows. */
   next?: RefObject<{ focus: () => void } | null>;
-  /** Sends the form: for the last field, where all but a currency is typed and nothing is bought. */
+  /** Sends the form: for its last field, if all others but a currency are typed in, too, and nothing is bought. */
   onSend?: () => void;
 };
 

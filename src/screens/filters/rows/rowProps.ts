@@ -10,7 +10,7 @@ export type RowProps = { filterValues: FilterValues; setFilterKey: FilterState['
 /** Of a part of the form that finds its own rows. */
 export type SectionProps = RowProps & { filters: FilterForm };
 
-/** For rows whose options hang on another row's choice: they wait while the form still fits the choice before. */
+/** For rows whose options depend on another row's choice: they wait while the form still fits the choice before. */
 export type WithDependentRows = {
   isOld: (...keys: string[]) => boolean;
   /** Asks for the form once more; only after that has failed. */

@@ -59,7 +59,7 @@ export function CompatibilityFilter({
     const models = pruneChoices(filterValues[MODELS], lostModels);
     const generations = pruneChoices(filterValues[GENERATIONS], getOfferedIds(lostModels, generationsByModel));
     setFilterKey(BRANDS, brands);
-    // Without brands all that hangs on them has gone already.
+    // Without brands all that depends on them has gone already.
     if (!brands.length) return;
     if (models) setFilterKey(MODELS, models);
     if (generations) setFilterKey(GENERATIONS, generations);

@@ -7,7 +7,8 @@ export function BeneathSuggestions({ children }: { children: ReactNode }) {
   const isCovered = useAppSelector(({ search }) => search.searchActive);
 
   return (
-    // Android would hang in all of it anew as the view comes and goes. Keys still get here, from the last suggestion.
+    // Else React Native would keep this view only while it is covered, and mount all of it anew each time. Only screen
+    // readers pass it by then: Tab still leads here from the last suggestion.
     <View collapsable={false} aria-hidden={isCovered} style={styles.fill}>
       {children}
     </View>

@@ -8,7 +8,7 @@ import type { AdForm } from '../createAdForm';
 import { followChain } from '../followChain';
 import { isVinValid, withVin } from './vinRules';
 
-/** What the last VIN had filled, emptied and free again, with the options that hung on it. */
+/** What the last VIN had filled, emptied and free again, with the options that depended on it. */
 function clearFilled(form: AdForm) {
   const { info, filledByVin, models } = form.get();
   const hanging = attributesOf(info).filter(({ name }) => name === 'model' || name === 'engine_type');
