@@ -9,7 +9,7 @@ import type { SwipeButtons } from './SwipeButton';
 import { SwipeableListRow } from './SwipeableListRow';
 import type { SwipeHandle } from './SwipeFrame';
 
-type Entry = { id: Id } | Id;
+type Entry = { id: Id };
 type Row = RefObject<SwipeHandle | null>;
 
 type SwipeableListProps<Item extends Entry> = Omit<
@@ -17,6 +17,10 @@ type SwipeableListProps<Item extends Entry> = Omit<
   'data' | 'renderItem' | 'keyExtractor' | 'CellRendererComponent'
 > & {
   data: Item[];
+  /**
+   * While this and the buttons are the same functions, only rows with a new item are drawn again. React's compiler keeps
+   * those that are made in the component itself, not in a function within.
+   */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   leftButtons?: SwipeButtons<Item>;
   rightButtons?: SwipeButtons<Item>;
@@ -63,6 +67,7 @@ export function SwipeableList<Item extends Entry>({
   return (
     <Animated.FlatList
       {...props}
+      {...changedRowsOnly}
       itemLayoutAnimation={movingRows}
       keyExtractor={getKey}
       renderItem={({ item, index }) => (
@@ -82,4 +87,7 @@ export function SwipeableList<Item extends Entry>({
   );
 }
 
-const getKey = (entry: Entry) => `slv-${typeof entry === 'object' ? entry.id : entry}`;
+/** React Native's types lack it. */
+const changedRowsOnly = { strictMode: true };
+
+const getKey = ({ id }: Entry) => `slv-${id}`;

@@ -26,6 +26,7 @@ export function SavedAdsScreen() {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();
   const list = useSavedList(options);
+  const { leaveFor } = list;
 
   return (
     <SavedList
@@ -35,7 +36,7 @@ export function SavedAdsScreen() {
           item={ad}
           cardType="large"
           showViewedInfo={false}
-          onPress={() => list.leaveFor(() => openRoute('ItemViewScreen', { item: { ...ad, from_saved: 1 } }))}
+          onPress={() => leaveFor(() => openRoute('ItemViewScreen', { item: { ...ad, from_saved: 1 } }))}
         />
       )}
       empty={

@@ -11,6 +11,7 @@ import type { useSavedList } from './useSavedList';
 
 type SavedListProps<Row extends Saved> = {
   list: ReturnType<typeof useSavedList<Row>>;
+  /** Takes what it needs out of `list` first: that is new at each visit, and all rows would be drawn again. */
   renderRow: (row: Row) => ReactElement;
   /** In place of a list without rows. */
   empty: ReactElement;
@@ -20,6 +21,9 @@ type SavedListProps<Row extends Saved> = {
 export function SavedList<Row extends Saved>({ list, renderRow, empty }: SavedListProps<Row>) {
   const { t } = useTranslation();
   const { tabBarHeight } = useTabBar();
+  const { editNote } = list;
+  const renderItem = ({ item }: { item: Row }) => renderRow(item);
+  const getButtons = () => [{ image: AddNoteIcon, accessibilityLabel: t('add_note'), onPress: editNote }];
 
   return (
     <RequestContent request={list.request}>
@@ -28,12 +32,10 @@ export function SavedList<Row extends Saved>({ list, renderRow, empty }: SavedLi
           <View style={styles.fill}>
             <FilterHeaderComponent {...list.header} />
             <SwipeableList
-              data={ids}
-              renderItem={({ item: id }) => (id in rows ? renderRow(rows[id]) : null)}
+              data={ids.flatMap((id) => rows[id] ?? [])}
+              renderItem={renderItem}
               numRightButtons={1}
-              rightButtons={(id) => [
-                { image: AddNoteIcon, accessibilityLabel: t('add_note'), onPress: () => list.editNote(rows[id]) },
-              ]}
+              rightButtons={getButtons}
               closeSwipeables={!list.isFocused}
               contentContainerStyle={{ paddingBottom: tabBarHeight }}
             />

@@ -37,6 +37,7 @@ export function SavedSearchesScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const list = useSavedList(options);
+  const { leaveFor } = list;
 
   const showSearch = ({ id, real_id: realId = id, num_new: news, params }: SavedSearch) => {
     if (news) {
@@ -44,7 +45,7 @@ export function SavedSearchesScreen() {
       store.dispatch(clearSavedSearchesChanges({ id }));
     }
     const search = { ...restoreSearch(params), ...(news && { srt: NEWEST }) };
-    list.leaveFor(() => startSearch(navigation, search, { params: { isFromSavedSearchScreen: true } }));
+    leaveFor(() => startSearch(navigation, search, { params: { isFromSavedSearchScreen: true } }));
   };
 
   return (

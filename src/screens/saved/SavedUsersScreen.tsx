@@ -27,12 +27,13 @@ export function SavedUsersScreen() {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();
   const list = useSavedList(options);
+  const { leaveFor } = list;
 
   const showUser = (user: SavedUser) => {
     const { id, num_new: news } = user;
     // The seller's page tells the server.
     if (news) store.dispatch(clearSavedUserChanges({ id }));
-    list.leaveFor(() => openRoute('UserInfoScreen', { id, user }));
+    leaveFor(() => openRoute('UserInfoScreen', { id, user }));
   };
 
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { Conversation } from '@/api/endpoints/ConversationPage';
 import { messagesApi } from '@/api/endpoints/messages';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { PagedList } from '@/frames/paging/PagedList';
@@ -54,6 +55,15 @@ export default function MessagesListScreen() {
     countUnread();
   }, [list.latest]);
 
+  const getButtons = (conversation: Conversation) => [
+    {
+      image: Delete,
+      tintColor: colors.text100,
+      accessibilityLabel: [t('delete'), conversation.name].filter(Boolean).join(': '),
+      onPress: deleteConversation,
+    },
+  ];
+
   return (
     <PagedList
       list={list}
@@ -84,20 +94,7 @@ export default function MessagesListScreen() {
           />
         )
       }
-      renderList={(props) => (
-        <SwipeableList
-          {...props}
-          numRightButtons={1}
-          rightButtons={(conversation) => [
-            {
-              image: Delete,
-              tintColor: colors.text100,
-              accessibilityLabel: [t('delete'), conversation.name].filter(Boolean).join(': '),
-              onPress: () => deleteConversation(conversation),
-            },
-          ]}
-        />
-      )}
+      renderList={(props) => <SwipeableList {...props} numRightButtons={1} rightButtons={getButtons} />}
     />
   );
 }
