@@ -18,7 +18,12 @@ export function SettledScreen({ children }: { children: ReactNode }) {
   }, [isFocused]);
 
   return (
-    <View pointerEvents={isSettled ? 'auto' : 'none'} style={styles.screen}>
+    <View
+      // Else phones would remove and insert the whole screen each time that `pointerEvents` changes.
+      collapsable={false}
+      pointerEvents={isSettled ? 'auto' : 'none'}
+      style={styles.screen}
+    >
       {children}
     </View>
   );

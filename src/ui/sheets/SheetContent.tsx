@@ -33,6 +33,8 @@ export function SheetContent({ place, motion, content }: SheetContentProps) {
           {/* The second of two quick taps is lost, on what opened the sheet as on what closed it. */}
           <View
             role="dialog"
+            // Else phones would remove and insert all of it each time that `pointerEvents` changes.
+            collapsable={false}
             {...(current === 'leaving' && outOfReach)}
             style={[styles.content, current !== 'standing' && styles.moving]}
           >
