@@ -82,6 +82,8 @@ export function OptionsBottomSheet() {
         data={Object.entries(options)}
         keyExtractor={([label]: [string, OptionValue]) => label}
         initialNumToRender={ROWS_AT_FIRST}
+        // Two screens each way: each choice draws all rows in reach.
+        windowSize={5}
         contentContainerStyle={[styles.list, instantApply ? styles.listAtEnd : { paddingBottom: footerHeight }]}
         ListHeaderComponent={heading}
         renderItem={({ item: [label, value] }: { item: [string, OptionValue] }) =>
