@@ -1,10 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, type RefObject, useRef } from 'react';
 import { type FlatListProps, Platform } from 'react-native';
-import { useLoadingNews } from '@/ui/useLoadingNews';
 import { FollowedScrollView } from '../FollowedScrollView';
 import { Loading } from '../Loading';
 import { LoadingMore } from '../LoadingMore';
+import { PullToRefresh } from '../PullToRefresh';
 import { RequestContent } from '../RequestContent';
 import { RequestPage } from '../RequestPage';
 import type { ScrollEvent } from '../ScrollEvent';
@@ -85,7 +85,6 @@ export function PagedList<Page extends ListPage>({
   const ownRef = useRef<FlashListRef<RowOf<Page>>>(null);
   const listRef = ref ?? ownRef;
   useScrollToStart(listRef, { isSearching: list.isSearching, isEmpty: !list.rows.length, start });
-  useLoadingNews(list.isRefreshing);
   const { watchScroll, threshold } = useScrollToEnd(list);
   const scroll = (event: ScrollEvent) => {
     watchScroll(event);
@@ -104,11 +103,13 @@ export function PagedList<Page extends ListPage>({
     contentContainerStyle: { flexGrow: 1, paddingTop: top, paddingBottom: tabBarHeight + (room.bottom ?? 0) },
     onEndReached: () => list.loadMore(),
     onEndReachedThreshold: threshold,
-    ...(canRefresh && {
-      refreshing: list.isRefreshing,
-      onRefresh: list.refresh,
-      progressViewOffset: top + (Platform.OS === 'android' ? 45 : 0),
-    }),
+    refreshControl: canRefresh ? (
+      <PullToRefresh
+        refreshing={list.isRefreshing}
+        onRefresh={list.refresh}
+        progressViewOffset={top + (Platform.OS === 'android' ? 45 : 0)}
+      />
+    ) : undefined,
     scrollEventThrottle: 16,
     keyboardShouldPersistTaps: 'handled',
     keyboardDismissMode: 'on-drag',

@@ -1,18 +1,18 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
-import { Platform, RefreshControl, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AdSection, AppInitData } from '@/api/endpoints/AppInitData';
 import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 import { FollowedScrollView } from '@/frames/FollowedScrollView';
+import { PullToRefresh } from '@/frames/PullToRefresh';
 import { useNavBar } from '@/frames/useNavBar';
 import { useTabBar } from '@/frames/useTabBar';
 import type { Navigation } from '@/routing/openRoute';
 import { showPost } from '@/routing/showPost';
 import { startSearch } from '@/routing/startSearch';
 import { ItemPreviewCard } from '@/screens/ad/cards/ItemPreviewCard';
-import { useLoadingNews } from '@/ui/useLoadingNews';
 import { BUSINESS_BAND_HEIGHT, BusinessBand } from './BusinessBand';
 import { buildHomeFeed, type HomeFeedRow } from './buildHomeFeed';
 import { SectionTitle } from './SectionTitle';
@@ -30,7 +30,6 @@ export function HomeFeed({ featured, stories, onRefresh }: HomeFeedProps) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { businesses, rows } = buildHomeFeed(featured);
   useScrollToTop(listRef);
-  useLoadingNews(isRefreshing);
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -79,7 +78,7 @@ export function HomeFeed({ featured, stories, onRefresh }: HomeFeedProps) {
       drawDistance={Platform.OS === 'ios' ? 5000 : 250}
       contentContainerStyle={{ paddingTop: 30, paddingBottom: tabBarHeight }}
       refreshControl={
-        <RefreshControl
+        <PullToRefresh
           tintColor="#ccc"
           colors={['#ccc']}
           refreshing={isRefreshing}

@@ -1,0 +1,10 @@
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+import { useLoadingNews } from '@/ui/useLoadingNews';
+
+/** The `refreshControl` of a list: its spinner while the list is read again. */
+export function PullToRefresh(props: RefreshControlProps) {
+  const news = useLoadingNews(props.refreshing);
+
+  // On Android it lies around the list. A live region there for good would have each row read out that scrolls into view.
+  return <RefreshControl {...props} {...(news.accessibilityLabel && news)} />;
+}
