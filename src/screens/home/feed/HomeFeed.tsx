@@ -28,8 +28,9 @@ export function HomeFeed({ featured, stories, onRefresh }: HomeFeedProps) {
   const navigation = useNavigation<Navigation>();
   const listRef = useRef<FlashListRef<HomeFeedRow>>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const { businesses, rows } = buildHomeFeed(featured);
   useScrollToTop(listRef);
+  // Below the hooks: React's compiler wouldn't keep it from above one, and the whole feed would be drawn each time.
+  const { businesses, rows } = buildHomeFeed(featured);
 
   const refresh = async () => {
     setIsRefreshing(true);

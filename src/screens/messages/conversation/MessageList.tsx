@@ -15,8 +15,7 @@ type MessageListProps = { conversation: ConversationDetail; sid: Id };
 export function MessageList({ conversation, sid }: MessageListProps) {
   const userId = useAppSelector(({ user }) => getUserId(user));
   const replies = useAppSelector(({ outbox }) => outbox.replies);
-  const outgoing = getRepliesTo(replies, sid);
-  const newestKey = outgoing.at(-1)?.key;
+  const newestKey = getRepliesTo(replies, sid).at(-1)?.key;
   const flatList = useRef<FlatList>(null);
 
   // Whoever writes while looking through older messages sees that it was sent.
@@ -26,7 +25,8 @@ export function MessageList({ conversation, sid }: MessageListProps) {
 
   const { users = {}, list = [], is_read_by_other_user: isRead } = conversation;
 
-  const missing = findMissing(outgoing, list, userId).map(({ text }): ConversationMessage => ({
+  // Asked for again: React's compiler wouldn't keep them from above a hook, and each letter would draw all messages.
+  const missing = findMissing(getRepliesTo(replies, sid), list, userId).map(({ text }): ConversationMessage => ({
     user_id: userId ?? '',
     body: text,
   }));
