@@ -4,8 +4,8 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   PermissionStatus,
-  requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { askForCamera } from './askForCamera';
 import { savePicture } from './savePicture';
 
 export type PictureSource = 'library' | 'camera';
@@ -22,9 +22,8 @@ export async function pickPictures(source: PictureSource, count: number): Promis
   }
 }
 
-/** iOS opens the camera only for an app that has asked before. */
 async function openCamera() {
-  await requestCameraPermissionsAsync();
+  await askForCamera();
   return launchCameraAsync({ mediaTypes: 'images' });
 }
 

@@ -1,0 +1,17 @@
+import { launchCameraAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { Platform } from 'react-native';
+import { pickPictures } from '@/platform/pictures';
+
+jest.mock('expo-image-picker', () => ({ requestCameraPermissionsAsync: jest.fn(), launchCameraAsync: jest.fn() }));
+
+test('whoever takes a photo is asked once for the camera', async () => {
+  let questions = 0;
+  const ask = () => void (questions += 1);
+  jest.mocked<() => unknown>(requestCameraPermissionsAsync).mockImplementation(ask);
+  jest.mocked<() => unknown>(launchCameraAsync).mockImplementation(async () => {
+    // As the systems do: one asks by itself, the other opens nothing for an app that hasn't asked.
+    if (Platform.OS === 'android') ask();
+    return { assets: questions ? [{ uri: 'file:///1.jpg' }] : null };
+  });
+  expect([await pickPictures('camera', 1), questions]).toEqual([['file:///1.jpg'], 1]);
+});
