@@ -1,6 +1,14 @@
 import { act, renderHook } from '@testing-library/react';
+import { createGate } from '../../test/createGate';
 import type { FormSchema } from '@/api/endpoints/FormSchema';
+import i18n from '@/i18n/i18n';
+import { pickPictures } from '@/platform/pictures';
+import { closeOverlay } from '@/store/overlaySlice';
+import { store } from '@/store/store';
+import { cameraAccessBottomSheetRef, kActionSheetRef } from '@/ui/sheets/sheetRefs';
 import { useFormState } from './useFormState';
+
+jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn(), reducePicture: async (uri: string) => uri }));
 
 const schema = (text: string): FormSchema => ({
   _sectionOrder: ['_hidden', 'main', 'list'],
@@ -66,4 +74,60 @@ test('an older form starts with what is set, hidden sections and lists too, and 
   act(() => result.current.setFormValues('title', ' Two '));
   expect(result.current.formValues.title).toBe(' Two ');
   expect(heard[1]).toEqual({ ...older, title: 'Two' });
+});
+
+describe('a form whose photo is still on its way', () => {
+  const buttonPress = jest.fn();
+  const openSettings = jest.fn();
+  const told = () => store.getState().overlay.message?.title;
+
+  /** Chooses a photo; the phone answers once `end` is called. */
+  function choose(answer: () => string[] | 'refused') {
+    const { open: end, opened } = createGate();
+    jest.mocked(pickPictures).mockReturnValue(opened.then(answer));
+    const form = renderHook(() => useFormState({ data: schema('One'), setValues: () => {}, buttonPress }));
+    act(() => form.result.current.choosePicture('logo'));
+    return { ...form, end };
+  }
+  const fail = () => {
+    throw new Error('It lies in the cloud');
+  };
+
+  beforeEach(() => {
+    jest.clearAllMocks();
+    jest.spyOn(console, 'error').mockImplementation();
+    store.dispatch(closeOverlay());
+    kActionSheetRef.current = { open: ({ onSelect }) => onSelect?.(0), close() {} };
+    cameraAccessBottomSheetRef.current = { open: openSettings, close() {} };
+  });
+
+  test.each([
+    { what: 'is sent once it comes', answer: () => ['file:///1.jpg'], isSent: true },
+    { what: 'is sent when none was chosen', answer: () => [], isSent: true },
+    { what: 'stays when access was refused', answer: () => 'refused' as const, isSent: false, settings: 1 },
+    { what: 'stays when it can’t be had', answer: fail, isSent: false, message: 'something_went_wrong' },
+  ])('$what; the next press sends it anyway', async ({ answer, isSent, settings = 0, message }) => {
+    const { result, end } = choose(answer);
+    const { submit } = result.current;
+    await act(async () => {
+      const twoPresses = [submit(), submit()];
+      end();
+      await Promise.all(twoPresses);
+    });
+    expect(buttonPress.mock.calls.length > 0).toBe(isSent);
+    expect(openSettings).toHaveBeenCalledTimes(settings);
+    expect(told()).toBe(message && i18n.t(message));
+
+    buttonPress.mockClear();
+    await result.current.submit();
+    expect(buttonPress).toHaveBeenCalledTimes(1);
+  });
+
+  test('who has left it hears nothing of the photo', async () => {
+    const { unmount, end } = choose(fail);
+    unmount();
+    await act(async () => end());
+    expect(console.error).toHaveBeenCalled();
+    expect(told()).toBeUndefined();
+  });
 });

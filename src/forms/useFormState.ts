@@ -1,7 +1,6 @@
 import { createRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { FormRowType, type FormRow, type FormSchema } from '@/api/endpoints/FormSchema';
-import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { type FormValues, getInitialValues, readSections, trimFormValues } from './formValues';
 import { useImagePicker } from './pictures/useImagePicker';
 
@@ -69,9 +68,7 @@ export function useFormState(
 
   const submit = async () => {
     Keyboard.dismiss();
-    // A photo that was just picked belongs to what is sent.
-    const isComplete = !pending.length || (await withLoadingVeil(() => whenDelivered().then(() => ({ data: true }))));
-    if (isComplete) buttonPress?.();
+    if (await whenDelivered()) buttonPress?.();
   };
 
   return {

@@ -1,8 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { withinTime } from '@/common/withinTime';
 import { pickPictures, type PictureLimits, type PictureSource } from '@/platform/pictures';
+import { openMessageOverlay } from '@/store/overlaySlice';
+import { store } from '@/store/store';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { cameraAccessBottomSheetRef, kActionSheetRef } from '@/ui/sheets/sheetRefs';
 import { reduceForUpload } from './reduceForUpload';
 
@@ -15,15 +18,20 @@ type ImagePickerOptions = Partial<PictureLimits> & {
 
 /**
  * Lets people pick photos for a field. Each is reduced to a JPEG and handed to `onPicked` with the field's key, one after
- * the other; who cancels changes nothing, and who has refused the app their photos is told where to allow it.
+ * the other; who cancels changes nothing, and who has refused the app their photos is told where to allow it. A phone that
+ * can't fetch one from the cloud, or has no room, hands over none of those that were picked: that is told, too.
  */
 export function useImagePicker(
   onPicked: (key: string, address: string) => void,
   { width = 2400, height = 2400, quality = 0.8, camera }: ImagePickerOptions = {},
 ) {
   const { t } = useTranslation();
-  const running = useRef(new Set<Promise<void>>());
+  /** The picks that somebody still waits for; each comes to whether its photos were handed over. */
+  const [running] = useState(() => new Set<Promise<boolean>>());
   const [pending, setPending] = useState<string[]>([]);
+
+  // Who has left the form hears nothing of its photos.
+  useEffect(() => () => running.clear(), [running]);
 
   const begin = (key: string, photos = 1) => setPending((keys) => [...keys, ...Array(photos).fill(key)]);
   const end = (key: string) => setPending((keys) => keys.filter((_, index) => index !== keys.indexOf(key)));
@@ -33,22 +41,30 @@ export function useImagePicker(
     begin(key);
     const picked = await pickPictures(source, source === 'camera' ? 1 : count).catch((error) => {
       console.error('Picking a photo failed:', error);
-      return [];
+      return 'failed' as const;
     });
     end(key);
-    if (picked === 'refused') return cameraAccessBottomSheetRef.current?.open();
+    if (typeof picked === 'string') return picked;
     begin(key, picked.length);
     const limits = (source === 'camera' && camera) || { width, height, quality };
     for (const address of picked) {
       onPicked(key, await reduceForUpload(address, limits));
       end(key);
     }
+    return 'delivered';
   };
 
   const start = (source: PictureSource, key: string, count: number) => {
     if (count < 1) return;
-    const run: Promise<void> = pick(source, key, count).finally(() => running.current.delete(run));
-    running.current.add(run);
+    const run: Promise<boolean> = pick(source, key, count).then((outcome) => {
+      // Who was told that it takes too long hears no more of it.
+      const isAwaited = running.delete(run);
+      if (isAwaited && outcome === 'refused') cameraAccessBottomSheetRef.current?.open();
+      if (isAwaited && outcome === 'failed')
+        store.dispatch(openMessageOverlay({ title: t('something_went_wrong'), type: 'error' }));
+      return outcome === 'delivered';
+    });
+    running.add(run);
   };
 
   return {
@@ -65,9 +81,15 @@ export function useImagePicker(
     },
     /** The keys of the photos on their way to `onPicked`, once for each. */
     pending,
-    /** Resolves once every picked photo has been handed over; rejects when one never comes, and waits for it no more. */
+    /**
+     * Whether a form may be sent: waits under the veil for the photos on their way. Whoever is told that one doesn't come
+     * may send the form again, without it.
+     */
     whenDelivered: async () => {
-      await withinTime(Promise.all(running.current), LIMIT).finally(() => running.current.clear());
+      if (!running.size) return true;
+      const outcomes = await withLoadingVeil(async () => ({ data: await withinTime(Promise.all(running), LIMIT) }));
+      running.clear();
+      return !!outcomes?.every(Boolean);
     },
   };
 }

@@ -8,7 +8,6 @@ import { filePart } from '@/platform/filePart';
 import { fileSize } from '@/platform/fileSize';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
-import { withLoadingVeil } from '@/store/withLoadingVeil';
 
 const MAX_SUPPORT_ATTACHMENTS = 5;
 const MAX_SUPPORT_ATTACHMENT_BYTES = 3 * 1024 * 1024;
@@ -68,9 +67,7 @@ export function useContactSupportController() {
   });
 
   const sendData = async () => {
-    // Photos that were just picked belong to the message.
-    const isComplete = !pending.length || (await withLoadingVeil(() => whenDelivered().then(() => ({ data: true }))));
-    if (isComplete && !(await findOversize(latest.current))) form.buttonPress();
+    if ((await whenDelivered()) && !(await findOversize(latest.current))) form.buttonPress();
   };
 
   return {

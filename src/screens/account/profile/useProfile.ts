@@ -48,7 +48,6 @@ export function useProfile() {
 
   const getBody = async (settings: UserSettingsData) => {
     const body = getProfileBody(settings, values);
-    await whenDelivered();
     if (latestPhoto.current) body.append('avatar', await filePart(latestPhoto.current, 'image/jpeg'));
     return body;
   };
@@ -63,7 +62,7 @@ export function useProfile() {
     );
 
   const save = async () => {
-    if (!held) return;
+    if (!held || !(await whenDelivered())) return;
     const reply = await withLoadingVeil(async () => {
       const result = await saveSettings({ body: await getBody(held) });
       if (result.data) takeOver(result.data);
