@@ -82,6 +82,18 @@ test('a page’s title is read once, before the content', async ({ page }) => {
   await expectTitle('Belmar Sol, 2024', 'Description');
 });
 
+test('a tab is read by its name, without the drawings and the bare number in it', async ({ page }) => {
+  const readTabs = async () => (await page.getByRole('tablist').last().ariaSnapshot()).match(/(?<=- ).+/g);
+  await openApp(page, { path: '/account', signedInAs: 'private' });
+  await expect(page.getByRole('tab', { name: 'Messages, 2 unread' })).toBeVisible();
+  const tabs = ['tab "Homepage"', 'tab "Favorites"', 'tab "Post an Ad"', 'tab "Messages, 2 unread"'];
+  expect(await readTabs()).toEqual(['tablist:', ...tabs, 'tab "Profile" [selected]']);
+
+  await button(page, 'Add Funds').first().click();
+  await expect(page.getByRole('tab', { name: 'Idram' })).toBeVisible();
+  expect(await readTabs()).toEqual(['tablist:', 'tab "Idram" [selected]', 'tab "Telcell"', 'tab "EasyPay"']);
+});
+
 test('an answer is said with its author as it comes into the open conversation, and only then', async ({
   page,
   market,

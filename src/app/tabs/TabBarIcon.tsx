@@ -4,9 +4,10 @@ import type { SvgProps } from 'react-native-svg';
 
 type TabBarIconProps = PropsWithChildren<ViewProps & { source: FC<SvgProps>; size: number; color: ColorValue }>;
 
+/** What a tab shows. Its name tells screen readers the same. */
 export function TabBarIcon({ source: Drawing, size, color, children, ...props }: TabBarIconProps) {
   return (
-    <View {...props}>
+    <View aria-hidden {...props}>
       <Drawing width={size} height={size} color={color} />
       {children}
     </View>

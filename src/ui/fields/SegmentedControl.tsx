@@ -83,8 +83,12 @@ export function SegmentedControl({
             onPress={() => onOptionPress?.(index)}
             style={[styles.segment, { width: segmentWidth }]}
           >
-            {icon}
-            {drawing ?? (
+            {icon && <View aria-hidden>{icon}</View>}
+            {drawing ? (
+              <View aria-hidden style={styles.drawing}>
+                {drawing}
+              </View>
+            ) : (
               <KText type={optionTextType} style={[styles.title, { color }]}>
                 {title}
               </KText>
@@ -115,5 +119,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 4,
   },
+  drawing: { flexDirection: 'row', flexShrink: 1, alignSelf: 'stretch', alignItems: 'center' },
   title: { flexShrink: 1, textAlign: 'center' },
 });
