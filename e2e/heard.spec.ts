@@ -37,7 +37,7 @@ test('a toast is said once; when it has gone, nobody comes upon it, and the app 
   expect((await readOn(page)).join()).toContain('Removed from Favorites');
   await expect(toast).not.toBeInViewport();
   expect((await readOn(page)).join()).not.toContain('Removed from Favorites');
-  expect(heard).toEqual(['Removed from Favorites']);
+  expect(heard).toEqual(['Added to Favorites', 'Removed from Favorites']);
 
   await toast.evaluate((element) => element.scrollIntoView());
   await expect(toast).not.toBeInViewport();

@@ -73,6 +73,7 @@ export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {
     add_to_wallet: 'Համալրել դրամապանակը',
     add_top_link: 'Տեղադրել թոփում',
     add_work_experience: 'Ավելացնել աշխատանքային փորձ',
+    added_to_favorites: 'Ավելացված է հավանածներին',
     address: 'Հասցե',
     ads: 'Հայտարարություններ',
     advertisement: 'Գովազդ',

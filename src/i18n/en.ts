@@ -69,6 +69,7 @@ export const en = {
     add_to_wallet: 'Add to Wallet',
     add_top_link: 'Add to Top',
     add_work_experience: 'Add Work Experience',
+    added_to_favorites: 'Added to Favorites',
     address: 'Address',
     ads: 'Ads',
     advertisement: 'Advertisement',

@@ -70,6 +70,7 @@ export const ru: { translation: SharedTexts } = {
     add_to_wallet: 'Пополнить кошелёк',
     add_top_link: 'Поднять в топ',
     add_work_experience: 'Добавить опыт работы',
+    added_to_favorites: 'Добавлено в избранное',
     address: 'Адрес',
     ads: 'Объявления',
     advertisement: 'Реклама',

@@ -1,5 +1,6 @@
 import { AccessibilityInfo } from 'react-native';
 
 export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);
+export const announceUnseen = announce;
 
 export const liveRegion = {};

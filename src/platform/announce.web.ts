@@ -19,4 +19,6 @@ export function announce(text: string) {
   setTimeout(() => line.remove(), STAY);
 }
 
+export const announceUnseen = announce;
+
 export const liveRegion = {};

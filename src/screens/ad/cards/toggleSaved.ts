@@ -1,6 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
 import type { SavedAd, SavedSearch, SavedUser } from '@/api/endpoints/SavedRows';
+import i18n from '@/i18n/i18n';
+import { announceUnseen } from '@/platform/announce';
 import type { RootState } from '@/store/rootReducer';
 import { sameSession } from '@/store/sameSession';
 import { toggleSavedAd, toggleSavedSearch, toggleSavedUser } from '@/store/savedItemsSlice';
@@ -47,6 +49,8 @@ export const setSaved =
     if (data?.ok !== 1 || !isSameSession()) return undefined;
 
     if (isSaved(getState(), kind, item.id) !== save) dispatch(toggle(item));
+    // Who sees the heart needs no words.
+    if (save) announceUnseen(i18n.t('added_to_favorites'));
     return save ? 'saved' : 'removed';
   };
 
