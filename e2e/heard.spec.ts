@@ -36,7 +36,7 @@ test('a toast is said once; when it has gone, nobody comes upon it, and the app 
   await expect(toast).toBeInViewport();
   expect((await readOn(page)).join()).toContain('Removed from Favorites');
   await expect(toast).not.toBeInViewport();
-  expect((await readOn(page)).join()).not.toContain('Removed from Favorites');
+  await expect.poll(async () => (await readOn(page)).join()).not.toContain('Removed from Favorites');
   expect(heard).toEqual(['Added to Favorites', 'Removed from Favorites']);
 
   await toast.evaluate((element) => element.scrollIntoView());
