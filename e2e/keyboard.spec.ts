@@ -121,6 +121,7 @@ test('screens and sheets have the focus at their title, and give it back to what
   await expect(entered(page, 'Settings')).toBeVisible();
   await back(page);
   await expect(entered(page)).toHaveCount(0);
+  await expect(page.locator(':focus')).toBeAttached();
   await press(page, 'Tab');
   expect(await focused(page)).toBe(next);
 });

@@ -253,7 +253,7 @@ test('a note that was refused is there to be sent again', async ({ page, market 
   // The focus is back at the button, which nobody sees.
   await expect(button(page, 'Add a Note').nth(2)).toBeFocused();
   await settled(page);
-  expect((await placeOf(page, home))?.x).toBe(0);
+  await expect.poll(async () => (await placeOf(page, home))?.x).toBe(0);
   await button(page, 'Users').click();
   await button(page, 'Ads').click();
   await expect(row(page, home)).toContainText('Third floor');

@@ -7,7 +7,7 @@ const FIELD = 'input, textarea';
 const trail = new Map<HTMLElement, boolean>();
 /** From Tab or Escape on, until the next tap or click. */
 let movesByKeys = false;
-/** By `performance.now()`. */
+/** By `performance.now()`: for `SILENCE` after a screen has come to the front. */
 let silentUntil = 0;
 
 /** Holds the focus at the beginning of what has opened, without a word, until there is a title. */
