@@ -12,7 +12,7 @@ async function drag(page: Page, text: string, by: number) {
   await page.mouse.down();
   await page.mouse.move(x + by / 2, y, { steps: 5 });
   await page.mouse.move(x + by, y, { steps: 10 });
-  // A flick would open the row earlier.
+  // Pauses, since a fast swipe would open the row even if it is short.
   await page.waitForTimeout(200);
   await page.mouse.up();
 }
@@ -49,10 +49,10 @@ test('a card turns its photos by hand and opens its ad', async ({ page }) => {
   const swiper = counter.locator('xpath=../..').locator('> div').first();
   await swiper.evaluate((strip) => (strip.scrollLeft = strip.clientWidth));
   await expect(page.getByText('2/3', { exact: true })).toBeVisible();
-  // Screen readers have the card below, and hear of no file names.
+  // Screen readers use the card's own button, and read no file names of photos.
   await expect(swiper.getByRole('button')).toHaveCount(0);
   await expect(page.locator('img:not([alt])')).toHaveCount(0);
-  // Nor does the keyboard stop at the photos.
+  // Tab skips the photos.
   await heart(page).focus();
   await page.keyboard.press('Tab');
   await expect(button(page, /Belmar Sol, 2024/)).toBeFocused();

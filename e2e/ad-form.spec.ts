@@ -62,7 +62,7 @@ test('a new ad: refused until it is complete, shown, changed and kept as a draft
   expect(first).toMatchObject({ _form_confirm: '0', _form_action: 'Post', location: '301', geo: 'null' });
   expect(first['ufiles[]']).toHaveLength(2);
 
-  // Back in the form stands the server's copy, once: what is changed from then on stays.
+  // After the preview, the form is filled from the server's copy once; later changes stay.
   await back.click();
   await expect(text('Edit')).toBeVisible();
   await expect(photos(page)).toHaveCount(2);
@@ -139,7 +139,7 @@ test('an ad shows the numbers that its owner has when it goes out, wherever they
   await text('Continue Editing').click();
   await expect(shownNumber()).toBeVisible();
 
-  // A draft on the server. Who goes on at once waits for the number.
+  // A draft on the server. "Next" waits until the new number is loaded.
   await text('Save as Draft').click();
   await expect(text('My Ads')).toBeVisible();
   changeNumber();
@@ -149,7 +149,7 @@ test('an ad shows the numbers that its owner has when it goes out, wherever they
   await expect(text('Preview')).toBeVisible();
   expect(lastParts(market)).toMatchObject({ 'contacts[]': [String(number)] });
 
-  // The server's copy, once more.
+  // The server's copy of the ad again, after the preview.
   changeNumber();
   await back.click();
   await expect(shownNumber()).toBeVisible();
@@ -170,7 +170,7 @@ test('a VIN fills in the car and locks it; other choices narrow each other down'
   const vin = field('VIN');
   await vin.fill('WVWZZZ1JZXW00000O');
   await vin.fill('WVWZZZ1JZXW000003');
-  // Neither a letter elsewhere nor the pause loses the last character.
+  // The last character of the VIN survives the pause and typing in another field.
   await field('Mileage').fill('1000');
   await expect(text('Belmar')).toBeVisible();
   await expect(vin).toHaveValue('WVWZZZ1JZXW000003');
@@ -240,7 +240,7 @@ test('an ad on sale is changed: a refusal stays to be read, and back from the pr
   await expect(photos(page)).toHaveCount(3);
   expect(market.requests('User/getItemEditInfo')).toHaveLength(1);
 
-  // Only the model that it came with is settled.
+  // Only the model that the ad came with is locked, not one that was chosen since.
   for (const choice of ['Make', 'Norde', 'Save', 'Model', 'N5', 'N5', 'N3']) await text(choice).click();
   await expect(text('N3')).toBeVisible();
 });
@@ -394,7 +394,7 @@ test('one of many brands is searched for, and brings its models', async ({ page 
   await text('City').click();
   await expect(text('City')).toBeVisible();
 
-  // It has no title of its own to correct.
+  // The server makes the title, so there is no field for it.
   for (const choice of ['Location', 'Shirak', 'Gyumri', 'Next']) await text(choice).click();
   await expect(text('Hexa Moto City')).toBeVisible();
   await back.click();

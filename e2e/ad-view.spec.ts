@@ -20,7 +20,7 @@ test('an ad opens with what its card knew, and nothing moves when the rest arriv
   await openFirstAd(page);
   await expect(title(page)).toBeVisible();
   await expect(words(page, '7,750,000 ֏').last()).toBeVisible();
-  // It has arrived once it could be pressed.
+  // Waits until the ad's page has slid in.
   await title(page).click({ trial: true });
   const place = await title(page).boundingBox();
   await expect(button(page, 'Message')).toHaveCount(0);
@@ -127,7 +127,7 @@ test('photos open over the whole screen, and the strip stands on the last one se
   await page.mouse.up();
   await page.waitForTimeout(400);
   await expect(gallery.getByRole('img', { name: 'Photo 2 of 3' })).toBeVisible();
-  // Twice: the second must not close the ad as well.
+  // Twice: the second press must not close the ad.
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await expect(gallery).toHaveCount(0);

@@ -3,7 +3,7 @@ import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { drag, openBusiness } from './ways';
 
-// What not every browser brings along.
+// Differences between browsers, and browsers that can't start the app.
 test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false });
 
 test('no scroll bar takes room: two ads still stand side by side', async ({ page }) => {

@@ -7,7 +7,7 @@ import { payInApp } from './ways';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
 
-/** Goes through the rows of the account's menu, and of what they open. */
+/** Opens rows one after another, starting in the account menu. */
 async function open(page: Page, rows: (string | RegExp)[], signedInAs: 'private' | 'business' = 'business') {
   const stored = { user: { account_type: signedInAs === 'business' ? 2 : 0 } };
   await openApp(page, { signedInAs, stored });
@@ -29,7 +29,7 @@ async function choose(page: Page, field: string, option: string) {
 
 test('a bundle is priced, bought and in the list', async ({ page, market }) => {
   await open(page, ['Bundles']);
-  // The home feed beneath has a word for cars, too.
+  // Not "Cars": the home feed beneath has that word, too.
   await expect(text(page, '91/100 renewals')).toBeVisible();
   await button(page, 'New Bundle').click();
 
@@ -141,14 +141,14 @@ test('a bundle bought on the way to something else leads back to it', async ({ p
   await page.getByRole('combobox', { name: /^Terms/ }).click();
   await page.getByRole('radio', { name: 'Bundle used up' }).click();
   await button(page, 'Sell it in a sheet').click();
-  // The page has one of its own; the other is the sheet's.
+  // One button is the page's, the other the sheet's.
   await expect(text(page, 'Purchase a Bundle')).toHaveCount(2);
   await text(page, 'Purchase a Bundle').last().click();
   await choose(page, 'Category', 'Services');
   await choose(page, 'Number of ads', '5');
   await button(page, 'Pay').last().click();
   await expect(page.getByRole('combobox', { name: /^Category/ })).toHaveCount(0);
-  // Sheets close a moment after the screen in front has changed; this one stays.
+  // Sheets of the previous screen close shortly after a change of screens; this one must stay.
   await page.waitForTimeout(1500);
   await expect(text(page, 'Purchase a Bundle')).toHaveCount(2);
   await expect(button(page, 'Pay').last()).toBeInViewport();
@@ -158,7 +158,7 @@ test('a bundle bought on the way to something else leads back to it', async ({ p
 test('a plan that was paid through an app is changed to once', async ({ page, market }) => {
   await open(page, [/^Ani Sargsyan/, /^Account type/], 'private');
   await button(page, 'Get').first().waitFor();
-  // Two at once open one sheet, for the last.
+  // Of two buttons pressed at once, only the last one opens its sheet.
   await page.evaluate(() => {
     const offers = [...document.querySelectorAll<HTMLElement>('[role=button]')].filter(
       (one) => one.textContent === 'Get',

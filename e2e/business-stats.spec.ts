@@ -3,7 +3,7 @@ import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
 import { button, goBackTo, message, words } from './seen';
 
-/** Only a notification leads there. */
+/** Opens the business menu, which only a notification leads to. */
 async function openMenu(page: Page, market: Marketplace) {
   const row = {
     type: 'notif_check',

@@ -39,7 +39,7 @@ async function pick(page: Page, button: string, colour: string) {
   await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from(drawn, 'base64') });
 }
 
-/** The colour of a photo that was sent. */
+/** The colour of an uploaded photo. */
 async function colourOf(page: Page, bytes?: Buffer) {
   return page.evaluate(async (data) => {
     const photo = await createImageBitmap(await (await fetch(`data:image/jpeg;base64,${data}`)).blob());
@@ -193,7 +193,7 @@ test('papers that don’t arrive keep the form open, and the way from posting is
     expect(sent(market, method).at(-1)?.query).toMatchObject({ source: 'new-cars' });
 });
 
-/** One of the buttons beside an entry, which may still be moving to its place when it is dragged, or lie below the bars. */
+/** Swipes an entry, then presses one of its buttons; repeated, as the entry may still be moving. */
 const swipeAndPress = (page: Page, name: string) =>
   expect(async () => {
     const entry = on(page).text(name.replace(/^.*: /, ''));

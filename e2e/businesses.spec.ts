@@ -5,7 +5,7 @@ import { expect, openApp, test } from './fixtures';
 import { back, button, words } from './seen';
 import { chooseCategory } from './ways';
 
-// What a business is to others: one sets it, the other sees it.
+// One person edits a business, another one looks at it.
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const accountIn = (market: Marketplace, id: number) => market.state().accounts.get(id)!;
@@ -17,7 +17,7 @@ async function switchAllDays(page: Page) {
   await button(page, 'Save').click();
 }
 
-/** A business as somebody finds it who looks for one. */
+/** Searches the directory of businesses for a name. */
 async function openDirectory(page: Page, name: string) {
   await openApp(page, { signedInAs: 'professional' });
   await button(page, 'Business pages').click();
@@ -74,7 +74,7 @@ test('a company is called verified once its papers were accepted, and may then s
   market,
 }) => {
   const account = accountIn(market, 3);
-  // Who somebody is says nothing of their company.
+  // The person is verified, but not yet the company.
   Object.assign(account, { isVerified: true, companyState: 'Submitted', papersCheckedBy: Infinity });
   await openDirectory(otherPage, 'ararat');
   await expect(words(otherPage, 'Ararat Auto')).toBeVisible();

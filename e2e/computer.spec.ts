@@ -3,7 +3,7 @@ import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { chooseCategory, openBusiness, signIn } from './ways';
 
-// As on a computer, where nobody touches the screen.
+// A computer without a touch screen.
 test.use({ hasTouch: false, viewport: { width: 1280, height: 800 } });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -85,7 +85,7 @@ test('whoever signs in in one tab of the browser is signed in in the others, and
   await signIn(page, 'aram@kelvo.example', 'aram-local');
   await expect(button(second, /^Aram /)).toBeVisible();
 
-  // What it stores from now on changes nothing in the first.
+  // Changes stored by the second tab must not reload the first.
   let loads = 0;
   page.on('load', () => (loads += 1));
   await button(second, 'Settings').click();
@@ -112,7 +112,7 @@ test('a sheet stays where it can be seen while the window gets lower, and is the
   await openBusiness(page);
   await words(page, /^(Today|Closed for Today)/).click();
   const title = page.getByRole('heading', { name: /^Business Hours/ });
-  // Once it stands.
+  // Waits until the sheet is open.
   await title.click({ trial: true });
   await page.setViewportSize({ width: 1280, height: 350 });
   await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(50);

@@ -7,7 +7,7 @@ import { button, message, words } from './seen';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true }).last();
 const codeField = (page: Page) => page.getByLabel('Verification Code').filter({ visible: true });
 
-/** From the account tab, which is open, on. */
+/** Opens the contacts from the account tab, which has to be in front. */
 async function openFromMenu(page: Page) {
   await button(page, 'Settings').click();
   await button(page, 'Contact information').click();
@@ -19,7 +19,7 @@ async function openContacts(page: Page) {
   await openFromMenu(page);
 }
 
-/** Whoever has no phone number yet confirms one before a review. */
+/** Opens the contacts from a review: people without a phone number have to confirm one first. */
 async function openFromReview(page: Page, market: Marketplace) {
   market.state().accounts.get(1)?.contacts.splice(0);
   await openApp(page, { path: '/write-review/2', signedInAs: 'private' });
@@ -33,7 +33,7 @@ async function addPhone(page: Page, number: string) {
   await button(page, 'Receive Code').dblclick();
 }
 
-/** The code is there once the screen asks for it. */
+/** Waits for the code field: by then the code has been sent. */
 async function typeCode(page: Page, market: Marketplace, to: string) {
   await expect(codeField(page)).toBeVisible();
   await codeField(page).fill(market.state().codes[to]);
@@ -54,7 +54,7 @@ test('a phone is added once its code is right; a wrong code can be typed again',
   await expect(button(page, /\+374 77 12-34-56/)).toBeVisible();
   expect(asked('User/confirmPhoneCode')).toBe(2);
   expect(asked('User/addConfirmPhoneNumber')).toBe(1);
-  // What the reply says of the account is taken over, not asked for again.
+  // The reply holds the account's new state, so `getAppInit` isn't requested again.
   expect(asked('App/init')).toBe(startedWith);
 });
 
@@ -150,7 +150,7 @@ test('a contact is taken off the ads and deleted, also by a request whose answer
   await button(page, /^Add$/).click();
   await expect(button(page, 'Remove from all active ads')).toBeVisible();
 
-  // Once nothing was done, once it was without an answer.
+  // First the request is lost, then only its answer.
   for (const loss of [{ drop: true }, { lose: true }]) {
     market.plan({ method: 'User/deleteContact', times: 1, ...loss });
     await button(page, 'Delete this contact').click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 
-/** What a first request can end with instead of its reply. */
+/** What can come instead of the reply to a screen's first request. */
 const ends = {
   dropped: { drop: true },
   refused: { answer: { error_msg: 'Not today' } },
@@ -17,10 +17,10 @@ const allBut = (...names: (keyof typeof ends)[]) => all.filter((name) => !names.
 type Screen = {
   screen: string;
   path: string;
-  /** The button that leads there, or the way. */
+  /** The button that opens the screen, or a function that does. */
   way?: string | ((page: Page) => Promise<void>);
   method: string;
-  /** Where others mean something, only these are failures. */
+  /** The `ends` that count as failures here; the others are valid replies. All unless given. */
   failures?: (keyof typeof ends)[];
   shown: string | RegExp;
   back?: string | null;

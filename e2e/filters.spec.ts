@@ -7,14 +7,14 @@ import { openBusiness, openOwnAds } from './ways';
 const visible = (page: Page) => ({
   button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
   text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
-  /** By its heading and what it shows. */
+  /** A field, by its heading and value. */
   field: (name: string) => page.getByRole('combobox', { name, exact: true }).filter({ visible: true }).last(),
   option: (name: string) => page.getByRole('checkbox', { name, exact: true }).filter({ visible: true }).last(),
   chip: (name: string) => page.getByRole('radio', { name, exact: true }).filter({ visible: true }).last(),
   tab: (name: string | RegExp) => page.getByRole('tab', { name }).filter({ visible: true }).last(),
 });
 
-/** What a category has, with its filters open. */
+/** Opens a category's results and their filters. */
 async function openFilters(page: Page, category: number) {
   await openApp(page, { path: `/category/${category}` });
   await expect(visible(page).text(/֏/)).toBeVisible();
@@ -26,7 +26,7 @@ const queries = (market: Marketplace, method: string) => market.requests(method)
 
 const asked = (market: Marketplace) => queries(market, 'Category/getSectionItems');
 
-/** The filters alone; the rest of a request is the same for all. */
+/** The filters of the last search, without the parameters that all requests have. */
 const lastSearch = (market: Marketplace) =>
   Object.fromEntries(
     Object.entries(asked(market).at(-1) ?? {}).filter(([name]) => !/^(_|pg$|lc$|userToken$)/.test(name)),
@@ -61,13 +61,13 @@ test('choosing a category, brands and models narrows the results; a brand taken 
   await button('Apply').click();
   await expect(field('Brand, Tavra, Kairo')).toBeVisible();
 
-  // Waits for the models of both.
+  // Waits until the models of both brands are loaded.
   await field('Model, All').click();
   await option('City').click();
   await tab('Kairo').click();
   await option('Prime').click();
   await expect(option('Prime')).toBeChecked();
-  // Closing is as good as Apply.
+  // Closing the sheet applies the choice.
   await page.keyboard.press('Escape');
   await expect(field('Model, City, Prime')).toBeVisible();
 
@@ -107,7 +107,7 @@ test('a reset reaches the search at once, whatever comes after it', async ({ pag
 test('places, prices, years, chips and the order are really applied', async ({ page, market }) => {
   await openFilters(page, CARS);
   const { button, chip, field, option, text } = visible(page);
-  // The results beneath may still ask for their next page.
+  // Only requests for page 1, as the results beneath may load their next page.
   const forms = () => asked(market).filter(({ pg }) => pg === '1').length;
   const before = forms();
   await chip('Cheapest').click();
@@ -126,7 +126,7 @@ test('places, prices, years, chips and the order are really applied', async ({ p
   await page.getByRole('radio', { name: /^2015/ }).click();
   await button('Save').click();
   await expect(field('Year, 2015\u200B')).toBeVisible();
-  // None of these changes what the form offers.
+  // None of these filters changes what the form offers, so it isn't loaded again.
   expect(forms()).toBe(before);
 
   await button('Apply').click();
@@ -137,7 +137,7 @@ test('places, prices, years, chips and the order are really applied', async ({ p
 
 test('Apply leaves an untouched search alone', async ({ page, market }) => {
   await openFilters(page, 70);
-  // The results, and the form of the filters.
+  // One request for the results, one for the form.
   await expect.poll(() => asked(market)).toHaveLength(2);
   await visible(page).button('Apply').click();
   await expect(visible(page).button('Filters')).toBeVisible();

@@ -13,7 +13,7 @@ for (const [how, plan] of [
   test(`the first run waits for a language, then until the start-up record in it ${how}`, async ({ page, market }) => {
     await openApp(page, { firstRunDone: false });
     await expect(language(page, 'Հայերեն')).toBeChecked();
-    // Screen readers choose their voice by it.
+    // Screen readers choose their voice by the page's language.
     await expect(page.locator('html')).toHaveAttribute('lang', 'hy');
     await page.keyboard.press('Escape');
     await page.mouse.click(195, 40);

@@ -7,17 +7,17 @@ import type { BrowserKits, KitEvents } from '../src/platform/browserKits';
 
 export { expect } from '@playwright/test';
 
-/** The accounts that the marketplace has for signing in. */
+/** The ids of the accounts that tests are signed in with. */
 const people = { private: 1, professional: 2, business: 3 };
 type Person = keyof typeof people;
 const tokenOf = (person: Person) => `session-of-${person}`;
 
 type Fixtures = {
-  /** The marketplace that the page talks to, fresh for each test: `plan` steers it, `requests` reads back. */
+  /** The marketplace, reset for each test: `plan` changes its replies, `requests` returns what was sent. */
   market: Marketplace;
   /** Fails the test on an error that nothing in the app caught. */
   uncaughtErrors: Error[];
-  /** A second person's phone, beside `page`: for what one of them sets and the other sees. */
+  /** A second person's browser, for tests with two people. */
   otherPage: Page;
 };
 
@@ -66,15 +66,15 @@ type Start = {
   language?: 'am' | 'ru' | 'en';
   theme?: 'light' | 'dark';
   signedInAs?: Person;
-  /** False shows the first run with its choice of a language. */
+  /** False starts the app with the choice of a language. */
   firstRunDone?: boolean;
-  /** More of what the app stored earlier, by slice: `{ search: { searchHistory: ['bmw'] } }`. */
+  /** More stored state, by slice: `{ search: { searchHistory: ['bmw'] } }`. */
   stored?: Record<string, object>;
-  /** Stands in for the phone's kits: remote settings, the message that started the app. */
+  /** Replaces phone features, such as remote settings or the push message that started the app. */
   kits?: BrowserKits;
 };
 
-/** Opens the app as somebody finds it who has used it before. A reload keeps what the app stored itself. */
+/** Opens the app as it is after earlier use. A reload keeps what the app has stored since. */
 export async function openApp(page: Page, start: Start = {}) {
   const { path = '/', language = 'en', theme = 'light', signedInAs, firstRunDone = true, stored = {}, kits } = start;
   const colorScheme = theme === 'dark' ? 2 : 1;
@@ -96,15 +96,15 @@ export async function openApp(page: Page, start: Start = {}) {
   );
   if (kits) await page.addInitScript((kelvoKits) => Object.assign(window, { kelvoKits }), kits);
   await page.goto(path);
-  // It opens above the home feed, whose ads are the same.
+  // Waits for the kit page: the home feed beneath it shows the same ads.
   if (path.startsWith('/kit')) await page.getByRole('tab', { name: 'Second' }).waitFor();
 }
 
-/** What reaches a running app from outside: a link, a push message, the tap on one. */
+/** Sends the running app a link, a push message or a tap on one. */
 export const sendToApp = <Name extends keyof KitEvents>(page: Page, name: Name, detail: KitEvents[Name]) =>
   page.evaluate(([type, sent]) => dispatchEvent(new CustomEvent(type, { detail: sent })), [name, detail] as const);
 
-/** For before a request goes out: its answer, once the app has drawn what it makes of that. */
+/** Call it before the request is sent. Resolves when that has ended and the app has drawn the result. */
 export async function answerTo(page: Page, method: string) {
   const predicate = (request: Request) => request.url().includes(`/api/${method}/`);
   await Promise.race([
@@ -114,13 +114,13 @@ export async function answerTo(page: Page, method: string) {
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
 }
 
-/** On a slow line: what is sent next to a method reaches the marketplace once the function that this gives is called. */
+/** Holds back the next request to a method until the returned function is called. */
 export async function sendSlowly(page: Page, method: string) {
   const line = createGate();
   await page.route(`**/api/${method}/**`, (route) => line.opened.then(() => route.continue()), { times: 1 });
   return line.open;
 }
 
-/** A picture to look at, in `dist-shots`. */
+/** Saves a screenshot in `dist-shots`. */
 export const shot = (page: Page, name: string) =>
   page.screenshot({ path: join(process.env.SHOTS || 'dist-shots', `${name}.png`) });

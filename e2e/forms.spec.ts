@@ -6,14 +6,14 @@ import { sampleForm } from './sampleForm';
 
 type Start = Parameters<typeof openApp>[1];
 
-/** A form of a business, from its settings. */
+/** Opens a form of the business settings. */
 async function openForm(page: Page, form: string, start?: Start) {
   await openApp(page, { path: '/account', signedInAs: 'business', ...start });
   await button(page, /^Ararat Auto/).click();
   await button(page, form).click();
 }
 
-/** A form with a row of every kind, and what the server says to each save. */
+/** Plans the replies: a form with all types of rows, then one reply for each save. */
 function planForm(market: Marketplace, method: string, ...replies: object[]) {
   for (const answer of [sampleForm(market.url), ...replies].reverse())
     market.plan({ method: `User/${method}`, times: 1, answer });
@@ -21,14 +21,14 @@ function planForm(market: Marketplace, method: string, ...replies: object[]) {
 
 const save = (page: Page) => button(page, 'Save').last().click();
 
-/** The parts of the forms that were saved, by name, in the order of the saves. */
+/** The saved forms in order, each with its parts by name. */
 const savedForms = (market: Marketplace) =>
   market
     .requests()
     .filter(({ verb, parts }) => verb === 'POST' && parts.some(({ name }) => name === '_form_confirm'))
     .map(({ parts }) => Object.fromEntries(parts.map((part) => [part.name, part.value ?? part.bytes])));
 
-/** A photo as phones take them: lying on its side, with a note to turn it, and one of where it was taken. */
+/** A photo as phones take it: stored sideways, with its orientation and place in the metadata. */
 async function takePortrait(page: Page) {
   const drawn = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 2000 });
@@ -100,7 +100,7 @@ test('a photo is on its way when the form is saved: upright, smaller, without it
   const cover = form.__upload__cover as Buffer;
   expect(await look(page, cover)).toEqual({ width: 1600, height: 2400, top: true, bottom: false });
   expect(cover.includes('Exif')).toBe(false);
-  // Nobody changed it: the server gets its own picture back.
+  // The unchanged picture is sent back as it came.
   expect(String(form.__upload__stamp)).toContain('<svg');
 });
 
@@ -220,7 +220,7 @@ test('a place that the row doesn’t list shows by its name, a date in full; who
   await button(page, 'Take Photo').click();
   const sheet = page.getByRole('heading', { name: 'Enable Photo/Camera Access' });
   await expect(sheet).toBeVisible();
-  // The first press may still meet the sheet that asked for the source.
+  // Tries again: the first press may still close the sheet with the choice of library or camera.
   await expect(async () => {
     await back(page);
     await settled(page);

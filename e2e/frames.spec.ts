@@ -29,7 +29,7 @@ test('a header that was left half slid away opens again over content that stays'
   await expect.poll(async () => (await title())?.y).toBe(open?.y);
   expect(await top(page, 'Line 1')).toBe(start - 30);
 
-  // Scrolled past, it stays away.
+  // Scrolled further, the header doesn't come back by itself.
   await page.mouse.wheel(0, 300);
   await page.waitForTimeout(1200);
   expect((await title())?.y).toBeLessThan(open?.y ?? 0);
@@ -43,7 +43,7 @@ test('the tab bar hides, and one that is called back while it fades stays', asyn
   await expect(bar).toBeVisible();
   await press(page, 'Hide the tab bar');
   await expect(bar).toBeHidden();
-  // Neither does a look at another app bring it back.
+  // A return from another app must not show it, either.
   await comeBack(page);
   await page.waitForTimeout(500);
   await expect(bar).toBeHidden();
@@ -126,14 +126,14 @@ test('the second of two taps is lost on the screen that the first one brought', 
   await openApp(page);
   const shown = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
   await shown('Cars').first().click();
-  // The home screen has the way to the categories in the same place.
+  // On the home screen, "Categories" is in the same place: the second press must not reach it.
   await shown('Back').dblclick();
   await expect(shown('Cars under 5 million')).toBeVisible();
   await page.waitForTimeout(500);
   await expect(shown('Cars under 5 million')).toBeVisible();
 
   await shown('How to sell faster').click();
-  // Over the search field.
+  // "Close" lies over the home screen's search field.
   await shown('Close').dblclick();
   await expect(shown('Categories')).toBeVisible();
   await page.waitForTimeout(500);

@@ -4,7 +4,7 @@ import { expect, openApp, test } from './fixtures';
 import { back, button, words } from './seen';
 import { deleteConversation, openAsBuyer, openOwnAds, saveForBuyer } from './ways';
 
-// What one person takes away, and what is left of it with the other.
+// What one person removes, and what another one still sees of it.
 
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
 
@@ -30,7 +30,7 @@ test('an ad that is taken off sale stays with whoever saved it or wrote about it
   const ad = saveForBuyer(market, { user_note: 'Ask about the tires' });
   const [title] = ad.title;
   await openAsBuyer(page, `/item/${ad.id}`);
-  // Whoever takes the heart off and presses it again keeps the note.
+  // Removing and saving an ad again keeps its note.
   const heart = button(page, /^(Add to|Remove from) Favorites$/).first();
   for (const turned of ['Add to Favorites', 'Remove from Favorites']) {
     await heart.click();
@@ -53,7 +53,7 @@ test('an ad that is taken off sale stays with whoever saved it or wrote about it
   await button(page, 'All categories').click();
   await page.getByRole('radio', { name: 'Vehicles' }).click();
   await expect(words(page, 'Ask about the tires')).toBeVisible();
-  // No other car is of that year, too.
+  // Of any year, since no other Tavra City is from 2009.
   await button(page, 'Similar Ads').click();
   await expect(words(page, /^Tavra City, /).first()).toBeVisible();
 
@@ -64,7 +64,7 @@ test('an ad that is taken off sale stays with whoever saved it or wrote about it
   await openAsBuyer(page, '/saved-items');
   await expect(words(page, 'Ask about the tires')).toBeVisible();
   await expect(button(page, 'Similar Ads')).toHaveCount(0);
-  // There it stands as it was at the last visit.
+  // The history shows the ad as it was at the last visit.
   await button(page, 'History').click();
   await words(page, title).last().click();
   await expect(words(page, 'Description')).toBeVisible();
@@ -95,7 +95,7 @@ test('a conversation is deleted for one side, and comes back with the next answe
   await page.getByRole('tab', { name: 'Home' }).click();
   await tab.click();
   await expect(tab).toHaveText('3');
-  // What the phone still held of it doesn't show either.
+  // The cached conversation doesn't show either.
   const answer = createGate();
   market.plan({ method: 'Message/getInfo', times: 1, until: answer.opened });
   await words(page, 'Are you coming?').click();

@@ -3,7 +3,7 @@ import { answerTo, expect, openApp, sendSlowly, sendToApp, test } from './fixtur
 import { back, button, words } from './seen';
 import { openOwnAds } from './ways';
 
-/** Collects what the app has screen readers say by itself. For before it opens. */
+/** Collects the texts that the app announces to screen readers. Call it before the app opens. */
 async function listen(page: Page) {
   const heard: string[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(text));
@@ -22,7 +22,7 @@ async function listen(page: Page) {
   return heard;
 }
 
-/** What screen readers find when they go through the page, a line each. */
+/** The page as screen readers read it, line by line. */
 const readOn = async (page: Page) => (await page.locator('body').ariaSnapshot()).split('\n');
 
 test('a toast is said once; when it has gone, nobody comes upon it, and the app can’t slide up to it', async ({

@@ -27,7 +27,7 @@ test('help pages open from their index, and speak the language that was chosen',
   await expect(text(page, 'Встречайтесь в людном месте.')).toBeVisible();
 });
 
-/** Of noise, which no encoding makes much smaller. */
+/** A photo of random noise, which stays large when compressed. */
 const takePhoto = (page: Page, side: number) =>
   page.evaluate((size) => {
     const draw = (width: number) => {
@@ -88,7 +88,7 @@ test('a message to the support goes with its photos, and is thanked for', async 
   await expect(page.getByText(/^The image exceeds the size limit/)).toBeHidden();
   expect(messages()).toHaveLength(1);
 
-  // The press waits for the photo that is still being reduced.
+  // "Send" waits for the photo that is still being reduced.
   await attach(page, 1, 1200);
   await button(page, 'Send').click();
   await expect(page.getByText('Thank you for your message.\nWe answer within a day.')).toBeVisible();

@@ -52,7 +52,7 @@ test('a start that fails says so, and the next try brings the feed', async ({ pa
   market.plan({ method: 'App/init', status: 500 });
   await openApp(page);
   await expect(page.getByText('Communication Failed')).toBeVisible();
-  // The start tries more than once by itself.
+  // Waits, as the app repeats failed requests by itself when it starts.
   await page.waitForLoadState('networkidle');
   market.reset();
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -98,7 +98,7 @@ test('an update is offered once', async ({ page }) => {
 test('the categories open level by level down to a search', async ({ page, market }) => {
   await openApp(page);
   await menu(page).click();
-  // The page beneath names the categories, too.
+  // Checked by the menu's button: the page beneath contains the categories' names, too.
   await expect(menu(page)).toHaveCount(0);
   await shot(page, 'categories');
   await page.getByRole('button', { name: 'Vehicles' }).last().click();
@@ -122,7 +122,7 @@ test('whoever follows a business counts at once, on its page and in the director
 
 test('the directory pages, and a search while a page loads is not lost', async ({ page, market }) => {
   const asked = () => market.requests('Business/getDirectory').map(({ query }) => query);
-  // The newest plan comes first: page 1 at once, page 2 late.
+  // The newest plan is used first: page 1 comes at once, page 2 late.
   market.plan({ method: 'Business/getDirectory', times: 1, delay: 3000 });
   market.plan({ method: 'Business/getDirectory', times: 1 });
   await openApp(page);

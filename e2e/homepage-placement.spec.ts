@@ -4,7 +4,7 @@ import { answerTo, expect, openApp, sendSlowly, test } from './fixtures';
 import { button, message, words } from './seen';
 import { payInApp } from './ways';
 
-/** The wallet's 55,000 ֏ isn't it. */
+/** The price of 5,000 ֏, but not the wallet's 55,000 ֏. */
 const price = (page: Page) => words(page, /^5,000/);
 
 const openSheet = (page: Page) => button(page, 'Promote on the homepage').click();
@@ -46,7 +46,7 @@ test('each opening waits for its own offer, and tells why there is none', async 
   await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
   await expect(price(page)).toHaveCount(0);
   reply.open();
-  // In a message, and in the sheet below it.
+  // Once in the message, once in the sheet beneath it.
   await expect(words(page, 'Not today')).toHaveCount(2);
   await page.keyboard.press('Escape');
   await expect(words(page, 'Not today')).toHaveCount(1);

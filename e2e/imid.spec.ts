@@ -29,7 +29,7 @@ test('confirmed on the phone, with the badge: signed in, and back where it began
     phone_prefsel: '+374',
   });
 
-  // A consent that got lost is not taken for given.
+  // If the consent can't be sent, people have to give it again.
   market.plan({ method: 'User/postConsent', times: 1, status: 500 });
   await button(page, 'Receive Badge').click();
   await expect(page.getByRole('alertdialog')).toContainText('error communicating');

@@ -9,7 +9,7 @@ test.use({ viewport: { width: 1280, height: 800 }, hasTouch: false });
 const press = (page: Page, ...keys: string[]) =>
   keys.reduce((last, key) => last.then(() => page.keyboard.press(key)), Promise.resolve());
 
-/** What has the focus, by its label or else its words. */
+/** The label or text of the focused element. */
 const focused = (page: Page) =>
   page.evaluate(() => {
     const { activeElement } = document;
@@ -19,7 +19,7 @@ const focused = (page: Page) =>
 const field = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last();
 
-/** Goes on with the Tab key alone. */
+/** Presses Tab until the target has the focus. */
 async function tabTo(page: Page, target: Locator) {
   await expect(target).toBeVisible();
   for (let stops = 0; stops < 60; stops += 1) {
@@ -29,7 +29,7 @@ async function tabTo(page: Page, target: Locator) {
   throw new Error(`Tab doesn't lead to ${target}`);
 }
 
-/** Where Tab leads until it begins anew. */
+/** The labels of all elements that Tab reaches, once around the page. */
 async function getRound(page: Page) {
   const stops: string[] = [];
   while (stops.length < 60) {
@@ -56,7 +56,7 @@ test('the keyboard alone signs in; while a message is open, it presses nothing b
   expect(market.requests('User/login')).toHaveLength(1);
   await tabTo(page, message(page).getByRole('button', { name: 'Close' }));
   await press(page, 'Enter');
-  // Where it was before.
+  // The focus returns to the field.
   await expect(page.getByLabel('Password', { exact: true }).and(page.locator('input')).last()).toBeFocused();
   await press(page, 'Control+A');
   await page.keyboard.type('ani-local');
@@ -115,7 +115,7 @@ test('screens and sheets have the focus at their title, and give it back to what
   await press(page, 'Tab');
   const next = await focused(page);
 
-  // Tab needn't wait until that is so.
+  // Tab goes on from the pressed button even before that has the focus again.
   await settings.focus();
   await press(page, 'Enter');
   await expect(entered(page, 'Settings')).toBeVisible();
@@ -235,7 +235,7 @@ test('the space bar chooses, and Tab passes by what lies beside or beneath the p
     await press(page, 'Enter');
     await expect(button(page, 'Options').first()).toBeVisible();
   }
-  // The list beside it slides out of sight first.
+  // Waits until the list of the other tab is hidden.
   await expect(words(page, 'Pixa 9 Max')).toHaveCount(0);
   expect(await getRound(page)).toEqual(['Coat for a dog', 'Options', 'Correct the ad', ...tabs]);
   await tabTo(page, page.getByRole('tab', { name: 'Homepage' }));
@@ -257,7 +257,7 @@ test('whoever corrects a digit of a phone number goes on behind it', async ({ pa
   await expect(phone).toHaveValue('92 107919');
   await press(page, 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', 'Backspace', '3', '5');
   await expect(phone).toHaveValue('92 357919');
-  // The first meets the blank, which stays.
+  // The first Delete only skips the blank.
   await press(page, 'Home', 'ArrowRight', 'ArrowRight', 'Delete', 'Delete', '4');
   await expect(phone).toHaveValue('92 457919');
 });

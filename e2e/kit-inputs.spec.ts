@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
-/** A number field's buttons, by the order of the fields. */
+/** The plus or minus button of a number field; `index` counts the fields. */
 const step = (page: Page, by: '+1' | '−1', index = 0) => page.getByRole('button', { name: by, exact: true }).nth(index);
 
 test('a number field takes digits only and keeps to its bounds', async ({ page }) => {

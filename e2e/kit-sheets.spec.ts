@@ -15,7 +15,7 @@ async function dragDown(page: Page, title: string) {
   await page.mouse.up();
 }
 
-/** The names of the open sheets and the count of those that have gone, as the page tells them. */
+/** Expects the names of the open sheets and the number of closed ones, which the page shows. */
 const expectSheets = (page: Page, open: string, dismissed: number) =>
   expect(page.getByText(`Open: ${open}. Dismissed: ${dismissed}`)).toBeAttached();
 
@@ -49,7 +49,7 @@ test('a sheet closes only in the ways that it allows', async ({ page }) => {
   await expectSheets(page, 'none', 2);
   await press(page, 'Deaf to back');
   await expectSheets(page, 'deaf', 2);
-  // The screen below takes the press instead.
+  // Back leaves the screen beneath instead.
   await back(page);
   await expect(page.getByRole('heading', { name: 'Kit', exact: true })).toBeVisible();
 });
@@ -71,7 +71,7 @@ test('fields work inside a sheet, and back closes the topmost one', async ({ pag
   await expect(number).toHaveValue('25');
   const toast = page.getByText('Max. number of renewals - 250');
   await expect(toast).toBeVisible();
-  // Nothing lies over it: a press there would reach the toast.
+  // Nothing covers the toast.
   await toast.click({ trial: true });
 
   await press(page, 'Հայաստան, +374');
@@ -79,7 +79,7 @@ test('fields work inside a sheet, and back closes the topmost one', async ({ pag
   await expect(page.getByText('Choose Country Code')).toHaveCount(0);
   const phone = page.getByLabel('Phone', { exact: true });
   await phone.pressSequentially('926123a456789');
-  // What doesn't fit stays as typed.
+  // A number too long for the mask stays as typed.
   await expect(phone).toHaveValue('926 123-45-6789');
 
   await press(page, 'Россия, +7');
@@ -106,7 +106,7 @@ test('what stands in a sheet has its screen, tooltips, and room for the keyboard
   const top = async () => Math.round((await amount.boundingBox())?.y ?? 0);
   await press(page, 'Form');
   await expect(page.getByText('On KitSectionScreen')).toBeInViewport();
-  // A press on what still rises scrolls it.
+  // Waits until the sheet is open: a press before that would scroll it.
   await expectSheets(page, 'form', 0);
   await press(page, 'Help');
   await expect(page.getByText('Your Ad will be published again.')).toBeVisible();
@@ -115,7 +115,7 @@ test('what stands in a sheet has its screen, tooltips, and room for the keyboard
   for (const country of ['Россия', 'Հայաստան']) {
     await amount.click();
     await expect.poll(top).toBe(start - 200);
-    // The sheet may still be scrolling by itself, and then takes no notice.
+    // Tries again, as the sheet ignores the wheel while it scrolls by itself.
     await expect(async () => {
       await page.mouse.wheel(0, -200);
       expect(await top()).toBe(start);
@@ -137,7 +137,7 @@ test('sheets come and go for people who asked for less motion', async ({ page })
 });
 
 test('what gets the focus while its sheet rises leaves the sheet in its place', async ({ page }) => {
-  // The first is the backdrop.
+  // The first "Close" is the backdrop.
   const close = page.getByRole('button', { name: 'Close', exact: true }).nth(1);
   const spaceBelow = async () => {
     const box = await close.boundingBox();

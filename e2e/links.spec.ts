@@ -3,7 +3,7 @@ import { createGate } from '../test/createGate';
 import { expect, openApp, sendToApp, shot, test } from './fixtures';
 import { back, button, goBackTo, words } from './seen';
 
-/** The ads that have been opened; the home feed shows the same titles. */
+/** The ids of the opened ads: their titles are in the home feed, too. */
 const openedAds = (market: Marketplace) => [...new Set(market.requests('Item/getInfo').map(({ query }) => query.id))];
 const tab = (name: string) => ({ name, selected: true }) as const;
 
@@ -76,7 +76,7 @@ test('what is open for one ad stays with it when a link brings another', async (
   await follow();
   await expect(button(page, 'Cancel')).toHaveCount(0);
 
-  // Of one town, both show the same place.
+  // Two ads in the same city have the same place on the map.
   const coordinates = [40.8, 43.8];
   const town = { address: null, location: 'Gyumri', coordinates, viewport: [coordinates, coordinates] };
   market.plan({ method: 'Item/getInfo', merge: town });
@@ -121,7 +121,7 @@ test('a category opens above the home screen, whichever tab is open', async ({ p
   await expect.poll(() => searches().at(-1)?.query).toMatchObject({ c: '20' });
   await expect(field).toHaveValue('');
 
-  // What is being chosen for one category isn't for the next.
+  // A sheet open for one category closes when a link opens another.
   for (const [chip, next] of [
     ['Price', 12],
     ['Colour', 20],

@@ -4,7 +4,7 @@ import { expect, openApp, sendSlowly, test } from './fixtures';
 import { back, button, message } from './seen';
 import { chooseCategory, openOwnAds } from './ways';
 
-/** What was changed without an answer, or after the person had left, shows as the server has it. */
+/** If an answer is lost, or people leave before it comes, the app shows the server's state. */
 
 const text = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
@@ -55,7 +55,7 @@ test('own ads stand where the server has them, and nobody loses their place', as
   await closeFailure(page);
   await expect(text(page, 'Active  38')).toBeVisible();
 
-  // Its term ends while the card still offers to put it back.
+  // The ad's term ends while its card still shows "Activate".
   for (const ad of market.state().ownAds.values()) ad.ends = 1;
   await expect(button(page, 'Republish')).toHaveCount(1);
   await activate();
@@ -99,7 +99,7 @@ test('an entry of the resume that was saved without an answer is there, and once
   await openApp(page, { signedInAs: 'private', path: '/account' });
   await button(page, /^Resume/).click();
   await expect(text(page, 'Add Work Experience')).toBeVisible();
-  // What the new entry is held against: asked for as the form opens, and once more when it is saved.
+  // The resume to compare with can't be loaded when the form opens, and is loaded again on saving.
   market.plan({ method: 'User/getResume', times: 1, drop: true });
   await writeInVain('Cook');
   await back(page);
@@ -112,7 +112,7 @@ test('an entry of the resume that was saved without an answer is there, and once
   await expect(text(page, 'Head baker')).toBeVisible();
   expect(entries()).toEqual(['Cook', 'Head baker']);
 
-  // The old list doesn't pass for the new one.
+  // If the resume can't be reloaded after a change, the cached one isn't shown as the new one.
   market.plan({ method: 'User/getResume', times: 1, drop: true });
   await text(page, 'Add Personal Information').click();
   await field(page, 'Name').fill('Ani Sargsyan');

@@ -68,7 +68,7 @@ test('replies stand there at once, go out in order though the screen was left, a
   await button(page, 'Close').last().click();
   await expect(field(page)).toHaveValue('Refused\ntyped since');
 
-  // The answer says no, yet the message has arrived.
+  // The reply is a refusal, but the server has stored the message.
   market.plan({ method: 'Message/Reply', times: 1, delay: 300, merge: { ok: 0 } });
   await reply('Here');
   await expect(words(page, 'Here')).toHaveCount(1);
@@ -116,7 +116,7 @@ test('a conversation leaves with the session', async ({ page, market }) => {
 
 test('whoever writes amid a thousand messages sees the new one', async ({ page, market }) => {
   const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
-  // The last minute of yesterday in Armenia, at whatever hour this runs.
+  // 23:59 yesterday in Armenia.
   const time = now() - (inArmenia(now()) % DAY) - 60;
   talk?.messages.push(...Array.from({ length: 1000 }, (_, i) => ({ fromId: 1 + (i % 2), text: `Message ${i}`, time })));
   await openApp(page, { path: '/messages', signedInAs: 'private' });
@@ -161,7 +161,7 @@ test('a first message keeps its text through a refusal, and opens a conversation
   await button(page, 'Close').last().click();
   await expect(message).toHaveValue('Is it new?');
   await button(page, 'Send').click();
-  // It has the focus, so that it is also heard.
+  // The title has the focus, so that screen readers say it.
   await expect(page.locator('h1:focus')).toContainText('Your message was sent');
   expect(market.state().conversations.at(-1)).toMatchObject({ between: [1, 3], messages: [{ text: 'Is it new?' }] });
 });
@@ -190,7 +190,7 @@ test('the first answer to a job: what was typed outlives the way to a resume, wh
   await expect(message).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('switch', { name: 'Attach my resume' })).toBeChecked();
-  // On a slow line the ad doesn't know of the conversation yet.
+  // As on a slow connection: the ad's data doesn't name the new conversation yet.
   market.plan({ method: 'Item/getInfo', merge: { conversation_sid: null } });
   await button(page, 'Send').click();
   await expect(words(page, /Your message was sent/)).toBeVisible();

@@ -10,7 +10,7 @@ const field = (page: Page) => page.getByRole('textbox', { name: 'Amount' });
 const bought = (page: Page, times: number) => expect(page.getByText(`Bought: ${times}`)).toBeVisible();
 const processing = (page: Page) => page.getByText('Your payment is being processed.');
 
-/** Somebody with 1,500 ֏ in the wallet in front of a sample that costs more. */
+/** Opens the kit page's sample purchase, with 1,500 ֏ in the wallet. */
 async function openSample(page: Page, { price = 3000, stored = {} } = {}) {
   await openApp(page, { path: '/kit#Money', signedInAs: 'private', stored });
   if (price !== 3000) await page.getByRole('textbox', { name: 'Price' }).fill(`${price}`);
@@ -34,7 +34,7 @@ test('who tops up through Idram gets what they pay for, once', async ({ page, ma
   await bought(page, 1);
   await expect(page.getByText('0\u00a0֏', { exact: true }).filter({ visible: true })).toBeVisible();
 
-  // The same link brings people back from the next payment, too.
+  // The second payment returns by the same link.
   await payInApp(page, pay(page));
   await bought(page, 2);
   await payInApp(page, pay(page), 'Decline');
@@ -148,7 +148,7 @@ test('the window for a payment opens at the press itself, and closes where nothi
   market,
 }) => {
   const account = market.state().accounts.get(1)!;
-  /** On a slow line it stands there empty. */
+  /** Presses "Pay". The payment window is still empty while the wallet loads. */
   const press = async (end: Partial<Plan>) => {
     const { open, opened } = createGate();
     market.plan({ method: 'User/getWalletInfo', times: 1, until: opened, ...end });
@@ -164,7 +164,7 @@ test('the window for a payment opens at the press itself, and closes where nothi
   await page.getByRole('button', { name: 'Close' }).click();
   const app = await press({});
   await expect(app.getByText('1,500\u00a0֏')).toBeVisible();
-  // What is open there already stays, whatever becomes of the next press.
+  // A payment page that is already open stays when another press fails.
   market.plan({ method: 'User/getWalletInfo', times: 1, status: 500, answer: {} });
   await pay(page).click();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -233,13 +233,13 @@ test('a purchase whose reply is lost was made if the wallet says so, and is not 
 }) => {
   const balance = () => market.state().accounts.get(1)!.wallet.balance;
   await openSample(page, { price: 400 });
-  // It sells, but nobody hears of it.
+  // The server sells it, but the answer is an error.
   market.plan({ method: 'Kit/buy', status: 500 });
   await pay(page).click();
   await bought(page, 1);
   expect(balance()).toBe(1100);
 
-  // As long as the wallet can't be read, nobody knows.
+  // While the wallet can't be loaded, the app can't know whether the purchase was made.
   market.plan({ method: 'User/getWalletInfo', status: 500 });
   for (let press = 0; press < 2; press += 1) {
     await pay(page).click();
@@ -314,7 +314,7 @@ test('payments page through, and show their receipts', async ({ page, market }) 
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   receivePayment(market.state(), 'IDWM-1-1', 777, 'Idram');
   await page.getByRole('button', { name: 'Payments', exact: true }).click();
-  // Under the large title, not beneath it.
+  // The amount is below the large title, not covered by it.
   await expect.poll(async () => (await page.getByText('777\u00a0֏').boundingBox())?.y).toBeGreaterThan(100);
 });
 

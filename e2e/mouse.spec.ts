@@ -2,7 +2,7 @@ import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { drag, openOwnAds } from './ways';
 
-// A computer: a wide window and a mouse without a sideways wheel.
+// A computer: a wide window, and a mouse that can't scroll sideways.
 test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false });
 
 test('a pressed mouse moves rows and turns photos, and letting go presses nothing', async ({ page }) => {
@@ -12,7 +12,7 @@ test('a pressed mouse moves rows and turns photos, and letting go presses nothin
   await drag(page, story, -80);
   await expect.poll(async () => (await story.boundingBox())?.x).toBe(start - 80);
 
-  // It lies on the first photo of the first card that has several.
+  // The counter on the first card with several photos.
   const count = words(page, /^\d\/3$/).first();
   await expect(count).toHaveText('1/3');
   await drag(page, count, -100);
@@ -30,7 +30,7 @@ test('photos that were dragged on an own ad do not open it', async ({ page }) =>
   await drag(page, photo, -150);
   await page.waitForTimeout(500);
   await expect(words(page, 'My Ads').first()).toBeVisible();
-  // Another photo may lie there now.
+  // At the same place, where another photo may be now.
   await page.mouse.click(x + 50, y + 50);
   await expect(words(page, 'My Ads')).toHaveCount(0);
 });

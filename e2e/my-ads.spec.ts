@@ -82,7 +82,7 @@ test('the tab of the list in front stands whole at the left', async ({ page }) =
     .click();
   for (const name of ['Неактивные', 'Черновики', 'Активные']) {
     await tab(page, name).click();
-    // Letters may have parts of a point, which the strip scrolls by whole ones.
+    // Tabs have fractional widths, but the strip scrolls by whole pixels.
     const place = async () => Math.abs(((await tab(page, name).boundingBox())?.x ?? NaN) - 16);
     await expect.poll(place).toBeLessThan(3);
   }
@@ -118,7 +118,7 @@ test('each list deletes by the number that the server knows it by, and empties t
   for (const left of [1, 0]) {
     await page.getByRole('button', { name: 'Delete' }).filter({ visible: true }).first().click();
     await expect(text('Delete Ad')).toBeVisible();
-    // The first one has a label.
+    // The first ad has a paid label.
     if (left) await expect(text('This ad has paid services. They end with it.')).toBeVisible();
     await button('Delete').click();
     if (left) await expect(text(`Inactive  ${left}`)).toBeVisible();
@@ -183,7 +183,7 @@ test('a search and filters go together, also through a failure', async ({ page, 
   await expect(button('Filters')).toHaveText('2');
   await expect(text('Your search did not match any postings.')).toBeVisible();
 
-  // What a search found never passes for all ads, even when the app ends over it.
+  // The results of a search don't show as the whole list, even after a restart.
   await search.fill('tavra');
   await search.press('Enter');
   await expect(ad('Tavra Vento, 2015')).toBeVisible();
@@ -194,7 +194,7 @@ test('a search and filters go together, also through a failure', async ({ page, 
   await expect(ad('Tavra Vento, 2015')).toHaveCount(0);
 });
 
-/** The button of a notification, which is at the list's top or further down. */
+/** Presses the button of a notification, and scrolls to it if needed. */
 async function follow(page: Page, subject: string) {
   const notification = page.getByText(subject).filter({ visible: true });
   await expect(async () => {
@@ -212,11 +212,11 @@ async function openNotifications(page: Page) {
     .click();
 }
 
-/** While one screen makes way for another, both have a way back. */
+/** Goes back to a screen. During a transition two back buttons are visible, and a press may fail. */
 const goBack = (page: Page, title: string) =>
   goBackTo(page, on(page).text(title), () => on(page).button('Back').click({ timeout: 1000 }));
 
-/** By a tap beside it, which counts once it has come up. */
+/** Presses beside a sheet until it closes: that only works once it is open. */
 async function closeSheet(page: Page, title: string) {
   await expect(async () => {
     await page.mouse.click(195, 20);
@@ -233,7 +233,7 @@ test('a reminder opens the renewal of its ad, once for each tap', async ({ page,
   await openNotifications(page);
   await follow(page, 'Move your ad up again.');
   await expect(text('Renew Your Ad')).toBeVisible();
-  // Sheets of the screen before close a little after a change of screens.
+  // Sheets of the previous screen close shortly after a change of screens; this one must stay.
   await page.waitForTimeout(2000);
   await expect(text('Renew Your Ad')).toBeVisible();
   expect(asked(market)).toEqual(['1000 true']);
@@ -275,7 +275,7 @@ test('other notifications lead to the ad, its form or its republishing; a gone a
   await button('Close').click();
   await goBack(page, 'Notifications');
 
-  // Whoever has gone on isn't called back.
+  // No sheet opens if people have gone back before the reply comes.
   const reply = createGate();
   market.plan({ method: 'Item/getInfo', times: 1, until: reply.opened });
   await follow(page, 'Still selling? Publish your ad anew.');
@@ -314,7 +314,7 @@ test('a card that was out of date is right after the refusal that it led to', as
   await expect(text('Renew Your Ad')).toBeVisible();
   const renewed = page.getByRole('button', { name: 'Renewed', exact: true }).filter({ visible: true });
   const before = await renewed.count();
-  // Meanwhile on the website.
+  // The ads are renewed on the website meanwhile.
   for (const ad of market.state().ads.values()) if (ad.sellerId === 1) ad.renewals = [Math.floor(Date.now() / 1000)];
   await page.waitForTimeout(500);
   await button('Renew').click();

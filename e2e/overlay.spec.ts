@@ -56,7 +56,7 @@ test('the calendar comes back after the spinner, and closes at a tap beside it, 
   await expect(page.getByText(/^[A-Z][a-z]+ 20\d\d$/)).toBeVisible();
   await expect(page.getByRole('button', { name: / 20\d\d Renewed$/ })).toHaveCount(2);
   await expect(page.getByRole('button', { name: / 20\d\d Renewal$/ })).toHaveCount(3);
-  // It stays for a moment, whatever is pressed.
+  // Tries again: presses are ignored for a moment after the calendar has opened.
   await expect(async () => {
     await page.mouse.click(195, 20);
     await expect(title).toBeHidden({ timeout: 300 });

@@ -17,7 +17,7 @@ async function closeFailure(page: Page) {
   await message(page).getByRole('button', { name: 'Close' }).click();
 }
 
-/** The line goes as the server does its work: nobody hears of that, and what would tell can't be read `meanwhile`. */
+/** The server does its work, but the answer is lost; requests in `proofs` fail until `meanwhile` ends. */
 async function loseAnswer(
   page: Page,
   market: Marketplace,
@@ -38,7 +38,7 @@ async function loseAnswer(
   for (const proof of proofs) market.plan({ method: proof });
 }
 
-/** Whether these words are ever in the page from now on, however briefly. */
+/** Watches whether a text ever shows in the page from now on. */
 async function watchFor(page: Page, wanted: string) {
   const seen = await page.evaluateHandle((sought) => {
     const watch = { hasSeen: false };
@@ -68,7 +68,7 @@ type Case = {
   topUps?: number;
 };
 
-/** What people do after the answer was lost, with a plan for 5,000 ֏. */
+/** What people do after buying a plan for 5,000 ֏, when the answer was lost. */
 const cases: Record<string, Case> = {
   'on a slow line, before the wallet is known': {
     balance: 12_000,
@@ -303,7 +303,7 @@ for (const [kind, { path, proofs, first, then, paid, isLeft }] of ads) {
       await goBackTo(page, title);
       await title.fill('I feed all parrots');
       if (isLeft) return goBackTo(page, text(page, 'Continue Editing'));
-      // The preview asks as well. Told that the ad is posted, it would leave before anybody can press its button.
+      // Waits until the preview's own check has failed: if it found the ad, the preview would close.
       const asked = proofs.map((proof) => page.waitForRequest(new RegExp(proof)).then((request) => request.response()));
       await press(['Next']);
       await Promise.all(asked);
@@ -316,7 +316,7 @@ for (const [kind, { path, proofs, first, then, paid, isLeft }] of ads) {
   });
 }
 
-/** Writes an ad, and goes as far as its preview. */
+/** Fills in an ad and opens its preview. */
 async function preview(page: Page, title: string, ...path: string[]) {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   await chooseCategory(page, ...path);
@@ -369,7 +369,7 @@ test('no second copy of an ad goes out before the own ads have told what became 
   market.plan({ method: 'User/itemAddSubmit', times: 1, lose: true, until: loss.opened });
   await text(page, 'Post').click();
   await expect.poll(() => parrots(market)).toHaveLength(1);
-  // It was cheaper than the app had been told, so the wallet proves nothing.
+  // The server charged less than the app expected, so the balance proves nothing.
   wallet.balance += 300;
   loss.open();
   await closeFailure(page);

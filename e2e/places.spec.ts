@@ -22,7 +22,7 @@ async function dragMap(page: Page, x: number, y: number) {
   await page.mouse.move(left, top);
   await page.mouse.down();
   await page.mouse.move(left + x, top + y, { steps: 5 });
-  // Held still, the map doesn't run on.
+  // Pauses before the release: otherwise the map would glide on.
   await page.waitForTimeout(150);
   await page.mouse.up();
 }
@@ -37,7 +37,7 @@ test('a map zooms from what it shows, tells where it is and which marker was pre
   await expect(state).toContainText(/40\.1811 44\.50\d\d 0\.0300/);
   await button(page, '−').click();
   await expect(state).toContainText(/40\.1811 44\.50\d\d 0\.0600/);
-  // Whatever room it has, the place in its middle stays there.
+  // After a resize, the map keeps its centre.
   await page.locator('.leaflet-container').evaluate((box) => Object.assign(box.style, { width: '50%', height: '50%' }));
   await expect(state).toContainText(/40\.1811 44\.50\d\d 0\.0300/);
 
@@ -60,7 +60,7 @@ for (const [how, moveAndLeave] of [
     async (page: Page) => {
       await page.mouse.down();
       await page.mouse.move(250, 500, { steps: 4 });
-      // Both at once: a moment later the map would know how to stop.
+      // Both in one task: a moment later, closing the map would stop its animation.
       await page.evaluate(() => {
         document.dispatchEvent(new MouseEvent('mouseup', { clientX: 250, clientY: 500, bubbles: true }));
         window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
@@ -150,13 +150,13 @@ test('an address is suggested once the typing pauses, and comes back with its po
   market.plan({ method: 'Location/getAddressDetails', delay: 800 });
   await openSection(page, 'Locations', 'Address');
   await street(page).focus();
-  // Letter by letter, but in one go: pressed from here, a busy machine would put pauses between them.
+  // Typed letter by letter, but inside the page: from here, a slow machine would add pauses.
   await page.evaluate(() => [...'terya'].forEach((letter) => document.execCommand('insertText', false, letter)));
   await page.getByText('Teryan Street, Kentron').click();
   const typed = market.requests('Location/getAutocompletePlaces');
   expect(typed.map(({ query }) => query.input)).toEqual(['terya']);
 
-  // Pressed before the point is there, it waits.
+  // "Save" waits for the address's position.
   await button(page, 'Save').click();
   await expect(handedBack(page)).toHaveText(/\["Teryan Street, Kentron",\{"lat":40\.\d+,"long":44\.\d+\},""\]/);
 });
@@ -191,7 +191,7 @@ test('the map names the street and the house under its pin; unchanged, nothing c
 
   await button(page, 'Street and building').click();
   await expect(mapPicture(page)).toBeVisible();
-  // The answer for the first stop comes after the one for the second.
+  // The reply for the first position comes after that for the second.
   const reply = createGate();
   market.plan({ method: ADDRESS, times: 1, until: reply.opened });
   const late = answerTo(page, ADDRESS);

@@ -3,7 +3,7 @@ import { expect, openApp, shot, test } from './fixtures';
 import { back, button } from './seen';
 import { chooseCategory, editAd, openOwnAds } from './ways';
 
-// What one person types into the form of an ad, another finds, and reads in their own language.
+// One person fills in an ad; another one finds it and reads it in their own language.
 
 const on = (page: Page) => ({
   text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
@@ -25,14 +25,14 @@ test('a flat, with its rooms and amenities', async ({ page, otherPage, market })
   const { text, field } = on(page);
   await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for sale');
   await field('Title').fill('Light and quiet');
-  // Each town has such a street.
+  // Every city has this street, but it is suggested only once.
   await text('Address').click();
   await page.getByPlaceholder('Enter street name').fill('Abov');
   await expect(page.getByText('Abovyan Street')).toHaveCount(1);
   await choose(page, 'Abovyan Street', 'Save');
   await choose(page, 'Location', 'Shirak', 'Gyumri', 'Rooms', '3', 'Save');
   await field('Area, m²').fill('much');
-  // As people copy it; `fill` would pass by a limit of the field.
+  // Pasted, since `fill` would ignore the field's maximum length.
   await field('Price').click();
   await page.keyboard.insertText('1.200.000.000 ֏');
   await choose(page, 'Amenities', 'Balcony', 'Parking', 'Save', 'Next');
@@ -102,7 +102,7 @@ test('a phone that was called like new before the form is that everywhere', asyn
   await otherPage.getByRole('button', { name: 'Новое на Kelvo' }).click();
   await expect(other.text('Pixa 10')).toBeVisible();
 
-  // Who changes the ad can take that off, or change it.
+  // In the ad's form, the condition can be changed or removed.
   await choose(page, 'My Ads');
   await editAd(page);
   await choose(page, 'Like new');

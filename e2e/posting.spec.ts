@@ -150,7 +150,7 @@ test('an ad whose posting nobody answered is found among the own ads, and not of
   const { text } = on(page);
   await chooseCategory(page, 'Pets');
   await fillIn(page, 'Quiet parrot');
-  // It takes the ad all the same.
+  // The server posts the ad, but answers with an error.
   market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
   await text('Post').click();
   await expect(text('Your Ad was successfully activated.')).toBeVisible();
@@ -168,7 +168,7 @@ test('a draft whose saving nobody answered is saved once', async ({ page, market
   market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
   await text('Save as Draft').click();
   await text('Close').click();
-  // Whether it was saved can't be seen now, either.
+  // The drafts can't be loaded, so the app can't check whether this one was saved.
   market.plan({ method: 'User/getDraftItems', times: 1, status: 500 });
   await text('Save as Draft').click();
   await text('Close').click();
@@ -288,11 +288,11 @@ test('an ad is posted, changed and deleted as its owner goes on from one to the 
   await button('Delete').click();
   await expect(text('Green parrot')).toBeHidden();
 
-  // The way back from a corrected ad is cleared, and not that of the list which opens.
+  // The form was opened from My Ads: closing it must not close the list that opens after it.
   await button(/^Rejected/).click();
   await text('Correct the ad').click();
   await fillIn(page, 'A shirt for a parrot');
-  // It keeps its old id, so no list tells that the first try was enough.
+  // The ad keeps its id, so the lists don't show whether the first try succeeded.
   market.plan({ method: 'User/itemAddSubmit', times: 1, lose: true });
   await text('Post').click();
   await text('Close').click();
@@ -334,7 +334,7 @@ test('hardware back leaves each step by itself, and the ad to be gone on with', 
   await fillIn(page, 'Two rooms');
   await text('Next').click();
   await text('Post with Promotion').click();
-  // It can be pressed once the sheet has come up, and so can back.
+  // Waits until the sheet is open: only then does Back close it.
   await text(/^Upgrade to 14 days/).click();
   await goBack();
   await expect(text('Selected combo')).toBeHidden();
@@ -372,7 +372,7 @@ test('a changed ad closes its form, also after it was paid for; a rejected one h
   await text('Save').click();
   await expect(button(/^Active/)).toBeVisible();
 
-  // The first one is being looked at now.
+  // The first ad is in review now.
   market.plan({ method: 'User/getItemEditInfo' });
   await editAd(page, 1);
   await text('Next').click();
@@ -381,7 +381,7 @@ test('a changed ad closes its form, also after it was paid for; a rejected one h
   expect(partsOf(market, 'User/itemEditSubmit')).toMatchObject({ _form_confirm: '1', _form_action: 'Save' });
 
   const rejected = [...market.state().ownAds.values()].find(({ sellerId, list }) => sellerId === 1 && list === 4);
-  // Services cost something, but only once.
+  // Posting under services costs money, but only once for each ad.
   Object.assign(rejected ?? {}, { categoryId: 70, suggestedCategoryId: undefined });
   await button(/^Rejected/).click();
   await text('Correct the ad').click();
@@ -406,7 +406,7 @@ test('a rejected ad takes along what its right category asks for, too, and is fo
   await text('Try again').click();
   await expect(field('Title')).toHaveValue('Coat for a dog');
   await expect(text('Hrazdan')).toBeVisible();
-  // Its photo is still on the way.
+  // The photo is still being uploaded.
   await text('Next').click();
   await expect(text('Preview')).toBeVisible();
   await text('Post').click();
@@ -415,7 +415,7 @@ test('a rejected ad takes along what its right category asks for, too, and is fo
   await expect(text('Coat for a dog')).toBeVisible();
   const [ad] = adsCalled(market, 'Coat for a dog');
   expect(ad).toMatchObject({ categoryId: 80, photos: ['upload/upload1'] });
-  // The marketplace takes no drawings.
+  // Sent as a JPEG, since the marketplace refuses SVGs.
   const [upload] = market.requests('User/uploadItemImage');
   expect(upload.parts[0].bytes?.subarray(0, 3)).toEqual(Buffer.from([0xff, 0xd8, 0xff]));
 });
@@ -428,7 +428,7 @@ test('who looks around goes on with what was typed, in the ad that it was typed 
   await field('Title').fill('Phone in its box');
   await field('Description').fill('Without a scratch');
   await goBack();
-  // Another form begins empty, and leaves alone what it has no part in.
+  // The form of another category is empty, and leaving it doesn't change the draft.
   for (const leave of [goBack, () => back.click()]) {
     await button('Used').click();
     await expect(field('Title')).toHaveValue('');
@@ -499,7 +499,7 @@ test('a category that takes no ads now says so, and leaves the list standing', a
   await text('Close').click();
   await expect(text('What type of posting would you like to add')).toBeVisible();
 
-  // Its terms are asked for once more.
+  // The page with the terms loads them again, and is refused.
   market.plan({ method: 'User/getItemAddInfo', times: 1, merge: {} });
   await text('Services').click();
   await expect(text('Closed until Monday')).toBeVisible();
@@ -538,7 +538,7 @@ test('what an ad offers stays, on the way to the preview and through the drafts'
   await text('Save as Draft').click();
   await expect(button(/^Drafts/)).toBeVisible();
   await text('A field').click();
-  // Land for sale isn't paid in turns.
+  // Only land for rent has "monthly".
   await expect(text('monthly')).toBeVisible();
   await fillIn(page, 'A field');
   expect(partsOf(market)).toMatchObject({ type: '3' });

@@ -9,7 +9,7 @@ const label = (page: Page, name: string) => page.getByRole('radio', { name }).fi
 
 const purchases = (market: Marketplace) => market.requests('Item/payItemWallet').map(({ query }) => query);
 
-/** An ad of somebody with 1,500 ֏ in the wallet, far from the homepage. */
+/** Opens an old ad without promotions as its owner, who has 1,500 ֏ in the wallet. */
 async function openOwnAd(page: Page, market: Marketplace, start: Parameters<typeof openApp>[1] = {}) {
   const ad = [...market.state().ads.values()].findLast(({ categoryId, photos }) => categoryId === 12 && photos.length)!;
   Object.assign(ad, { sellerId: 1, promotions: {}, title: ['My old Tavra', 'Моя старая Tavra', 'Իմ հին Tavra'] });
@@ -24,7 +24,7 @@ test('a place at the top is paid from the wallet and shows on the ad', async ({ 
   await page.getByRole('button', { expanded: false }).click();
   await expect(words(page, 'Highest priority in search results')).toBeVisible();
   await tile(page, '14 days').click();
-  // There is no third duration for the homepage: the last one is chosen.
+  // The homepage has only two durations, so the last one gets chosen.
   await tile(page, 'Homepage').click();
   await expect(words(page, '2,200\u00a0֏')).toBeVisible();
   await tile(page, 'Top').click();

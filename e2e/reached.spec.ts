@@ -6,11 +6,11 @@ import { chooseCategory, confirmPhone } from './ways';
 
 const switchOf = (page: Page, name: string) => page.getByRole('switch', { name }).filter({ visible: true });
 
-/** The ads of the private seller; one that was just posted is the last. */
+/** The paths of the private seller's ads; one that was just posted is the last. */
 const adsOf = (market: Marketplace) =>
   [...market.state().ads.values()].flatMap(({ id, sellerId }) => (sellerId === 1 ? [`/item/${id}`] : []));
 
-/** What somebody else finds under "Call": the numbers, or no such button. */
+/** Expects these numbers under "Call"; without any, no such button. */
 async function expectNumbers(page: Page, path: string, numbers: string[]) {
   await page.goto(path);
   if (path.startsWith('/user')) await button(page, 'Contact Information').click();

@@ -1,7 +1,7 @@
 import { expect, openApp, test } from './fixtures';
 import { button } from './seen';
 
-// What a screen reader makes of a page.
+// What screen readers read in a page.
 
 test('a label is read with its field alone, a card without the number of its photos', async ({ page }) => {
   await openApp(page, { path: '/write-review/2' });

@@ -19,7 +19,7 @@ const sent = (market: Marketplace, method: string) =>
     .requests(`User/${method}`)
     .map(({ query, parts }) => (parts.length ? parts.map(({ name, value }) => `${name}=${value}`).join('&') : query));
 
-/** The forms that were sent; the other requests only asked for one. */
+/** The forms that were submitted, without the requests that only loaded one. */
 const renewals = (market: Marketplace) =>
   sent(market, 'itemRenewForm').filter((request) => typeof request === 'string');
 
@@ -33,7 +33,7 @@ async function openMyAds(page: Page, signedInAs: keyof typeof kinds = 'professio
   await expect(on(page).button('Promote')).toBeVisible();
 }
 
-/** Opens the sheet for the ad in this place of the list. */
+/** Opens the renewal sheet of an ad, by its position in the list. */
 const openRenewal = (page: Page, place = 0) =>
   page.getByRole('button', { name: 'Renew', exact: true }).filter({ visible: true }).nth(place).click();
 
@@ -55,7 +55,7 @@ async function buyBundle(page: Page, field: string) {
   await on(page).button('Pay').click();
 }
 
-/** A form as the server may send it, where the marketplace's own doesn't serve. */
+/** A reply with a price and choices, for tests that the marketplace's own doesn't fit. */
 const offer = (price: number, info: object = {}) => ({
   formData: [{ repeat: { data: { Never: 0, Weekly: 1 } }, renew_count: { data: { 1: 1, 2: 2, 3: 3 }, value: 3 } }],
   infoData: { price, bundle: { available: 5, from: 9 }, ...info },
@@ -63,7 +63,7 @@ const offer = (price: number, info: object = {}) => ({
 
 test('an ad renews itself from now on', async ({ page, market }) => {
   const { text, button, choice, count } = on(page);
-  // Where React doesn't find a text any more that it wants to remove, the screen ends.
+  // React crashes if a text that it removes was replaced, as by a browser's translation.
   await translatePage(page);
   await openMyAds(page);
   await openRenewal(page);
@@ -94,7 +94,7 @@ test('only the answer to the latest choice counts, for the ad that is open', asy
   const reply = createGate();
   market.plan({ method: 'User/itemRenewForm', times: 1, until: reply.opened, answer: offer(111) });
   await openRenewal(page);
-  // Before the sheet has begun to rise, this would leave the page.
+  // Waits until the sheet begins to open; before that, Escape would leave the page.
   await expect(page.getByRole('progressbar').last()).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('progressbar')).toHaveCount(0);
@@ -185,7 +185,7 @@ test('a renewal can wait until it is free; its refusal shows over the list', asy
   await openRenewal(page);
   await choice('Later: 5 May').click();
   await expect(button('Remind Me Later')).toBeEnabled();
-  // With a number of renewals there is no later.
+  // An auto-renewal can't be postponed.
   await repeat(page, 'Weekly');
   await expect(button('Remind Me Later')).toBeHidden();
   await expect(button('Renew')).toBeEnabled();
@@ -229,7 +229,7 @@ test('a bundle bought on the way pays for what was chosen before', async ({ page
   await text('Try again').click();
   await expect(page.getByRole('combobox', { name: 'Auto-renewal, Every day' })).toBeVisible();
   await expect(count).toHaveValue('2');
-  // Sheets of the page that was left close a little after the way back.
+  // Sheets of the previous screen close shortly after going back.
   await page.waitForTimeout(1500);
   await button('Renew').click();
   await expect(text('Auto-renewal was successfully activated.')).toBeVisible();

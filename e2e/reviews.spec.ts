@@ -7,7 +7,7 @@ import { button, message, words } from './seen';
 const star = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const text = (page: Page) => page.getByRole('textbox', { name: 'Your Review' });
 
-/** The button below a review. */
+/** The reply button below a review. */
 const reply = (page: Page, review: string) =>
   words(page, review).last().locator('xpath=following::*[@role="button"][1]').filter({ hasText: 'Reply' });
 
@@ -31,7 +31,7 @@ async function scrollTo(page: Page, isReached: () => Promise<boolean> | boolean)
     .toBe(true);
 }
 
-/** What is said about a business, from its page. */
+/** Opens the reviews of a business. */
 async function openReviews(page: Page) {
   await openApp(page, { path: '/u/ararat-auto', signedInAs: 'private' });
   await button(page, /reviews?$/).click();
@@ -55,7 +55,7 @@ test('the first review of somebody shows on their page as soon as it is accepted
 
   await star(page, 'Average').click();
   await text(page).fill('All fine, “as told”');
-  // A refresh that fails on the way back takes nothing away.
+  // A failed reload leaves the form as it is.
   market.plan({ method: 'User/getReviewForm', drop: true });
   await button(page, 'What came of it').click();
   await page.getByRole('radio', { name: 'The deal went through' }).click();
@@ -75,7 +75,7 @@ test('the first review of somebody shows on their page as soon as it is accepted
 });
 
 test('a page of reviews that fails is asked for again, and those before it stay', async ({ page, market }) => {
-  // The first page comes, the second one doesn't.
+  // Page 1 is loaded, page 2 fails.
   market.plan({ method: 'User/getReviews', times: 1, status: 500 });
   market.plan({ method: 'User/getReviews', times: 1, merge: {} });
   await openReviews(page);

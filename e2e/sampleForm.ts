@@ -3,7 +3,7 @@ import { cities } from '../marketplace/catalogue/places';
 
 const days = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 
-/** Every half hour of a part of the day; the server counts its minutes. */
+/** Every half hour from `from` to `to`, with its minutes since midnight: `{ '9:30': 570 }`. */
 const hours = (from: number, to: number) =>
   Object.fromEntries(
     Array.from({ length: (to - from) * 2 + 1 }, (_, i) => from * 60 + i * 30).map((minutes) => [
@@ -14,7 +14,7 @@ const hours = (from: number, to: number) =>
 
 const rows = (...list: FormRow[]) => Object.fromEntries(list.map((row) => [row.name, row]));
 
-/** One form with a row of every kind; its pictures lie at the marketplace's address. */
+/** A form with all types of rows; `address` is the marketplace's, for the pictures. */
 export function sampleForm(address: string): FormSchema {
   const { Address, Asset, AssetCover, AssetLogo, Checkbox, DayMonthYear, DaysOfTheWeek, Document } = FormRowType;
   const { Dropdown, Email, Password, Switch, Text, Textarea } = FormRowType;

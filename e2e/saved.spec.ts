@@ -5,17 +5,17 @@ import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { back, button, message, settled, words } from './seen';
 import { comeBack } from './ways';
 
-/** The home feed lies beneath with the same titles, but there prices come first. */
+/** A row of the list. In the home feed beneath, the names of the same ads begin with the price. */
 const row = (page: Page, title: string) =>
   page
-    // Names have plain blanks only.
+    // Accessible names have normal blanks only.
     .getByRole('button', { name: new RegExp(`^${title.replaceAll('\u00a0', ' ')}`) })
     .filter({ visible: true, hasNotText: /^Cars$/ });
 
 const placeOf = async (page: Page, title: string) =>
   (await row(page, title).count()) ? row(page, title).boundingBox() : undefined;
 
-/** To the left, until its button shows. */
+/** Swipes a row to the left until its button shows. */
 async function swipeOpen(page: Page, title: string) {
   await expect(async () => {
     const { x = 0, y = 0 } = (await placeOf(page, title)) ?? {};
@@ -35,7 +35,7 @@ const asked = (market: Marketplace, method: string) =>
       Object.fromEntries(Object.entries({ category, order, user_type, id }).filter(([, value]) => value !== undefined)),
     );
 
-/** The professional has saved some of everything. */
+/** Opens the saved items of the professional, who has some of each kind. */
 const openSaved = (page: Page, more: Parameters<typeof openApp>[1] = {}) =>
   openApp(page, {
     path: '/saved-items',
@@ -53,7 +53,7 @@ async function choose(page: Page, label: string, option: string) {
 const car = 'Belmar Luna, 2025';
 const home = '6-room apartment';
 
-/** Gives what the editor opened with. */
+/** Writes a note for `home`, and returns the text that the editor opened with. */
 async function writeNote(page: Page, text: string) {
   const note = page.getByPlaceholder('Type your note here');
   await swipeOpen(page, home);
@@ -78,7 +78,7 @@ test('back from an ad the list is as it was; another tab starts it afresh', asyn
     { category: vehicles, order: '2' },
   ]);
 
-  // What fails leaves the rows, and the labels that belong to them.
+  // If loading fails, the old rows stay, and the filters keep the labels that belong to them.
   market.plan({ method: 'User/getFavoriteAds', times: 1, status: 500 });
   await button(page, 'Vehicles').click();
   await page.getByRole('radio', { name: 'Real estate' }).click();
@@ -109,7 +109,7 @@ test('an ad that was saved meanwhile is on top, without a request; none vanishes
   market,
 }) => {
   const other = [...market.state().ads.values()].find(({ categoryId, status }) => categoryId === 31 && !status);
-  // The list is asked for before the start-up record is there, and answered after it.
+  // The list is requested before `getAppInit` has answered, and its reply comes after that.
   market.plan({ method: 'App/init', delay: 700 });
   market.plan({ method: 'User/getFavoriteAds', times: 1, delay: 1500 });
   const isAnswered = answerTo(page, 'User/getFavoriteAds');
@@ -126,7 +126,7 @@ test('an ad that was saved meanwhile is on top, without a request; none vanishes
   await expect(row(page, title)).toBeVisible();
   expect((await placeOf(page, title))?.y).toBeLessThan((await placeOf(page, car))?.y ?? 0);
 
-  // All were removed on another phone.
+  // All ads were removed on another phone.
   const starts = () => market.requests('App/init').length;
   const before = starts();
   Object.assign(market.state().accounts.get(2)?.saved ?? {}, { ads: [] });
@@ -154,7 +154,7 @@ test('clearing empties the list once the server has agreed', async ({ page, mark
   await back(page);
   await expect(row(page, car)).toBeVisible();
 
-  // The list tells how it ended.
+  // The answer is lost, but the reloaded list is empty.
   market.plan({ method: 'User/clearSavedAds', times: 1, lose: true });
   await clear();
   await expect(words(page, "You Don't Have Favorite Ads")).toBeVisible();
@@ -165,7 +165,7 @@ test('clearing empties the list once the server has agreed', async ({ page, mark
 test('what was done while the list was being read stays done', async ({ page, market }) => {
   const hearts = button(page, 'Remove from Favorites');
   const requests = () => market.requests('User/getFavoriteAds').length;
-  /** Acts during a read, and then sees the replies in: the old one, and that of the read after it. */
+  /** Does something while the list loads, then waits for that reply and for the repeated request. */
   const during = async (act: () => Promise<unknown>) => {
     await button(page, 'Users').click();
     const before = requests();
@@ -226,7 +226,7 @@ test('a saved search opens with what is new on top, and then nothing is new', as
   await expect(words(page, /\+ new/)).toHaveCount(0);
   expect(asked(market, 'getFavoriteSearches')).toHaveLength(1);
 
-  // Another language reaches the list beneath the results, too.
+  // A change of language also updates the list beneath the results.
   await row(page, 'Real estate').click();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await button(page, 'Settings').click();
@@ -245,12 +245,12 @@ test('a note that was refused is there to be sent again', async ({ page, market 
   await expect(message(page)).toContainText('Too long');
   await back(page);
   await expect(row(page, home)).not.toContainText('Third floor');
-  // What comes right after a message counts as a second tap on it.
+  // A press right after a message has closed counts as a second tap on it.
   await page.waitForTimeout(300);
 
   expect(await writeNote(page, 'Third floor')).toBe('Third floor, no lift');
   await expect(row(page, home)).toContainText('Third floor');
-  // The focus is back at the button, which nobody sees.
+  // The button beneath the row has the focus again, but the row stays closed.
   await expect(button(page, 'Add a Note').nth(2)).toBeFocused();
   await settled(page);
   await expect.poll(async () => (await placeOf(page, home))?.x).toBe(0);
@@ -282,7 +282,7 @@ test('viewed ads stand there once, the last one first, also by category', async 
   };
   expect(await shown()).toEqual([part, flat, someCar]);
 
-  // The link came with the id as text, the row has it as a number.
+  // The link has the id as text, the list as a number.
   await row(page, someCar).click();
   await expect(button(page, 'Message')).toBeInViewport();
   await back(page);

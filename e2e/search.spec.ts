@@ -172,7 +172,7 @@ test('the heart in the search field saves the search for the signed in', async (
   const sent = market.requests('User/toggleSavedSearch');
   expect(sent.map(({ query }) => query.s)).toEqual(['1', '0']);
 
-  // The next search can be saved once the marketplace has named it.
+  // The next search can be saved once the server has named it.
   const reply = createGate();
   market.plan({ method: 'Category/getSectionItems', times: 1, until: reply.opened });
   await visible(page).button('With photos').click();
@@ -192,7 +192,7 @@ test('a saved search is known by what was chosen, and opens with all of it', asy
   await button('Add to Favorites').click();
   await page.getByRole('tab', { name: 'Favorites' }).click();
   await button('Searches').click();
-  // The chip of the other tab's results says the same.
+  // The last one, since the other tab's results have the same chip.
   await page.getByText('White, Blue').last().click();
   await button('Filters').click();
   const chosen = page.getByRole('checkbox', { checked: true }).filter({ visible: true });
@@ -231,7 +231,7 @@ test('each tab keeps its search, whatever is looked for in the others', async ({
   await button('With photos').click();
   await expect.poll(() => asked(market).at(-1)).toMatchObject({ q: 'laptops', photo: '1' });
 
-  // A link is for the home tab, also when it comes over other results.
+  // A link opens in the home tab, even while another tab shows results.
   await goTo('Favorites');
   await expect(text(car)).toBeVisible();
   await expect(field).toHaveValue('');
@@ -258,7 +258,7 @@ test('after a reset the field says what is still searched for', async ({ page, m
   await expect(field).toHaveValue('');
 
   await field.fill('tav');
-  // What others look for, which the suggestions replace, has the same word.
+  // Waits for the suggestions: the popular searches before them contain the same word.
   await expect(text('Tavra City')).toBeVisible();
   await text('Tavra').click();
   await expect(field).toHaveValue('Tavra');

@@ -9,7 +9,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 const methods = (market: Marketplace) => market.requests().map(({ method }) => method);
 
-/** Through the menus, from the account tab on. */
+/** Opens the settings from the account tab, then one row after another. */
 async function open(page: Page, ...rows: (string | RegExp)[]) {
   await tab(page, 'Profile').click();
   for (const name of ['Settings', ...rows]) await button(page, name).last().click();
@@ -32,7 +32,7 @@ async function expectSignedOut(page: Page) {
 
 const withPushToken = (page: Page, token?: string) =>
   page.addInitScript((found) => {
-    // A phone without a connection may never get to its token.
+    // Offline, a phone may never get its push token.
     const push = { getToken: async () => found ?? new Promise<never>(() => {}) };
     Object.assign(window, { kelvoKits: { push } });
   }, token);
@@ -88,9 +88,9 @@ test('a session that was ended elsewhere is over at the next request, also in th
   market.state().sessions.set('today', 1);
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Where you are logged in');
-  // Who has just got in stands above the ones before.
+  // The newest session is at the top.
   await expect(button(page, /(Browser|Galaxy A15|Chrome, Windows)$/).first()).toHaveAccessibleName(/Browser$/);
-  // Meanwhile they have signed out there.
+  // The session has ended meanwhile.
   market.state().sessions.delete('today');
   await button(page, /Browser$/).click();
   await button(page, 'Log out from this session').click();
@@ -166,7 +166,7 @@ test('an account is deleted by password and code: nobody signs in to it again, a
   await signIn(page, 'ani@kelvo.example', 'ani-local');
   await expect(message(page)).toContainText('Wrong login or password');
 
-  // Whoever still has the ad open is told in words, not that the connection failed.
+  // People who still have the ad open are told that it is gone, not that the connection failed.
   await button(otherPage, 'Message').click();
   await expect(otherPage.getByText('This ad is no longer here.')).toBeVisible();
   await openApp(otherPage, { path: '/saved-items', signedInAs: 'professional' });

@@ -1,23 +1,23 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-// What a person sees: the screens beneath the one in front are in the page, too.
+// Only visible elements: screens beneath the one in front are in the page, too.
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-/** What holds these words, among others. */
+/** The visible elements that contain the text. */
 export const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
-/** The box that the app tells of failures in. */
+/** The app's message box. */
 export const message = (page: Page) => page.getByRole('alertdialog');
 
-/** The phone's own button. */
+/** Escape is the phone's back button in a browser. */
 export const back = (page: Page) => page.keyboard.press('Escape');
 
-/** Until the page has nothing more to do. */
+/** Waits until the page is idle. */
 export const settled = (page: Page) => page.evaluate(() => new Promise((done) => requestIdleCallback(done)));
 
-/** However many steps it is. One too many leads past the place, so each gets the time that a busy machine needs. */
+/** Goes back until `place` shows. Waits after each step, since one too many would go past it. */
 export const goBackTo = (page: Page, place: Locator, press = () => back(page)) =>
   expect(async () => {
     await press();

@@ -10,7 +10,7 @@ const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' }
 
 const signature = new Set(['_h', '_t', '_u', '_v', '_webp', 'lc', 'userToken']);
 
-/** What a seller's page has asked for, without what every request carries. */
+/** The requests of a seller's page, without the parameters that all requests have. */
 const asked = (market: Marketplace): Query[] =>
   market
     .requests()
@@ -25,7 +25,7 @@ const ads = (ids: string, more = {}) => ({
   ...more,
 });
 
-/** Moves the list in front, as a finger would that stays down no longer than this; tells where it stands. */
+/** Scrolls the list in front in one step, if `to` is given, and returns its offset. */
 const scroll = (page: Page, to?: number) =>
   page.evaluate((top) => {
     let list = document.elementFromPoint(195, 700);
@@ -130,7 +130,7 @@ test('another order, chosen far down, begins at its first ad; a business’s hea
   await expect(words(page, 'Tavra City, 2026')).toBeInViewport();
   expect(await scroll(page)).toBeGreaterThan(300);
 
-  // Below an open header there would be no room to say so.
+  // The header shrinks: below the open one there would be no room for this message.
   await scroll(page, 0);
   await expect(button(page, 'Filters')).toHaveCount(2);
   market.plan({ method: 'User/getInfoByCname', merge: { list: [], isLastPage: 1, message: 'Nothing was found' } });
@@ -151,7 +151,7 @@ test('a page that comes empty or fails is asked for again, without losing what i
   const pages = () => asked(market).flatMap(({ pg }) => pg ?? []);
   const scrollToEnd = async () => {
     await scroll(page, 0);
-    // Another movement begins after a pause.
+    // After a pause, this counts as a new scroll.
     await page.waitForTimeout(600);
     await scroll(page, 100_000);
   };
@@ -184,7 +184,7 @@ test('one menu leads to a message, to each contact and to a review', async ({ pa
 });
 
 for (const [path, shown] of [
-  // Ani has written to Aram before, but never to Lilit.
+  // Ani has a conversation with Aram, but none with Lilit.
   ['/user/2', 'Yes, after six'],
   ['/user/7', 'Your Message'],
 ])
@@ -229,10 +229,10 @@ test('a business’s header is left open or shrunk, and has its search in the na
     await expect.poll(() => scroll(page)).toBe(0);
     await expect.poll(top).toBe(open);
   };
-  // Over the banner, where a finger begins as well.
+  // With the mouse over the banner, where people may start to scroll.
   await page.mouse.move(195, 120);
   await scrollAway();
-  // Over what can be pressed.
+  // With the mouse over something that can be pressed.
   await words(page, '21 Komitas Avenue').hover();
   await scrollAway();
 
@@ -283,7 +283,7 @@ test('no ad shines through a shrunk header, whatever has changed on it', async (
   };
   const first = await drawHeader(700);
   expect(first.equals(await drawHeader(735))).toBe(true);
-  // Below it the ads are in full view.
+  // Right below the header, the ads are visible and move.
   Object.assign(clip, { y: 182, height: 20 });
   expect((await drawHeader(700)).equals(await drawHeader(735))).toBe(false);
 });
@@ -303,7 +303,7 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
     answer: { is_open: 1, list: [day, { day: 'Sunday', from: 'Closed' }] },
   });
   market.plan({ method: 'User/getBusinessHours', times: 1, status: 500 });
-  // The same on each day: what the page itself knows is today's.
+  // The same hours each day, since the page shows today's.
   market.state().accounts.get(3)!.shop.hours = Array(7).fill(['10:00', '16:00']);
   await openApp(page, { path: '/u/ararat-auto' });
   await words(page, '10:00 – 16:00').click();
@@ -315,7 +315,7 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
   await expect(words(page, 'Today 09:00 - 18:00')).toBeVisible();
 
   await words(page, 'Show more').first().click();
-  // Drawn before its sheet rises; only then does back belong to the sheet.
+  // In view, not only drawn: Back closes the sheet only once it is open.
   await expect(words(page, /in part payment\.$/)).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(words(page, /in part payment\.$/)).toHaveCount(0);
@@ -332,7 +332,7 @@ test('all that a business tells of itself fits into a low window, also once that
   await expect(more).toBeInViewport({ ratio: 1 });
   await page.setViewportSize({ width: 300, height: 475 });
   await expect(more).toBeInViewport({ ratio: 1 });
-  // What gets the focus moves nothing.
+  // Focusing a button doesn't scroll the page.
   await more.focus();
   await expect(button(page, 'Back')).toBeInViewport({ ratio: 1 });
 });

@@ -28,7 +28,7 @@ test.describe('sheets that the app shares', () => {
   test('of actions one is taken, however often it is tapped; giving up takes none', async ({ page }) => {
     await button(page, 'Actions').click();
     await button(page, 'Cancel').click({ trial: true });
-    // The button for an announcement lies below.
+    // Beneath "Cancel" is the button for an announcement, which the second tap must not press.
     await tapTwice(button(page, 'Cancel'));
     await expect(button(page, 'Share')).toHaveCount(0);
     await page.waitForTimeout(500);

@@ -12,7 +12,7 @@ const field = (page: Page, name: string) =>
     .filter({ visible: true })
     .last();
 
-/** The account tab asks a signed-out person to sign in. */
+/** Opens the login sheet in the account tab. */
 async function openLoginSheet(page: Page, start: Parameters<typeof openApp>[1] = {}) {
   await openApp(page, start);
   await shown(page, 'tab', 'Profile').click();
@@ -20,10 +20,10 @@ async function openLoginSheet(page: Page, start: Parameters<typeof openApp>[1] =
   await expect(shown(page, 'heading', 'Sign in to Kelvo')).toBeVisible();
 }
 
-/** With the keyboard alone, as its "next" and "done" lead. */
+/** Types login and password, with Enter as the keyboard's "next" and "done". */
 async function enterPassword(page: Page, login: string, password: string) {
   const first = field(page, 'Phone number or email');
-  // Where a session has ended, the login stands there before the veil has gone, which takes the keyboard along.
+  // After a session has ended, the loading veil still covers the login, and closes the keyboard as it goes.
   await first.click();
   await first.fill(login);
   await page.keyboard.press('Enter');
@@ -96,7 +96,7 @@ test('an account is entered by the phones that it has now, and its codes go ther
   await enterPassword(page, `0${former?.contact}`, 'narek-local');
   await expect(words(page, 'Wrong login or password')).toBeVisible();
   await button(page, 'Close').click();
-  // Copied from an iPhone's contacts.
+  // With the invisible characters of a number copied from iPhone contacts.
   await enterPassword(page, '\u202a077\u00a012\u201134\u201156\u202c', 'narek-local');
   await expect(words(page, 'We sent a code to your phone')).toBeVisible();
   await field(page, 'Verification Code').fill(market.state().codes['+37477123456']);
@@ -213,7 +213,7 @@ for (const { written, path, open = [], name, method, send = 'Send', hidden } of 
     const text = page.getByRole('textbox', { name }).filter({ visible: true });
     await text.fill('Half an hour of work');
 
-    // The login comes each time, and takes nothing away.
+    // The same person finds the text again after the login, another one doesn't.
     for (const person of ['ani', 'ani', 'auto']) {
       market.plan({ method, times: 1, answer: { logout: 1 } });
       await button(page, send).click();
@@ -261,7 +261,7 @@ test('a forgotten password is set anew, and the way back then leads out', async 
   await button(page, 'Send').click();
   await expect(words(page, /sent to your \+374 92 10 79 19 number/)).toBeVisible();
 
-  // A finger that rests on a cell pastes what was copied.
+  // A long press on a cell pastes the copied code.
   const copied = `Kelvo: ${market.state().codes['37492107919']}`;
   await page.evaluate((text) => navigator.clipboard.writeText(text), copied);
   const { x = 0, y = 0 } = (await field(page, 'Verification Code').boundingBox()) ?? {};
@@ -282,7 +282,7 @@ const loginMethods = { Google: 'User/googleLogin', Facebook: 'User/fbLogin', App
 type Provider = keyof typeof loginMethods;
 type Answer = { gives?: object; fails?: object };
 
-/** Puts kits of its own in the place of the phone's: each gives an account, nothing to somebody who cancels, or fails. */
+/** Replaces the sign-in providers: each returns an account, returns nothing (cancelled), or fails. */
 const withKits = (page: Page, answers: Partial<Record<Provider, Answer>>) =>
   page.addInitScript((given) => {
     const kits = Object.entries(given).map(([name, { gives, fails }]) => [

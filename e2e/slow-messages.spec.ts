@@ -18,14 +18,14 @@ async function reply(page: Page, text: string) {
   await button(page, 'Send').click();
 }
 
-/** The private account's conversation with Aram. */
+/** Opens the private account's conversation with Aram. */
 async function openAram(page: Page) {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Yes, after six').click();
   await expect(field(page)).toBeVisible();
 }
 
-/** Ends the app, as phones do without notice, once what was typed is stored; gives the next run. */
+/** Closes the app without notice once the typed text is stored, and starts it again. */
 async function restart(page: Page, path: string, typed: string) {
   await expect.poll(() => page.evaluate(() => localStorage.getItem('root7/outbox'))).toContain(typed);
   const context = page.context();
@@ -35,7 +35,7 @@ async function restart(page: Page, path: string, typed: string) {
   return next;
 }
 
-/** A reading of the conversation that knows nothing of what is done while it is on its way. */
+/** Loads the conversation slowly: the reply lacks everything done meanwhile. */
 async function readSlowly(page: Page, market: Marketplace, delay: number) {
   const read = () => market.requests('Message/getInfo').length;
   const before = read();
@@ -84,7 +84,7 @@ test('a tapped push for the open conversation shows the new message, and the lis
 
 const preview = (i: number) => `Question ${String(i).padStart(2, '0')}`;
 
-/** The professional's conversations, by their newest message: the first thirty, which are two pages. */
+/** Opens the professional's inbox. Returns the first two pages of conversations, the newest first. */
 async function openQuestions(page: Page, market: Marketplace) {
   const timeOf = ({ messages }: { messages: { time: number }[] }) => messages.at(-1)?.time ?? 0;
   const talks = market.state().conversations.filter(({ between }) => between.includes(2));
@@ -140,7 +140,7 @@ test('conversations that are swiped away take no others along', async ({ page, m
     await page.mouse.up();
   };
   for (const i of [0, 1, 2]) {
-    // The rows move up, and the sheet leaves.
+    // Waits until the rows have moved up and the sheet has closed.
     await page.waitForTimeout(700);
     await expect(async () => {
       await swipe(preview(i));
@@ -170,7 +170,7 @@ test('a seller who looks at the ad goes on writing to the same buyer', async ({ 
     between: [5, 1],
     messages: [{ fromId: 5, text: 'From the second buyer', time: Math.floor(Date.now() / 1000) }],
   });
-  // Flags come as text, too.
+  // The server may send flags as texts.
   market.plan({ method: 'Message/getInfo', merge: { blocked: '0', item_deleted: '0' } });
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'From the second buyer').click();
@@ -235,7 +235,7 @@ test('what was under way when the app ended comes back, and the person is told f
   await button(page, 'Send').click();
   const next = await restart(page, '/', 'Is it free?');
   await expect(message(next)).toContainText('To: Aram Petrosyan');
-  // Once.
+  // The failure is shown only once.
   const last = await restart(next, '/item/1223', '"firstMessages":{}');
   await button(last, 'Message').click();
   await expect(form(last)).toHaveValue('Is it free?');
@@ -279,7 +279,7 @@ test('an answer that nobody has seen stays unread: after the way back, and after
   await expect(field(next)).toHaveValue('At seven');
   await message(next).getByRole('button').click();
 
-  // Nothing tells whether there is an answer. The second start-up record is the badge's own.
+  // The inbox fails to load, and so does the second `getAppInit`, which is the badge's own.
   market.plan({ method: 'Message/Reply', times: 1, drop: true, delay: 20_000 });
   await button(next, 'Send').click();
   await expect.poll(() => market.requests('Message/Reply').length).toBe(3);
@@ -325,7 +325,7 @@ test('a first message without an answer begins one conversation, which takes the
   };
   await openApp(page, { path: '/item/1223', signedInAs: 'private' });
   await write('Is it free?');
-  // Neither the message arrives nor the question whether it did.
+  // Neither the message nor the check whether it arrived gets through.
   market.plan({ method: 'Item/getInfo', times: 2, drop: true });
   market.plan({ method: 'Message/send', times: 1, drop: true });
   await button(page, 'Send').click();
@@ -342,7 +342,7 @@ test('whoever goes back while a first message is sent finds its conversation, no
   market,
 }) => {
   const form = page.getByLabel('Your Message').filter({ visible: true });
-  /** Until the app has asked what became of the message. */
+  /** Sends a message and goes back at once. Resolves when the app has checked whether it arrived. */
   const leave = async (question: string) => {
     await button(page, 'Message').click();
     await form.fill('Is it free?');
@@ -361,7 +361,7 @@ test('whoever goes back while a first message is sent finds its conversation, no
   await expect(words(page, 'Is it free?')).toBeVisible();
   await expect(field(page)).toHaveValue('');
 
-  // A seller's page leads to its form all the same.
+  // On a seller's page, "Message" opens the form even if there is a conversation.
   await openApp(page, { path: '/u/ararat-auto' });
   await button(page, 'Contact Information').click();
   await leave('Message/getInfo');
@@ -390,7 +390,7 @@ test('a first message whose answer is lost after the seller has replied to it ha
   messages.push({ fromId: 2, text: 'It is', time: Math.floor(Date.now() / 1000) });
   await sendToApp(page, 'kelvo:push-tap', { data: { sid, name: 'Aram Petrosyan' } });
   await expect(words(page, 'It is')).toBeVisible();
-  // It is read once more when the request has failed.
+  // After the failed request, the conversation is loaded again.
   const isRead = answerTo(page, 'Message/getInfo');
   reply.open();
   await isRead;

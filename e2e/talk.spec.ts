@@ -11,7 +11,7 @@ const tab = (page: Page) => page.getByRole('tab', { name: /Messages/ });
 /** The conversation of the private account with the professional one. */
 const talk = (market: Marketplace) => market.state().conversations.find(({ sid }) => sid === 'c4');
 
-/** The inbox registers the device for push messages, which else only a sign-in does. */
+/** Opens the conversation from the inbox, which registers the device for push messages. */
 async function openTalk(page: Page, market: Marketplace, signedInAs: 'private' | 'professional') {
   const registered = () => market.state().pushTokens.size;
   const before = registered();
@@ -26,7 +26,7 @@ async function write(page: Page, text: string) {
   await field(page).press('Enter');
 }
 
-/** As if another app, or another tab, were in front of it. */
+/** Simulates that another app or tab covers this one, or no longer does. */
 const cover = (page: Page, isCovered: boolean) =>
   page.evaluate(
     (state) => {
@@ -61,7 +61,7 @@ test('two people talk without leaving the conversation; whoever looks elsewhere 
   await cover(page, false);
   await expect(words(page, 'And the keys')).toBeVisible();
 
-  // Away again before the reading of a first return has ended.
+  // People leave again before the conversation has loaded.
   const reply = createGate();
   market.plan({ method: 'Message/getInfo', times: 1, until: reply.opened });
   const read = market.requests('Message/getInfo').length;

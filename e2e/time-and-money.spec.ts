@@ -7,11 +7,11 @@ import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { chooseCategory, editAd, openAsBuyer, openOwnAds, saveForBuyer } from './ways';
 
-// What one person asks or pays for, and what another sees of it.
+// One person sets prices or pays for promotion; another one looks at the ad.
 
 const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
 
-/** Two laptops of Ani's, the oldest that there are; nothing is paid for any. */
+/** Makes the two oldest laptops Ani's, and removes the promotions of all laptops. */
 function ownLaptops(market: Marketplace) {
   const laptops = [...market.state().ads.values()].filter(({ categoryId }) => categoryId === 32);
   for (const ad of laptops) ad.promotions = {};
@@ -26,7 +26,7 @@ function ownLaptops(market: Marketplace) {
 const day = (locale: string, time: number) =>
   new Date(time * 1000).toLocaleDateString(locale, { ...zone, dateStyle: 'long' });
 
-/** What lies behind a text. */
+/** The background colour behind a text. */
 const backgroundOf = (target: Locator) =>
   target.evaluate((element) => {
     let behind: Element | null = element;
@@ -45,7 +45,7 @@ test('a new price stands beside the old one, with the days on which it changed',
     { price: 7_760_000, time: changed },
   ];
   const ad = saveForBuyer(market, { since: posted });
-  // Renewed since, it is still the first of its owner's ads.
+  // Renewed meanwhile, so that it is the first one in its owner's list.
   Object.assign(ad, { created: posted, movedUp: now(), price: 7_760_000, prices });
 
   await openOwnAds(page);
@@ -56,7 +56,7 @@ test('a new price stands beside the old one, with the days on which it changed',
 
   await openAsBuyer(otherPage, '/saved-items');
   await expect(text(otherPage, '18,000 $')).toBeVisible();
-  // Since it was saved, and not only since the last change.
+  // Compared with the price when it was saved, not with the last one.
   await expect(text(otherPage, '25,000 $')).toBeVisible();
   await expect(text(otherPage, '-7,000 $')).toBeVisible();
   await text(otherPage, '18,000 $').click();
@@ -112,7 +112,7 @@ test('a renewed ad is above the others, and as old and as often seen as before',
   const [, ad] = ownLaptops(market);
   const tab = (name: string) => page.getByRole('tab', { name });
   await openOwnAds(page, { stored: { user: { account_type: 0 } } });
-  // The homepage is there before the renewal.
+  // Loads the homepage before the renewal, which has to update it.
   await tab('Home').click();
   await expect(words(page, 'Vehicles')).toBeVisible();
   await tab('Profile').click();
@@ -127,7 +127,7 @@ test('a renewed ad is above the others, and as old and as often seen as before',
   await button(page, 'Renew').last().click();
   await expect(button(page, 'Renewed')).toBeVisible();
   await tab('Home').click();
-  // The card in My Ads leaves a moment later.
+  // Waits until My Ads is out of sight, since it shows the same ad.
   await expect(search).toHaveCount(0);
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 2500);
@@ -158,7 +158,7 @@ test('the free highlight is blue, also at the top', async ({ page, otherPage, ma
   await expect(text(page, 'Your ad has been posted')).toBeVisible();
 
   await openAsBuyer(otherPage, '/');
-  // It was paid for, so it is there without a photo, too.
+  // Shown though it has no photo, since its place was paid for.
   await expect(words(otherPage, 'Two sunny rooms')).toHaveCount(1);
   await openAsBuyer(otherPage, '/category/212');
   const top = words(otherPage, 'Top Ads');

@@ -4,7 +4,7 @@ import { answerTo, expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 import { chooseCategory, leavePaymentApp, type WayBack } from './ways';
 
-/** Leaves for the payment app and comes back, until the app here has noticed. */
+/** Opens the payment app and returns. Resolves when the app has begun to check the wallet. */
 async function leaveToPay(page: Page, label: string, way: WayBack) {
   const [app] = await Promise.all([page.waitForEvent('popup'), button(page, label).last().click()]);
   await expect(button(app, way)).toBeVisible();
@@ -25,10 +25,10 @@ test('the account shows a top-up by whatever way people come back, and leads the
   await expect(button(page, 'Pay')).toHaveCount(0);
   await expect(balance(page, '4,500')).toBeVisible();
 
-  // Telcell's money comes later than the people; they have gone on meanwhile.
+  // Telcell's money arrives after people have returned and gone on to another screen.
   await button(page, 'Add Funds').click();
   await page.getByRole('tab', { name: 'Telcell' }).click();
-  // On a slow phone the second tap of an eager finger comes before the veil.
+  // A double tap on a slow phone: the second tap comes before the loading veil.
   await button(page, 'Pay').evaluate((pay: HTMLElement) =>
     pay.addEventListener('click', () => pay.click(), { once: true }),
   );

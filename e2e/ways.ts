@@ -8,7 +8,7 @@ type Start = Parameters<typeof openApp>[1];
 
 const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
 
-/** An eager finger: the second tap meets what has taken the first one's place by then. */
+/** A double tap: the second tap hits whatever is at that place by then. */
 export const tapTwice = (target: Locator) =>
   target.evaluate((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
@@ -17,7 +17,7 @@ export const tapTwice = (target: Locator) =>
     return new Promise<void>((done) => setTimeout(() => done(tap()), 280));
   });
 
-/** For before the app opens: a browser that translates the page. It puts elements of its own in place of each text. */
+/** Simulates a browser that translates the page by replacing each text. Call it before the app opens. */
 export const translatePage = (page: Page) =>
   page.addInitScript(() => {
     const translate = (text: Text) => {
@@ -36,14 +36,14 @@ export const translatePage = (page: Page) =>
     );
   });
 
-/** As people do whose phone was an hour ahead. */
+/** Sets the clock back by an hour, as when a phone corrects its time. */
 export const setClockBack = (page: Page) =>
   page.evaluate(() => {
     const { now } = Date;
     Date.now = () => now() - 3_600_000;
   });
 
-/** To the side, with a mouse. */
+/** Drags an element sideways with the mouse. */
 export async function drag(page: Page, target: Locator, distance: number) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
   const [startX, startY] = [x + width * 0.8, y + height / 2];
@@ -53,7 +53,7 @@ export async function drag(page: Page, target: Locator, distance: number) {
   await page.mouse.up();
 }
 
-/** From a tab that asks for it. */
+/** Signs in from a tab that asks for it. */
 export async function signIn(page: Page, login: string, password: string) {
   await button(page, 'Login').click();
   await button(page, 'Login with email or phone').click();
@@ -62,7 +62,7 @@ export async function signIn(page: Page, login: string, password: string) {
   await page.keyboard.press('Enter');
 }
 
-/** Goes from the start of posting to a category, and through what is asked on the way. */
+/** Chooses a category for a new ad, and answers the questions before the form. */
 export async function chooseCategory(page: Page, ...titles: string[]) {
   await expect(text(page, 'What type of posting would you like to add')).toBeVisible();
   for (const title of titles) await text(page, title).click();
@@ -70,7 +70,7 @@ export async function chooseCategory(page: Page, ...titles: string[]) {
 
 export type WayBack = 'Pay' | 'Pay, and come back without a link' | 'Decline' | 'Come back without a link';
 
-/** Comes back from the payment app. Its window may close under the press, which then counts as failed. */
+/** Leaves the payment app by one of its buttons. Its window may close during the press, which then throws. */
 export async function leavePaymentApp(app: Page, way: WayBack = 'Pay') {
   const isClosed = app.waitForEvent('close');
   await app
@@ -80,13 +80,13 @@ export async function leavePaymentApp(app: Page, way: WayBack = 'Pay') {
   await isClosed;
 }
 
-/** Leaves for the payment app, by what opens it, and comes back. */
+/** Presses `opener`, which opens the payment app, and returns from there; paid, unless `way` says otherwise. */
 export async function payInApp(page: Page, opener: Locator, way?: WayBack) {
   const [app] = await Promise.all([page.waitForEvent('popup'), opener.click()]);
   await leavePaymentApp(app, way);
 }
 
-/** How many payment pages have come since. A window that opens for one may close again, still empty. */
+/** Returns a function that counts the payment pages opened since. Windows that stay empty don't count. */
 export function countPayments(page: Page) {
   let count = 0;
   page.context().on('request', (request) => {
@@ -95,20 +95,20 @@ export function countPayments(page: Page) {
   return () => count;
 }
 
-/** A business's page, once its header has been measured and the ads stand below it. */
+/** Opens a business's page, and waits until its header is measured and the ads are drawn. */
 export async function openBusiness(page: Page) {
   await openApp(page, { path: '/u/ararat-auto' });
   await expect.poll(async () => (await text(page, 'Newest').boundingBox())?.y).toBeGreaterThan(400);
 }
 
-/** The own ads, as the account leads to them. */
+/** Opens My Ads from the account menu. */
 export async function openOwnAds(page: Page, start?: Start) {
   await openApp(page, { signedInAs: 'private', path: '/account', ...start });
   await page.getByRole('button', { name: /^Ads/ }).click();
   await expect(page.getByRole('button', { name: /^Active/ }).last()).toBeVisible();
 }
 
-/** The form of an ad in the list of own ads that is open. */
+/** Opens the form of an ad, from the open list of own ads. */
 export async function editAd(page: Page, place = 0) {
   await page.getByRole('button', { name: 'Options' }).filter({ visible: true }).nth(place).click();
   await page.getByRole('button', { name: 'Edit', exact: true }).filter({ visible: true }).click();
@@ -117,7 +117,7 @@ export async function editAd(page: Page, place = 0) {
 export const openAsBuyer = (page: Page, path: string) =>
   openApp(page, { path, signedInAs: 'professional', stored: { user: { tutorial: { listSwipe: 1 } } } });
 
-/** An ad of the private seller, which the buyer has saved. */
+/** Saves one of the private seller's ads for the buyer, and returns it. */
 export function saveForBuyer(market: Marketplace, row: Partial<Saved> = {}) {
   const { ads, accounts } = market.state();
   const ad = [...ads.values()].find(({ sellerId }) => sellerId === 1)!;
@@ -125,17 +125,17 @@ export function saveForBuyer(market: Marketplace, row: Partial<Saved> = {}) {
   return ad;
 }
 
-/** The one that is open. */
+/** Deletes the open conversation. */
 export async function deleteConversation(page: Page) {
   await button(page, 'Settings').last().click();
   await button(page, 'Delete Message').click();
   await button(page, 'Delete').last().click();
 }
 
-/** The app leaves the front and is there again. */
+/** Simulates leaving the app and coming back. */
 export const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
-/** From the page of contacts on. */
+/** Adds and confirms a phone number, starting from the contacts page. */
 export async function confirmPhone(page: Page, market: Marketplace, number: string) {
   await button(page, 'Add Phone Number').first().click();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill(number);

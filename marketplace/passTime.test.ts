@@ -24,13 +24,13 @@ function goTo(days: number) {
   passTime(state);
 }
 
-/** What the marketplace answers somebody now. */
+/** The marketplace's reply to a person. */
 const ask = (userId: number, method: string, body: Call['body'] = {}, query?: Call['query']) =>
   askService(method, { state, userId, body, query });
 
 const accountOf = (id: number) => state.accounts.get(id) as Account;
 
-/** On which day what was told that is newer than the marketplace; the oldest first. */
+/** The notifications since the marketplace started, with their day; the oldest first. */
 const newsOf = (id: number) =>
   accountOf(id)
     .notifications.filter(({ time }) => time > inSeconds(0))
@@ -187,7 +187,7 @@ test('a price that has changed since people were told it is told before it is pa
   for (const { payer } of purchases) payer.wallet.balance = 20_000;
   for (const { tell } of purchases) tell();
   goTo(1);
-  // Published anew on another phone, which knows the new prices.
+  // Republished on another phone, which has seen the new prices.
   ad.movedUp = inSeconds(1);
   const token = 'another phone';
   askService('User/getAccountTypeForm', { state, userId: ARAM, token });

@@ -5,7 +5,7 @@ import { now } from './common/time';
 import { endPlans } from './people/endPlans';
 import { tell } from './people/tell';
 
-/** The moderators are through with ads, with changes to them and with the papers of companies. */
+/** Approves the ads, edits and companies whose check is over by now. */
 function endChecks({ accounts, ads, ownAds }: State) {
   for (const { checkedBy = Infinity, list: _, ...ad } of [...ownAds.values()]) {
     if (checkedBy > now()) continue;
@@ -24,7 +24,7 @@ function endChecks({ accounts, ads, ownAds }: State) {
   }
 }
 
-/** What has happened by itself since somebody last asked, be it months ago: in its order, and as of its own day. */
+/** Catches up on all that was due since the last request, even months ago, in order and with the right dates. */
 export function passTime(state: State) {
   const { passed } = state;
   const isNews = (time: number) => time > passed && time <= now();

@@ -26,7 +26,7 @@ type Options = {
   siteDir?: string;
 };
 
-/** A marketplace of its own: nothing is shared with another one in the same process. */
+/** Starts a marketplace with its own state, independent of others in the same process. */
 export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }: Options = {}) {
   const steering = new Steering();
   let state = createState();
@@ -43,7 +43,7 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     const received = request.method === 'POST' ? await readBody(request) : { body: {}, parts: [] };
     steering.requests.push({ method: name, verb: request.method, url, query, ...received });
     const plan = steering.take(name);
-    /** Only once the reply has begun: browsers send a request again that ended without a sign on a used connection. */
+    /** Starts the reply before closing: browsers would repeat a request whose connection just ends. */
     const close = () => {
       response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
       request.socket.end();
@@ -78,11 +78,11 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
     if (!act) return response.status(404).json({ error_msg: `No method ${name}` });
     if (!takesVerb(name, request.method))
       return response.status(405).json({ error_msg: `No ${request.method} ${name}` });
-    // Whoever comes with a session that has ended learns so, whatever they ask.
+    // Requests of an ended session get `logout: 1`, whatever they ask for.
     const hasEnded = token !== undefined && call.userId === undefined && plan?.answer === undefined;
     const reply = plan?.answer !== undefined ? plan.answer : await act(call);
     const merged = plan?.merge ? { ...(reply as object), ...plan.merge } : reply;
-    // Written out now: what people do while it is held back isn't in it.
+    // Turned into text before the delay, so that later changes aren't in it.
     await send(plan?.status ?? 200, JSON.stringify(hasEnded ? { ...Object(merged), logout: 1 } : merged) ?? '');
   }
 
@@ -146,7 +146,7 @@ export async function startMarketplace({ port = 0, host = '127.0.0.1', siteDir }
   return {
     url: `http://${host}:${(server.address() as AddressInfo).port}/`,
     plan: (plan: Plan) => steering.plan(plan),
-    /** In order; those of one method if it is given. */
+    /** All requests in order, or those of one method. */
     requests: (method?: string) =>
       method === undefined ? steering.requests : steering.requests.filter((request) => request.method === method),
     state: () => state,

@@ -5,12 +5,12 @@ import { createState } from './seed/createState';
 const state = createState();
 const BUSINESS = 3;
 
-/** What a method answers to the business, in English. */
+/** The reply of a method to the business, in English. */
 const ask = (method: string, query?: Call['query'], parts?: Part[]) =>
   askService(method, { state, userId: BUSINESS, query, parts });
 
 test.each([
-  // Also a town, whose ads aren't called so.
+  // Also a region, whose ads aren't suggested: only titles count.
   ['ararat', ['Ararat Auto']],
   ['drill cord', ['Cordless drill']],
   ['дрель', ['Cordless drill']],
@@ -53,7 +53,7 @@ test('a seller’s ads are sorted in all ways that their filters offer, and in n
   expect(order.data).toMatchObject({ 'Lowest mileage': 5 });
   expect(order.data).toEqual(filters.filters.sort_by[0].data);
   expect(list).not.toEqual(sorted('12', '3').list);
-  // All vehicles have no such order: it is left over from the cars.
+  // Vehicles as a whole have no such order; it is left over from cars.
   expect(sorted('10', '5').list).toEqual(sorted('10', '3').list);
 });
 
@@ -74,7 +74,7 @@ const drawing = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"></svg>');
 test.each([
   ['an ad', 'User/uploadItemImage', 'image', [jpeg]],
   ['a profile', 'User/saveSettings', 'avatar', [jpeg]],
-  // It sends the marketplace's own drawings back.
+  // Forms send an unchanged picture back, which may be one of the marketplace's drawings.
   ['a form', 'User/getBusinessPageForm', '__upload__logo', [jpeg, drawing]],
 ])('%s takes nothing but pictures', (_, method, name, pictures) => {
   const isTaken = (bytes: Buffer) => {

@@ -1,5 +1,4 @@
-// Measures what people would otherwise have to wait for.
-//   npm run bench
+// Measures how fast the app is, in part against the minimal one in `bench/baseline`: `npm run bench`.
 import { join } from 'node:path';
 import { browserBuild, exportApp, giveUp, installPackages, provideChromium, root, start, tool } from './tools.mjs';
 
@@ -9,7 +8,7 @@ const sites = { app: join(root, 'dist-bench/app'), baseline: join(root, 'dist-be
 installPackages();
 const executablePath = provideChromium();
 
-/** One after the other, so that neither build disturbs the measuring. */
+/** Both are built before anything is measured, since a build would disturb that. */
 for (const [name, cwd] of [
   ['app', root],
   ['baseline', join(root, 'bench/baseline')],
@@ -28,7 +27,7 @@ const baseline = await startMarketplace({ siteDir: sites.baseline });
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** A phone that has used the app before, with nothing in the browser's cache. */
+/** Runs `work` in a phone-sized browser where the app was used before, but with an empty cache. */
 async function withPage(work) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const user = { language: 'en', colorScheme: 1, theme: 1, nufComplete: 1 };
@@ -40,7 +39,7 @@ async function withPage(work) {
   }
 }
 
-/** Tells how much the page's main thread has worked so far, in milliseconds: what else the machine does hardly counts. */
+/** Returns a function for the main thread's work so far, in ms. Other programs hardly affect it. */
 async function watchWork(page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -50,10 +49,7 @@ async function watchWork(page) {
   };
 }
 
-/**
- * From opening the page until the chosen tab is there to be tapped, with nothing over it: how long that takes, and how
- * much of it the page's main thread works, in milliseconds.
- */
+/** Opens the page and waits until its tab can be pressed. Returns the time and the main thread's work, in ms. */
 const startOnce = ({ url }) =>
   withPage(async (page) => {
     const getWork = await watchWork(page);
@@ -67,7 +63,7 @@ const startOnce = ({ url }) =>
     return { time, work: await getWork() };
   });
 
-/** The work is judged closely. The time differs by a third and more: its limit is for a start that waits for something. */
+/** The limit for the work is tight. The time varies by a third, so its limit only catches a start that waits. */
 async function measureStart() {
   const starts = { app: [], baseline: [] };
   for (let round = 0; round < ROUNDS; round++) {
@@ -97,7 +93,7 @@ async function openFeed(page) {
   return ads.all();
 }
 
-/** Presses an ad, and counts the frames until its title and its photo stand on its own screen. */
+/** Presses an ad, and counts the frames until its title and photo show on the ad's page. */
 const framesToOpen = (ad) =>
   ad.evaluate(async (card) => {
     const nextFrame = () => new Promise(requestAnimationFrame);
@@ -120,7 +116,7 @@ const framesToOpen = (ad) =>
 const measureOpening = () =>
   withPage(async (page) => {
     const ads = await openFeed(page);
-    // What the card knew has to be enough.
+    // Late, so that only the card's data is there.
     app.plan({ method: 'Item/getInfo', delay: 2000 });
     const frames = [];
     for (const ad of ads) {
@@ -155,7 +151,7 @@ const measureMemory = () =>
       return usedSize / 1e6;
     };
 
-    // The first ones bring code and replies that are meant to stay.
+    // The first ads load code and replies that stay in memory.
     const before = await openAds(20);
     const after = await openAds(50);
     return {
@@ -169,7 +165,7 @@ const measureMemory = () =>
 const RESULTS = 1000;
 const PAGE_SIZE = 20;
 
-/** Opens the results of a category that holds as many ads as people ever scroll through. */
+/** Gives a category as many ads as people ever scroll through, and opens it. */
 async function openLongResults(page, categoryId) {
   const { ads } = app.state();
   const models = [...ads.values()].filter(({ photos, status }) => photos.length > 1 && !status);
@@ -181,7 +177,7 @@ async function openLongResults(page, categoryId) {
   await page.getByRole('heading', { name: /^regular ads$/i }).waitFor();
 }
 
-/** A frame is dropped when the screen stands still in it, by the browser's own count. */
+/** Scrolls through a long list, and counts the frames that the browser dropped. */
 const measureScrolling = (view, categoryId) => () =>
   withPage(async (page) => {
     await openLongResults(page, categoryId);
@@ -227,14 +223,14 @@ const switchToGallery = (button) =>
   });
 
 /**
- * Drags a list up and down: the work for each frame in which an element on the page moved along. A header that stands
- * still meanwhile makes that more, too.
+ * Scrolls a list up and down. Returns the main thread's work for each frame in which the element moved: a header that
+ * stands still meanwhile has fewer such frames, and so a higher result.
  */
 const workToMove = (url, find) =>
   withPage(async (page) => {
     await page.goto(url);
     const element = await find(page).elementHandle();
-    // The ads and the opening hours have their places then.
+    // By then the ads and the opening hours are drawn.
     await page.waitForTimeout(2000);
     const devTools = await page.context().newCDPSession(page);
     const getWork = await watchWork(page);
@@ -281,7 +277,7 @@ const measureSwitch = () =>
     const switches = [];
     for (let round = 0; round < 5; round++) {
       await page.getByRole('button', { name: 'Map', exact: true }).click();
-      // The map asks for what it shows once it has come to rest.
+      // The map loads its ads when it has stopped moving.
       await page.waitForTimeout(3000);
       switches.push(await switchToGallery(page.getByRole('button', { name: 'List', exact: true })));
     }

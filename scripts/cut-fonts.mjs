@@ -1,5 +1,5 @@
-// Cuts the app's font out of its full-size original: only the letters that the app shows, under the app's own names.
-//   node scripts/cut-fonts.mjs
+// Makes the app's fonts out of the full original: only the letters that the app shows, under its own names. Run it with
+// `node scripts/cut-fonts.mjs`.
 import { Buffer } from 'node:buffer';
 import { copyFile, readFile, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
@@ -52,7 +52,7 @@ function finish(font, face) {
   return writeTables(font, tables);
 }
 
-/** The phone finds a face by its PostScript name, and its heavier sisters by the family name they share. */
+/** Phones find a font by its PostScript name, and its other weights by the family name. */
 function makeNames(face) {
   const names = [
     [0, 'Copyright 2025 The Google Sans Project Authors (github.com/googlefonts/googlesans)'],
@@ -74,7 +74,7 @@ function makeNames(face) {
   return Buffer.concat([head, ...texts]);
 }
 
-/** Android keeps room above and below each text for the highest and the lowest letter that the font says it has. */
+/** Sets the font's highest and lowest point by the letters left: Android leaves that much room around a text. */
 function measureLetters(tables) {
   const [head, loca, glyf] = ['head', 'loca', 'glyf'].map((name) => tables.get(name));
   const isLong = head.readInt16BE(50) === 1;
@@ -98,7 +98,7 @@ function readTables(font) {
 }
 
 function writeTables(font, tables) {
-  // The sum over the whole font, which counts as 0 while it is taken.
+  // The checksum of the whole font is calculated with this field at 0.
   tables.get('head').writeUInt32BE(0, 8);
 
   const directory = Buffer.concat([font.subarray(0, 12), Buffer.alloc(16 * tables.size)]);

@@ -4,7 +4,7 @@ import { checkPort, installPackages, start, tool } from './tools.mjs';
 
 const port = process.env.PORT || '8081';
 const marketplacePort = process.env.MARKETPLACE_PORT || '8124';
-/** A phone in the same network reaches this machine by its address there. */
+/** Set HOST to this machine's address in the network to open the app on a phone. */
 const host = process.env.HOST || '127.0.0.1';
 const marketplaceUrl = `http://${host}:${marketplacePort}`;
 const apiUrl = process.env.TMP_API_URL || `${marketplaceUrl}/api/`;
@@ -22,16 +22,16 @@ const app = start(tool('expo'), ['start', '--port', port], {
     TMP_API_URL: apiUrl,
     KELVO_MAP_TILES_URL: process.env.KELVO_MAP_TILES_URL || `${marketplaceUrl}/tiles/{z}/{x}/{y}.png`,
     EXPO_OFFLINE: '1',
-    // It would open the app in Expo Go, which lacks its native modules.
+    // Without a QR code: it would open Expo Go, which lacks the app's native modules.
     EXPO_NO_QR_CODE: '1',
   },
 });
 // Neither is of use without the other.
 for (const child of [marketplace, app]) child.on('close', (code) => process.exit(code ?? 1));
 
-/** The first page is put together when it is first asked for: ask now, so that nobody waits in front of a blank one. */
+/** Requests the page and its script once, so that they are built before people open the app. */
 async function prepareFirstPage() {
-  /** Nothing while the bundler is starting, and when it takes longer than Node waits for an answer. */
+  /** Undefined while Metro is starting, and when a request takes too long. */
   const read = (url) =>
     fetch(url)
       .then((reply) => reply.text())
@@ -43,7 +43,7 @@ async function prepareFirstPage() {
   }
 }
 
-/** The command that compiles the app for phones and starts it, with what it wouldn't know. */
+/** The command that builds and starts the app on a phone, with the settings that aren't the default. */
 function getRunCommand(system) {
   const isKnown = apiUrl === 'http://127.0.0.1:8124/api/' && !process.env.KELVO_SITE_ORIGIN;
   return `${isKnown ? '' : `TMP_API_URL=${apiUrl} `}npx expo run:${system}${port === '8081' ? '' : ` --port ${port}`}`;

@@ -4,16 +4,16 @@ import { createWriteStream, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { browserBuild, exportApp, installPackages, provideChromium, root, start, tool } from './tools.mjs';
 
-/** Of silence: how long a step takes depends on the machine. */
+/** In ms without any output: how long a whole step takes depends on the machine. */
 const STEP_LIMIT = 15 * 60_000;
-/** So that a broken app ends soon. */
+/** The flows stop after this many failures, so that a broken app is reported soon. */
 const FLOW_FAILURES = 25;
 const folder = join(root, 'dist-test');
 const siteDir = join(folder, 'web');
 const resultsOf = (name) => join(folder, `${name}.json`);
 const total = { passed: 0, failed: 0 };
 
-/** Runs a program and keeps what it writes, so that steps side by side don't mix. */
+/** Runs a program and writes its output to a file, so that parallel steps don't mix. */
 async function run(program, args, env, log) {
   const output = createWriteStream(log);
   const child = start(tool(program), args, { env: { CI: '1', ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
@@ -32,7 +32,7 @@ async function run(program, args, env, log) {
   return code === 0;
 }
 
-/** Without results of its own, a step counts as one; with them, one that ran no test or crashed has failed. */
+/** Counts as one test, or with `readResults` as its own tests, plus a failure if it crashed or ran none. */
 async function step(name, program, args, { env, readResults } = {}) {
   const startedAt = Date.now();
   const log = join(folder, `${name}.log`);
@@ -42,7 +42,7 @@ async function step(name, program, args, { env, readResults } = {}) {
     try {
       ({ passed, failed } = readResults(JSON.parse(readFileSync(resultsOf(name), 'utf8'))));
     } catch {
-      // It ended before it could write them.
+      // The program ended before it had written results.
     }
   }
   if (!failed && (!isFine || !passed)) failed = 1;
@@ -62,7 +62,7 @@ const readJest = ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites })
 
 function readPlaywright({ stats, errors }) {
   if (stats.flaky) console.log(`${stats.flaky} of the browser flows passed only at the second try.`);
-  // To give up after too many failures is an error there, too, but no further test.
+  // After too many failures Playwright adds an error, which isn't another failed test.
   return { passed: stats.expected + stats.flaky, failed: stats.unexpected || errors.length };
 }
 
@@ -93,7 +93,7 @@ const [isBuilt] = await Promise.all([
   unitTests(),
 ]);
 
-// Alone, since people's patience is part of what the flows try.
+// Runs alone, since the flows test delays and timeouts.
 if (isBuilt)
   await step('browser flows', 'playwright', ['test', '--reporter=list,json', `--max-failures=${FLOW_FAILURES}`], {
     env: { CHROMIUM: chromium, OUT: siteDir, PLAYWRIGHT_JSON_OUTPUT_FILE: resultsOf('browser flows') },

@@ -8,7 +8,7 @@ import { findBrowser, headlessShell } from './findBrowser.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Ends the command with one clear sentence. */
+/** Prints an error and ends the command. */
 export function giveUp(sentence) {
   console.error(`\n${sentence}`);
   process.exit(1);
@@ -16,13 +16,13 @@ export function giveUp(sentence) {
 
 const running = new Set();
 
-/** Whole process groups, since npm and the bundler start processes of their own. */
+/** Stops whole process groups, as npm and Metro start processes of their own. */
 function stopAll() {
   for (const { pid } of running) {
     try {
       process.kill(-pid, 'SIGTERM');
     } catch {
-      // It ended in this moment.
+      // It has ended by itself.
     }
   }
 }
@@ -35,7 +35,7 @@ for (const [signal, code] of [
 ])
   process.on(signal, () => process.exit(code));
 
-/** Starts a program that ends with this command at the latest. */
+/** Starts a program, and stops it when this command ends. */
 export function start(program, args, { env, ...options } = {}) {
   const child = spawn(program, args, {
     cwd: root,
@@ -49,7 +49,7 @@ export function start(program, args, { env, ...options } = {}) {
   return child;
 }
 
-/** The path of a tool that comes with the packages. */
+/** The path of a command in `node_modules`. */
 export const tool = (name) => join(root, 'node_modules', '.bin', name);
 
 export const exportApp = (platforms, outputDir) => [
@@ -59,7 +59,7 @@ export const exportApp = (platforms, outputDir) => [
   outputDir,
 ];
 
-/** The browser build for development and tests: it finds the server where it came from, and holds the kit page. */
+/** The browser build for development and tests calls the server that it came from, and has the kit page. */
 export const browserBuild = { TMP_API_URL: '/api/', EXPO_PUBLIC_KIT_PAGE: '1', EXPO_OFFLINE: '1', CI: '1' };
 
 const readLock = (path) => {
@@ -95,7 +95,7 @@ export function installPackages() {
 }
 
 const armenianFont = '/usr/share/fonts/truetype/noto/NotoSansArmenian-Regular.ttf';
-/** Where the headless one can't be had, the whole one that is there has to do. */
+/** This file exists once an install was tried. If headless Chromium is still missing, the normal one is used. */
 const triedBefore = join(root, 'node_modules/.headless-shell-tried');
 
 /** The path of a Chromium; a Debian machine gets the headless one, with letters for all three languages. */
@@ -115,7 +115,7 @@ export function provideChromium() {
         env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
       });
     apt('update');
-    // One by one, since a package that can't be had keeps those beside it out.
+    // One by one: a missing package would stop the others from being installed.
     for (const name of missing) apt('install', '-y', '--no-install-recommends', name);
     writeFileSync(triedBefore, '');
   }

@@ -1,7 +1,7 @@
 import type { Call } from '../marketplace/common/call';
 import { services } from '../marketplace/services';
 
-/** What a method of the marketplace answers somebody in English, without a server between. */
+/** Calls a method of the marketplace directly, without a server; texts are in English. */
 export function askService(method: string, asked: Pick<Call, 'state' | 'userId'> & Partial<Call>) {
   const [service, name] = method.split('/');
   const { parts = [], query } = asked;

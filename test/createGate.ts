@@ -1,4 +1,4 @@
-/** What a plan of the marketplace holds its answer back for, `until` the test opens it. */
+/** `opened` resolves when the test calls `open`: for a reply that the marketplace holds back `until` then. */
 export function createGate() {
   let open = () => {};
   const opened = new Promise<void>((resolve) => {

@@ -4,11 +4,11 @@ import { type AppStore, createStore } from '@/store/store';
 import { type Marketplace, startMarketplace } from '../marketplace/server';
 
 /**
- * The marketplace that the app under test talks to, and a store, both fresh for each test of the file.
- * `t` is a session of the marketplace's first account.
+ * Starts a marketplace for the tests of a file, and resets it and the store before each. The session token `t` belongs
+ * to the marketplace's first account.
  */
 export function startTestApp() {
-  // The tests hold on to these two; what they consist of comes before each test.
+  // Tests keep references to these two objects; their content is replaced before each test.
   const market = {} as Marketplace;
   const store = {} as AppStore;
 

@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-/** What any app of this kind starts with, and a list: the app itself is measured against it. */
+/** A minimal app with one tab and a list, which `npm run bench` compares with the real app. */
 const Tab = createBottomTabNavigator();
 const rows = Array.from({ length: 200 }, (_, i) => `Row ${i + 1}`);
 

@@ -7,25 +7,25 @@ import type { AdValues, Told } from '../common/state';
 import { now, yearOf } from '../common/time';
 
 export type Option = { id: number; title: Texts | string };
-/** One thing that ads are asked for. The form, the ad's page, cards and filters all take it from here. */
+/** A field of an ad, such as its rooms. Forms, the ad's page, cards and filters are built from these. */
 export type AdField = {
-  /** Of the attribute in the form. */
+  /** The id of the attribute in the form. */
   id: number;
   name: string;
   type: string;
   label: Texts;
   options?: readonly Option[];
-  /** What its row in the form needs besides. */
+  /** Additional properties of its row in the form. */
   row?: (call: Call) => object;
-  /** How an amount reads where its name stands beside it. */
+  /** Formats the amount, for example by adding the unit. */
   write?: (amount: string, values: AdValues) => Told;
-  /** What the page says of it, if that is more than a choice or an amount. */
+  /** The text on the ad's page, if it isn't just the chosen option or the amount; undefined shows nothing. */
   tell?: (values: AdValues) => Told | undefined;
-  /** Of several choices, each. */
+  /** Instead of `tell`, for several choices: one text for each. */
   tellEach?: (values: AdValues) => Told[];
-  /** Cards tell it too, and without its name: "3 rooms". */
+  /** The text on cards, where the field's name is missing: "3 rooms". Without this, cards leave the field out. */
   brief?: (told: Told) => Told;
-  /** By the names of the filters that find ads by it, what these look for. */
+  /** The numbers that a search is compared with, by the name of the filter. */
   filters?: Record<string, (values: AdValues) => number[]>;
 };
 
@@ -34,7 +34,7 @@ const numbered = (titles: readonly (Texts | string)[]): Option[] => titles.map((
 const textOf = (values: AdValues, name: string) => String(values[name] ?? '');
 export const listOf = (values: AdValues, name: string) => [values[`${name}[]`] ?? []].flat();
 
-/** The amount or the id that came for a field. */
+/** The amount or option id sent for a field, as a list; empty if there is none. */
 const numberIn = (name: string) => (values: AdValues) => [readAmount(values[name]) ?? []].flat();
 
 const plain = (told: Told) => told;
@@ -59,7 +59,7 @@ export const swatches: Record<string, string> = {
 
 const yearsUntil = (newest: number): Option[] =>
   Array.from({ length: newest - 1986 }, (_, i) => ({ id: newest - i, title: String(newest - i) }));
-/** Of cars that the marketplace makes up: they stay the same, whatever year it is. */
+/** For generated cars. The range is fixed, so that these cars stay the same in later years. */
 export const madeUpYears = yearsUntil(2026);
 export const engineSizes = numbered(['1.4', '1.6', '2.0', '2.5', '3.0'].map((size) => withUnit(size, ['L', 'л', 'լ'])));
 export const transmissions = numbered([
@@ -130,11 +130,11 @@ const titlesOf = (options: readonly Option[], ids: (string | number)[]): Told[] 
 export const optionsIn = ({ say }: Pick<Call, 'say'>, options: readonly Option[]) =>
   Object.fromEntries(options.map(({ id, title }) => [say(title), id]));
 
-/** A choice with something behind it that was typed or chosen for it alone: "I deliver: Gyumri". */
+/** A chosen option with its additional value: "I deliver: Gyumri". */
 const withMore = (chosen: Option | undefined, more: Told | undefined): Told | undefined =>
   chosen && (more ? eachLanguage((say) => [chosen.title, colon, more].map(say).join('')) : chosen.title);
 
-/** A car that waits abroad stands in no town yet. */
+/** Whether a car is still on its way to Armenia, and so in no city yet. */
 export const isOnItsWay = (values: AdValues) =>
   textOf(values, 'car_reg_type') === NOT_REGISTERED && textOf(values, 'car_reg_transit') === '1';
 
@@ -145,7 +145,7 @@ function tellRegistration(values: AdValues) {
   return withMore(chosen, isAbroad ? findOption(countries, values.country_of_registration)?.title : undefined);
 }
 
-/** Of every car that a part fits: brands, their models or the models' generations. */
+/** The ids of the cars that a part fits: of the brands (0), models (1) or generations (2). */
 const compatCodes = (place: number) => (values: AdValues) =>
   textOf(values, 'car_compat')
     .split(',')
@@ -187,7 +187,7 @@ export const year: AdField = {
   name: 'year',
   type: 'dropdown',
   label: ['Year', 'Год', 'Տարեթիվ'],
-  /** Until the one that it is in Armenia. */
+  /** Up to the current year in Armenia. */
   get options() {
     return yearsUntil(yearOf(now()));
   },
@@ -226,7 +226,7 @@ const carFields: AdField[] = [
     type: 'text',
     label: ['VIN', 'VIN-код', 'VIN կոդ'],
     row: () => ({ maxlength: 17, uppercase: true }),
-    // Only the moderators need it.
+    // Not on the ad's page; only for the moderators.
     tell: () => undefined,
   },
   make(carBrands),
@@ -402,7 +402,7 @@ export const tireSize: AdField = {
   filters: { size: numberIn('tire_size') },
 };
 
-/** The page has a table for them. */
+/** Shown on the ad's page in a table of its own. */
 export const compatibleCars: AdField = {
   id: 33,
   name: 'car_compat',
@@ -458,7 +458,7 @@ const serviceArea: AdField = {
   tellEach: (values) => titlesOf([...regions, ...cities], serviceAreaIds(values)),
 };
 
-/** Of land, which is also sold and looked for. */
+/** The id of "For rent" among the `kinds` of land. */
 const FOR_RENT = '3';
 
 const priceFrequency: AdField = {
@@ -475,7 +475,7 @@ const priceFrequency: AdField = {
     type === FOR_RENT ? findOption(priceFrequency.options, id)?.title : undefined,
 };
 
-/** What is offered: some categories ask for it before the form, some in it. */
+/** The type of ad, such as "For sale". Some categories ask for it before the form, others in it. */
 export function offerOf({ adTypes, kinds }: Category): AdField | undefined {
   const options = adTypes ?? kinds;
   return (
@@ -490,7 +490,7 @@ export function offerOf({ adTypes, kinds }: Category): AdField | undefined {
   );
 }
 
-/** Whether a category's things come new and used, rather than in kinds of their own. */
+/** Whether the `subTypes` of a category are conditions, such as "New". */
 export const isConditioned = ({ subTypes = [] }: Category) => subTypes.some(({ id }) => findOption(conditions, id));
 
 export const kindOf = ({ subTypes = [] }: Category): AdField => ({
@@ -519,7 +519,7 @@ export function detailsOf(category: Category): AdField[] {
   return [condition, ...(id === 132 ? [tireSize] : []), ...thingFields, ...(id === 131 ? [partNumber] : [])];
 }
 
-/** Until a kind is chosen, all that one may need. */
+/** Until the type of ad is chosen, the fields of all types. */
 export const priceFieldsOf = ({ id }: Category, { type = FOR_RENT }: AdValues = {}) =>
   id === 212 || (id === 24 && type === FOR_RENT) ? [priceFrequency] : [];
 export const placeFieldsOf = ({ id }: Category) => (id === 70 ? [serviceArea] : []);

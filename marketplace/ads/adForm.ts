@@ -31,7 +31,7 @@ import { contactsField } from './callList';
 export type Attribute = { id: number; name: string; type: string; label: string; [field: string]: unknown };
 type Section = { key: string; title?: Texts; attributes: (Attribute | false)[] };
 
-/** Placing an ad costs something here. */
+/** The price of posting an ad, in dram, by category id. Other categories are free. */
 export const PAID: Partial<Record<number, number>> = { 61: 2000, 70: 1000 };
 
 /** Labels that are numbers come as a list, which keeps their order. */
@@ -48,7 +48,7 @@ const describe =
     ...row?.(call),
   });
 
-/** What is asked for an ad of one category, as the app's form describes itself; with what was sent for the ad before. */
+/** The description of a category's ad form, as the app expects it; filled with `sent` for an existing ad. */
 export function adForm(call: Call, category: Category | undefined, sent?: SentForm) {
   if (!category) return { fail: 1 };
 
@@ -97,7 +97,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
       key: 'fsec_2',
       title: ['Details', 'Подробности', 'Մանրամասներ'],
       attributes: detailsOf(category)
-        // Of a new ad it was asked for before the form.
+        // For a new ad, people have chosen the condition before the form.
         .filter((detail) => sent || detail !== condition || !isConditioned(category))
         .map(describe(call)),
     },
@@ -154,7 +154,7 @@ export function adForm(call: Call, category: Category | undefined, sent?: SentFo
         key,
         Object.fromEntries(
           attributes.map((attribute) => [
-            // A unit stands under the id of what it measures.
+            // The app finds the unit of a field by the field's id and "_unit".
             attribute.name === '_mileage_unit' ? '15_unit' : attribute.name,
             sent ? withSent(call, attribute, sent) : attribute,
           ]),
@@ -194,7 +194,7 @@ function withSent(call: Call, attribute: Attribute, { values }: SentForm): Attri
 function offers(call: Call, category: Category, sent?: SentForm) {
   const offer = offerOf(category);
   const chosen = sent ? sent.values[category.adTypes ? 'ad_type' : 'type'] : number(call, 'adType');
-  // An ad goes on offering the same.
+  // The type of an existing ad can't be changed: it is the only option.
   const kept = sent && findOption(offer?.options, chosen);
   const field = offer && describe(call)(kept ? { ...offer, options: [kept] } : offer);
   return field && { type: { ad_type: { ...field, value: Number(chosen) || undefined } } };
@@ -225,7 +225,7 @@ function placement({ say, state, userId }: Call, { id }: Category) {
   );
 }
 
-/** How far a company is, in the words of the posting form. */
+/** The states of a company's verification, as the posting form names them. */
 const gateStates = {
   none: CompanyVerificationState.NEEDS_UPGRADE,
   [BusinessVerificationStatus.NEEDS_VERIFICATION]: CompanyVerificationState.NEEDS_VERIFICATION,
@@ -262,7 +262,7 @@ function companyGate({ say, state, userId }: Call, { forCompanies }: Category) {
           paragraphs: [{ text: say(isPending ? beingChecked : closed) }],
           actions: [
             { type: 'link', label: say(more), url: '/help/25/' },
-            // Whoever began anew would take back what is being checked.
+            // No button during the check: starting over would cancel it.
             ...(isPending ? [] : [{ type: 'button', label: say(verify) }]),
           ],
         },
@@ -271,7 +271,7 @@ function companyGate({ say, state, userId }: Call, { forCompanies }: Category) {
   );
 }
 
-/** People who look for work show their resume, those who offer it their company. */
+/** Forms for vacancies show the employer, those for job seekers the resume. */
 function aboutOwner(call: Call, { id }: Category) {
   const account = call.state.accounts.get(call.userId ?? 0);
   return {

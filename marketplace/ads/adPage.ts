@@ -27,7 +27,7 @@ const equipment: Texts[] = [
 
 const isHome = ({ categoryId }: Ad) => homes.includes(categoryId);
 
-/** What the ad tells beside its text, by category. */
+/** The details on an ad's page, which depend on its category. */
 function detailsOf(call: Call, ad: Ad) {
   const { say } = call;
   const random = seeded(ad.id + 5);
@@ -78,7 +78,7 @@ function detailsOf(call: Call, ad: Ad) {
   };
 }
 
-/** The street with its number, unless the person keeps them back. */
+/** Street and building, unless the seller hides them. */
 function readAddress(call: Call, { form }: Ad) {
   const [isHidden, typed = '', building = ''] = listOf(form.values, 'address');
   return isHidden === '1' ? '' : `${sayStreet(call, typed)}\u00a0${building}`.trim();
@@ -137,10 +137,10 @@ export function adPage(call: Call, ad: Ad) {
       user: sellerOf(call, seller),
       callList: callList(call, seller, ad),
     }),
-    // Sellers have one with each buyer.
+    // Undefined for the seller, who has a conversation with each buyer.
     conversation_sid:
       userId === ad.sellerId ? undefined : conversationsOf(call).find(({ adId }) => adId === ad.id)?.sid,
-    // Nothing is sold for what isn't on sale.
+    // Only active ads can be promoted.
     ...(state.ads.has(ad.id) &&
       !ad.status && {
         services: {
@@ -164,7 +164,7 @@ export function adPage(call: Call, ad: Ad) {
   };
 }
 
-/** The reasons for a report; the comment goes with any of them. */
+/** The form for reporting an ad. The app doesn't show `your_comment`. */
 export const reportForm = ({ say }: Call) => ({
   reason: {
     name: 'reason',

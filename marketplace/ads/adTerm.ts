@@ -5,10 +5,10 @@ import { DAY, now } from '../common/time';
 
 export const TERM = 30 * DAY;
 const SOON = 3 * DAY;
-/** The last days of a term, in which it can be followed by another. */
+/** How long before the end of its term an ad can be republished. */
 const REPUBLISHING = 7 * DAY;
 
-/** Where nothing is worth a second term. */
+/** The categories whose ads can't be republished: jobs. */
 const once = withChildren(60);
 export const noSecondTerm: Texts = [
   'Ads of this category can’t be republished',
@@ -17,14 +17,14 @@ export const noSecondTerm: Texts = [
 ];
 export const isRepublishable = (categoryId: number) => !once.includes(categoryId);
 
-/** When an ad last came to the top of its list: posted, published anew, or renewed, which may happen by itself. */
+/** When an ad was last moved to the top of its list: by posting, republishing or renewing. */
 export const movedUpOf = ({ created, movedUp = created, renewals = [] }: Ad) =>
   Math.max(movedUp, ...renewals.filter((time) => time <= now()));
 
-/** When a private ad can next be moved up for nothing. */
+/** When a private seller can next renew the ad for free. */
 export const freeRenewalOf = (ad: Ad) => movedUpOf(ad) + 14 * DAY;
 
-/** When a draft is deleted; whoever saves it again has as long again. */
+/** When a draft is deleted. Saving it again starts a new term. */
 export const draftEnds = ({ created }: Ad) => created + 2 * TERM;
 
 /** How long an ad stays, and what its owner can do about that. */

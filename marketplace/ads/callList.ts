@@ -15,10 +15,10 @@ const messengers: Partial<Record<ContactType, string>> = {
 const write = ({ country_code: code, contact }: Contact) =>
   code === '+374' ? `0${contact}` : [code, contact].filter(Boolean).join(' ');
 
-/** What an ad can show: its button dials, and nobody is dialled in Skype. */
+/** The contacts that ads can show. Skype is left out, as the ad's call button dials a number. */
 const numbersOf = ({ contacts }: Account) => contacts.filter(({ type }) => type !== ContactType.SKYPE);
 
-/** An ad whose seller was never asked has what is on all of them. */
+/** Whether an ad shows a contact. If its seller was never asked to choose, `isOnAds` decides. */
 export const isShownOn = ({ form: { values } }: Ad, { id, isOnAds }: Contact) =>
   values['contacts[]'] ? listOf(values, 'contacts').includes(String(id)) : isOnAds;
 
@@ -30,7 +30,7 @@ export function setShownOn(ad: Ad, { id }: Contact, isShown: boolean) {
   ad.form = { ...ad.form, values: { ...values, 'contacts[]': isShown ? [...others, String(id)] : others } };
 }
 
-/** How buyers reach a seller: by one ad, or by the page with all of them. Nothing if that isn't wished. */
+/** The contacts on an ad, or else on the seller's page; undefined if there are none or calls are off. */
 export function callList(call: Call, seller: Account, ad?: Ad) {
   const ads = ad ? [] : adsOf(call, seller.id);
   const shown = ad
@@ -44,16 +44,16 @@ export function callList(call: Call, seller: Account, ad?: Ad) {
   }));
 }
 
-/** The row of an ad's form in which its numbers are ticked; with what was sent for the ad before. */
+/** The form row in which sellers tick the numbers that an ad shows; `sent` has the ones ticked before. */
 export function contactsField(seller: Account, sent?: SentForm) {
   const numbers = numbersOf(seller);
   const chosen = sent?.values['contacts[]'] && listOf(sent.values, 'contacts');
   const left = numbers.filter(({ id }) => chosen?.includes(String(id)));
   const onAds = numbers.filter(({ isOnAds }) => isOnAds);
-  // Whoever has changed their number would post without one, and hardly notice.
+  // Ticked for a new ad, or if all numbers ticked before are gone: else people may post without one.
   const proposed = onAds.length || (sent && !chosen) ? onAds : numbers.slice(0, 1);
   const ticked = left.length || chosen?.length === 0 ? left : proposed;
-  // Who has none yet can tick none: the ad shows those that come.
+  // The seller has no numbers yet: the ad will show those added later.
   if (!numbers.length) return { type: 'hidden', value: 'all' };
   return {
     type: 'contacts',

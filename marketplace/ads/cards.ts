@@ -8,7 +8,7 @@ import { movedUpOf } from './adTerm';
 import { oldPriceOf } from './priceHistory';
 import { findLabel, highlightOf } from './promotion';
 
-/** Nothing for what is still on its way. */
+/** Empty for a car that is still on its way. */
 export function placeOf({ say }: Call, { cityId }: Ad) {
   const city = cities.find(({ id }) => id === cityId);
   return city ? `${say(regionOf(city.id).title)}, ${say(city.title)}` : '';
@@ -29,7 +29,7 @@ export const adsOf = ({ state }: Call, sellerId: number) =>
 export const countAds = ({ say }: Call, { length }: Ad[]) =>
   say([`${length} ${length === 1 ? 'ad' : 'ads'}`, `${length} объявл.`, `${length} հայտ.`]);
 
-/** An ad as cards and rows show it; to whoever saved it, with what has become of its price since. */
+/** An ad for cards and rows, with the change of its price since `savedAt`, or else since the price before. */
 export function adCard(call: Call, ad: Ad, savedAt?: number) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));
   const priceOf = (dram: number) => convert(dram, ad.currency);
@@ -37,7 +37,7 @@ export function adCard(call: Call, ad: Ad, savedAt?: number) {
   return {
     id: ad.id,
     title: call.say(ad.title),
-    // Who names none leaves it open.
+    // 0 means that the seller names no price.
     price: ad.price ? priceOf(ad.price) : undefined,
     ...(oldPrice && {
       old_price: priceOf(oldPrice),
@@ -48,7 +48,7 @@ export function adCard(call: Call, ad: Ad, savedAt?: number) {
     preview_attr: ad.brief.slice(0, 2).map(call.say).join(', '),
     attr: ad.brief.map(call.say).join(', '),
     thumb: photos[0] ?? '',
-    // Only logos and faces have one.
+    // Only logos and portraits have a type.
     thumb_type: '',
     photos,
     highlight: highlightOf(ad),

@@ -5,7 +5,6 @@ import { currencies } from '../common/currencies';
 import type { Ad, AdValues, SentForm, Told } from '../common/state';
 import { type AdField, fieldsOf, findOption, isOnItsWay, listOf } from './adFields';
 
-/** Whatever a form is sent with, its numbers have been read before. */
 const amountIn = (values: AdValues, ...names: string[]) =>
   names.map((name) => readAmount(values[name], values.currency)).find((amount) => amount !== undefined) ?? 0;
 
@@ -16,10 +15,10 @@ function tell(field: AdField, values: AdValues): Told | undefined {
   return amount && (field.write?.(amount, values) ?? amount);
 }
 
-/** In degrees; who chose a street before the town has the point of one elsewhere. */
+/** In degrees. A point further from the city is that of another city's street, chosen before the city. */
 const FAR = 0.1;
 
-/** The point of the street, if the form knew it and people may. */
+/** The point of the address on the map; undefined if it is unknown, hidden or far from the city. */
 function readPoint(values: AdValues, town?: Place) {
   const [isHidden, , , , point = ''] = listOf(values, 'address');
   const [latitude, longitude] = point.split(',').map(Number);
@@ -27,7 +26,7 @@ function readPoint(values: AdValues, town?: Place) {
   return isThere && isHidden !== '1' ? { latitude, longitude } : undefined;
 }
 
-/** All that an ad is known by and found by, from what its form was sent with. */
+/** Works out the price, place, photos, attributes and filters of an ad from the values of its form. */
 export function describeAd(form: SentForm) {
   const { values, photos } = form;
   const category = categoryById.get(Number(values.category_id));

@@ -5,10 +5,10 @@ import { tell } from '../people/tell';
 import { draftEnds, freeRenewalOf, isRepublishable, TERM, termOf } from './adTerm';
 import { lists } from './ownAds';
 
-/** When an ad that has renewed itself can be renewed again; once moved up is no series. */
+/** When a series of automatic renewals is over: a day after the last one. Infinity without a series. */
 const renewalsEnd = ({ renewals = [] }: Ad) => (renewals.length > 1 ? Math.max(...renewals) + DAY : Infinity);
 
-/** Tells who asked for it that an ad can be renewed for nothing, unless it has moved up since. */
+/** Reminds sellers who asked for it that they can renew an ad for free, unless it has moved up since. */
 function remind(seller: Account | undefined, ad: Ad) {
   const { remindsOn: time = Infinity } = ad;
   if (time > now()) return;
@@ -16,7 +16,7 @@ function remind(seller: Account | undefined, ad: Ad) {
   if (time === freeRenewalOf(ad) && time < termOf(ad).ends) tell(seller, 'renew_now', { time, adId: ad.id });
 }
 
-/** Starts another term at the end of the last one, with all that the ad had in it. */
+/** Starts a new term with the same promotion, as if the terms had followed each other without a gap. */
 function beginAnew(ad: Ad) {
   const { ends } = termOf(ad);
   const began = ends + TERM * Math.floor((now() - ends) / TERM);
@@ -27,14 +27,14 @@ function beginAnew(ad: Ad) {
   Object.assign(ad, { movedUp: began, ends: began + TERM, promotions: Object.fromEntries(promotions) });
 }
 
-/** Drafts leave their list and ads the sale on their day. Those of made-up people begin anew. */
+/** Ends the terms of drafts and ads, and notifies the owners. Ads of generated accounts start a new term. */
 export function endTerms({ accounts, ads, ownAds }: State, isNews: (time: number) => boolean) {
   for (const ad of ownAds.values()) {
     if (ad.list !== lists.draft) continue;
     const threeDaysBefore = draftEnds(ad) - 3 * DAY;
     if (isNews(threeDaysBefore))
       tell(accounts.get(ad.sellerId), 'draft_post_expiring', { time: threeDaysBefore, adId: ad.id });
-    // Whoever has its form open can still post it, with the photos that are here.
+    // Not deleted: somebody who has its form open can still post it, with its photos.
     if (draftEnds(ad) <= now()) ad.list = 'copy';
   }
 

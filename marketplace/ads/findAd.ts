@@ -2,7 +2,7 @@ import type { Call } from '../common/call';
 import type { Ad } from '../common/state';
 import { lists } from './ownAds';
 
-/** An ad that is or was on sale, wherever it stands: with `status` 10 once it was taken off, with 9 once deleted. */
+/** An ad that is or was on sale. Its `status` is 10 if it is inactive, 9 if it is deleted. */
 export function findAd({ state }: Call, id: number): Ad | undefined {
   const ad = state.ads.get(id);
   if (ad) return ad;
@@ -12,7 +12,7 @@ export function findAd({ state }: Call, id: number): Ad | undefined {
   return { ...offSale, status: 10 };
 }
 
-/** Whoever saved it or wrote about it keeps it; what was never on sale leaves nothing. */
+/** Deletes an ad. If it was ever on sale, people who saved it or wrote about it see it as deleted. */
 export function deleteAd(call: Call, id: number) {
   const ad = findAd(call, id);
   call.state.ownAds.delete(id);

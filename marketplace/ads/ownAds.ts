@@ -74,7 +74,7 @@ function describeEdit({ say }: Call, ad: Ad | OwnAd) {
     return { type: result, status: 1, closable: 1, texts: [{ type: 'text', text: `${say(texts.noPrice)} ` }, link] };
   }
   if (result === 'success') {
-    // Nobody can see an ad that is off sale.
+    // The notice says that the changes are online, but this ad isn't.
     if ('list' in ad) return undefined;
     return { type: result, status: 1, closable: 1, texts: [{ type: 'text', text: say(texts.accepted) }] };
   }
@@ -97,13 +97,13 @@ function describeSuggestion({ say }: Call, ad: Ad | OwnAd) {
   );
 }
 
-/** What the moderator says of an ad, or of the version of it that was turned down. */
+/** Why the moderator has rejected an ad, or its edited version. */
 function findNote({ say }: Call, ad: Ad | OwnAd) {
   if ('list' in ad && ad.list === lists.rejected) return say(texts.note);
   return ad.edit && 'result' in ad.edit && ad.edit.result === 'reject' ? say(texts.noPrice) : undefined;
 }
 
-/** How people took to an ad. */
+/** An ad's views, calls and saves. */
 function countVisits(call: Call, ad: Ad) {
   const [views, requests, hearts] = (['views', 'calls', 'hearts'] as const).map((what) =>
     sum(visitsOf(call, what, ad)),

@@ -4,7 +4,7 @@ import { notePrice, oldPriceOf, priceHistory } from './priceHistory';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** What is kept of the prices that an ad gets, by the minute at which it gets them. */
+/** The price history that is left after these changes, each by its minute. */
 const pricesOf = (changes: Record<number, number>, savedAt?: number) =>
   Object.entries(changes).reduce<Ad['prices']>((prices, [minute, price]) => {
     jest.setSystemTime(Number(minute) * 60_000);
@@ -22,7 +22,7 @@ test.each([
   expect(pricesOf(changes, savedAt).map(({ price }) => price)).toEqual(expected);
 });
 
-/** An ad that has cost this, a day each; the first price is of the first second. */
+/** An ad that has had these prices, a day each. Their times are simplified to the seconds 1, 2, 3… */
 const adWith = (...amounts: number[]) =>
   ({
     price: amounts.at(-1),

@@ -6,8 +6,8 @@ import { now } from '../common/time';
 const HOUR = 3600;
 
 /**
- * What an ad has cost, now that it costs this. A price that was taken away and comes back hasn't changed; one that stood
- * for less than an hour was a mistake, unless somebody has saved the ad since.
+ * Adds a price to an ad's history, if there is one and it has changed. A price that is replaced within an hour was a
+ * mistake and is dropped, unless somebody has saved the ad since.
  */
 export function notePrice(prices: Price[], price: number, savedAt = 0): Price[] {
   const last = prices.at(-1);
@@ -16,7 +16,7 @@ export function notePrice(prices: Price[], price: number, savedAt = 0): Price[] 
   return isMistake ? notePrice(prices.slice(0, -1), price, savedAt) : [...prices, { price, time: now() }];
 }
 
-/** What an ad cost before, or when somebody saved it. Whoever names no price any more leaves nothing to compare. */
+/** The ad's previous price, or the one at `savedAt`; undefined if it is the same or the ad has none now. */
 export function oldPriceOf({ price, prices }: Ad, savedAt?: number) {
   const before = savedAt === undefined ? prices.at(-2) : (prices.findLast(({ time }) => time <= savedAt) ?? prices[0]);
   return price && before?.price !== price ? before?.price : undefined;

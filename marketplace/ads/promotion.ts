@@ -3,7 +3,7 @@ import { labels, promotionNames } from '../catalogue/promotion';
 import type { Ad, PromotionName, ServiceName } from '../common/state';
 import { DAY_IN_MS } from '../common/time';
 
-/** What an ad has now, unless it has ended. */
+/** A promotion of an ad, unless it has ended. */
 export function findPromotion({ promotions = {} }: Ad, name: ServiceName) {
   const promotion = promotions[name];
   return promotion && promotion.expires > Date.now() ? promotion : undefined;
@@ -16,11 +16,11 @@ const paidSince = (ad: Ad, name: PromotionName) => {
   return expires - days * DAY_IN_MS;
 };
 
-/** The ads that have a service now; who paid last stands first. */
+/** The ads for which this promotion is active, the latest paid first. */
 export const withPromotion = (ads: Ad[], name: PromotionName) =>
   ads.filter((ad) => findPromotion(ad, name)).sort((a, b) => paidSince(b, name) - paidSince(a, name));
 
-/** Blue for the free highlight, also on an ad that has the yellow of the top and of the homepage. */
+/** Blue for the free highlight, which wins over the yellow of `top` and `homepage`. */
 export function highlightOf(ad: Ad) {
   if (findPromotion(ad, 'highlight')) return CardHighlightEnum.Bonus;
   const isYellow = findPromotion(ad, 'top') ?? findPromotion(ad, 'homepage');

@@ -2,11 +2,11 @@ import { forSearch } from '../../src/common/forSearch';
 import type { Call, Texts } from '../common/call';
 import { type Street, streets, streetTitles } from './streets';
 
-/** A street that is known by its name in each language; any other stays as it was typed. */
+/** A street's name in the request's language, or as it was typed if it isn't in `streetTitles`. */
 export const sayStreet = ({ say }: Pick<Call, 'say'>, typed: string) =>
   say(streetTitles.find((titles) => titles.includes(typed)) ?? typed);
 
-/** The street that an address names, in the town that it names: every town has the same streets. */
+/** The street in an address. All cities have the same streets, so the name of the city counts, too. */
 export function findStreet(address: string, among: readonly Street[] = streets) {
   const words = forSearch(address);
   const nameIn = (title: Texts, text: string) => title.map(forSearch).find((name) => text.includes(name));

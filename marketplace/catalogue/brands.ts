@@ -1,4 +1,4 @@
-/** Makers are made up, models too. */
+/** Made-up brands and models. */
 export const carBrands = [
   { id: 1, title: 'Tavra', models: ['City', 'Terra', 'Vento'] },
   { id: 2, title: 'Norde', models: ['N3', 'N5', 'N7 Cross'] },
@@ -7,13 +7,13 @@ export const carBrands = [
   { id: 5, title: 'Ostra', models: ['One', 'Duo', 'Trek'] },
 ].map((brand) => ({ ...brand, models: brand.models.map((title, i) => ({ id: brand.id * 10 + i + 1, title })) }));
 
-/** Enough makers of motorcycles to be searched among. */
+/** Many, so that the app shows a search field for them. */
 export const motorcycleBrands = ['Alda', 'Brisk', 'Corvo', 'Delta', 'Enzo', 'Fjord', 'Gali', 'Hexa']
   .flatMap((name) => ['', ' Moto', ' Sport', ' Classic'].map((kind) => name + kind))
   .map((title, i) => ({ id: 500 + i, title, models: ['125', '3 Series', 'City', 'A-Class'] }))
   .map((brand) => ({ ...brand, models: brand.models.map((title, i) => ({ id: brand.id * 10 + i, title })) }));
 
-/** Of every model. */
+/** All models have these. */
 export const generations = ['I (2004 – 2011)', 'II (2012 – 2018)', 'III (2019 – 2026)'];
 
 const brands = [...carBrands, ...motorcycleBrands];

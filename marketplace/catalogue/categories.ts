@@ -1,6 +1,6 @@
 import type { Texts } from '../common/call';
 
-/** What a category's ads are made from; `photo` names the scenes that they show. */
+/** A category, with what its ads are generated from. */
 type CategorySeed = {
   id: number;
   title: Texts;
@@ -10,10 +10,10 @@ type CategorySeed = {
   /** How many ads it has, and their prices in dram. */
   ads?: number;
   prices?: readonly [from: number, to: number];
-  /** Kinds of ads and of things that its form offers. */
+  /** The types of ads and of items, which people choose before the form. */
   adTypes?: readonly { id: number; title: Texts }[];
   subTypes?: readonly { id: number; title: Texts }[];
-  /** Kinds of ads that only its form tells of. */
+  /** The types of ads, if people choose them in the form. */
   kinds?: readonly { id: number; title: Texts }[];
   /** Only verified companies post here. */
   forCompanies?: boolean;
@@ -26,7 +26,7 @@ const offers = [
   { id: 1, title: ['For sale', 'Продажа', 'Վաճառք'] },
   { id: 2, title: ['For rent', 'Аренда', 'Վարձակալություն'] },
 ] as const;
-/** As posting begins with it, and as forms and filters ask for it. */
+/** The conditions of items: posting starts with them, and forms and filters offer them, too. */
 export const conditions = [
   { id: 11, title: ['New', 'Новое', 'Նոր'] },
   { id: 13, title: ['Like new', 'Как новое', 'Նորի պես'] },
@@ -256,5 +256,5 @@ export const withChildren = (id: number): number[] => [
   ...categories.filter(({ parent }) => parent === id).flatMap((child) => withChildren(child.id)),
 ];
 
-/** Where ads are for flats and houses. */
+/** The categories of flats and houses. */
 export const homes = [21, 211, 212, 22];

@@ -54,7 +54,7 @@ export const paidFor = (days: number, labelId?: number, since = Date.now()): Pro
   labelId,
 });
 
-/** What is sold together with a new ad. */
+/** A package of promotion that is sold with a new ad. */
 type Combo = { plan: string; title: Texts; services: readonly PromotionName[]; prices: Prices; discount: string };
 
 export const combos: readonly Combo[] = [
@@ -81,7 +81,7 @@ export const combos: readonly Combo[] = [
   },
 ];
 
-/** What a combo brings and costs, if it is on offer for so many days; the smallest one has no highlight. */
+/** The promotion and price of a combo, if it is sold for this number of days. The smallest has no highlight. */
 export function findCombo(plan: unknown, days: number, isHighlighted: boolean) {
   const { services = [], prices = {} } = combos.find((combo) => combo.plan === plan) ?? {};
   const names: ServiceName[] = isHighlighted && services.length > 1 ? [...services, 'highlight'] : [...services];

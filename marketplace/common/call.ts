@@ -3,10 +3,10 @@ import type { State } from './state';
 /** A text in the order of the server's language numbers: English, Russian, Armenian. */
 export type Texts = readonly [en: string, ru: string, am: string];
 
-/** What people write stands in every language as they wrote it. */
+/** A text written by people: the same in every language. */
 export const same = (written: string): Texts => [written, written, written];
 
-/** Between a name and what belongs to it. */
+/** Between a name and its value; Armenian has its own colon. */
 export const colon: Texts = [': ', ': ', '՝ '];
 
 /** A part of a multipart body: a text, or a file with its type. */
@@ -14,7 +14,7 @@ export type Part = { name: string; value?: string; type?: string; bytes?: Buffer
 
 export type Query = Record<string, string | string[]>;
 
-/** One text in all languages, written with what each of them makes of its parts. */
+/** Builds a text in all languages: `write` is called once for each. */
 export const eachLanguage = (write: (say: Call['say']) => string): Texts => {
   const text = (language: number) => write((texts) => (typeof texts === 'string' ? texts : texts[language]));
   return [text(0), text(1), text(2)];
@@ -26,7 +26,7 @@ export type Call = {
   /** A JSON record, or a form's text fields by name. */
   body: Record<string, unknown>;
   parts: Part[];
-  /** What the request's language makes of a text. */
+  /** Returns a text in the request's language. */
   say: (texts: Texts | string) => string;
   /** Where the app reached this server, without a slash at the end. */
   origin: string;

@@ -1,4 +1,4 @@
-/** By the app's numbers for them, each with the dram that one is worth. */
+/** The currencies by the app's numbers, with their rates in dram. */
 export const currencies = [
   { sign: '֏', rate: 1 },
   { sign: '$', rate: 388 },
@@ -6,7 +6,7 @@ export const currencies = [
   { sign: '₽', rate: 4.9 },
 ];
 
-/** Dram in another currency: as it was typed there, or else a whole number. */
+/** An amount in dram, converted: as it was typed in that currency, or else rounded. */
 export function inCurrency(dram: number, currency = 0) {
   const amount = dram / currencies[currency].rate;
   const typed = Math.round(amount * 100) / 100;

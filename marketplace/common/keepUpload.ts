@@ -1,6 +1,6 @@
 import type { Call, Texts } from './call';
 
-/** How a JPEG, PNG, GIF, WebP or HEIC begins: the name of a file and its type say what people like. */
+/** The first bytes of a JPEG, PNG, GIF, WebP or HEIC. File names and types can't be trusted. */
 const beginnings = /^(\xff\xd8\xff|\x89PNG|GIF8|RIFF.{4}WEBP|.{4}ftyp(hei|hev|mif|msf|avi))/s;
 
 export const isPicture = (bytes: Buffer) => beginnings.test(bytes.toString('latin1', 0, 12));

@@ -18,13 +18,13 @@ export type State = {
   conversations: Conversation[];
   /** When the marketplace started, in Unix seconds. */
   began: number;
-  /** Until when time has passed here, in Unix seconds: what had come by then is done and told. */
+  /** The time up to which `passTime` has run, in Unix seconds. */
   passed: number;
-  /** Who came since then: to which ad or page, and on which day. */
+  /** By ad or page and day, since the marketplace started: the visitors' account ids, a symbol for each guest. */
   visits: Map<string, Set<number | symbol>>;
   /** The newest come first. */
   reviews: Review[];
-  /** Every search that could have been saved, by its id as text. */
+  /** All searches so far by id, so that they can be saved. */
   searches: Map<string, Query>;
   /** One-time codes by where they were sent; tests and people read them here. */
   codes: Record<string, string>;
@@ -41,21 +41,21 @@ export type State = {
 export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   /** The drawing of the portrait or the logo, or the photo that was sent. */
   avatar?: string;
-  /** Those whose accounts aren't here. */
+  /** A generated number, to which `followersOf` adds the accounts that have saved this one. */
   followers: number;
   saved: Record<SavedKind, Saved[]>;
-  /** What the heart was taken off: its note is there again once it is pressed. */
+  /** What was removed from `saved`: if it is saved again, it has its note back. */
   unsaved: Record<SavedKind, Saved[]>;
-  /** Nobody has ever signed in to it: what it has on sale and on the homepage goes on by itself. */
+  /** A generated account to which nobody has signed in: its ads and its place on the homepage never end. */
   isMadeUp?: boolean;
-  /** Only what others hold of it still needs it. */
+  /** Deleted, but still named in the conversations, reviews and saved sellers of others. */
   isDeleted?: boolean;
   isRulesAccepted: boolean;
-  /** How far the account's company is with its proof. */
+  /** The state of the company's verification. */
   companyState?: BusinessVerificationStatus;
-  /** When its papers are accepted, in Unix seconds. */
+  /** When its documents will be accepted, in Unix seconds. */
   papersCheckedBy?: number;
-  /** What it was proved with, by the names of the forms' rows. */
+  /** The values of the verification forms, by the names of their rows. */
   companyPapers: Values;
   /** What the page of a seller has beside the ads. */
   shop: Shop;
@@ -71,20 +71,20 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   blocked: number[];
   /** The newest first. */
   notifications: AccountNotification[];
-  /** The identity service knows the person, though they may not have let it say so. */
+  /** The identity service has confirmed the person, who may not have agreed yet to show it. */
   hasImID?: boolean;
   cityId?: number;
   takesCalls: boolean;
   /** What it wants to be told of, 1 or 0 by the option's key. */
   notificationChoices?: Record<string, number>;
   wallet: Wallet;
-  /** What each of their phones was told last that something costs, where that changes by itself. */
+  /** For prices that change with time: the last one shown, by purchase and session. */
   toldPrices?: Partial<Record<string, number>>;
   /** Until when the business stands on the homepage, in milliseconds. */
   homepageUntil?: number;
-  /** What was left of that when the plan ended, in milliseconds. */
+  /** The remaining time on the homepage when the plan ended, in milliseconds. */
   homepageRest?: number;
-  /** Asked for, but not confirmed yet. */
+  /** Added, but not confirmed with a code yet. */
   pendingPhone?: { country_code: string; contact: string };
   pendingEmail?: string;
 };
@@ -92,7 +92,7 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
 export type Ad = {
   id: number;
   sellerId: number;
-  /** What its form was sent with. What follows from that is worked out by `describeAd`. */
+  /** The values and photos of its form, from which `describeAd` works out price, place, filters and so on. */
   form: SentForm;
   categoryId: number;
   /** A car that is still abroad has none. */
@@ -103,7 +103,7 @@ export type Ad = {
   body: Texts;
   /** In dram. */
   price: number;
-  /** What the seller named the price in, if not in dram. */
+  /** The currency in which the seller named the price, if not dram. */
   currency?: number;
   /** All that it has cost, the oldest first. */
   prices: Price[];
@@ -112,23 +112,22 @@ export type Ad = {
   movedUp?: number;
   /** Drawings by kind and seed, without an address. */
   photos: string[];
-  /** Names and values as the ad's page lists them, and the few that cards have room for. */
+  /** The names and values on the ad's page, and the few that cards show. */
   attributes: AdAttribute[];
   brief: Told[];
-  /** The same as codes, by the names of the filters. */
+  /** The same as numbers, by filter name. */
   filters: Record<string, number[]>;
-  /** What makes it more seen for a time. */
   promotions?: Partial<Record<ServiceName, Promotion>>;
   /** 9 deleted, 10 deactivated. */
   status?: 9 | 10;
-  /** How the check of an edited version ended, or when it will. */
+  /** The result of checking an edited version, or the time of the check. */
   edit?: { result: 'reject' | 'alert' | 'success' } | { checkedBy: number };
   /** When its term ends, and when it was or will be moved up again; Unix seconds. */
   ends?: number;
   renewals?: number[];
   /** When its owner wants to be told that it can be renewed for nothing; Unix seconds. */
   remindsOn?: number;
-  /** The marketplace makes up more about it than its form asks for. */
+  /** Generated: its page also shows details that its form doesn't ask for. */
   isMadeUp?: boolean;
 };
 
@@ -157,14 +156,14 @@ export type Person = {
   sells?: number;
 };
 
-/** The `AdTypeEnum` of the list in which the owner finds an ad that isn't on sale; "copy" for what is being posted. */
+/** The list in My ads of an ad that isn't on sale, by `AdTypeEnum`; "copy" while it is being posted. */
 type OwnList = 'copy' | 1 | 2 | 3 | 4;
 
 export type OwnAd = Ad & {
   list: OwnList;
-  /** Where the marketplace would rather have it. */
+  /** The category that the marketplace suggests instead. */
   suggestedCategoryId?: number;
-  /** When an ad in moderation goes on sale; those without it wait. */
+  /** When it will be approved; without this, it stays in moderation. */
   checkedBy?: number;
 };
 
@@ -176,7 +175,7 @@ export type AdValues = Record<string, string | string[] | undefined>;
 
 export type Told = Texts | string;
 
-/** With a value, or with several. */
+/** One value, or several in `each`. */
 type AdAttribute = { name: Texts; value?: Told; each: Told[] };
 
 /** What an ad cost from a day on; in dram and Unix seconds. */
@@ -184,7 +183,7 @@ export type Price = { price: number; time: number };
 
 export type PromotionName = 'top' | 'homepage' | 'label';
 
-/** What an ad can have for a time: what is sold, and the highlight that comes with it for nothing. */
+/** The promotions that an ad can have: the paid ones, and the free highlight that comes with them. */
 export type ServiceName = PromotionName | 'highlight';
 
 /** A service that an ad has had; `expires` is in milliseconds. */
@@ -196,9 +195,9 @@ export type Contact = {
   country_code?: string;
   /** The number behind the country's code, or a name in Skype. */
   contact: string;
-  /** New ads begin with it, and those show it for which nobody has chosen. */
+  /** Ticked on new ads, and shown on ads whose seller was never asked to choose. */
   isOnAds: boolean;
-  /** Calls go by way of another number. */
+  /** Calls go through another number, which hides this one. */
   isMasked?: boolean;
 };
 
@@ -221,7 +220,7 @@ export type Shop = {
   /** The drawing across the top. */
   banner?: string;
   isGrid?: boolean;
-  /** The page after the last one is empty, and nothing told so before. */
+  /** The last page of ads isn't marked as such, so the app also asks for the empty page after it. */
   hasOpenEnd?: boolean;
   address?: Texts | string;
   /** By the day of the week from Monday; closed without. */
@@ -236,13 +235,13 @@ export type Hours = readonly [from: string, to: string];
 /** What one entry of a resume was saved with. */
 type ResumeEntry = { id: number; values: Values };
 
-/** Filled in part by part; the numbers are the server's names of the kinds of entries. */
+/** The personal part, and the entries by the server's numbers: 1 jobs, 2 education, 3 languages. */
 export type Resume = { person: Values } & Record<1 | 2 | 3, ResumeEntry[]>;
 
 /** What is left, out of how many. */
 export type Uses = { available: number; from: number };
 
-/** Ads, and what is done with them later, paid in advance for one category and all below it. */
+/** Postings, republishes and renewals paid in advance, for a category and those below it. */
 export type Bundle = {
   id: number;
   categoryId: number;
@@ -254,7 +253,7 @@ export type Bundle = {
 };
 
 export type Operation = {
-  /** A top-up and the bonus that came with it share one. */
+  /** A top-up and its bonus have the same id. */
   id: number;
   /** In milliseconds. */
   time: number;
@@ -262,7 +261,7 @@ export type Operation = {
   amount: number;
   what: Texts;
   title?: string | Texts;
-  /** How it was paid, for money from outside. */
+  /** How a top-up was paid. */
   method?: string;
   hasReceipt?: boolean;
 };
@@ -274,7 +273,7 @@ export type Wallet = {
   operations: Operation[];
 };
 
-/** What a notification's action is about, so that the right object can be looked up. */
+/** What a notification is about, to find the ad or announcement that it opens. */
 export type Subject = 'active' | 'edited' | 'expired' | 'republishable' | 'draft' | 'announcement';
 
 export type AccountNotification = {
@@ -283,7 +282,7 @@ export type AccountNotification = {
   subject: Texts;
   button: Texts;
   about?: Subject;
-  /** Without it, the action is about any ad that fits. */
+  /** Without it, the notification opens any ad that fits `about`. */
   adId?: number;
   /** Unix seconds. */
   time: number;
@@ -295,7 +294,7 @@ export type Message = {
   text: string;
   /** In Unix seconds. */
   time: number;
-  /** It came from the form for first messages, signed so. */
+  /** Sent with the form for first messages; `signature` is the name that was typed there. */
   isFirst?: boolean;
   signature?: string;
   hasResume?: boolean;
@@ -305,11 +304,11 @@ export type Conversation = {
   id: number;
   sid: string;
   adId?: number;
-  /** Who wrote first, and to whom. */
+  /** The ids of the two people; the first one started the conversation. */
   between: [number, number];
   messages: Message[];
   unreadBy: number[];
-  /** How many messages it had when one of the two deleted it for themselves, by their id. */
+  /** For people who have deleted the conversation, by id: how many messages they no longer see. */
   deleted?: Partial<Record<number, number>>;
 };
 
@@ -319,13 +318,13 @@ export type Review = {
   /** Whom it is about. */
   userId: number;
   rating: number;
-  /** What came of the deal: a place in `outcomes`. */
+  /** The result of the deal, as an index of `outcomes`. */
   outcome?: number;
   text: Texts | string;
   /** In Unix seconds. */
   time: number;
   reply?: { text: Texts | string; time: number };
-  /** Whom it is about hasn't seen it yet. */
+  /** The reviewed person hasn't seen it yet. */
   isNew?: boolean;
   /** The moderators took it off the public pages. */
   isHidden?: boolean;

@@ -2,13 +2,13 @@ import type { Call } from './call';
 import { currencies, inCurrency } from './currencies';
 import { zone } from './time';
 
-/** No line ends between an amount and its sign. */
+/** Keeps the amount and its sign on one line. */
 export const money = (amount: number) => `${amount.toLocaleString('en-US')}\u00a0֏`;
 
 export const convert = (dram: number, currency = 0) =>
   `${inCurrency(dram, currency)}\u00a0${currencies[currency].sign}`;
 
-/** To set a format up takes far longer than to write with it, and lists write hundreds of dates. */
+/** Created once, as creating a format is slow and lists contain hundreds of dates. */
 const formatsOf = (options: Intl.DateTimeFormatOptions) =>
   ['en-GB', 'ru-RU', 'hy-AM'].map((locale) => new Intl.DateTimeFormat(locale, { ...zone, ...options }));
 
@@ -20,7 +20,7 @@ const [clocks] = formatsOf({ hour: '2-digit', minute: '2-digit' });
 const write = (formats: Intl.DateTimeFormat[], { query }: Call, seconds: number) =>
   (formats[Number(query.lc)] ?? formats[2]).format(seconds * 1000);
 
-/** The mark of the year stays beside it: "2026 թ." */
+/** Keeps the year and its abbreviation on one line: "2026 թ." */
 const writeYear = (...date: Parameters<typeof write>) => write(...date).replace(/ (?=\D+$)/, '\u00a0');
 
 /** "5 March 2026" in the request's language. */

@@ -18,7 +18,7 @@ export async function sendText(response: Response, text: string) {
   return response.set('Content-Encoding', 'gzip').send(await compress(text));
 }
 
-/** Serves the files of a browser build. Their names change with what is in them, so that once is enough to compress them. */
+/** Serves a browser build. File names change with their content, so each file is compressed only once. */
 export function siteFiles(dir: string) {
   const maxAge = 3600;
   const compressed = new Map(

@@ -29,8 +29,8 @@ const page = (content: string) => `<!doctype html>
 </html>`;
 
 /**
- * A page that stands in for Idram and Telcell, in a window beside the app. That follows the link by which people come
- * back, and notices when the window closes.
+ * A page that stands in for the payment apps Idram and Telcell, in a window beside the app. It sends the app the link
+ * that leads back; the app also notices when the window closes.
  */
 export function addPaymentApp(app: Express, getState: () => State) {
   app.get('/payment-app', ({ query }, response) => {

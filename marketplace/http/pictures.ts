@@ -32,7 +32,7 @@ const studio = (random: Random) => {
 const room = (random: Random) =>
   `${studio(random)}${rect(random.between(60, 120), 80, 190, 210, '#CFE9FF', 6, 'stroke="#fff" stroke-width="14"')}${rect(0, 470, 800, 130, random.pick(woods), 0, 'opacity=".55"')}`;
 
-/** Colour and mark: a nut, a wheel, brackets, mountains, a house, waves, a tree. */
+/** The colour and the drawing of each logo: a nut, a wheel, brackets, mountains, a house, waves, a tree. */
 const logos = [
   ['#E07B16', '<path d="M400 150 530 225v150L400 450 270 375V225Z"/><circle cx="400" cy="300" r="50"/>'],
   [
@@ -53,7 +53,7 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
   /** Of an ad without photos. */
   nothing: () =>
     `${rect(0, 0, 800, 600, '#E6E6E9')}<path d="m270 400 90-110 60 70 40-45 70 85Z" fill="#BABBC6"/><circle cx="470" cy="230" r="28" fill="#BABBC6"/>`,
-  /** In the colour that its ad names, if the seed ends in one. */
+  /** In the ad's colour, if the seed ends in its number. */
   car(random, seed) {
     const paint = swatches[seed.split('-')[2]] ?? random.pick(paints);
     const wheel = (x: number) =>
@@ -131,7 +131,7 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
     return `${rect(0, 0, 800, 600, random.pick(['#2F6FDE', '#744BF0', '#1D8A5B']))}<circle cx="690" cy="250" r="90" fill="#fff" opacity=".18"/><circle cx="600" cy="360" r="50" fill="#fff" opacity=".12"/>
       <text x="44" y="320" fill="#fff" font-family="sans-serif" font-size="56" font-weight="700">Kelvo Top</text>`;
   },
-  /** Neighbouring numbers have different ones. */
+  /** Consecutive ids get different logos. */
   logo(random, seed) {
     const [paint, mark] = logos[(Number(seed) || 0) % logos.length];
     return `${rect(0, 0, 800, 600, paint)}<circle cx="${random.between(100, 700)}" cy="60" r="220" fill="#fff" opacity=".1"/><g fill="none" stroke="#fff" stroke-width="40" stroke-linejoin="round" stroke-linecap="round">${mark}</g>`;
@@ -155,7 +155,7 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
 const draw = (content: string, view = '0 0 800 600', size = 'width="800" height="600"') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${view}" ${size}>${content}</svg>`;
 
-/** A drawn photo: the kind says what is on it, the seed in which colours and light. */
+/** A drawn photo: `kind` chooses the scene, `seed` its colours and details. */
 export const drawPhoto = (kind: string, seed: string) =>
   draw((scenes[kind] ?? scenes.furniture)(seeded(`${kind}${seed}`), seed));
 

@@ -3,8 +3,8 @@ import type { Call } from '../common/call';
 import type { State } from '../common/state';
 
 /**
- * Sends push messages to browsers, as a stream of events each. One may hear them in several windows; what comes while
- * it has none in front is lost, as the app reads all anew when it comes back.
+ * Sends push messages to browsers, as event streams. A browser may have several windows. Messages that come while none
+ * is visible are lost; the app reloads everything when it comes back.
  */
 export function addPushStreams(app: Express, getState: () => State): Call['push'] {
   const streams = new Set<{ token: string; response: Response }>();

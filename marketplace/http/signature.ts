@@ -6,7 +6,7 @@ const settings = config.extra?.settings as Settings;
 
 const credential = `Basic ${btoa(settings.apiCredential)}`;
 
-/** A query as it was signed: a browser may have encoded more than the app did. */
+/** The query as the app has signed it: browsers may encode more characters. */
 const canonical = (query: string) =>
   query
     .split('&')
@@ -29,7 +29,7 @@ export function readQuery(query: string): Query {
   return fields;
 }
 
-/** What is wrong with a request's credentials, if anything is. */
+/** The error in a request's credentials or signature, if any. */
 export function findForgery(authorization: string | undefined, signature: string, query: string) {
   const { _t, _h } = readQuery(query);
   if (authorization !== credential) return 'credential';

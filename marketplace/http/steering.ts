@@ -1,24 +1,24 @@
 import type { Part, Query } from '../common/call';
 
-/** What a test wants the next calls of a method to meet, instead of its real reply or before it. */
+/** What a test plans for the next calls of a method: another reply, a delay, a failure. */
 export type Plan = {
-  /** "User/me"; the name alone of a service means all of its methods. */
+  /** "User/me", or a service's name for all its methods. */
   method: string;
   /** How many calls; all when absent. */
   times?: number;
   answer?: unknown;
-  /** Fields laid over the real reply, `{ logout: 1 }` for example. */
+  /** Fields that are added to the real reply or replace its own, such as `{ logout: 1 }`. */
   merge?: Record<string, unknown>;
   status?: number;
-  /** Milliseconds that the answer is held back once it is worked out: a late answer is an old one. */
+  /** Delay of the reply in ms. The reply is worked out before, so it may be outdated when it arrives. */
   delay?: number;
-  /** The answer is held back until this is settled; only where the marketplace runs in the test's own process. */
+  /** Delays the reply until this resolves; only for tests in the same process as the marketplace. */
   until?: Promise<unknown>;
   /** Closes the connection before anything is done. */
   drop?: boolean;
   /** Does the work, then closes the connection without an answer. */
   lose?: boolean;
-  /** A body that is sent as it stands: empty, or no JSON. */
+  /** Sends this text as the body, for example an empty one or invalid JSON. */
   text?: string;
 };
 
@@ -41,7 +41,7 @@ export class Steering {
     this.plans.push({ ...plan });
   }
 
-  /** The newest plan for a method, used up once. */
+  /** The newest plan for a method; counts it as used. */
   take(method: string) {
     const isMeant = (plan: Plan) => plan.method === method || plan.method === method.split('/')[0];
     const plan = this.plans.findLast((candidate) => isMeant(candidate) && candidate.times !== 0);

@@ -1,4 +1,4 @@
-/** Read with a GET, sent with a POST to the same method. */
+/** Methods whose form is loaded by GET and sent by POST. */
 const forms = new Set([
   'Help/contactSupport',
   'User/getBusinessAdPagesForm',

@@ -1,4 +1,4 @@
-/** Stands in for the page of a video service: a slow look around the video's picture. */
+/** Stands in for a video service: an animation of the video's picture. */
 export const videoPage = (id: string) => `<!doctype html>
 <html lang="en">
   <meta charset="utf-8" />

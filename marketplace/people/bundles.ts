@@ -1,7 +1,7 @@
 import { withChildren } from '../catalogue/categories';
 import type { Account } from '../common/state';
 
-/** The bundle that pays for something in a category, if there is any: of those with enough left, what expires first. */
+/** The bundle that pays in a category: the first to expire, if possible of those with enough left. */
 export function findBundle(
   account: Pick<Account, 'bundles'> | undefined,
   categoryId: number,

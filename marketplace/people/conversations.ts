@@ -1,10 +1,10 @@
 import type { Call } from '../common/call';
 import type { Conversation } from '../common/state';
 
-/** What somebody still has of a conversation: all that was written since they deleted it. */
+/** The messages that a person still sees: all, or those since they deleted the conversation. */
 export const messagesFor = ({ messages, deleted }: Conversation, userId: number) => messages.slice(deleted?.[userId]);
 
-/** Those that whoever calls takes part in and still has. */
+/** The caller's conversations. Deleted ones are back once there is a new message. */
 export const conversationsOf = ({ state, userId }: Call) =>
   userId === undefined
     ? []

@@ -2,7 +2,7 @@ import type { State } from '../common/state';
 import { DAY, DAY_IN_MS } from '../common/time';
 import { tell } from './tell';
 
-/** Plans and bundles end, and their owners hear of it. Made-up businesses stay on the homepage. */
+/** Ends plans, and notifies people about ending plans and bundles. Generated businesses stay on the homepage. */
 export function endPlans({ accounts }: State, isNews: (time: number) => boolean) {
   for (const account of accounts.values()) {
     const { bundles, homepageUntil = 0, isMadeUp, planExpires = Infinity } = account;
@@ -14,7 +14,7 @@ export function endPlans({ accounts }: State, isNews: (time: number) => boolean)
     if (isNews(fiveDaysBefore)) tell(account, 'prolong_premium_prompt', { time: fiveDaysBefore });
     if (isMadeUp && homepageUntil && homepageUntil <= Date.now()) account.homepageUntil = Date.now() + 30 * DAY_IN_MS;
     if (planExpires > Date.now()) continue;
-    // What the homepage was paid for beyond that waits for the next plan.
+    // Keeps the remaining homepage time for the next plan.
     if (homepageUntil > planExpires) account.homepageRest = homepageUntil - planExpires;
     Object.assign(account, { accountType: 0, planExpires: undefined, homepageUntil: undefined });
   }

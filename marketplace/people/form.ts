@@ -12,9 +12,9 @@ export type Field = Omit<FormRow, 'label' | 'description' | 'data'> & {
   description?: Texts;
   data?: readonly (readonly [label: Texts | string, value: number])[];
   isNeeded?: boolean;
-  /** People type a number. */
+  /** The value must be a number. */
   isAmount?: boolean;
-  /** How many a code has; people part them by blanks. */
+  /** The exact number of digits; people may type blanks between them. */
   digits?: number;
 };
 
@@ -43,7 +43,7 @@ export type FormLook = {
   hasCaptions?: boolean;
 };
 
-/** Describes a form as the app awaits it. A field's own `value` goes before what was saved. */
+/** The description of a form, as the app expects it. A field's own `value` wins over a saved one. */
 export function describeForm(
   call: Call,
   sections: Section[],
@@ -81,14 +81,14 @@ export function describeForm(
 
 const fileFor = ({ parts }: Call, row: string) => parts.find(({ name }) => name === `__upload__${row}`);
 
-/** What came for the rows of a form. A text that nobody changed keeps its other languages. */
+/** The values of a form, with those that were sent. An unchanged text keeps its translations. */
 export function readForm(call: Call, sections: Section[], held: Values = {}): Values {
   const values = { ...held };
   for (const { name, type } of sections.flatMap(({ fields }) => fields)) {
     const file = fileFor(call, name);
     const sent = call.body[name];
     if (file?.bytes) {
-      // What is none is our own drawing, which comes back where nobody chose another picture, or refused below.
+      // Other files are our own drawings, sent back unchanged, or are refused by `findFaults`.
       if (isPicture(file.bytes)) values[name] = `upload/${keepUpload(call, file.bytes)}`;
     } else if (file && pictures.includes(type)) values[name] = '';
     else if (sent !== undefined && sent !== call.say(held[name] ?? '')) values[name] = String(sent);
@@ -115,7 +115,7 @@ function findFault(call: Call, { name, isNeeded, isAmount, digits }: Field, valu
   return isAmount && readAmount(value) === undefined ? noNumber : undefined;
 }
 
-/** What is wrong with the fields, as the app awaits errors: left empty, no number, no picture. Nothing if all is well. */
+/** The errors of a form's fields, as the app expects them; undefined if there are none. */
 export function findFaults(call: Call, sections: Section[], values: Values) {
   const { say } = call;
   const faults = sections

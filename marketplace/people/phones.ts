@@ -19,6 +19,6 @@ export function readNumber(written: string): Pick<Contact, 'country_code' | 'con
 export const numberOf = ({ country_code: code = '', contact }: Pick<Contact, 'country_code' | 'contact'>) =>
   `+${digitsOf(`${code}${contact}`)}`;
 
-/** Those that belong to the account for certain; the first one gets its codes. */
+/** The confirmed phone numbers of an account. Sign-in codes are sent to the first one. */
 export const phonesOf = ({ contacts }: { contacts: Contact[] }) =>
   contacts.filter(({ type }) => type === ContactType.PHONE).map(numberOf);

@@ -149,8 +149,8 @@ function periodOf({ say }: Call, { from, to, is_current: isCurrent }: Values) {
 }
 
 /**
- * As a resume shows it; a record without fields until somebody wrote one. Where it is read, not filled in, it says whose it
- * is, also if only the work was told of.
+ * A resume, or an empty object if the person has none. For readers (`isRead`), it shows the name of the account if the
+ * resume itself has none.
  */
 export function resumeOf(call: Call, account?: Account, isRead = account?.id !== call.userId) {
   if (!account?.resume) return {};
@@ -164,7 +164,7 @@ export function resumeOf(call: Call, account?: Account, isRead = account?.id !==
     info1: [titleIn(scheduleOptions, person.schedule)].filter(Boolean).map(say),
     info2: salary ? { salary: money(salary) } : [],
     about: say(person.about ?? ''),
-    // The newest entry has the highest number, so a record of them begins with the oldest.
+    // A record is sorted by its numeric keys, so the oldest entry comes first.
     jobs: Object.fromEntries(
       jobs.map(({ id, values }) => [
         id,

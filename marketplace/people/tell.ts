@@ -3,7 +3,7 @@ import { notifications } from '../catalogue/notifications';
 import type { Account, AccountNotification } from '../common/state';
 import { now } from '../common/time';
 
-/** Tells an account what has happened; much of it may be older than the last that it was told. */
+/** Adds a notification to an account. It may be older than the latest one. */
 export function tell(
   account: Account | undefined,
   action: NotificationActionType,

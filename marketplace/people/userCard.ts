@@ -2,7 +2,7 @@ import type { Call } from '../common/call';
 import type { Account, Review, State } from '../common/state';
 import { photo } from '../common/written';
 
-/** Where somebody has none, a drawn one stands in for it: many places need one. */
+/** The picture of an account, or a placeholder, as many screens need one. */
 export const pictureOf = (call: Call, { avatar, accountType }: Account) =>
   photo(call, avatar || (accountType === 2 ? 'shop/0' : 'figure/0'));
 
@@ -11,14 +11,14 @@ export const followersOf = (call: Call, { id, followers }: Account) => followers
 export const businessesIn = ({ accounts }: State) =>
   [...accounts.values()].filter(({ accountType, isDeleted }) => accountType === 2 && !isDeleted);
 
-/** A company gets its sign for its papers, everybody else for their identity. */
+/** Companies are verified by their documents, all others by their identity. */
 export const hasVerifiedSign = ({ accountType, companyState, isVerified }: Account) =>
   accountType === 2 ? companyState === 'Approved' : isVerified;
 
 export const publicReviewsOf = ({ state }: Call, { id }: Account) =>
   state.reviews.filter(({ userId, isHidden }) => userId === id && !isHidden);
 
-/** With one digit behind the point; nothing before the first review. */
+/** Rounded to one decimal; undefined without reviews. */
 export const averageOf = (reviews: Review[]) =>
   reviews.length
     ? Math.round((reviews.reduce((sum, { rating }) => sum + rating, 0) / reviews.length) * 10) / 10
@@ -44,9 +44,9 @@ export function userCard(call: Call, person: Account) {
     business_verified: isBusiness && hasVerifiedSign(person),
     rating: averageOf(reviews),
     review_count: reviews.length,
-    // The first three advise people to call instead.
+    // Levels 1 to 3 recommend calling, so they are only sent if that is possible.
     responseLevel: canBeCalled(person) || person.responseLevel > 3 ? person.responseLevel : 0,
-    // The same in the words of an ad's page.
+    // The same fields under the names that an ad's page uses.
     avatartype: isBusiness ? 1 : 0,
     rating_count: reviews.length,
     since: call.say([
@@ -85,6 +85,6 @@ const heartsOf = ({ state }: Call, kind: 'ads' | 'users', id: number) =>
 /** How many people have saved an ad or a seller. */
 export const countHearts = (...what: Parameters<typeof heartsOf>) => heartsOf(...what).length;
 
-/** When somebody last did, in Unix seconds. */
+/** When an ad or a seller was last saved, in Unix seconds; 0 if never. */
 export const lastHeart = (...what: Parameters<typeof heartsOf>) =>
   Math.max(0, ...heartsOf(...what).map(({ since }) => since));

@@ -20,7 +20,7 @@ export const describePrice = (from: string | undefined, to: string | undefined, 
   return range && `${range}\u00a0${currencies[Number(currency) || 0].sign}`;
 };
 
-/** The rows of a form that narrow a search, but for place and order. */
+/** The filter rows of a form, without category, place, price and order. */
 const rowsOf = ({ brand = [], subtype, condition, carreg, sq_price, compat, attr = [], show_only = [] }: FilterForm) =>
   [
     ...brand,
@@ -56,11 +56,11 @@ function describeChoice({ say }: Call, { name, title = '', type, data }: Row, fi
   }
   const labels = new Map(labelsOf(data));
   const chosen = (fields[name] ?? '').split(',').flatMap((id) => labels.get(id) ?? []);
-  // "2, 3" alone could be anything.
+  // With the filter's name, as "2, 3" alone could mean anything.
   return chosen.some((label) => /^\d/.test(label)) ? named(chosen.join(', ')) : chosen;
 }
 
-/** What somebody looks for within a category, in the words of the filters: "Tavra", "≤ 5,000,000 ֏". */
+/** The chosen filters as texts: "Tavra", "≤ 5,000,000 ֏". */
 export function describeChoices(call: Call, fields: Fields, category?: Category): string[] {
   const form = filterForm({ ...call, query: { ...call.query, ...fields } }, category);
   const choices = rowsOf(form).flatMap((row) => describeChoice(call, row, fields));

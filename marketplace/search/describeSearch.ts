@@ -5,7 +5,7 @@ import { cities, type Place, regionOf, regions } from '../catalogue/places';
 import type { Call, Query } from '../common/call';
 import { describeChoices } from './describeChoices';
 
-/** Not part of what a person looks for. */
+/** Parameters that aren't part of the search itself. */
 const passing = new Set(['pg', 'b', 'lc', 'userToken', 'viewType', '__lastViewType', 'qtitle', '_stfi']);
 
 const getWanted = (query: Query) =>
@@ -14,10 +14,7 @@ const getWanted = (query: Query) =>
     .map(([name, value]): [string, string] => [name, String(value)])
     .filter(([name, value]) => value && !isUnreadBound(name, value, query.crc));
 
-/**
- * The same search has the same id in whatever order its results and its values come, however its amounts are written, and
- * with what is switched off.
- */
+/** An id that ignores the order of results and values, how amounts are written, and switches that are off. */
 export function getSearchId(query: Query) {
   const fields = getWanted(query)
     .filter(([name, value]) => name !== 'srt' && value !== '0')
@@ -26,7 +23,7 @@ export function getSearchId(query: Query) {
   return parseInt(createHash('md5').update(fields.join('&')).digest('hex').slice(0, 10), 16);
 }
 
-/** Several ids travel as one text, but the app takes them back as a list. */
+/** Several ids are sent as one text; the app expects them back as a list. */
 const readIds = (name: string, value: string) =>
   name !== 'q' && !isBound(name) && /^\d+(,\d+)+$/.test(value) ? value.split(',').map(Number) : value;
 
@@ -43,7 +40,7 @@ export function describeSearch(call: Call, query: Query) {
     ...regions.filter(isChosen).map((region) => [say(region.title), region.id]),
     ...cities.filter(isChosen).map((city) => [`${say(regionOf(city.id).title)} › ${say(city.title)}`, city.id]),
   ];
-  // Whoever chose every town of a region looks in the region.
+  // If all cities of a region are chosen, the region is named instead.
   const placeNames = regions.flatMap((region) => {
     const { cities: own = [] } = region;
     return isChosen(region) || own.every(isChosen) ? region : own.filter(isChosen);

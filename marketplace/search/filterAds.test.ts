@@ -10,7 +10,7 @@ test('a filter narrows the categories that ask for it, and no others', () => {
   expect(blue).toBeGreaterThan(0);
   expect(blue).toBeLessThan(cars);
   expect(count({ c: '10', color: '4' })).toBe(blue);
-  // Left over from the search for cars.
+  // The colour is left over from the search for cars, and ignored.
   const phones = count({ c: '31' });
   expect(phones).toBeGreaterThan(0);
   expect(count({ c: '31', color: '4' })).toBe(phones);

@@ -10,7 +10,7 @@ import type { Account, Ad, State } from '../common/state';
 import { hasVerifiedSign } from '../people/userCard';
 
 type Test = (ad: Ad) => boolean;
-/** Beside the value it gets the other ones, since some go together, and who the sellers are. */
+/** Creates the test for one parameter. Some depend on other parameters, or on the sellers. */
 type CreateTest = (value: string, query: Query, accounts: State['accounts']) => Test | undefined;
 
 const idsOf = (value: string) => value.split(',').filter(Boolean).map(Number);
@@ -19,15 +19,15 @@ const inDram = (amount: string, currency: unknown) => Number(amount) * (currenci
 
 export const wordsOf = (text: string) => forSearch(text).match(/[\p{L}\p{N}]+/gu) ?? [];
 
-/** What words end with in other cases and numbers: "cats", "квартиру", "Երևանում". */
+/** Endings of plural and case, in three languages: "cats", "квартиру", "Երևանում". */
 const ending = /(?<=[a-z]{3})s$|(?<=[а-я]{3})[аеийоуыьюя]+$|(?<=[ա-և]{3})(ն?եր)?(ը|ն|ի|ին|ից|ում|ով)?$/;
 
-/** A number counts as a whole ("2" is no "28"), a word from its beginning. */
+/** Numbers have to match as a whole ("2" doesn't find "28"), words only from their beginning. */
 const asSearched = (word: string) => (/^\p{N}+$/u.test(word) ? ` ${word} ` : ` ${word.replace(ending, '')}`);
 
 const small = new Set(wordsOf('in for the and в во с и на для և'));
 
-/** What was typed, but for words that say nothing of an ad: "квартира в Ереване". */
+/** The typed words without prepositions and the like: "квартира в Ереване". */
 export function wordsSought(text: string) {
   const words = wordsOf(text);
   const telling = words.filter((word) => !small.has(word));
@@ -36,7 +36,7 @@ export function wordsSought(text: string) {
 
 const wordsOfAds = new WeakMap<Ad, string>();
 
-/** All that an ad can be found by, in all three languages, each word between blanks. */
+/** All texts in which a search looks for words, in three languages, with blanks around each word. */
 function searchableText(ad: Ad) {
   const known = wordsOfAds.get(ad);
   if (known !== undefined) return known;
@@ -48,7 +48,7 @@ function searchableText(ad: Ad) {
     categoryById.get(category?.parent ?? 0)?.title ?? '',
     ...(city ? [city.title, regionOf(city.id).title] : []),
     ...ad.brief,
-    // A number alone could be of anything: rooms, a floor.
+    // Without plain numbers: "3" could be rooms or a floor.
     ...ad.attributes
       .flatMap(({ value = '', each }) => [value, ...each])
       .filter((value) => typeof value !== 'string' || !/^[\d,]+\+?$/.test(value)),
@@ -100,10 +100,10 @@ const tests: Record<string, CreateTest> = {
     return (ad) => (squarePrice(ad) ?? Infinity) <= to;
   },
   photo: (value) => (value === '1' ? ({ photos }) => photos.length > 0 : undefined),
-  /** A switch that is off asks for nothing, rather than for the others. */
+  /** When the switch is off, all ads match, not only those of unverified sellers. */
   verified: (value, _, accounts) =>
     value === '1' ? ({ sellerId }) => isSellerVerified(accounts.get(sellerId)) : undefined,
-  /** 1 is private, 2 all that sell for a living. */
+  /** 1: private sellers, 2: professionals and businesses. */
   seller: (value, _, accounts) => {
     const ids = idsOf(value);
     return ({ sellerId }) => ids.includes(accounts.get(sellerId)?.accountType ? 2 : 1);
@@ -119,8 +119,8 @@ function filtersIn({ c }: Query) {
 }
 
 /**
- * Any other name by which ads can be found: one of several values, or the bounds `year1` and `year2`. What the category
- * doesn't know is left over from another one, and says nothing here.
+ * The test for a category's own filter: one of several values, or a bound such as `year1`. A filter that the category
+ * doesn't have is left over from another one, and ignored.
  */
 function testAttribute(name: string, value: string, known: Set<string>): Test | undefined {
   const plain = name === '_brand' ? 'bid' : name.replace(/^_/, '');
@@ -133,7 +133,7 @@ function testAttribute(name: string, value: string, known: Set<string>): Test | 
     !!filters[base]?.some((code) => (bound === '1' ? code >= Number(value) : code <= Number(value)));
 }
 
-/** The ads that fit the parameters of a search; parameters that say nothing about ads are passed over. */
+/** The ads that match a search. Unknown parameters are ignored. */
 export function filterAds({ ads, accounts }: State, query: Query, among: Iterable<Ad> = ads.values()): Ad[] {
   const known = filtersIn(query);
   const wanted = Object.entries(query).flatMap(([name, given]) => {
@@ -144,7 +144,7 @@ export function filterAds({ ads, accounts }: State, query: Query, among: Iterabl
   return [...among].filter((ad) => !ad.status && wanted.every((fits) => fits(ad)));
 }
 
-/** What the results show: where no ad of the category has all the words that were typed, those that lack one. */
+/** The results of a search. If no ad in the category has all typed words, those that lack one. */
 export function searchAds(state: State, query: Query): Ad[] {
   const { c = '-1', q = '' } = query;
   const words = wordsSought(String(q));

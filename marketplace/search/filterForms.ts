@@ -35,7 +35,7 @@ const from: Texts = ['From', 'От', 'Սկսած'];
 const to: Texts = ['To', 'До', 'Մինչև'];
 const brandLabel: Texts = ['Brand', 'Марка', 'Մակնիշ'];
 
-/** What people choose from: a field of ads, or something of the search alone. */
+/** A field with options: one of the ads', or one that only searches have. */
 type Choice = Pick<AdField, 'label' | 'options'>;
 
 /** Writes the rows of a form in the call's language. */
@@ -93,7 +93,7 @@ function brandRows(call: Call, brands: typeof carBrands): FilterForm['brand'] {
   ];
 }
 
-/** The rows below the first one appear with the choice that they depend on. */
+/** The second and third row appear once the row before has a value. */
 function compatRows(call: Call): FilterForm['compat'] {
   const { say } = call;
   const [brands, models] = [idsIn(call, 'cc_bid'), idsIn(call, 'cc_mid')];
@@ -113,7 +113,7 @@ function compatRows(call: Call): FilterForm['compat'] {
   };
 }
 
-/** The sections that only ads of this kind have: they ask for what the form of such an ad asks for. */
+/** The category's own filters, made from the fields of its ad form. */
 function ownSections(call: Call, category: Category): FilterForm {
   const { say } = call;
   const { id, subTypes = [] } = category;

@@ -7,7 +7,7 @@ import { type Call, colon, number, text } from '../common/call';
 import { currencyOptions } from '../common/currencies';
 import { describePrice } from './describeChoices';
 
-/** One of several values of a filter, with the choice so far on the chip. */
+/** A chip that opens a list of options, and shows the chosen ones. */
 function picker(call: Call, name: string, { label: title, options = [] }: AdField, more?: object): MenuStripChip {
   const data = options.map((option) => ({ key: call.say(option.title), value: option.id }));
   const label = call.say(title);
@@ -20,7 +20,7 @@ function picker(call: Call, name: string, { label: title, options = [] }: AdFiel
     type: 'picker',
     name,
     title: label,
-    // "2, 3" alone could be anything.
+    // With the filter's name, as "2, 3" alone could mean anything.
     valueText: /^\d/.test(shown) ? label + call.say(colon) + shown : shown || label,
     selected: !!shown,
     data,
@@ -31,7 +31,7 @@ function picker(call: Call, name: string, { label: title, options = [] }: AdFiel
 }
 
 function priceChip(call: Call): MenuStripChip {
-  // The sheet takes digits alone.
+  // The app's sheet accepts only digits.
   const currency = number(call, 'crc') || 0;
   const [from, to] = ['price1', 'price2'].map((name) => String(readAmount(text(call, name), currency) ?? ''));
   const title = call.say(['Price', 'Цена', 'Գին']);
@@ -49,7 +49,7 @@ function priceChip(call: Call): MenuStripChip {
   };
 }
 
-/** The chips above the results: what narrows this search, then where else to look. */
+/** The chips above the results: filters for this search, then links to other categories and searches. */
 export function searchChips(call: Call, category?: Category): MenuStripChip[] {
   const { say } = call;
   const isCars = !!category && cars.includes(category.id);

@@ -11,7 +11,7 @@ import type { Ad, AdValues } from '../common/state';
 import { now } from '../common/time';
 import { people } from './people';
 
-/** Of the newest ad. */
+/** The id of the newest ad. */
 const FIRST_ID = 1000;
 
 const phoneMakers = ['Lumo X2', 'Lumo X3 Pro', 'Pixa 8', 'Pixa 9 Max', 'Orin Note 5', 'Orin Lite'];
@@ -80,11 +80,11 @@ const wellKept: Texts = [
   'Լավ վիճակում է, օգտագործվել է խնամքով։',
 ];
 
-/** What the owner of a thing writes about it. */
+/** The description of a thing's ad, by its condition. */
 const storyOf = ({ condition }: AdValues) =>
   eachLanguage((say) => [condition === String(conditions[0].id) ? unused : wellKept, story].map(say).join(' '));
 
-/** Of the categories without things. */
+/** Descriptions for vacancies, resumes, services and pets. */
 const otherStories: Partial<Record<number, Texts>> = {
   61: [
     'We are a friendly team and are looking for a colleague for the long run. You get a contract, paid leave and your salary on time, and we teach you what you don’t know yet. Please call or write here, and we will invite you for a talk.',
@@ -108,10 +108,10 @@ const otherStories: Partial<Record<number, Texts>> = {
   ],
 };
 
-/** One of `count` values from 1, always the same for an ad. */
+/** A number from 1 to `count`, always the same for an id. */
 const pickFor = (id: number, count: number) => String((Math.floor(id * 2.7) % count) + 1);
 
-/** What stands in the form of an ad, and the title that it has in each language. */
+/** The form values and the title of a generated ad. */
 function fillIn({ id: category, title }: Category, id: number, random: Random): { title: Texts; values: AdValues } {
   const condition = String(random.pick(conditions).id);
   if (category === 12) {
@@ -131,7 +131,7 @@ function fillIn({ id: category, title }: Category, id: number, random: Random): 
         mileage: String(mileage),
         colour: String(colour),
         car_reg_type: pickFor(id, 3),
-        // The last ones are too young for an old car.
+        // Old cars have neither a hybrid nor an electric engine.
         engine_type: pickFor(id + 1, age < 10 ? fuels.length : 2),
         body_type: pickFor(id + 2, 5),
         condition: String(conditions[Math.min(Math.ceil(age / 3), 2)].id),
@@ -173,10 +173,7 @@ function fillIn({ id: category, title }: Category, id: number, random: Random): 
   };
 }
 
-/**
- * Since when an ad stands there: the first one for a few hours, the last one for nearly a whole term. Some were dearer at
- * first.
- */
+/** When an ad was posted, from hours to nearly a whole term ago, and its prices: some were higher at first. */
 function datedPrices(id: number, price: number, rounding: number, random: Random): Pick<Ad, 'prices' | 'created'> {
   const wasDearer = random.chance(0.15);
   const age = 3600 + (id - FIRST_ID) * 2500 + random.between(0, 12_800);
@@ -192,7 +189,7 @@ function datedPrices(id: number, price: number, rounding: number, random: Random
   };
 }
 
-/** The form asks for a street and its number only where a home is. */
+/** Only homes have a street and a house number. */
 function fillInAddress(category: number, id: number, { latitude, longitude }: Place) {
   if (!homes.includes(category)) return undefined;
   const random = seeded(id + 9);
@@ -231,7 +228,7 @@ function createAd(category: Category, id: number): Ad {
       },
       photos,
     }),
-    // Nobody sells all from the middle of a town.
+    // Spread around the city, not all at its centre.
     latitude: place.latitude,
     longitude: place.longitude,
     id,
@@ -254,7 +251,7 @@ function createAd(category: Category, id: number): Ad {
 export const createAds = (): Ad[] =>
   categories
     .flatMap((category) => Array.from({ length: category.ads ?? 0 }, () => category))
-    // Spreads the categories over the ids, so that the newest ads are of every kind.
+    // Mixes the categories, so that the newest ads are from many of them.
     .map((category, i) => ({ category, id: FIRST_ID + ((i * 197) % 1009) }))
     .sort((a, b) => a.id - b.id)
     .map(({ category, id }) => createAd(category, id));

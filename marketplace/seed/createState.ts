@@ -34,8 +34,8 @@ const questions = [
 ];
 
 /**
- * Four pages for the professional seller, of more than half a year, who hasn't answered the newest three; the first of
- * these applies for a job, with a resume.
+ * Four pages of conversations for the professional seller, from more than half a year. The newest three are unanswered;
+ * the first of these is a job application with a resume.
  */
 const inbox = (adIds: number[], senders: number[]) =>
   Array.from({ length: 75 }, (_, i): Conversation => {
@@ -49,7 +49,7 @@ const inbox = (adIds: number[], senders: number[]) =>
     return { ...conversation, messages, unreadBy: [2] };
   });
 
-/** As somebody begins who has just registered. */
+/** A newly registered account. */
 export function createAccount(person: Person): Account {
   const { picture, rating: _, reviews, ...kept } = person;
   return {
@@ -70,7 +70,6 @@ export function createAccount(person: Person): Account {
   };
 }
 
-/** As the accounts are that the marketplace starts with. */
 const createSeededAccount = (person: Person, ads: Ad[]): Account => ({
   ...createAccount(person),
   saved: createSaved(person.id, ads),
@@ -83,11 +82,11 @@ const createSeededAccount = (person: Person, ads: Ad[]): Account => ({
   bundles: createBundles(person.id),
   planExpires: person.accountType && person.password ? Date.now() + 25 * DAY_IN_MS : undefined,
   isMadeUp: !person.password,
-  // Whoever can sign in has yet to pay for it.
+  // Accounts with a password have yet to buy their place on the homepage.
   homepageUntil: person.accountType === 2 && !person.password ? Date.now() + 30 * DAY_IN_MS : undefined,
 });
 
-/** An ad in each of the lists for those who can sign in, and one whose term has ended. */
+/** For the first three accounts, an ad in each list but the active one, and an ad whose term has ended. */
 const createOwnAds = (ads: Ad[]): OwnAd[] =>
   [1, 2, 3].flatMap((sellerId) => {
     const own = ([1, 2, 3, 4] as const).map((list) => {
@@ -97,7 +96,7 @@ const createOwnAds = (ads: Ad[]): OwnAd[] =>
         id: 5000 + sellerId * 10 + list,
         sellerId,
         list,
-        // No clothing, as the marketplace sees it.
+        // The rejected ad is in the wrong category.
         ...(list === 4 && {
           title: ['Coat for a dog', 'Пальто для собаки', 'Վերարկու շան համար'] satisfies Texts,
           suggestedCategoryId: 80,
@@ -110,7 +109,7 @@ const createOwnAds = (ads: Ad[]): OwnAd[] =>
     return [...own, { ...phone, id: 5005 + sellerId * 10, sellerId, list: 2, created, prices }];
   });
 
-/** The newest ads of each seller were edited, with every outcome. */
+/** The newest ads of the first three accounts have an edited version, with each possible result of its check. */
 function edit(ads: Ad[]) {
   for (const sellerId of [1, 2, 3]) {
     const own = ads.filter((ad) => ad.sellerId === sellerId);
@@ -121,7 +120,7 @@ function edit(ads: Ad[]) {
   return ads;
 }
 
-/** Those who can sign in have done so elsewhere, too. */
+/** Sessions of the first three accounts on other devices. */
 const createDevices = () =>
   [1, 2, 3].flatMap((accountId) =>
     otherDevices.map(({ daysAgo, ...device }, i) => ({

@@ -6,7 +6,7 @@ const jobs = [
   ['Driver', 'Водитель', 'Վարորդ'],
 ] as const;
 
-/** Ani and Narek have yet to write theirs, and businesses look for no work. */
+/** Ani, Narek and the businesses have no resume. */
 export function createResume({ id, name, accountType }: Person): Resume | undefined {
   if (accountType === 2 || id === 1 || id === 4) return undefined;
   const job_title = jobs[id % jobs.length];

@@ -12,7 +12,7 @@ const search = (query: Query, row: Pick<Saved, 'user_note' | 'since'>): Saved =>
 export function createSaved(personId: number, ads: Ad[]): Record<'ads' | 'searches' | 'users', Saved[]> {
   if (personId !== 2) return { ads: [], searches: [], users: [] };
   const adsIn = (categoryId: number) => ads.filter((ad) => ad.categoryId === categoryId && !ad.status);
-  /** So that a few ads have come since. */
+  /** A time just before the newest ads (`news` of them), so that these count as new. */
   const justBefore = (news: number, found: Ad[]) =>
     (found.map(({ created }) => created).sort((a, b) => b - a)[news - 1] ?? 0) - 1;
   const now = Date.now() / 1000;

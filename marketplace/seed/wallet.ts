@@ -27,7 +27,7 @@ export function createWallet(id: number): Wallet {
     const time = Date.now() - (i + 1) * 15 * DAY_IN_MS - random.between(0, DAY_IN_MS);
     const [what, price] = random.pick(services);
     const hasBonus = i % 6 === 0;
-    // All was spent again, but for what the first payment left in the wallet.
+    // Everything was spent again, except the current balance.
     const amount = price + (i === payments - 1 ? balance : 0) - (hasBonus ? BONUS : 0);
     const method = random.pick(methods);
     const paid = { id: 9000 - i * 10, time, amount, what: topUp, method, hasReceipt: i % 3 !== 2 };

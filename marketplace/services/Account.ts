@@ -26,7 +26,7 @@ export const Account: Service = {
     const account = me(call);
     if (!account) return { logout: 1 };
     const { say } = call;
-    // Bundles that were paid for outlast the plan: the professional menu leads to them.
+    // Bundles outlast the plan: private accounts with one get the menu of professionals, which leads to them.
     const hasBundle = account.bundles.some(({ expires }) => expires > Date.now());
     const { name, avatar, rating = 0, isBusinessUser, ...card } = sellerOf(call, account);
     return {

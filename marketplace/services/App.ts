@@ -18,7 +18,7 @@ export const App: Service = {
     const { say, state, userId, origin } = call;
     const me = userId === undefined ? undefined : state.accounts.get(userId);
     const ads = sortAds([...state.ads.values()].filter((ad) => !ad.status && (ad.photos.length || isPlaced(ad))));
-    /** Those that are placed on the homepage come first, however many they are. */
+    /** The ads of a category; those placed on the homepage come first. */
     const ofCategory = (id: number) => {
       const ids = withChildren(id);
       const found = ads.filter(({ categoryId }) => ids.includes(categoryId));
@@ -36,7 +36,7 @@ export const App: Service = {
       });
     }
 
-    // No category: this row opens the directory.
+    // Not a category: this row opens the business directory.
     tree[0].push({
       id: 'bp',
       title: say(['Business pages', 'Бизнес-страницы', 'Բիզնես էջեր']),

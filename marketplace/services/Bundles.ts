@@ -45,7 +45,7 @@ const texts = {
   ],
 } as const;
 
-/** What a bundle counts, with its part of the price of an ad. */
+/** What a bundle can contain; `share` is the price of one, as a share of the price of an ad. */
 const kinds = {
   postings: {
     field: 'number_of_postings',
@@ -73,7 +73,7 @@ const kinds = {
 type Kind = keyof typeof kinds;
 const kindNames = Object.keys(kinds) as Kind[];
 
-/** Why a kind isn't sold for a category: nobody would pay for it there one by one. */
+/** Why bundles for a category can't contain this: there it is free or impossible. Undefined if they can. */
 const findObstacle: Record<Kind, (categoryId: number) => Texts | undefined> = {
   postings: (id) => (withChildren(id).some((below) => PAID[below]) ? undefined : texts.freeAds),
   republishes: (id) => (isRepublishable(id) ? undefined : noSecondTerm),
@@ -82,11 +82,11 @@ const findObstacle: Record<Kind, (categoryId: number) => Texts | undefined> = {
 
 const DAYS_VALID = 90;
 
-/** Dram for one ad, by top-level category. */
+/** The price of one ad in a bundle, in dram, by top category. */
 const adPrices: Partial<Record<number, number>> = { 10: 500, 20: 700, 60: 1500, 70: 800 };
 const OTHER_AD_PRICE = 300;
 
-/** In percent, for bundles of so many ads. */
+/** The discount in percent, from this number of ads on. */
 const discounts = [
   { from: 50, percent: 25 },
   { from: 20, percent: 15 },
@@ -99,7 +99,7 @@ const topOf = (id: number): number => {
   return parent ? topOf(parent) : id;
 };
 
-/** The chosen numbers and what they come to; a number that isn't on offer counts as none. */
+/** The chosen numbers and their price. Numbers that aren't offered count as 0. */
 function priceOf(call: Call, categoryId: number) {
   const counts = Object.fromEntries(
     kindNames.map((kind) => {
@@ -121,7 +121,7 @@ function describe(call: Call, { id, categoryId, expires, ...bundle }: Bundle) {
   return {
     id,
     category: call.say(category?.title ?? ''),
-    // Services go without, as some categories do.
+    // Services get no icon, as some categories have none.
     ...(icon && icon !== 'services' && { icon: `${call.origin}/icons/${icon}.svg` }),
     attr: facts.map((kind) => `${bundle[kind].available}/${bundle[kind].from} ${call.say(kinds[kind].short)}`),
     valid: day(call, expires / 1000),

@@ -24,10 +24,10 @@ const texts = {
   followers: ['Followers', 'Подписчики', 'Հետևորդներ'],
 } as const satisfies Record<string, Texts>;
 
-/** Those whose cards in My ads tell how people took to them. */
+/** The ads that have statistics. */
 const countedAds = (call: Call) => [...ownAdsIn(call, 'active'), ...ownAdsIn(call, 'inactive')];
 
-/** What is counted by day, by the chart's type. */
+/** The daily counts of each chart, by its type. */
 const counters: Partial<Record<string, (call: Call, account: Account) => number[][]>> = {
   views: (call) => countedAds(call).map((ad) => visitsOf(call, 'views', ad)),
   calls: (call) => countedAds(call).map((ad) => visitsOf(call, 'calls', ad)),
@@ -38,7 +38,7 @@ const counters: Partial<Record<string, (call: Call, account: Account) => number[
         .map(({ messages }) => dayOf(messages[0].time));
       return byDay(created, (day) => begun.filter((other) => other === day).length);
     }),
-  // Whoever became a business here had no page before.
+  // Businesses without a `cname` are new, and had no page before the marketplace started.
   page: (call, { id, cname }) => [visitsOf(call, 'page', { id, created: call.state.began - (cname ? 14 * DAY : 0) })],
 };
 

@@ -96,7 +96,7 @@ const adSections: Section[] = [
 const timeOf = (minutes: number) =>
   [Math.floor(minutes / 60) % 24, minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
-/** Each half hour with its minutes. Midnight ends a day with 1440: the app takes 0 for no time at all. */
+/** Every half hour, in minutes since midnight. "00:00" is 1440, as the app takes 0 for no time. */
 const halfHours = Object.fromEntries(
   Array.from({ length: 48 }, (_, i) => (i + 1) * 30).map((minutes) => [timeOf(minutes), minutes]),
 );
@@ -118,7 +118,7 @@ const hoursSections = ({ say }: Call, { shop }: Account): Section[] => [
   },
 ];
 
-/** A form of a business: its rows, what stands in them, and where they go once they are in order. */
+/** A form of a business: its rows, their values, and what to do when it is saved. */
 const formOf =
   (
     sectionsOf: (call: Call, account: Account) => Section[],
@@ -229,10 +229,10 @@ export const BusinessPages: Service = {
     ({ body }, account) => {
       const hours = days.map((_, day): Hours | undefined => {
         const [isOpen, from, to] = [0, 1, 2].map((part) => Number(body[`hours[${part}][${day}]`]));
-        // A day that was only switched on opens at the usual times.
+        // A day that was switched on without times gets the usual ones.
         return isOpen ? [timeOf(from || 9 * 60), timeOf(to || 18 * 60)] : undefined;
       });
-      // Who is never open hasn't said when.
+      // If no day is open, there are no opening hours.
       account.shop = { ...account.shop, hours: hours.some(Boolean) ? hours : undefined };
     },
   ),

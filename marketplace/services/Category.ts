@@ -9,7 +9,7 @@ import { searchAds, sortAds } from '../search/filterAds';
 import { filterForm } from '../search/filterForms';
 import { searchChips } from '../search/searchChips';
 
-/** Top-level categories whose ads belong to a place. */
+/** The top categories whose ads can be shown on a map. */
 const mapped = [20, 60, 70];
 const yerevan = { latitude: 40.1776, longitude: 44.5126 };
 const MARKERS = 60;
@@ -21,7 +21,7 @@ function optionsOf(call: Call, category?: CategoryRow) {
   const top = topOf(category)?.id ?? 0;
   const hasMap = mapped.includes(top);
   return {
-    // Services leave it to the app.
+    // For services the app chooses the view.
     ...(top !== 70 && { initialView: top === 60 ? 'list' : 'gallery' }),
     mapView: hasMap ? 1 : 0,
     zoom: hasMap ? 0.12 : 0,
@@ -81,7 +81,7 @@ export const Category: Service = {
     const view = text(call, 'viewType') || options.initialView;
     if (view === 'map') return { ...reply, list: markersOf(call, ads), count: ads.length, isLastPage: 1 };
 
-    // One stays below the top: with an empty list the app finds nothing.
+    // At least one ad isn't in `top`: with an empty list, the app says that nothing was found.
     const top = withPromotion(ads, 'top').slice(0, Math.min(4, ads.length - 1));
     const rest = page(
       call,

@@ -62,7 +62,7 @@ const documents: Section[] = [
 
 const received: Texts = ['Your documents have arrived', 'Документы получены', 'Ձեր փաստաթղթերը ստացված են'];
 
-/** Keeps what one of the two forms was filled in with; gives what is wrong with it. */
+/** Stores the values of one of the two forms, or returns its errors. */
 function keep(call: Call, sections: Section[]) {
   const account = me(call);
   if (!account) return { error_msg: call.say(signedOut) };
@@ -72,7 +72,7 @@ function keep(call: Call, sections: Section[]) {
   return errors;
 }
 
-/** The part of the service User that finds out whether a company is what it says. */
+/** The part of the service User that is about verifying a company. */
 export const CompanyVerification: Service = {
   getCompanyVerificationBottomSheet: ({ say }) => ({
     success: 1,
@@ -105,7 +105,7 @@ export const CompanyVerification: Service = {
     const account = me(call);
     const { say, state } = call;
     if (!call.parts.length) return describeForm(call, documents, account?.companyPapers);
-    // The papers were uploaded ahead, and come by their names.
+    // The documents were uploaded before; the form sends only their names.
     for (const name of ['certificate', 'warrant']) {
       const upload = String(call.body[name] ?? '');
       if (state.uploads.has(upload)) call.body[name] = `upload/${upload}`;

@@ -35,7 +35,7 @@ const texts = {
 
 const find = (account: Account | undefined, id: number) => account?.contacts.find((contact) => contact.id === id);
 
-/** Puts a number on the ads that the account has on sale, or takes it off all it has. */
+/** Shows a number on all active ads of the account, or removes it from all its ads. */
 const setOnAds = (isOnAds: boolean) => (call: Call) => {
   const { state, userId = 0 } = call;
   const contact = find(me(call), number(call, 'contactId'));
@@ -78,9 +78,9 @@ export const Contacts: Service = {
     if (!account || !pending) return { error_msg: call.say(texts.wrongCode) };
     const phone = numberOf(pending);
     if (!takeCode(call, phone, text(call, 'code'))) return { error_msg: call.say(texts.wrongCode) };
-    // Somebody else may have been quicker.
+    // Another account may have confirmed this number in the meantime.
     if (findAccount(call, phone)) return { error_msg: call.say(texts.taken) };
-    // The first one was asked for by an ad; of several, people choose.
+    // The first number is shown on ads, as people usually add it for posting. For others, people choose.
     const isOnAds = !phonesOf(account).length;
     account.contacts.push({ id: Date.now(), type: ContactType.PHONE, ...pending, isOnAds });
     account.pendingPhone = undefined;
@@ -92,7 +92,7 @@ export const Contacts: Service = {
     const contact = find(account, number(call, 'contactId'));
     if (!account || !contact) return { error_msg: call.say(texts.gone) };
     const isPhone = contact.type === ContactType.PHONE;
-    // Nobody is called in Skype: it stands on the account's page.
+    // Skype can't be dialled, so it is shown on the seller's page only.
     const isForAds = contact.type !== ContactType.SKYPE;
     const shown = adsOf(call, account.id).map((ad) => isShownOn(ad, contact));
     const isOnAds = contact.isOnAds || shown.includes(true);
@@ -133,7 +133,7 @@ export const Contacts: Service = {
     const type = number(call, 'type') as ContactType;
     const contact = text(call, 'contact');
     const written: ReturnType<typeof readNumber> = type === ContactType.SKYPE ? { contact } : readNumber(contact);
-    // Buyers would be offered it on every ad.
+    // An incomplete number would be shown on every ad.
     if (written.country_code === '+374' && digitsOf(written.contact).length < 8)
       return { error_msg: call.say(texts.tooShort) };
     account.contacts.push({ id: Date.now(), type, ...written, isOnAds: true });
@@ -159,7 +159,7 @@ export const Contacts: Service = {
     const email = account?.pendingEmail;
     if (!account || !email || !takeCode(call, email, text(call, 'code')))
       return { error_msg: call.say(texts.wrongCode) };
-    // As `findAccount` looks for it.
+    // In lower case, as `findAccount` compares it.
     account.email = email.toLowerCase();
     account.pendingEmail = undefined;
     return { success: 1, userVerified: account.isVerified };

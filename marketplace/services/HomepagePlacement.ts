@@ -44,11 +44,11 @@ const texts = {
   ],
 } as const satisfies Record<string, Texts | readonly Texts[]>;
 
-/** The place goes with the plan. */
+/** The last day on the homepage: at the latest, the day on which the plan ends. */
 const lastDay = (call: Call, { homepageUntil = 0, planExpires = Infinity }: Account) =>
   day(call, Math.min(homepageUntil, planExpires) / 1000);
 
-/** A text, and below it what becomes of the days that the plan has no room for. */
+/** The text; if the plan ends earlier, also what happens with the remaining days. */
 const withRest = ({ say }: Call, { homepageUntil = 0, planExpires = Infinity }: Account, text: Texts) =>
   homepageUntil > planExpires ? `${say(text)}\n${say(texts.rest)}` : say(text);
 
@@ -59,7 +59,7 @@ function untilText(call: Call, account: Account) {
 
 const isPlaced = ({ homepageUntil = 0 }: Account) => homepageUntil > Date.now();
 
-/** For the sheet of the account screen, which takes the payment itself. */
+/** For `HomepagePromotionBottomSheet`, which writes the labels of `params` itself. */
 function describeForSheet(call: Call, account: Account) {
   const { say } = call;
   const offer = {
@@ -82,7 +82,7 @@ function describeForSheet(call: Call, account: Account) {
   };
 }
 
-/** For the page that only shows texts. */
+/** For `UserBusinessHomepageScreen`, which shows all texts as they come. */
 function describeForPage(call: Call, account: Account) {
   const { say } = call;
   if (isPlaced(account)) return { active: 0, title: say(texts.placed), info: untilText(call, account) };
@@ -109,7 +109,7 @@ export const HomepagePlacement: Service = {
         description: call.say(texts.upgrade),
         info: call.say(texts.upgrade),
       };
-    // The page sends its language, whose letters arrive one by one.
+    // Only `UserBusinessHomepageScreen` sends its language, which arrives as one parameter for each letter.
     return text(call, '0') ? describeForPage(call, account) : describeForSheet(call, account);
   },
 

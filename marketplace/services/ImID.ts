@@ -5,7 +5,7 @@ import { me, signedOut } from '../people/me';
 import { addAccount, findAccount, SignIn } from './SignIn';
 import { openSession } from './User';
 
-/** The person takes that long to confirm. */
+/** The person confirms after this many polls. */
 const POLLS = 3;
 
 const CONFIRMED = 1;
@@ -17,10 +17,10 @@ const texts = {
   wrong: ['imID does not take this number', 'imID не принимает этот номер', 'imID-ն չի ընդունում այս համարը'],
 } satisfies Record<string, Texts>;
 
-/** The name in the person's papers. */
+/** The name in the person's documents. */
 const officialName: Texts = ['Hayk Martirosyan', 'Айк Мартиросян', 'Հայկ Մարտիրոսյան'];
 
-/** Numbers by their end, to see every outcome: cancelled, no imID, a failure. All others are confirmed. */
+/** By the last digits of the phone number: cancelled, no imID, failed. All others are confirmed. */
 const outcomes: Record<string, number> = { '02': 2, '03': 3, '04': 4 };
 const getOutcome = (phone: string) => outcomes[phone.slice(-2)] ?? CONFIRMED;
 

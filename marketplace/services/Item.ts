@@ -17,7 +17,7 @@ const thanks = [
 function getInfo(call: Call) {
   const id = number(call, 'id');
   const own = findOwnAd(call, id);
-  // From My ads.
+  // The ad is opened from My ads.
   if (own && (call.query.includeAllPosts || call.query.mode)) return ownAdPage(call, own);
   if (!own) countVisit(call, 'views', id);
   const ad = own ?? findAd(call, id);

@@ -5,7 +5,7 @@ import { type House, type Street, streets } from '../catalogue/streets';
 import { type Call, number, type Service, text } from '../common/call';
 
 const SUGGESTIONS = 8;
-/** In degrees; a point further from every house has no address. */
+/** In degrees: a point further than this from every house has no address. */
 const FAR = 0.05;
 
 /** The streets of the chosen region or city, or all. */
@@ -55,7 +55,7 @@ export const Location: Service = {
         return isNamed && words.every((word) => names.includes(word) || towns.includes(word));
       })
       .map((street) => ({ place_id: `${street.id}/${house}`, description: describe(call, street, house) }));
-    // Without their towns, streets of one name look the same.
+    // Lists streets of the same name only once, as they look alike without their city.
     const isFirst = ({ description }: (typeof places)[number], i: number) =>
       places.findIndex((place) => place.description === description) === i;
     return places.filter(isFirst).slice(0, SUGGESTIONS);

@@ -44,7 +44,7 @@ const texts = {
   fromAd: ['Interested in the ad', 'По объявлению', 'Հետաքրքրված է հայտարարությամբ'],
 } as const;
 
-/** The category whose ads people answer with a resume. */
+/** Vacancies: people can answer them with a resume. */
 const JOBS = 61;
 
 const otherOf = ({ between }: Conversation, userId: number) => between[between[0] === userId ? 1 : 0];
@@ -74,7 +74,7 @@ function describe(call: Call, { adId }: Conversation, message: Sent) {
   };
 }
 
-/** Adds a message; the other side has something to read then, and hears of it. */
+/** Adds a message, marks it as unread for the other person, and sends a push message. */
 function write(call: Call, conversation: Conversation, author: Account, message: Omit<Sent, 'fromId' | 'time'>) {
   conversation.messages.push({ ...message, fromId: author.id, time: now() });
   const other = otherOf(conversation, author.id);
@@ -90,7 +90,7 @@ function getAddressee(call: Call): { seller?: Account; adId?: number; isJob?: bo
   return { seller: call.state.accounts.get(ad.sellerId), adId: ad.id, isJob: ad.categoryId === JOBS };
 }
 
-/** What is told where nobody would get the message. */
+/** The error if nobody can receive the message. */
 const nobody = ({ query }: Call) => (query.uid ? texts.blocked : texts.noAd);
 
 /** Why two people can't write to each other. */
@@ -177,7 +177,7 @@ export const Message: Service = {
     return { ok: 1 };
   },
 
-  /** For whoever asks; the other side keeps it. */
+  /** Deletes the conversation for the caller; the other person keeps it. */
   delete(call) {
     const { userId = 0 } = call;
     const conversation = conversationsOf(call).find(({ id }) => id === number(call, 'id'));
@@ -218,7 +218,7 @@ export const Message: Service = {
     const block = findBlock(account, seller);
     if (block) return { error_msg: call.say(block) };
 
-    // The other side may still have one about this ad. What is written on a seller's page always begins another.
+    // Continues the conversation about this ad, also if the caller has deleted it. Without an ad, starts a new one.
     const begun = call.state.conversations.find(
       (conversation) => adId && conversation.adId === adId && conversation.between.includes(account.id),
     );

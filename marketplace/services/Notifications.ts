@@ -10,13 +10,13 @@ import { me } from '../people/me';
 /** The id of what a notification is about. */
 function find(call: Call, about: Subject, adId?: number) {
   if (about === 'announcement') return announcements[0].id;
-  // Only what is still on sale can be renewed, and only a draft goes on; of all else the app says what has become of it.
+  // The app shows these ads in any state. But only active ads can be renewed, and only drafts continued.
   if (adId && about !== 'active' && about !== 'draft') return adId;
   const [list, fits] = subjects[about];
   return ownAdsIn(call, list).find((ad) => (adId ? ad.id === adId : fits(ad)))?.id;
 }
 
-/** Of several ads that have ended, people want to know which is meant. A draft may have no title yet. */
+/** The title of the ad in a notification; its category for a draft without a title. */
 function nameAd({ state, say }: Call, adId = 0) {
   const ad = state.ads.get(adId) ?? state.ownAds.get(adId);
   return ad && (say(ad.title) || say(categoryById.get(ad.categoryId)?.title ?? ''));
@@ -48,7 +48,7 @@ export const Notifications: Service = {
   },
 };
 
-/** The devices that push messages go to, each for as long as the session lasts in which it was registered. */
+/** The devices for push messages. A registration is valid as long as the session in which it was made. */
 export const Notification: Service = {
   createToken(call) {
     if (call.token) call.state.pushTokens.set(text(call, 'token'), call.token);

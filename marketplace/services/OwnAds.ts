@@ -21,7 +21,7 @@ const words = {
 
 const refuse = ({ say }: Call, why: Texts) => ({ ok: 0, message: say(why) });
 
-/** What only the owner filters by. */
+/** Filters that only exist in My ads. */
 const tests: Record<string, (ad: Ad) => boolean> = {
   rep: (ad) => termOf(ad).canRepublish,
   ren: (ad) => !termOf(ad).isRenewed,
@@ -85,7 +85,7 @@ export const OwnAds: Service = {
     return { ok: 1 };
   },
 
-  /** Rejected ads are deleted by the number of those in moderation. */
+  /** The app deletes rejected ads with the `mode` of those in moderation. */
   deleteItem(call) {
     const ad = findOwnAd(call, number(call, 'id'));
     const mode = number(call, 'mode');

@@ -94,10 +94,10 @@ const isOffered = ({ price, value }: Plan, { accountType }: Account) => price > 
 
 const nameOf = ({ value }: Plan) => `plan ${value}`;
 
-/** What is left of a smaller plan is taken off a larger one, which lasts longer where that is more than it costs. */
+/** A plan's price and days. A smaller plan's rest is deducted; if it is worth more, the new one lasts longer. */
 function offerOf({ price, value }: Plan, { accountType, planExpires = 0 }: Account) {
   const paid = value > accountType ? plans[accountType].price : 0;
-  // By whole days, so that the price seldom changes while somebody pays it.
+  // In whole days, so that the price rarely changes while somebody is paying.
   const daysLeft = Math.max(0, dayOf(planExpires / 1000) - dayOf(now()));
   const left = Math.round((paid * daysLeft) / DAYS_VALID);
   const terms = price && Math.floor(left / price) + 1;

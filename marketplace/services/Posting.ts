@@ -62,16 +62,16 @@ const attributesOf = (form: object): Attribute[] =>
     .filter(([key]) => key.startsWith('fsec') || key === 'idcarcompat')
     .flatMap(([, section]) => Object.values(section as Record<string, Attribute>));
 
-/** What was sent now. What this form doesn't ask for stays as it was, like the photos that nobody removed. */
+/** The new values of an ad. Values that its form doesn't ask for stay, as do photos that weren't removed. */
 function readForm(call: Call, before?: SentForm): SentForm {
   const sent = readValues(call);
   const category = categoryById.get(Number(sent.category_id));
   const asked = new Set(attributesOf(adForm(call, category)).map(({ name }) => name));
   const kept = Object.entries(before?.values ?? {}).filter(([name]) => !asked.has(name.replace('[]', '')));
   const values = { ...Object.fromEntries(kept), ...sent };
-  // Who was asked for it before the form has answered already.
+  // If people chose the condition before the form, it comes as `ad_sub_type`.
   if (category && isConditioned(category)) values.condition ??= values.ad_sub_type;
-  // A list with nothing ticked isn't sent. Who had nothing to tick yet sends a text, and shows what comes.
+  // If nothing is ticked, `contacts[]` isn't sent. `contacts` means that there were no numbers to tick yet.
   if ('contacts' in values) delete values.contacts;
   else values['contacts[]'] ??= [];
 
@@ -89,14 +89,14 @@ function readForm(call: Call, before?: SentForm): SentForm {
   };
 }
 
-/** Motorcycles are called what they are, whatever is changed about them. */
+/** Whether the title is always made from brand and model, as for motorcycles. */
 const isNamed = ({ category_id: id }: AdValues) => id === '15';
 
 /** The ad that a form describes. */
 function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
   const facts = describeAd(form);
   const { title, description } = form.values;
-  /** What nobody has changed keeps its other languages. */
+  /** An unchanged text keeps its translations. */
   const written = (text: unknown, held?: Texts) => (held && text === call.say(held) ? held : same(String(text ?? '')));
   const name = eachLanguage(
     (say) =>
@@ -115,7 +115,7 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
   };
 }
 
-/** What is wrong with an ad, by the names of the values. */
+/** The errors of an ad's form, by field. */
 function findErrors(call: Call, { values }: SentForm) {
   const { say } = call;
   const fields = attributesOf(adForm(call, categoryById.get(Number(values.category_id))));
@@ -136,7 +136,7 @@ function findErrors(call: Call, { values }: SentForm) {
   return Object.keys(errors).length ? { errors } : undefined;
 }
 
-/** What the form of an ad starts with, in the words of whoever opens it. */
+/** The values to fill an ad's form with, in the request's language. */
 const formOf = ({ say }: Call, { form, title, body }: Ad): SentForm => ({
   ...form,
   values: { ...form.values, title: say(title), description: say(body) },
@@ -145,14 +145,14 @@ const formOf = ({ say }: Call, { form, title, body }: Ad): SentForm => ({
 const readCombo = ({ body }: Call) =>
   findCombo(body.selected_combo, Number(body.selected_duration), body.highlight_selected === '1');
 
-/** Takes what the place of an ad and its promotion cost; gives the text to answer with when that fails. */
+/** Charges for posting an ad and its promotion; returns the error if that fails. */
 function pay(call: Call, { categoryId, title }: Ad) {
   const { body, say } = call;
   const bundle = findBundle(me(call), categoryId, 'postings')?.uses;
   const isFromBundle = body.payment_method === '2';
   if (isFromBundle && !bundle?.available) return say(words.noBundle);
   const combo = readCombo(call);
-  // Nobody pays another price than the one that they saw.
+  // The price must be the one that the app has shown.
   if (body.selected_combo && combo?.price !== Number(body.selected_price)) return say(notOffered);
   const price = (isFromBundle ? 0 : (PAID[categoryId] ?? 0)) + (combo?.price ?? 0);
   const refusal = price ? charge(call, price, words.placing, title) : undefined;
@@ -165,7 +165,7 @@ function findAd({ ads, ownAds }: State, id: number) {
   return ad?.status ? undefined : ad;
 }
 
-/** Both stages of a new ad, and its way into the drafts. */
+/** The preview of a new ad, its posting, and saving it as a draft. */
 function itemAddSubmit(call: Call) {
   const { state, say, body } = call;
   if (!me(call)) return { error_msg: say(signedOut) };
@@ -196,7 +196,7 @@ function itemAddSubmit(call: Call) {
   return { id, icon: 'added', title: say(words.posted), info: say(words.postedInfo), message: say(words.posted) };
 }
 
-/** Both stages of a change to an ad that was posted before. */
+/** The preview and the saving of a change to an existing ad. */
 function itemEditSubmit(call: Call) {
   const { state, say, body } = call;
   if (!me(call)) return { error_msg: say(signedOut) };
@@ -229,7 +229,7 @@ export const Posting: Service = {
     const ad = findAd(call.state, number(call, 'id'));
     if (!ad || ad.sellerId !== call.userId) return { fail: 1 };
     const form = adForm(call, categoryById.get(ad.categoryId), formOf(call, ad));
-    // Whatever was posted once has its place already.
+    // Changing an ad that was already posted is free.
     const isNew = 'list' in ad && (ad.list === 'copy' || ad.list === lists.draft);
     return isNew ? form : { ...form, paid_info: undefined };
   },
@@ -246,10 +246,10 @@ export const Posting: Service = {
   uploadItemDocument: upload,
 };
 
-/** The attributes of a car that the others depend on. */
+/** The ids that these attributes of a car have in the form. */
 const carIds = { make: 11, model: 12, year: 13, transmission: 14, engine: 17, size: 18 };
 
-/** By the engine's type; −1 says that there is nothing to choose. */
+/** The engine sizes by type of engine; −1 means that there is no choice. */
 const sizesOfEngine: Partial<Record<number, number[]>> = { 1: [1, 2, 3, 4], 2: [3, 4, 5], 3: [-1], 4: [2, 3, 4] };
 
 /** The part of the service Item that helps to fill in an ad. */
@@ -261,7 +261,7 @@ export const AdHelp: Service = {
     return { [carIds.size]: sizes.map((id) => [id, call.say(findOption(engineSizes, id)?.title ?? '')]) };
   },
 
-  /** The car is made up from the VIN's last digit; nobody knows one that ends in 0. */
+  /** The last digit of the VIN decides which car it is; VINs ending in 0 are unknown. */
   getChainAttributesVIN(call) {
     const last = Number(text(call, 'vin').at(-1)) || 0;
     if (!last) return {};
@@ -282,7 +282,7 @@ export const AdHelp: Service = {
 
   getModelByBrand: (call) => modelsOf(number(call, 'brandId')),
 
-  /** From the labels of make, model and year, as the ads are called that the marketplace begins with. */
+  /** The title from the labels of make, model and year, as generated ads have it. */
   getGeneratedTitle(call) {
     const chosen = text(call, 'item')
       .split('&')

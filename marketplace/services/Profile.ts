@@ -132,7 +132,7 @@ export const Profile: Service = {
     return { ok: 1, avatar: pictureOf(call, account) };
   },
 
-  /** What the kit that checks papers found out. */
+  /** Receives the result of the identity check. */
   verify(call) {
     const account = me(call);
     const { status } = JSON.parse(String(call.body.data ?? '{}')) as { status?: string };

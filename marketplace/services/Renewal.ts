@@ -44,7 +44,7 @@ const texts = {
   ],
 } satisfies Record<string, Texts>;
 
-/** In days between two renewals; the position is the value that travels. */
+/** The intervals of automatic renewal, in days. The app sends the position. */
 const rhythms: { days: number; label: Texts }[] = [
   { days: 0, label: ['Only now', 'Только сейчас', 'Միայն հիմա'] },
   { days: 1, label: ['Every day', 'Каждый день', 'Ամեն օր'] },
@@ -52,13 +52,13 @@ const rhythms: { days: number; label: Texts }[] = [
   { days: 7, label: ['Every week', 'Раз в неделю', 'Շաբաթը մեկ'] },
 ];
 
-/** A category and what it lies in, from the inside out. */
+/** The category and its parents, from the inside out. */
 function pathOf(id: number): number[] {
   const parent = categoryById.get(id)?.parent;
   return parent ? [id, ...pathOf(parent)] : [id];
 }
 
-/** What a bundle has left for an ad, as the app pays from it. */
+/** The bundle that can pay for this ad, as the app expects it. */
 function bundleFor(call: Call, { categoryId }: Ad, use: 'renewals' | 'republishes', times?: number) {
   const bundle = findBundle(me(call), categoryId, use, times);
   const { available = 0, from = 0 } = bundle?.uses ?? {};
@@ -67,7 +67,7 @@ function bundleFor(call: Call, { categoryId }: Ad, use: 'renewals' | 'republishe
 
 type Payment = { price: number; times?: number; isFromWallet: boolean };
 
-/** Takes what something costs from the bundle or the wallet; gives the text to answer with when that fails. */
+/** Charges the bundle or the wallet; returns the error if that fails. */
 function pay(call: Call, ad: Ad, use: 'renewals' | 'republishes', { price, times = 1, isFromWallet }: Payment) {
   if (!price) return undefined;
   if (isFromWallet) return charge(call, price, use === 'renewals' ? texts.renewal : texts.republishing, ad.title);
@@ -77,7 +77,7 @@ function pay(call: Call, ad: Ad, use: 'renewals' | 'republishes', { price, times
   return undefined;
 }
 
-/** What the chosen rhythm and number of renewals come to for an ad. */
+/** The price and dates of the chosen interval and number of renewals. */
 function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number; takesMost: boolean }) {
   const isPrivate = !me(call)?.accountType;
   const { days } = (!isPrivate && rhythms[asked.repeat]) || rhythms[0];
@@ -189,10 +189,10 @@ export const Renewal: Service = {
     if (refusal) return { fail: 1, error_msg: refusal };
 
     const { ads, ownAds } = call.state;
-    // What is left of the old term isn't lost.
+    // The rest of the old term is added.
     const ends = Math.max(termOf(ad).ends, now()) + TERM;
     const { list, ...published }: Ad & { list?: unknown } = { ...ad, movedUp: now(), ends };
-    // Renewals to come are paid; an ad that comes back counts as renewed today.
+    // Future renewals are paid for and stay. An inactive ad that is published again counts as renewed today.
     if (list !== undefined) published.renewals = [now()];
     ownAds.delete(ad.id);
     ads.set(ad.id, published);

@@ -8,7 +8,7 @@ type Kind = keyof typeof entrySections;
 
 const empty = (): Resume => ({ person: {}, 1: [], 2: [], 3: [] });
 
-/** Gives the form of an entry, or keeps what it was filled in with; 0 is the number of one that is new. */
+/** Returns the form for an entry, or saves it. The id 0 creates a new entry. */
 const entryForm =
   (kind: Kind): Service[string] =>
   (call) => {
@@ -57,7 +57,7 @@ export const Resumes: Service = {
     const left = resume[kind].filter(({ id }) => id !== number(call, 'id'));
     const isFound = left.length < resume[kind].length;
     resume[kind] = left;
-    // Somebody without a name had nothing else in it.
+    // The form requires a name, so without one the personal part is empty, too.
     if (!resume.person.name && ![resume[1], resume[2], resume[3]].flat().length) account.resume = undefined;
     return { success: isFound ? 1 : 0 };
   },

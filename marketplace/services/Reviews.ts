@@ -72,7 +72,7 @@ const field = ({ body }: Call, name: string) => String(body[name] ?? '').trim();
 const received = ({ state, userId }: Call) => state.reviews.filter((review) => review.userId === userId);
 const left = ({ state, userId }: Call) => state.reviews.filter(({ authorId }) => authorId === userId);
 
-/** Whom the caller has written with, and not reviewed since; the latest comes first. */
+/** People to review: those with messages since the caller's last review of them, the latest first. */
 function suggested(call: Call) {
   const { state, userId = 0 } = call;
   const ids = state.conversations

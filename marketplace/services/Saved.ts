@@ -64,7 +64,7 @@ export const savedItems = (call: Call, { saved }: Account) => ({
   users: { list: listOf(call, 'users', saved.users) },
 });
 
-/** The seller's page has shown what is new. */
+/** Resets the number of new ads, as the person has seen the seller's page. */
 export function forgetNewAds(call: Call, sellerId: number) {
   const row = me(call)?.saved.users.find(({ id }) => Number(id) === sellerId);
   if (row) row.since = Date.now() / 1000;
@@ -75,7 +75,7 @@ const categoryOf: Partial<Record<Kind, (call: Call, row: Row) => number | undefi
   searches: (_, { query }) => Number(query?.c),
 };
 
-/** The top-level categories of what is saved, and the rows in the asked one. */
+/** The top categories of the saved ads or searches, and the rows of the chosen one. */
 function byCategory(call: Call, kind: 'ads' | 'searches') {
   const rows = me(call)?.saved[kind] ?? [];
   const isIn = (categoryId: number) => {
@@ -106,7 +106,7 @@ const order = ({ say }: Call, ...options: Texts[]) => ({
 const findRow = ({ saved, unsaved }: Account, kind: Kind, id: string) =>
   [...saved[kind], ...unsaved[kind]].find((row) => row.id === id);
 
-/** Saves with `s` 1, removes with 0, and does the other thing without it. */
+/** Saves with `s=1`, removes with `s=0`, and toggles without `s`. */
 const toggle = (kind: Kind) => (call: Call) => {
   const account = me(call);
   if (!account) return { ok: 0 };

@@ -8,7 +8,7 @@ import { filterAds, wordsOf, wordsSought } from '../search/filterAds';
 const popular = ['Tavra', 'Pixa', 'Lumo X3 Pro'];
 
 export const Search: Service = {
-  /** Rows for what is typed so far: categories first, then sellers and texts; for nothing, what others look for. */
+  /** Suggestions for a typed text: categories, brands, queries, then sellers. Without a text, popular searches. */
   autocomplete(call): SearchEntry[] {
     const { say, state, origin } = call;
     const typed = wordsSought(text(call, 'term')).map((word) => ` ${word}`);
@@ -20,7 +20,7 @@ export const Search: Service = {
       ];
     }
 
-    /** Each typed word begins one of the title, in any of its languages. */
+    /** Whether each typed word begins a word of the title, in any language. */
     const isMeant = (title: string | readonly string[]) => {
       const words = ` ${wordsOf([title].flat().join(' ')).join(' ')}`;
       return typed.every((word) => words.includes(word));
@@ -35,7 +35,7 @@ export const Search: Service = {
     const sellers = [...state.accounts.values()]
       .filter(({ name, isDeleted }) => !isDeleted && isMeant(name))
       .slice(0, 3);
-    /** A car or a home without its year or its size, unless these were typed. */
+    /** A title without the year of a car or the size of a home, which follow a comma. */
     const nameIn = (title: string) => title.split(',')[0];
     const titles = filterAds(state, {})
       .filter(({ title }) => isMeant(title))

@@ -31,7 +31,7 @@ const texts = {
   ],
 } satisfies Record<string, Texts>;
 
-/** Where the codes go that have to do with the account itself. */
+/** Where the codes for deleting the account are sent. */
 const addressOf = (account: Account) => account.email ?? phonesOf(account)[0];
 
 function changePassword(call: Call, account: Account) {
@@ -50,7 +50,7 @@ function changePassword(call: Call, account: Account) {
   return { success_message: call.say(texts.changed) };
 }
 
-/** Nobody can sign in to it any more, and nothing of it is on sale; what others hold of it keeps its name. */
+/** Deletes an account and its ads. Others still see its name in conversations and reviews. */
 function deleteAccount(call: Call, account: Account) {
   const { state } = call;
   for (const ad of [...state.ads.values(), ...state.ownAds.values()])
@@ -94,7 +94,7 @@ export const Security: Service = {
   logoutSession(call) {
     const { sessions } = call.state;
     const ended = text(call, 'token');
-    // The person may have signed out there since the list was read.
+    // The session may have ended since the list was loaded.
     if (sessions.has(ended) && sessions.get(ended) !== call.userId) return { ok: 0 };
     sessions.delete(ended);
     return { ok: 1 };
@@ -109,7 +109,7 @@ export const Security: Service = {
       form: {
         sectionOrder: [0],
         0: {
-          // Whoever came by imID, or by an account elsewhere, has none yet.
+          // Accounts created through imID or another provider have no password yet.
           ...(account.password && { old: row('old', texts.old) }),
           password: row('password', texts.new),
           again: row('again', texts.again),

@@ -65,19 +65,19 @@ function userOf(call: Call, seller: Account, ads: Ad[]) {
     callList: callList(call, seller)?.map(({ text: contact }) => contact),
     ...(shop.banner && { banner_img: photo(call, shop.banner) }),
     ...(address && { address: say(address), latitude: house?.latitude, longitude: house?.longitude }),
-    // The page has room for a line of hours only if it knows of them from the start.
+    // Without this text, the app's header has no room for the opening hours, which load later.
     ...(hours && { working_hours: hoursOf(call, hours, getNow().today).filter(Boolean).join(' – ') }),
     ...(description && { description: say(description) }),
     ...(news && { news: say(news) }),
   };
 }
 
-/** The seller with a page of their ads. After a sign-in the app has only `cname`. */
+/** The seller with a page of ads. After a sign-in, the app sends `cname` instead of `id`. */
 function getInfo(call: Call) {
   const { say, state, query, userId } = call;
   const seller = findPerson(call, query.id || query.cname);
   if (!seller) return { list: [], isLastPage: 1, message: say(texts.noSuchUser) };
-  // Once for each opening of the page.
+  // The app sends this once for each visit of the page.
   if (query.reset_saved_info) {
     forgetNewAds(call, seller.id);
     if (seller.id !== userId) countVisit(call, 'page', seller.id);
@@ -86,7 +86,7 @@ function getInfo(call: Call) {
   const category = categoryById.get(number(call, 'c'));
   const order = orderOf(category);
   const ads = adsOf(call, seller.id);
-  // An order that was chosen in another category may say nothing here.
+  // An order left over from another category is ignored.
   const found = page(call, sortAds(filterAds(state, query, ads), findOption(order.options, query.srt)?.id));
   const conversation =
     userId === seller.id ? undefined : conversationsOf(call).findLast(({ between }) => between.includes(seller.id));
@@ -104,7 +104,7 @@ function getInfo(call: Call) {
   };
 }
 
-/** Hours that end before they begin go on after midnight, in which case they are still the day before's. */
+/** If the closing time isn't after the opening time, the hours last past midnight, into the next day. */
 function isOpen(hours: Shop['hours'] = [], { today, time }: ReturnType<typeof getNow>) {
   const [from, to] = hours[today] ?? [];
   const [lastFrom, lastTo] = hours[(today + 6) % 7] ?? [];

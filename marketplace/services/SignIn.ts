@@ -21,7 +21,7 @@ const texts = {
 
 const isEmail = (login: string) => login.includes('@');
 
-/** Each phone of an account signs in to it, with its country's code, or as it is dialled within the country. */
+/** The account with this login: an e-mail address, or a phone number in international or national form. */
 export function findAccount({ state }: Call, login: string) {
   const address = login.trim().toLowerCase();
   const digits = digitsOf(address).replace(/^(0+|8(?=\d{10}$))/, '');
@@ -51,7 +51,7 @@ export function addAccount({ state }: Call, name: Texts | string, login: string,
   return account;
 }
 
-/** Providers vouch for people by a token; somebody new gets an account. */
+/** Signs in with a token from Google, Facebook or Apple; creates the account if there is none. */
 function enterByProvider(call: Call, token: string, email: string) {
   if (!token) return { error_msg: call.say(texts.noToken) };
   const name = [text(call, 'firstName'), text(call, 'lastName')].filter(Boolean).join(' ') || email.split('@')[0];
@@ -112,11 +112,11 @@ export const SignIn: Service = {
     const hash = text(call, 'hash');
     const sent = call.state.sentCodes.get(hash);
     if (!sent?.isConfirmed) return { error_msg: { message: call.say(texts.expired) } };
-    // Somebody else may have been quicker.
+    // Another account may have been created with this login in the meantime.
     if (findAccount(call, sent.to)) return { error_msg: { message: call.say(texts.taken) } };
     call.state.sentCodes.delete(hash);
     addAccount(call, text(call, 'name'), sent.to, text(call, 'password'));
-    // The app only looks whether there is one, and has people sign in next: a session would stay in their list unused.
+    // Not a session, which would stay unused: the app only checks that there is a token, then asks to sign in.
     return { userToken: hash };
   },
 

@@ -6,15 +6,15 @@ import type { Account } from '../common/state';
 import { me } from '../people/me';
 import { pictureOf } from '../people/userCard';
 
-/** What the phone is called, or else its model. A browser tells neither. */
+/** The device's name, or else its model. Browsers send neither. */
 function deviceOf(call: Call) {
-  // The version stands before them; they come once they are known, and so does the browser's own name.
+  // `_u` contains version, name and model in a row, once the app knows them; other parts may come before.
   const known = text(call, '_u').split('::');
   const [, name, model] = known.slice(known.indexOf(text(call, '_v')));
   return name || model || '';
 }
 
-/** What every way of signing in answers. */
+/** Starts a session, and returns the reply to a sign-in. */
 export function openSession(call: Call, account: Account) {
   const userToken = randomUUID();
   call.state.sessions.set(userToken, account.id);

@@ -28,7 +28,7 @@ function book({ wallet }: Account, operation: Omit<Operation, 'id' | 'time'>) {
   wallet.balance += operation.amount;
 }
 
-/** Takes the price of something from the caller's wallet. Gives the text to answer with when it can't. */
+/** Charges the caller's wallet; returns the error if it holds too little. */
 export function charge(call: Call, price: number, what: Texts, title?: string | Texts) {
   const account = me(call);
   if (!account) return call.say(signedOut);
@@ -37,23 +37,23 @@ export function charge(call: Call, price: number, what: Texts, title?: string | 
   return undefined;
 }
 
-/** An offer that stands open on one phone doesn't hear what another is told. */
+/** Prices are remembered for each session, since another phone may show an older one. */
 const onPhone = ({ token }: Call, what: string) => `${what} ${token}`;
 
-/** For a price that changes by itself: an offer tells it by this. */
+/** For prices that change with time: remembers the one that this device shows, and returns it. */
 export function tellPrice(call: Call, what: string, price: number) {
   const account = me(call);
   if (account) account.toldPrices = { ...account.toldPrices, [onPhone(call, what)]: price };
   return price;
 }
 
-/** Nobody pays another price than the one that they were told last. Gives the text to answer with if it is another. */
+/** The error if the price has changed since this device showed it. */
 export function findNewPrice(call: Call, what: string, price: number) {
   const told = me(call)?.toldPrices?.[onPhone(call, what)];
   return told === undefined || told === price ? undefined : call.say(texts.newPrice);
 }
 
-/** What a payment app does with a payment, whose id names who pays. Its money comes once. */
+/** Credits a payment to the account that its id names. Each payment counts once. */
 export function receivePayment({ accounts, paid }: State, transactionId: string, amount: number, method: string) {
   const account = accounts.get(Number(transactionId.split('-')[1]));
   if (!account || paid.has(transactionId)) return;
@@ -61,7 +61,7 @@ export function receivePayment({ accounts, paid }: State, transactionId: string,
   book(account, { amount, what: topUp, method, hasReceipt: true });
 }
 
-/** A page of the caller's operations that are meant, with what this list shows of each beside the rest. */
+/** Creates a method for a page of the caller's operations: `isMeant` selects them, `draw` adds fields. */
 const list =
   (isMeant: (operation: Operation) => unknown, draw: (operation: Operation) => object): Service[string] =>
   (call) => {
@@ -131,7 +131,7 @@ export const Ehdm: Service = {
   },
 };
 
-/** What the app's page of components sells. */
+/** The sample purchase on the app's page of components. */
 export const Kit: Service = {
   buy(call) {
     const refusal = charge(call, number(call, 'price'), ['Sample', 'Образец', 'Նմուշ']);

@@ -7,7 +7,7 @@ const launcher = {
 const isLauncher = ({ category = [] }) =>
   category.some(({ $ }) => $['android:name'] === launcher.category[0].$['android:name']);
 
-/** On Android each icon is an alias of the main activity, which itself leaves the launcher. */
+/** On Android, each icon is an activity alias. The main activity itself is removed from the launcher. */
 const withAliases = (config, icons) =>
   withAndroidManifest(config, (change) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(change.modResults);

@@ -3,7 +3,7 @@ const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 const idramScheme = 'idramapp';
 const telcellPackage = 'ru.deltapay.puntopago.telcell';
 
-/** Phones deny that an app exists unless its name is declared. */
+/** Phones report other apps as missing unless their package or link scheme is declared. */
 const withQueries = (config) =>
   withAndroidManifest(config, (change) => {
     const [queries = {}] = change.modResults.manifest.queries ?? [];

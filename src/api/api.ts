@@ -2,7 +2,7 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 import { baseQuery } from './request';
 
 const apiTags = [
-  /** Of all that another session or language makes out of date: the start-up record, and many reads besides. */
+  /** What a new session or language makes outdated: `getAppInit` and many other reads. */
   'AppInit',
   'Homepage',
   'UserData',

@@ -33,7 +33,7 @@ const onArrival =
   };
 
 export const onAppInit = onArrival<AppInitData>(({ adCounts, extra }, dispatch, isFirst) => {
-  // What was asked for beside the first record is as new as that.
+  // The first time, those replies are just as new.
   if (!isFirst) dispatch(api.util.invalidateTags(['UserInfo', 'InactiveItems', 'ReviewCounters', 'Reviews', 'Saves']));
   if (adCounts) dispatch(setOwnAdCounts(adCounts));
   if (extra?.savedItems) {
@@ -58,7 +58,7 @@ export const onUserMe = onArrival<UserMeData>(({ user, payments }, dispatch) => 
       setUserData({
         avatar,
         name,
-        // The one that the sign-in brought stays where the record names none.
+        // Without an email in the reply, the one from the sign-in stays.
         ...(email !== undefined && { email }),
         account_type,
         rules_accepted,

@@ -1,10 +1,7 @@
 type Trigger = (argument: never) => unknown;
 type MutationHook<Send extends Trigger, State> = () => readonly [Send, State];
 
-/**
- * Gives an action the form of a lazy query. Real queries would do for reads alone: the cache may send them again when a
- * screen comes back.
- */
+/** Makes a mutation look like a lazy query. A real query could be sent again when a screen comes back. */
 export function asLazyQuery<Send extends Trigger, State extends { isLoading: boolean }>(
   useMutation: MutationHook<Send, State>,
 ) {

@@ -1,8 +1,8 @@
 import type { ConversationPage } from './endpoints/ConversationPage';
 
 /**
- * The entry of page 1 holds all conversations that were loaded; a refresh keeps the older ones that it doesn't repeat,
- * unless it tells that there are none.
+ * The cache entry of page 1 holds all conversations loaded so far. A refresh keeps the older ones that the new page 1
+ * lacks, unless that is the last page or empty.
  */
 export function mergeConversations(
   held: ConversationPage,

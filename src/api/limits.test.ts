@@ -6,7 +6,7 @@ import { userApi } from './endpoints/user';
 import { walletApi } from './endpoints/wallet';
 import { baseQuery } from './request';
 
-/** A server that never answers, and a phone's fetch: it ends without telling why it was aborted. */
+/** A server that never answers. As in React Native, the aborted fetch doesn't say why. */
 const silence = ({ signal }: Request) =>
   new Promise<Response>((_resolve, reject) => {
     const end = () => reject(new Error('fetch failed: canceled'));

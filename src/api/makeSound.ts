@@ -9,7 +9,7 @@ type RowsOf<Row> = unknown extends Row
     : Row extends readonly unknown[]
       ? ['places'] | 'places'
       : [Shape<Row>];
-/** Of anything but a plain text. */
+/** The shape of a field that isn't plain text. */
 type PartOf<Value> = unknown extends Value
   ? 'any'
   : [Extract<Value, Text>] extends [never]
@@ -25,10 +25,10 @@ type PartsOf<Data> = Data extends unknown
   : never;
 
 /**
- * Names every list and record in a reply, as it looks: `{ field: … }` a record, `{ '*': … }` one whose names are ids or
- * titles, `[{ … }]` a list of records, `[]` a list of texts. In `'places'` each place of a list counts, as in a point, a
- * pair or a chart. `'either'` leaves it to the reader whether a list or a record came, `'texts'` whether one text or
- * several, and `'any'` leaves all to the reader. Texts need no name, unless a number in place of one won't do: `'text'`.
+ * Describes the lists and records in a reply: `{ field: … }` is a record, `{ '*': … }` a record by ids or titles, `[{ …
+ * }]` a list of records, `[]` a list of texts, `'places'` a list whose positions have a meaning (a point, a pair, a
+ * chart). `'either'` allows a list or a record, `'texts'` one text or several, `'any'` anything. Plain texts are left
+ * out, unless numbers have to become texts: `'text'`.
  */
 export type Shape<Data> = [Data] extends [readonly (infer Row)[]]
   ? RowsOf<Row>
@@ -46,9 +46,8 @@ const withoutNulls = (record: object) =>
   Object.fromEntries(Object.entries(record).filter(([, value]: [string, unknown]) => isSet(value)));
 
 /**
- * What the server sent, in the shape that the app expects: anything else in place of a list or a record counts as
- * absent, and so does either of them in place of a text. A record in place of a list gives its values, and rows that are
- * none drop out.
+ * The server's reply, made to fit the shape: a value of another kind counts as absent, a record in place of a list
+ * becomes the list of its values, and list entries that don't fit are dropped.
  */
 export function makeSound(value: unknown, shape: AnyShape): unknown {
   if (shape === 'any') return value;
@@ -64,13 +63,13 @@ export function makeSound(value: unknown, shape: AnyShape): unknown {
     const rows: unknown[] = Object.values(value);
     return rows.map((entry) => (row ? makeSound(entry, row) : isPart(entry) ? undefined : entry)).filter(isSet);
   }
-  // The server writes a record without fields as a list.
+  // The server sends an empty record as `[]`.
   if (Array.isArray(value) && !value.length) return undefined;
   const parts = shape === 'texts' ? {} : shape;
   const record = { ...value } as Record<string, unknown>;
   for (const [name, held] of Object.entries(record)) {
     const part = parts[name] ?? parts['*'];
-    // What has no name in the shape is a text.
+    // Fields that the shape doesn't name are plain texts.
     if (!part && !isPart(held)) continue;
     const sound = part && makeSound(held, part);
     if (sound === undefined) delete record[name];

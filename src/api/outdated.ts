@@ -1,6 +1,6 @@
 import type { ApiTag } from './api';
 
-/** The changes that have ended, counted, and the last one that each kind of reads doesn't know of. */
+/** `ended` counts finished changes; `lastChange` has the number of the last one for each tag. */
 let ended = 0;
 const lastChange = new Map<ApiTag, number>();
 
@@ -12,6 +12,6 @@ export function changeEnded(touched: readonly ApiTag[]) {
   for (const tag of touched) lastChange.set(tag, ended);
 }
 
-/** Whether such a change has ended since there were so many. */
+/** Whether a change to these tags has ended since `countChanges()` gave `since`. */
 export const isOutdated = (tags: readonly ApiTag[], since: number) =>
   tags.some((tag) => (lastChange.get(tag) ?? 0) > since);

@@ -2,15 +2,15 @@ import { api } from './api';
 
 export type Thunk<Result> = (...store: Parameters<ReturnType<typeof api.util.getRunningQueriesThunk>>) => Result;
 
-/** A read of the catalogue. */
+/** An endpoint made by `read` in `rows.ts`. */
 type ReadEndpoint<Argument, Result> = {
   name: string;
   initiate: (argument: Argument, options: { forceRefetch: true; subscribe: false }) => Thunk<PromiseLike<Result>>;
 };
 
 /**
- * Asks the server, whatever the cache holds, for a reply that knows of all that has happened by now, also elsewhere: the
- * same read may have been under way before, so it ends first. Those who wait for it together share the next one.
+ * Loads from the server, whatever the cache holds. If the same request is under way, it may miss the latest changes:
+ * this waits for its end, and then sends one new request for all callers that waited.
  */
 export const readAfresh =
   <Argument, Result>(endpoint: ReadEndpoint<Argument, Result>, argument: Argument): Thunk<Promise<Result>> =>

@@ -19,7 +19,7 @@ const isEmpty = (reply: unknown) => typeof reply === 'object' && reply !== null 
 
 type Expected = { shape?: AnyShape; accepts?: readonly OtherAnswer[] };
 
-/** What came for a reader, made sound. What is no answer counts as a failed request, so that the last good reply stays. */
+/** The reply of a read, made to fit its shape. An unusable one counts as a failure, so the cached reply stays. */
 export function readReply(reply: unknown, { shape = {}, accepts = [] }: Expected) {
   if (reply === null && accepts.includes('silence')) return { data: null };
   if (errorMessageOf(reply) !== undefined && !accepts.includes('refusal')) return unusable(reply);

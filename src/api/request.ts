@@ -75,8 +75,8 @@ const send = fetchBaseQuery({ baseUrl: settings.apiUrl });
 export type BaseQuery = typeof send;
 
 /**
- * Calls once the app has had so many milliseconds to read an answer. A phone stops its timers while it shows another app:
- * what has arrived meanwhile is read after they have gone off, and a tick that comes late doesn't count.
+ * A timeout that counts only while the app runs. Phones stop timers in the background, and on return fire them before
+ * they hand over replies that have arrived: so a tick that comes late isn't counted.
  */
 function afterSilence(limit: number, call: () => void) {
   let rest = limit;
@@ -90,7 +90,7 @@ function afterSilence(limit: number, call: () => void) {
   return () => clearInterval(ticks);
 }
 
-/** A phone's fetch doesn't tell why it was aborted, and a late reply must not pass for a lost connection. */
+/** React Native's fetch doesn't say why it was aborted: without `isLate`, a timeout would seem a lost connection. */
 export const baseQuery: BaseQuery = async (request, api, options) => {
   const { timeout = REPLY_LIMIT, ...sent }: FetchArgs = typeof request === 'string' ? { url: request } : request;
   const controller = new AbortController();

@@ -24,7 +24,7 @@ type ReadOptions<Reply, Argument> =
     ? [options?: Read<Reply, Argument>]
     : [options: Read<Reply, Argument> & { shape: Shape<Reply> }];
 
-/** The homepage gives way to a failure to read it, so it is asked for again only where the change got through. */
+/** Also reloads the homepage, but only after a success: a failed reload would put an error in its place. */
 export const alsoOnHomepage =
   (...tags: ApiTag[]) =>
   (_reply: unknown, error: unknown): ApiTag[] =>
@@ -33,7 +33,7 @@ export const alsoOnHomepage =
 type Change = {
   /** The reads that are asked for again after it. */
   invalidatesTags?: readonly ApiTag[] | ReturnType<typeof alsoOnHomepage>;
-  /** The reads whose reply doesn't count if they were under way when it ended; all unless named. */
+  /** The reads to send again if they were under way when the change ended; all unless named. */
   touches?: readonly ApiTag[];
   /** It buys or publishes: it may take its time, and a second press with the same content joins the first. */
   buys?: boolean;
@@ -77,12 +77,12 @@ const change =
         (await changing(send(service, method, argument, api, { patient: buys }), touches)) as { data: Reply },
     });
 
-/** The forms that an endpoint can have; each makes one row of the catalogue from its service and method. */
+/** The kinds of endpoints. Each function defines one from the server's names for its service and method. */
 export const rows = (build: Build) => ({
   /**
-   * A read, held in the cache. What isn't the record or list that it awaits counts as a failed request. Of a change that
-   * ended meanwhile its reply says nothing, nor is it in a language chosen meanwhile: then it is asked for once more
-   * before anybody gets it.
+   * A cached read. A reply that isn't the expected record or list counts as a failed request. If a change that touches
+   * the read ended while it was under way, or the language was switched, it is sent again before anybody gets the
+   * reply.
    */
   read: <Reply, Argument extends Fields = void>(
     service: string,
@@ -100,7 +100,7 @@ export const rows = (build: Build) => ({
           const since = countChanges();
           const language = getLanguage();
           const answer = await fetcher(service, method, argument, api);
-          // What has the tag is asked for again by the choice itself. Twice would keep people waiting at the first start.
+          // Choosing a language already reloads what is tagged 'AppInit'. A second request would delay the first start.
           const isInOldLanguage = getLanguage() !== language && !tags.includes('AppInit');
           return !answer.error && (isInOldLanguage || isOutdated(tags, since)) ? ask() : answer;
         };
@@ -117,7 +117,7 @@ export const rows = (build: Build) => ({
   /** A change that every call sends, such as saving and removing in turn. */
   toggle: change(build, fetcher),
 
-  /** A POST; `params` go into the query, `body` is a record or a form. With a `shape`, its reply is read as a reader's. */
+  /** A POST; `params` go into the query, `body` is a record or a form. A `shape` has its reply checked as in `read`. */
   post: <Reply, Params = void>(
     service: string,
     method: string,

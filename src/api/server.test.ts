@@ -176,7 +176,7 @@ test('a reply from before a change is asked for once more, also if the change go
   const upload = () => store.dispatch(postingApi.endpoints.uploadItemImage.initiate({ body: new FormData() }));
   const [cleared] = await Promise.all([
     store.dispatch(savedItemsApi.endpoints.removeSavedAds.initiate({})),
-    // Changes nothing that is read.
+    // An upload makes no read outdated.
     upload(),
   ]);
   expect(isNetworkError(cleared.error as Error)).toBe(true);

@@ -3,9 +3,9 @@ import { useRef } from 'react';
 type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 /**
- * For what makes something new. A try without an answer may have arrived all the same: `find` asks the server, and gives
- * what stands in for the answer if it has. Until that is known, nothing is sent again while the form stays open; the next
- * one knows nothing of it.
+ * For requests that create something. One without an answer may have succeeded: `find` then looks for the result on the
+ * server, and returns it in place of the answer. Until `find` has succeeded, nothing is sent again while the form stays
+ * open.
  */
 export function useSettledSend<Argument, Reply>(
   send: (argument: Argument) => PromiseLike<Outcome<Reply>>,

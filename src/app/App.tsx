@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
   surroundings: { flex: 1, backgroundColor: surroundings },
   frame: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
   /**
-   * A browser would scroll the whole frame to a toast that has left through its lower edge. Cut off itself, the frame would
-   * keep pictures from loading before they are in sight.
+   * Clipped, as a browser would scroll the whole frame to a toast that has left through its lower edge. On the frame
+   * itself, `cutOff` would stop pictures further down from loading ahead.
    */
   toasts: { ...StyleSheet.absoluteFill, ...cutOff },
 });

@@ -27,7 +27,7 @@ import { createStack } from '@/frames/createStack';
 import { TabNavigator } from './tabs/TabNavigator';
 import { tabRoutes } from './tabs/tabRoutes';
 
-/** The same screens, each with something in common. */
+/** Adds the same settings to each route. */
 const withEach = <Routes extends AnyRouteList>(routes: Routes, common: Partial<Route<never>>) =>
   Object.fromEntries(Object.entries(routes).map(([name, route]) => [name, { ...route, ...common }])) as Routes;
 

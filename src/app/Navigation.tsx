@@ -35,7 +35,7 @@ export function Navigation() {
   const [isNavigationReady, setIsNavigationReady] = useState(false);
   const [isAppReady, setIsAppReady] = useState(false);
   const hasFonts = useKelvoFonts();
-  // The first screen comes before the sheets that may be opened on it.
+  // Draws the first screen before the app's sheets are mounted.
   const isSettled = useDeferredValue(isAppReady);
   useLastReplies(isSettled);
   const onStateChange = useRouteChanges(useAnnouncementChecks(isNavigationReady && !isFirstRun));
@@ -45,7 +45,7 @@ export function Navigation() {
   useInbox();
   const { isFetching } = useGetAppInitQuery({});
 
-  // While drawing, so that a start whose record is there in time has nothing over its first screen.
+  // Set while rendering, so that the splash screen isn't drawn at all if `getAppInit` has answered by then.
   if (isNavigationReady && !isFirstRun && !isFetching && !isAppReady) setIsAppReady(true);
 
   useEffect(() => {

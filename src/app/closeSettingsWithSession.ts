@@ -5,7 +5,7 @@ import type { AnyRouteList } from '@/routing/routeList';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { resetUserData, userLogout } from '@/store/userSlice';
 
-/** Whoever is signed out in the settings of the account leaves them, instead of falling back to those that need none. */
+/** Closes the settings if the session ends on a page that needs one; else a page that needs none would show. */
 export const closeSettingsWithSession = (settingsStack: AnyRouteList) =>
   listenerMiddleware.startListening({
     matcher: isAnyOf(resetUserData, userLogout),

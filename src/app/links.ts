@@ -76,13 +76,13 @@ export function openLink(url: string) {
   else openRoute(navigationRef, 'WriteReviewScreen', reviewParams(target.reviewOf));
 }
 
-/** Navigation would keep a history of its own in a browser, and lead back past what is closed. */
+/** Off in browsers, where React Navigation would keep a history of its own that leads back to closed screens. */
 export const linking: LinkingOptions<ParamListBase> = {
   enabled: !addressBar,
   prefixes,
   getStateFromPath,
   getPathFromState,
-  // All that reaches the running app comes in one place.
+  // `useIncoming` follows the links that reach the running app.
   subscribe: () => () => {},
 };
 

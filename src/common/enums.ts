@@ -50,7 +50,6 @@ export const CompanyVerificationState = {
 } as const;
 export type CompanyVerificationState = (typeof CompanyVerificationState)[keyof typeof CompanyVerificationState];
 
-/** Days. */
 export const Duration = { THREE_DAYS: 3, SEVEN_DAYS: 7, FOURTEEN_DAYS: 14 } as const;
 export type Duration = (typeof Duration)[keyof typeof Duration];
 

@@ -52,7 +52,7 @@ function writeValue(value: unknown, encoding: Encoding): string | Blob | undefin
   return typeof value === 'object' && value !== null ? JSON.stringify(value) : String(value ?? '');
 }
 
-/** Where the photos lie that people pick. */
+/** Schemes of photos on the device. */
 const onDevice = /^(file|content|ph|blob|data):/i;
 
 async function picturePart(picture: unknown): Promise<Blob | undefined> {
@@ -65,7 +65,7 @@ async function picturePart(picture: unknown): Promise<Blob | undefined> {
   try {
     return await filePart(address, mime ?? type ?? PICTURE_TYPE);
   } catch (error) {
-    // A new picture must not be lost. One that nobody changed lies on the server, which keeps it when it gets no other.
+    // A new photo must not get lost unnoticed. An unchanged one may be left out: the server keeps the one it has.
     if (onDevice.test(address)) throw error;
     return undefined;
   }

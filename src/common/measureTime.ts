@@ -1,6 +1,6 @@
 /**
- * Begins now; each call tells the milliseconds since. People set their clock back, and what counts without it rests while a
- * phone sleeps: of the time since the last call, the longer one is right.
+ * Starts now; each call returns the milliseconds since. Of two clocks the larger step counts: `Date.now()` goes back
+ * when people set the time back, `performance.now()` may stop while the phone sleeps.
  */
 export function measureTime() {
   let passed = 0;

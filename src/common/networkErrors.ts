@@ -1,4 +1,4 @@
-/** No reply, or one that can't be read. A time-out is neither. */
+/** No reply, or one that isn't JSON. A timeout doesn't count. */
 export const isNetworkError = (error?: { message?: string } | null) =>
   /FETCH_ERROR|PARSING_ERROR/.test(error?.message ?? '');
 

@@ -21,9 +21,8 @@ export function applyNumberMask(mask: string, text: string) {
 }
 
 /**
- * A number as it stands behind its country's code. Many write it as they dial it, with that code again or with the 0
- * (in Russia the 8) of calls inside the country: what the mask has no room for goes, if it is one of these.
- * A number that still doesn't fit stays as it was typed.
+ * The number for the field behind the country code. If the mask has no room for all digits, the code or the leading 0
+ * (in Russia 8) that many people type along is removed. A number that still doesn't fit stays as typed.
  */
 export function fitBehindCode({ countryCode, mask }: Pick<CountryOption, 'countryCode' | 'mask'>, text: string) {
   if (!mask) return text;
@@ -36,12 +35,12 @@ export function fitBehindCode({ countryCode, mask }: Pick<CountryOption, 'countr
   return digits.length > places ? text : digits && applyNumberMask(mask, digits);
 }
 
-/** Behind a plus, or behind the 00 that is dialled for it. */
+/** Begins with + or 00. */
 const hasCountryCode = (text: string) => /^\D*([+＋]|00)/.test(plainDigits(text));
 
 /**
- * All digits of a number, with its country's code; nothing where it fits no country. Without a plus that can be Armenia,
- * with its code or as one dials there, and Russia or America with theirs.
+ * All digits of a number with its country code; undefined if it fits no country. Without a +, it can be Armenian (with
+ * or without the code), or Russian or American with the code.
  */
 export function readPhoneNumber(text: string): string | undefined {
   const digits = digitsOf(text)
@@ -82,7 +81,7 @@ export function applyPhoneNumberMask(text: string) {
   return layInto(isLocal ? '(888) 88-88-88' : '(088) 88-88-88', digits, text);
 }
 
-/** A number that can be dialled: a leading 0 is Armenia's own. */
+/** A number to dial: a leading 0 means an Armenian one. */
 export function cleanPhoneNumber(phone: string) {
   const kept = phone.replace(/[^\d#,]/g, '');
   return kept.startsWith('0') ? `+374${kept.slice(1)}` : `+${kept}`;

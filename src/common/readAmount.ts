@@ -16,12 +16,12 @@ const wordsBeside = currencies.map(
  */
 export function readAmount(typed: unknown, currency?: unknown): number | undefined {
   const written = String(typed ?? '')
-    // Copied texts bring marks that nobody sees.
+    // Copied texts may hold invisible characters.
     .replace(/\p{Cf}/gu, '')
     .replace(/[\s'’]+/g, ' ')
     .trim()
     .replace(wordsBeside[Number(currency) || 0], '');
-  // "150 000 00": the field took no more.
+  // "150 000 00": the field's limit has cut off the rest.
   if (/ \d{1,2}(?!\d)/.test(written)) return undefined;
   const text = written.replaceAll(' ', '');
   const isGrouped = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*$/.test(text);
@@ -30,9 +30,9 @@ export function readAmount(typed: unknown, currency?: unknown): number | undefin
   return /^\d+([.,]\d+)?$/.test(digits) ? Number(digits.replace(',', '.')) : undefined;
 }
 
-/** "price1" and "price2": people write them as they like, also with commas. */
+/** Whether a filter is a bound that people type, such as "price1" or "price2". */
 export const isBound = (name: string) => /[12]$/.test(name);
 
-/** Such a bound is none, wherever a search is counted, named or saved. */
+/** Whether a typed bound can't be read as an amount: it then doesn't count as a filter. */
 export const isUnreadBound = (name: string, value: unknown, currency: unknown) =>
   isBound(name) && typeof value === 'string' && readAmount(value, currency) === undefined;

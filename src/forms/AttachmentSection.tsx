@@ -15,7 +15,7 @@ export type AttachmentProps = {
   attachmentDisabled?: boolean;
 };
 
-/** What a form takes along beside its rows. */
+/** A form's attachment: the button that adds one, and its preview. */
 export function AttachmentSection({
   attachmentButtonLabel,
   onAttachmentPress,

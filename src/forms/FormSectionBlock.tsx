@@ -31,7 +31,7 @@ export function FormSectionBlock({
 }: FormSectionBlockProps) {
   const { colors } = useAppTheme();
   const { sectionBlockStyle, titleComponentStyle, showDescriptionBelow } = look;
-  // Logo and cover reach to the sides; a logo stands on the page itself, unless a cover follows it.
+  // Logos and covers reach the sides, without padding. If the last one is a logo, there is no background either.
   const picture = rows.findLast(({ type }) => type === FormRowType.AssetLogo || type === FormRowType.AssetCover);
   const isWrong = errorLines.length > 0;
   const spoken = useSpoken(errorLines.join('\n'));

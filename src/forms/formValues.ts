@@ -29,7 +29,7 @@ export function getImageUriWithCacheBust(picture: unknown, cacheKey?: number) {
 
 type AddressTuple = [state: number, street: string, building: string | null];
 
-/** Its first member is 0 once an address is set. */
+/** An address as the server sends it; `state` is 0 once there is one. */
 export function toAddressTuple(value: unknown): AddressTuple | null {
   if (!Array.isArray(value)) return null;
   const [state, street, building] = value;
@@ -37,14 +37,14 @@ export function toAddressTuple(value: unknown): AddressTuple | null {
   return [state, street, typeof building === 'string' ? building : null];
 }
 
-/** The building stands behind the street, in front of the district. */
+/** Puts the building behind the street, before the district. */
 export function formatAddress([, street, building]: AddressTuple) {
   const [first, ...places] = street.split(',').map((piece) => piece.trim());
   const number = building ? ` ${building}` : '';
   return places.length ? [first + number, ...places].join(', ') : street + number;
 }
 
-/** The keys under which a day of the opening hours says whether it is open, from when, and until when. */
+/** The three keys of a day's opening hours: whether it is open, from when, until when. */
 export const dayKeys = (name: string, day: number) => [0, 1, 2].map((part) => `${name}[${part}][${day}]`);
 
 type FormDialect = {

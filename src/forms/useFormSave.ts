@@ -22,7 +22,7 @@ type FormSaveOptions<Reply> = {
   showsErrors?: boolean;
   /** A refusal that names no row is told, but the form closes all the same. */
   closesOnRefusal?: boolean;
-  /** Stand in for what an error lacks. */
+  /** Shown where an error has no title or text. */
   errorTexts?: { title: string; body: string };
 };
 
@@ -48,7 +48,7 @@ export function useFormSave<Reply extends ServerReply>({
   const showError = (title: string, body = '') => dispatch(openMessageOverlay({ title, body, type: 'error' }));
 
   const save = async () => {
-    // Neither twice, nor once more while the form that was saved is leaving.
+    // Not twice at once, and not while the saved form is closing.
     if (isSaving.current || !navigation.isFocused()) return;
     isSaving.current = true;
     const reply = await withLoadingVeil(async () => post(await getBody(values.current)), {

@@ -4,7 +4,7 @@ import { FormRowType, type FormRow, type FormSchema } from '@/api/endpoints/Form
 import { type FormValues, getInitialValues, readSections, trimFormValues } from './formValues';
 import { useImagePicker } from './pictures/useImagePicker';
 
-/** What both renderers take from their screen. `useFormSave` gives all of it but the description. */
+/** What `FormComponent` and `KFormComponent` get from their screen; `useFormSave` gives the two functions. */
 export type FormProps = {
   /** Another description starts the form over; an equal one, of a redraw or a new request, doesn't. */
   data?: FormSchema;

@@ -21,7 +21,7 @@ export function FollowedScrollView({ onScroll, keyboardDismissMode, ref, ...prop
     (onScroll as ((event: ScrollEvent) => void) | undefined)?.(event);
   });
 
-  /** Lists in tabs share one header, which another one may have moved meanwhile. */
+  /** Lists in tabs share one header. When this one comes to the front, the header moves to this list's offset. */
   const takeHeader = useEffectEvent(() => {
     if (rawScrollY.get() !== ownOffset.current) scheduleOnUI(moveHeader, ownOffset.current);
   });

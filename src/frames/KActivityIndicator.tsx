@@ -7,7 +7,10 @@ import { useLoadingNews } from '@/ui/useLoadingNews';
 const DOTS = [0, 1, 2];
 const ROUND = 1100;
 
-/** The large waiting animation: a wave that runs through three dots. `hasWords` beside it that say what it waits for. */
+/**
+ * The large loading animation: a wave that runs through three dots. `hasWords`: a text beside it says what is loading,
+ * so nothing is announced to screen readers.
+ */
 export function KActivityIndicator({ hasWords = false }) {
   const news = useLoadingNews(!hasWords);
   const progress = useSharedValue(0);

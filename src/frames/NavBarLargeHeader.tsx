@@ -14,8 +14,8 @@ type NavBarLargeHeaderProps = ViewProps & {
 };
 
 /**
- * The large title: slides up with the content and fades. It lies over the content, which leaves room for it, but comes
- * before it, for those who hear the page or go through it by keys.
+ * The large title: slides up with the content and fades. It lies over the content, but comes first in the tree, so that
+ * screen readers and the Tab key reach it first.
  */
 export function NavBarLargeHeader({
   title,
@@ -35,7 +35,7 @@ export function NavBarLargeHeader({
       { translateY: -interpolate(scrollY.get(), [0, largeHeaderHeight], [0, largeHeaderHeight], Extrapolation.CLAMP) },
     ],
   }));
-  // It is gone 20 before the end of its way; the small title fades in over these.
+  // Invisible 20 points before it has slid out; the small title fades in over those.
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(scrollY.get(), [0, Math.max(largeHeaderHeight - 20, 0.01)], [1, 0], Extrapolation.CLAMP),
   }));
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     right: 0,
     // Above the tabs, too, that some pages begin with.
     zIndex: 2,
-    // Android reads first what begins higher up, and of two that begin alike the taller one.
+    // Begins a point higher, as Android's screen reader reads the taller of two views at the same height first.
     marginTop: -1,
     paddingTop: 1,
   },

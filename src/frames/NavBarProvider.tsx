@@ -40,7 +40,7 @@ export function NavBarProvider({ children, title, rightComponent, showBack }: Na
     if (!skipShared) scrollYShared.set(offset);
   };
 
-  /** Opens a header that was left half slid away; the content stays where it is. */
+  /** Opens a half-hidden header again; the content stays where it is. */
   const snapBack = (height: number) => {
     'worklet';
     const offset = scrollY.get();

@@ -5,6 +5,6 @@ import { useLoadingNews } from '@/ui/useLoadingNews';
 export function PullToRefresh(props: RefreshControlProps) {
   const news = useLoadingNews(props.refreshing);
 
-  // On Android it lies around the list. A live region there for good would have each row read out that scrolls into view.
+  // On Android it wraps the list: a permanent live region would have each row read out that scrolls into view.
   return <RefreshControl {...props} {...(news.accessibilityLabel && news)} />;
 }

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SLIDING_TIME } from '@/common/constants';
 
-/** Takes touches once it stands: the second of two quick taps was meant for the screen before it. */
+/** Ignores touches until the screen has slid in: the second of two quick taps was meant for the screen before it. */
 export function SettledScreen({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   const [isSettled, setIsSettled] = useState(false);

@@ -3,8 +3,8 @@ import { type MouseEvent, type ReactNode, useEffect, useRef } from 'react';
 import { takeUpScreen } from '@/platform/takeUpFocus.web';
 
 /**
- * Takes up the focus as it comes to the front. A browser counts the taps: the second one does nothing here if the first
- * was on the screen before.
+ * Moves the focus into the screen that comes to the front. Browsers count clicks (`detail`): a second one is ignored if
+ * the first was on the screen before.
  */
 export function SettledScreen({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
@@ -20,7 +20,7 @@ export function SettledScreen({ children }: { children: ReactNode }) {
     if (event.detail < 2) hasFirstTap.current = true;
     else if (!hasFirstTap.current) {
       event.stopPropagation();
-      // Nor does it put the cursor into a field.
+      // Else the click would still focus a field.
       event.preventDefault();
     }
   };

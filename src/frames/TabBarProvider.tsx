@@ -24,7 +24,7 @@ export function TabBarProvider({ children }: { children: ReactNode }) {
     lastFade.current = thisFade;
     if (to > 0) setIsTabBarVisible(true);
 
-    // By the time this thread hears of the end, a later fade may have brought the bar back.
+    // Runs late: another fade may have brought the bar back by then.
     const end = () => {
       if (to === 0 && lastFade.current === thisFade) setIsTabBarVisible(false);
     };
@@ -52,7 +52,7 @@ export function TabBarProvider({ children }: { children: ReactNode }) {
     track.current.distance = 0;
   };
 
-  // A page that hid the bar goes on without it.
+  // Not on a page that has hidden the bar.
   useReturnToForeground(() => {
     if (lastFade.current.to > 0) showTabBar();
   });

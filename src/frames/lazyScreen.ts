@@ -4,21 +4,21 @@ import { lazyPart } from '@/ui/lazyPart';
 
 const waiting: (() => Promise<unknown>)[] = [];
 
-/** A screen, or what covers one, whose code comes in an idle moment, or else when somebody opens it. */
+/** A screen or an overlay whose code loads when the app is idle, or at the latest when it opens. */
 export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   const Screen = lazyPart(load);
   waiting.push(Screen.fetchCode);
   return Screen;
 }
 
-/** Fetches the code of all screens, one after the other, until the function that it gives is called. */
+/** Loads the code of all screens in the background, one after another. Returns a function that stops it. */
 export function loadScreens() {
   let isStopped = false;
   const goOn = async () => {
     await whenIdle();
     const fetchScreen = !isStopped && waiting.shift();
     if (!fetchScreen) return;
-    // Whoever opens the screen asks again.
+    // After a failure, opening the screen tries again.
     await fetchScreen().catch(() => {});
     void goOn();
   };

@@ -1,4 +1,4 @@
-/** What a query hook gives. For a lazy one: its state, with a `refetch` that asks again. */
+/** What a query hook returns. For a lazy query: its state, with a `refetch` that sends it again. */
 export type RequestState<Data> = {
   data?: Data | null;
   error?: unknown;

@@ -4,7 +4,7 @@ const event = (y: number, contentHeight = 5000) => ({
   nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 800 }, contentSize: { height: contentHeight } },
 });
 
-/** Whether the bar is brought back by the last of these offsets. */
+/** Whether the last of these offsets brings the tab bar back. */
 const follow = (offsets: number[], contentHeight?: number) =>
   offsets.reduce((track, y) => trackScroll(track, event(y, contentHeight)), {
     offset: 0,

@@ -19,7 +19,7 @@ export function useFollowedScroll(onScroll?: (event: ScrollEvent) => void) {
   };
 
   return useAnimatedScrollHandler(({ contentOffset, layoutMeasurement, contentSize }) => {
-    // A browser works these out when they are read; once the header has moved, that takes a layout of the page.
+    // Copied before the header moves: after that, a browser would need a new layout to compute these values.
     const nativeEvent = {
       contentOffset: { ...contentOffset },
       layoutMeasurement: { ...layoutMeasurement },

@@ -3,19 +3,19 @@ import type { SharedValue } from 'react-native-reanimated';
 import type { ScrollEvent } from './ScrollEvent';
 
 type NavBarState = {
-  /** The header's offset: the content's, except while the header springs back open. */
+  /** How far the header has slid: as far as the content, unless it has sprung back open. */
   scrollY: SharedValue<number>;
-  /** The content's offset. */
+  /** How far the content has scrolled; some screens set it themselves. */
   scrollYShared: SharedValue<number>;
-  /** The content's offset, also on screens that move `scrollYShared` themselves. */
+  /** How far the content has scrolled, on every screen. */
   rawScrollY: SharedValue<number>;
   /** For each scroll event. `skipShared` for a screen that has already written `scrollYShared` on the UI thread. */
   scrollNavbar: (event: ScrollEvent, skipShared?: boolean) => void;
-  /** A worklet: moves the three offsets on the UI thread. `watchScrollEnd` then has to be called on this one. */
+  /** A worklet that sets the three offsets on the UI thread. Call `watchScrollEnd` on the JS thread after it. */
   moveHeader: (offset: number, skipShared?: boolean) => void;
   watchScrollEnd: () => void;
   title?: string;
-  /** What scrolling content keeps free at its start. */
+  /** The height that scrolling content leaves free at its top. */
   largeHeaderHeight: number;
   setLargeHeaderHeight: (height: number) => void;
   rightComponent?: ReactNode;

@@ -13,7 +13,7 @@ function findOuterStack(outer: Outer | undefined): Outer | undefined {
 export function useNestedNavigation() {
   const navigation = useNavigation();
   const route = use(NavigationRouteContext);
-  /** By the screen's own place: others may have been opened over it before it was ever drawn. */
+  /** Judged by this screen's own position in the stack, as others may have opened above it already. */
   const canThisStackGoBack = () => (navigation.getState()?.routes.findIndex(({ key }) => key === route?.key) ?? 0) > 0;
 
   return {

@@ -13,7 +13,7 @@ const { market, store } = startTestApp();
 const method = 'App/init';
 const comeBack = () => act(async () => document.dispatchEvent(new Event('visibilitychange')));
 
-/** A page that gives way to a failure, and whether it asks behind other screens, too. */
+/** Opens a page that an error replaces; with `isForAll`, it also reloads behind other screens. */
 const open = (isForAll = false) => {
   const stages: string[] = [];
   const { result, rerender } = renderHook(
@@ -27,7 +27,7 @@ const open = (isForAll = false) => {
     { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
   let lastId: string | undefined;
-  /** The store tells of a request's beginning only with the next frame, so it is known by its id. */
+  /** The store reports the start of a request a frame late, so this also waits for a new request id. */
   const settle = async (requests: number) => {
     await waitFor(() => {
       expect(market.requests(method)).toHaveLength(requests);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useReturnToForeground } from './useReturnToForeground';
 
-/** What a query hook gives. For a lazy one: its state, with a `refetch` that asks again. */
+/** What a query hook returns. For a lazy query: its state, with a `refetch` that sends it again. */
 type Request = {
   data?: unknown;
   error?: unknown;
@@ -13,8 +13,8 @@ type Request = {
 };
 
 /**
- * Reads what the screen in front shows anew each time the app comes back; `isForAll` also does so behind other screens. A
- * phone wakes before its line does, so a failure then isn't told: the request looks as it did before.
+ * Reloads what the screen shows each time the app comes back to the front; with `isForAll` also behind other screens.
+ * Phones are often offline for a moment then, so a failure isn't shown: the request keeps its earlier state.
  */
 export function useReadOnReturn<Read extends Request>(request: Read, { isForAll = false } = {}) {
   const isFocused = useIsFocused();
@@ -26,14 +26,14 @@ export function useReadOnReturn<Read extends Request>(request: Read, { isForAll 
   const readQuietly = () => setQuiet({ requestId: request.refetch().requestId, error });
 
   useReturnToForeground(() => {
-    // What never came has its "Try again", and what is under way needs no second one.
+    // Without data the screen shows "Try again", and one request at a time is enough.
     if (data !== undefined && !isFetching && (isFocused || isForAll)) readQuietly();
   });
 
   return {
     ...request,
     error,
-    /** Whether nobody had asked for the newest answer. */
+    /** Whether the newest request came from `readQuietly`. */
     isQuiet,
     readQuietly,
   };

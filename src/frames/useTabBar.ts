@@ -4,7 +4,7 @@ import { makeMutable, type SharedValue } from 'react-native-reanimated';
 import type { ScrollEvent } from './ScrollEvent';
 
 type TabBarState = {
-  /** What scrolling content keeps free at its end. Stays while the bar is hidden. */
+  /** The height that scrolling content leaves free at its bottom, also while the bar is hidden. */
   tabBarHeight: number;
   tabBarOpacity: SharedValue<number>;
   isTabBarVisible: boolean;

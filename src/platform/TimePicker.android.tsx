@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { twoDigits } from '@/common/twoDigits';
 import type { TimePickerProps } from './TimePicker';
 
-/** Android has the picker only as a dialog: the time that stands here opens it. */
+/** Android has the picker only as a dialog: a press on the time or date shown here opens it. */
 export function TimePicker({ time, days, isDark, onChange }: TimePickerProps) {
   const text = days
     ? [twoDigits(time.getDate()), twoDigits(time.getMonth() + 1), time.getFullYear()].join('/')

@@ -1,16 +1,16 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 
 export type TimePickerProps = {
-  /** A time of day comes back on the day that it was given with. */
+  /** Picking a time of day leaves the date as it is. */
   time: Date;
-  /** Shows days, from the first to the last of these, in place of times. */
+  /** Picks a day in this range in place of a time. */
   days?: { earliest: Date; latest: Date };
   /** The app's theme, which may differ from the device's. */
   isDark: boolean;
   onChange: (time: Date) => void;
 };
 
-/** Half-hour steps over the whole day, or days. */
+/** A wheel for a time of day in half-hour steps, or for a date. */
 export const TimePicker = ({ time, days, isDark, onChange }: TimePickerProps) => (
   <DateTimePicker
     {...(days

@@ -26,7 +26,7 @@ export function TimePicker({ time, days, isDark, onChange }: TimePickerProps) {
     return (
       <input
         type="date"
-        // The browser keeps what is half typed, so that it has to keep its text itself.
+        // Uncontrolled: a half-typed date has no value, and React would put the old date back.
         defaultValue={toDay(time)}
         min={toDay(days.earliest)}
         max={toDay(days.latest)}

@@ -2,12 +2,12 @@ import type { NavigationContainerRef, NavigationState, ParamListBase } from '@re
 import { pressBack } from './backButton.web';
 
 /**
- * Back only moves through the history of the browser, so the app keeps one entry above the one that it was opened with:
- * who leaves it comes back to it, and meanwhile the app has gone back as a phone's button would have made it.
+ * The browser's Back only moves through its history, so the app keeps one extra entry above the one it was opened with.
+ * Back leaves the extra entry; the app returns to it (`history.forward`) and goes back one screen itself.
  */
 const isAbove = () => !!(history.state as { isAbove?: true } | null)?.isAbove;
 
-/** At the first press: browsers pass over an entry that was left without one, and Escape is none to them. */
+/** Adds that entry at the first click or key press: Back skips entries added before. Escape doesn't count. */
 function rise({ key }: Partial<KeyboardEvent>) {
   if (key !== 'Escape' && !isAbove()) history.pushState({ isAbove: true }, '');
 }
@@ -30,7 +30,7 @@ function follow(container: NavigationContainerRef<ParamListBase>, getPath: (stat
       isReturning = false;
       if (pressBack()) return;
       if (container.canGoBack()) container.goBack();
-      // Past both entries. Where nothing lies before them the browser stays.
+      // Past both entries, out of the app. Without an earlier page the browser stays.
       else history.go(-2);
     }
   };

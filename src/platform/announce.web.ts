@@ -1,9 +1,9 @@
-/** Long enough for every screen reader to take it up; afterwards nobody comes upon it at the end of the page. */
+/** In ms: by then every screen reader has noticed the text. If it stayed, people would find it at the page's end. */
 const STAY = 1000;
 
 /**
- * Browsers only tell of what comes into a region that was there before. So there is one, behind the app and whatever may
- * cover it. In a closed shadow, nothing that looks for texts in the page finds them twice.
+ * Browsers only announce changes in a live region that already exists, so there is one, outside the app's root. Its
+ * shadow root is closed, so that tests don't find its texts a second time.
  */
 const region = document.createElement('div');
 region.setAttribute('aria-live', 'polite');

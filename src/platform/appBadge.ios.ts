@@ -6,7 +6,7 @@ const badgeModule = requireNativeModule<{ getBadge(): Promise<number>; setBadge(
 
 let change = Promise.resolve();
 
-/** Until a change has been made, the system would tell the number before it. */
+/** Waits for a change under way; until then iOS would return the old number. */
 export const getAppBadge = () => change.catch(() => {}).then(() => badgeModule.getBadge());
 
 export const setAppBadge = (count: number) => (change = badgeModule.setBadge(count));

@@ -16,7 +16,7 @@ export function addAppStateListener(listener: (state: AppStateStatus) => void) {
   };
 }
 
-/** What plays another app stands in a window beside this one, which then still is in sight. */
+/** While the payment window is open, this one is still visible, but the app counts as in the background. */
 export function setElsewhere(is: boolean) {
   isElsewhere = is;
   tell();

@@ -5,8 +5,8 @@ type Handler = () => boolean;
 const onTop = new Set<Handler>();
 
 /**
- * Hears the hardware back button until the returned function is called. Who was added last is asked first, but after what
- * is `isOnTop` of everything; a handler that returns true took the press, and nobody else hears of it.
+ * Calls the handler on each press of the hardware back button, until the returned function is called. Handlers that are
+ * `isOnTop` come first, then the latest; one that returns true ends the press.
  */
 export function addBackListener(handler: Handler, isOnTop = false) {
   if (isOnTop) onTop.add(handler);

@@ -9,7 +9,7 @@ export const pressBack = () =>
     .sort((a, b) => Number(b.isOnTop) - Number(a.isOnTop))
     .some(({ handler }) => handler());
 
-/** Also from a text field, which keeps its keys to itself. */
+/** Listens in the capture phase, as text fields keep their key events from bubbling. */
 function hearEscape(event: KeyboardEvent) {
   if (event.key === 'Escape' && !event.isComposing && pressBack()) event.preventDefault();
 }

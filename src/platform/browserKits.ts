@@ -2,10 +2,7 @@ import type { ProveIdentity } from './identityKit';
 import type { PushMessage, PushPermission } from './push';
 import type { SignInKits } from './signInKits';
 
-/**
- * Kits of the phone that a browser lacks. Whoever drives the app in a browser may put its own in their place,
- * as `window.kelvoKits`, before the app loads.
- */
+/** Stand-ins for phone features that browsers lack. Tests can set them as `window.kelvoKits` before the start. */
 export type BrowserKits = {
   /** Remote settings by key. */
   remoteSettings?: Record<string, string>;
@@ -31,8 +28,8 @@ export const browserKits = (): BrowserKits => (globalThis as { kelvoKits?: Brows
 export type KitEvents = { 'kelvo:link': string; 'kelvo:push': PushMessage; 'kelvo:push-tap': PushMessage };
 
 /**
- * Listens for what reaches a running app from outside; whoever drives it sends that to the window:
- * `dispatchEvent(new CustomEvent('kelvo:link', { detail: 'kelvo://item/7' }))`.
+ * Listens for links and push messages that tests send to the running app: `dispatchEvent(new CustomEvent('kelvo:link',
+ * { detail: 'kelvo://item/7' }))`.
  */
 export function onKitEvent<Name extends keyof KitEvents>(name: Name, listener: (detail: KitEvents[Name]) => void) {
   const listen = (event: Event) => listener((event as CustomEvent<KitEvents[Name]>).detail);

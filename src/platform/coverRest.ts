@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
 import { leadReader } from './leadReader';
 
-/** By then a sheet stands, and a field has asked for the keyboard. */
+/** In ms: by then the sheet is open, and its field has the focus. */
 const OPENING = 300;
 
 const layers = new Set<View>();
@@ -32,6 +32,6 @@ export function coverRest(layer: View | null) {
   };
 }
 
-/** Whether a later layer covers this one, or without an argument, any the screens. Null is a layer not mounted yet. */
+/** Whether another layer lies over `layer` (null until it is mounted), or without an argument, over the screens. */
 export const useIsCovered = (layer?: View | null) =>
   useSyncExternalStore(watch, () => layer !== null && layers.size > 0 && [...layers].at(-1) !== layer);

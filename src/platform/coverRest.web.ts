@@ -3,7 +3,7 @@ import { SILENCE, takeUpFocus } from './takeUpFocus.web';
 const layers = new Set<HTMLElement>();
 let covered = new Set<Element>();
 
-/** What is drawn before a layer. Toasts come after all of them. */
+/** All elements drawn before the layer, so beneath it. Toasts are drawn after every layer. */
 function getRest(layer: Element) {
   const rest: Element[] = [];
   for (let part: Element | null = layer; part && part !== document.body; part = part.parentElement)
@@ -11,7 +11,7 @@ function getRest(layer: Element) {
   return rest;
 }
 
-/** One layer often goes as the next comes up, so that what both cover must not come back in between. */
+/** Computed for all layers at once: when one replaces another, what both cover must stay `inert` throughout. */
 function coverAnew() {
   const next = new Set([...layers].flatMap(getRest));
   for (const part of covered) part.toggleAttribute('inert', next.has(part));
@@ -26,7 +26,7 @@ export function coverRest(layer: HTMLElement | null) {
   const { activeElement } = document;
   const dialog = layer.contains(activeElement) && activeElement?.closest('[role="dialog"]');
   if (dialog) {
-    // With the field that has taken the focus, its title is read, too.
+    // With this label, the dialog's title is read although a field has the focus.
     dialog.setAttribute('aria-label', dialog.querySelector('h1')?.textContent ?? '');
     setTimeout(coverAnew, SILENCE);
   } else {
@@ -38,10 +38,10 @@ export function coverRest(layer: HTMLElement | null) {
     layers.delete(layer);
     delete layer.dataset.place;
     coverAnew();
-    // Fields only hear of it once all is drawn.
+    // After React has rendered: until then fields miss their focus event.
     setTimeout(takeUpFocus);
   };
 }
 
-/** What is covered there is out of reach by itself. */
+/** Only phones need this: browsers have `inert`. */
 export const useIsCovered = () => false;

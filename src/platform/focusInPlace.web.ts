@@ -1,4 +1,4 @@
 import type { TextInput } from 'react-native';
 
-/** A browser would scroll what is around the field, even where nobody could scroll it back. */
+/** Without `preventScroll` a browser would also scroll containers around the field that people can't scroll back. */
 export const focusInPlace = (field: TextInput | null) => (field as HTMLElement | null)?.focus({ preventScroll: true });

@@ -1,4 +1,4 @@
 import type { FocusEvent } from 'react-native';
 
-/** Whether keys have brought the focus there. A phone's buttons take none from a finger, a browser's do. */
+/** Whether the focus came by keyboard. On phones a tap doesn't focus a button; in browsers it does. */
 export const isFocusedByKeys = (_event: FocusEvent) => true;

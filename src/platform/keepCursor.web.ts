@@ -1,8 +1,8 @@
 import { digitsOf } from '@/common/phoneNumbers';
 
 /**
- * Where a field writes what was typed in its own way, as phone numbers, a browser puts the cursor at the end. Whoever
- * corrects a digit finds it behind as many digits as before.
+ * When a field reformats its text, such as a phone number, browsers move the cursor to the end. This puts it back
+ * behind the same number of digits.
  */
 export function keepCursor() {
   let typed = '';
@@ -18,7 +18,7 @@ export function keepCursor() {
     const { target: field } = event;
     if (!(field instanceof HTMLInputElement) || field.value === typed || place === typed.length) return;
     const digits = digitsOf(typed.slice(0, place)).length;
-    // "Delete" goes on to the next digit, not to the sign before it, which comes back each time.
+    // The Delete key also skips the separator, which the field would put back each time.
     const isForward = event instanceof InputEvent && event.inputType === 'deleteContentForward';
     const before = new RegExp(`^(\\D*\\d){${digits}}${isForward ? '\\D*' : ''}`).exec(field.value);
     if (before) field.setSelectionRange(before[0].length, before[0].length);

@@ -1,5 +1,5 @@
 /**
- * For what is pressed while typing: the field keeps its focus, as on a phone by itself. Tab passes by a button that has it,
- * such as the small ones in a field, but not by those within a view that has it.
+ * For buttons pressed while typing: the text field keeps the focus, as it does on phones. Tab skips a button with these
+ * properties, but not buttons inside a view with them.
  */
 export const keepFocus: { tabIndex?: -1 } = {};

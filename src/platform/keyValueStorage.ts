@@ -6,9 +6,9 @@ export type KeyValueStorage = {
   get: (name: string) => string | undefined;
   /** Throws when it fails; the old value then stays whole. */
   set: (name: string, value: string) => void;
-  /** Where people can delete what is stored while the app runs. */
+  /** Only in browsers, where people can delete stored values while the app runs. */
   isGone?: (name: string) => boolean;
-  /** Where the app can be open twice: it starts anew once the other one has stored what makes this one's state outdated. */
+  /** Only in browsers: reloads this tab when `isOutdated` is true for a value that another tab has stored. */
   startAnewWhen?: (name: string, isOutdated: (value: string) => boolean) => void;
 };
 
@@ -18,7 +18,7 @@ const ID = 'kelvo';
 export async function openKeyValueStorage(): Promise<KeyValueStorage> {
   let encryptionKey = await readStorageKey();
   if (!encryptionKey) {
-    // Only on a phone in use is a key that can't be found surely gone, and what it encrypted with it.
+    // In the background, the phone may be locked and the key unreadable. In front, a missing key is lost for good.
     if (existsMMKV(ID)) {
       if (AppState.currentState === 'background') throw new Error('The storage key is out of reach');
       deleteMMKV(ID);

@@ -7,12 +7,12 @@ export async function openKeyValueStorage(): Promise<KeyValueStorage> {
   return {
     get: (name) => storage.getItem(name) ?? undefined,
     set: (name, value) => {
-      // On its way out, the app stores what is left.
+      // While the page reloads, the app still stores its last changes, which are outdated.
       if (!isOver) storage.setItem(name, value);
     },
     isGone: (name) => storage.getItem(name) === null,
     startAnewWhen: (name, isOutdated) =>
-      // Only other tabs are told of what one stores.
+      // Browsers send this event only to the other tabs.
       addEventListener('storage', ({ key, newValue }) => {
         if (key !== name || newValue === null || !isOutdated(newValue)) return;
         isOver = true;

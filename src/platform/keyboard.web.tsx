@@ -7,10 +7,7 @@ import type {
 } from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
 
-/**
- * The browser itself keeps the focused field in sight. That is a scroll too, so a field must not lose its focus by one:
- * here the keyboard stays up while scrolling.
- */
+/** The browser scrolls the focused field into view itself. So scrolling must not close the keyboard here. */
 export const KeyboardAwareScrollView = ({
   bottomOffset,
   keyboardDismissMode,

@@ -2,6 +2,6 @@ import { Keyboard, type ScrollViewProps } from 'react-native';
 
 const dismiss = () => Keyboard.dismiss();
 
-/** Here every scroll would count as a drag, also one by the app itself that comes late. */
+/** In browsers `keyboardDismissMode` would react to every scroll, also to the app's own. */
 export const keyboardOnDrag = (mode: ScrollViewProps['keyboardDismissMode']): object =>
   mode === 'on-drag' ? { onWheel: dismiss, onTouchMove: dismiss } : {};

@@ -1,3 +1,3 @@
-/** The page stays empty until then: its words for browsers that can't start the app aren't for this one. */
+/** Removes the page's notice for browsers that can't start the app. Nothing else shows until the first screen. */
 export const keepLaunchScreen = () => document.getElementById('not-started')?.remove();
 export const hideLaunchScreen = () => {};

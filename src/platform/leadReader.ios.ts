@@ -1,6 +1,6 @@
 import { AccessibilityInfo, TextInput, type View } from 'react-native';
 
-/** VoiceOver goes by itself only to a field that is being typed in. */
+/** VoiceOver only follows the focus of a text field; elsewhere it has to be moved. */
 export function leadReader(layer: View) {
   if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(layer, 'focus');
 }

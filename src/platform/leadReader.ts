@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** Takes the screen reader into what has opened. Android's finds what is left to it by itself. */
+/** Moves the screen reader's focus into a layer that has opened. Android's does it by itself. */
 export const leadReader = (_layer: View) => {};

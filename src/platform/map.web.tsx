@@ -32,7 +32,7 @@ const WHOLE_WORLD: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 120, 
 
 const toLatLng = ({ latitude, longitude }: MapPoint): [number, number] => [latitude, longitude];
 
-/** The map stands on whole pixels; when it was sent to a place, it is there. */
+/** Leaflet rounds the centre to pixels: where the map was sent to a place, that place is exact. */
 const readRegion = (map: Leaflet.Map, sentTo: MapPoint): MapRegion => {
   const centre = map.getCenter();
   const bounds = map.getBounds();
@@ -116,7 +116,7 @@ export function MapView({
       kit = undefined;
       observer.disconnect();
       if (!map) return;
-      // What a zoom, a turn of the wheel or a flick has still to do would look for the map.
+      // Zooms and flicks still running would call these methods on the removed map and throw.
       const stay = () => map;
       Object.assign(map, { _animatingZoom: false, setZoom: stay, setZoomAround: stay, panBy: stay });
       map.remove();

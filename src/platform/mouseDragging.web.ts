@@ -1,6 +1,6 @@
-/** A hand that presses moves by less. */
+/** In pixels: a click moves the mouse by less. */
 const DRAG_START = 8;
-/** A photo moved by this part of its width gives way to the next. */
+/** Dragged by more than this part of its width, a photo gives way to the next. */
 const TURN = 0.2;
 
 const isField = (target: EventTarget | null) => target instanceof Element && !!target.closest('input, textarea');
@@ -8,7 +8,7 @@ const isField = (target: EventTarget | null) => target instanceof Element && !!t
 const isRow = (element: Element) =>
   element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX);
 
-/** What follows the hand by itself, as sheets and swiped rows, keeps the browser from doing so. */
+/** Sheets and swiped rows follow the mouse by themselves; their `touch-action` says so. */
 const isDraggable = (element: Element) => /none|pan/.test(getComputedStyle(element).touchAction);
 
 function findAround(target: EventTarget | null, fits: (element: Element) => boolean) {
@@ -17,7 +17,7 @@ function findAround(target: EventTarget | null, fits: (element: Element) => bool
   return undefined;
 }
 
-/** Brings a row of whole pages to one: the browser holds it there itself, but only where it scrolls. */
+/** Scrolls to a whole page after a drag, and then leaves the row to the browser's own snapping again. */
 function settle(row: HTMLElement, from: number) {
   const moved = (row.scrollLeft - from) / row.clientWidth;
   const pages = Math.abs(moved) < TURN ? 0 : Math.sign(moved) * Math.ceil(Math.abs(moved) - TURN);
@@ -30,7 +30,7 @@ function settle(row: HTMLElement, from: number) {
 
 function grab(row: HTMLElement) {
   const from = row.scrollLeft;
-  // Its own style says so while it still comes to rest from the last time.
+  // While the last drag still settles, the inline `scroll-snap-type` is "none".
   const hasPages = !!row.style.scrollSnapType || getComputedStyle(row).scrollSnapType !== 'none';
   return {
     move: (distance: number) => {
@@ -41,7 +41,7 @@ function grab(row: HTMLElement) {
   };
 }
 
-/** Where something was dragged, letting go is no press on it. The click, if there is one, comes at once. */
+/** Swallows the click that a browser may send right after a drag. */
 function ignoreClick() {
   const ignore = (event: Event) => event.stopImmediatePropagation();
   addEventListener('click', ignore, { capture: true, once: true });
@@ -51,7 +51,7 @@ function ignoreClick() {
 function followPress({ pointerType, button, target, clientX: startX, clientY: startY }: PointerEvent) {
   if (pointerType !== 'mouse' || button !== 0 || isField(target)) return;
   const found = findAround(target, isRow);
-  // All else is pressed, also by a hand that still moves.
+  // Elsewhere a press stays a click, however far the mouse moves.
   if (!found && !findAround(target, isDraggable)) return;
   const row = found && grab(found);
   const listening = new AbortController();
@@ -75,7 +75,7 @@ function followPress({ pointerType, button, target, clientX: startX, clientY: st
   if (row) addEventListener('selectstart', (event) => event.preventDefault(), { signal });
 }
 
-/** Few mice have a sideways wheel: a pressed one moves a row of photos, stories or chips as a finger does. */
+/** Few mice can scroll sideways, so dragging with the mouse scrolls rows of photos, stories or chips. */
 export function letMouseDragRows() {
   addEventListener('pointerdown', followPress, true);
   // The browser would carry a picture off to drop it elsewhere.

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For what keeps its place and measures while something else is in front: a browser's Tab key would lead on into it. */
+/** For what stays mounted and laid out behind something else: without this, a browser's Tab key would go into it. */
 export const notInFront: ViewStyle = {};

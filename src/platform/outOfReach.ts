@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** For what leaves, or isn't seen yet: a press of the Enter key is no more meant for it than a tap. */
+/** For what is leaving or not visible yet: neither a tap nor the Enter key should press it. */
 export const outOfReach: ViewProps = {};

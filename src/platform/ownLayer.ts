@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For what moves or fades with every frame of a scroll: a browser then needn't draw it anew. A phone never does. */
+/** For what moves or fades while scrolling: a browser layer of its own saves repainting. Phones need none. */
 export const ownLayer: ViewStyle = {};

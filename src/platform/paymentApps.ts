@@ -4,12 +4,12 @@ import { openAddress } from './openAddress';
 
 type LauncherModule = { launchTelcell(invoiceId: string): Promise<void> };
 
-/** Whether people who have paid come back by a link that says so. On Android any way back counts. */
+/** Whether payment apps open a link once people have paid. On Android any return to the app counts. */
 export const returnsByLink = Platform.OS !== 'android';
 
 export const canOpenPaymentApp = (link: string) => Linking.canOpenURL(link);
 
-/** Does what a press for a payment app leads to. A browser needs a window for that app from the start. */
+/** Runs what a press on a payment app starts. A browser opens a window for that app first. */
 export const withPaymentWindow = <Result>(act: () => Promise<Result>) => act();
 
 export const openPaymentApp = openAddress;

@@ -5,17 +5,17 @@ export const returnsByLink = true;
 
 export const launchTelcell: ((invoiceId: string) => Promise<void>) | undefined = undefined;
 
-/** For the presses that are under way; null if the browser opens none. */
+/** The payment window of the presses under way; null if the browser blocks it. */
 let opened: Window | null = null;
 let presses = 0;
-/** Where a payment page is, or on its way. */
+/** The window that shows a payment page, or is loading it. */
 let paying: Window | undefined;
 let watch: ReturnType<typeof setInterval> | undefined;
 
 function closeIfEmpty() {
   if (!opened || opened === paying) return;
   try {
-    // There may still be a payment from before the app was loaded anew.
+    // The window may still show a payment that was begun before a reload.
     if (opened.location.href === 'about:blank') opened.close();
   } catch {
     // A page of another origin doesn't tell its address.
@@ -23,8 +23,8 @@ function closeIfEmpty() {
 }
 
 /**
- * Browsers open a window only at the press itself, before anybody knows whether there is something to pay. So it opens
- * empty, and closes again if no payment page has come into it.
+ * Browsers allow a new window only during the press itself, before the server has said what there is to pay. So it
+ * opens empty, and closes again if no payment page was loaded.
  */
 export async function withPaymentWindow<Result>(act: () => Promise<Result>) {
   opened = window.open('', 'payment-app', 'popup,width=390,height=640');
@@ -41,8 +41,8 @@ export async function withPaymentWindow<Result>(act: () => Promise<Result>) {
 export const canOpenPaymentApp = async (_link: string) => opened?.closed === false;
 
 /**
- * A page of the local marketplace plays the payment apps. It opens beside the app, which would lose the screen that waits
- * for the payment in a reload, and sends the link by which people come back before it closes.
+ * A page of the local marketplace stands in for the payment apps. It opens in a window of its own, because the waiting
+ * screen wouldn't survive a page load, and sends the return link before it closes.
  */
 export async function openPaymentApp(link: string) {
   if (!opened || opened.closed) throw new Error('There is no window for the payment');

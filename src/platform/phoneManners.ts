@@ -1,2 +1,2 @@
-/** A browser's page keeps to them only when told. */
+/** Only browsers need it. */
 export const keepPhoneManners = () => {};

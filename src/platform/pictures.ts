@@ -36,7 +36,7 @@ const openLibrary = (count: number) =>
   });
 
 async function isRefused(source: PictureSource, error: unknown) {
-  // The camera's own words, since up to Android 9 it also needs the leave to write files.
+  // Judged by the camera's error code: up to Android 9 it also needs permission to write files.
   if (source === 'camera') return /PERMISSION/.test(String((error as { code?: unknown }).code));
   const { status } = await getMediaLibraryPermissionsAsync();
   return status === PermissionStatus.DENIED;
@@ -44,7 +44,7 @@ async function isRefused(source: PictureSource, error: unknown) {
 
 export type PictureLimits = { width: number; height: number; /** From 0 to 1. */ quality: number };
 
-/** A copy as an upright JPEG that fits the limits, without what the camera noted beside it, as the place. */
+/** A copy as an upright JPEG within the limits, without metadata such as the location. */
 export async function reducePicture(address: string, { width, height, quality }: PictureLimits) {
   const picture = await ImageManipulator.manipulate(address).renderAsync();
   const scale = Math.min(1, width / picture.width, height / picture.height);

@@ -19,7 +19,7 @@ export function pickPictures(source: PictureSource, count: number): Promise<stri
 }
 
 export async function reducePicture(address: string, { width, height, quality }: PictureLimits) {
-  // Unlike a bitmap, it also takes drawings.
+  // Unlike `createImageBitmap`, an image also loads SVGs.
   const picture = new Image();
   picture.crossOrigin = 'anonymous';
   picture.src = address;

@@ -1,5 +1,5 @@
 /**
- * Tells screen readers that a button is the chosen one; nothing for one that can't be. Radio buttons, boxes and tabs have
- * states of their own.
+ * Tells screen readers whether a button is the chosen one; undefined for a button that can't be. Radio buttons,
+ * checkboxes and tabs have states of their own.
  */
 export const pressedState = (isPressed?: boolean) => ({ 'aria-selected': isPressed });

@@ -1,2 +1,2 @@
-/** There, only tabs and options can be selected. */
+/** In browsers `aria-selected` isn't valid for buttons. */
 export const pressedState = (isPressed?: boolean) => ({ 'aria-pressed': isPressed });

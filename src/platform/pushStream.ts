@@ -3,7 +3,7 @@ import { addAppStateListener, isAppInFront } from './appState';
 import { openKeyValueStorage } from './keyValueStorage';
 import type { PushMessage } from './push';
 
-/** What the browser keeps the token by that it is registered with. */
+/** The storage key of this browser's push token. */
 const NAME = 'pushToken';
 
 const listeners = new Set<(message: PushMessage) => void>();
@@ -12,7 +12,7 @@ let stream: EventSource | undefined;
 /** Nothing before the first sign-in. */
 export const getStreamToken = async () => (await openKeyValueStorage()).get(NAME);
 
-/** A browser has six connections for a server, all windows together, so only those in front keep one. */
+/** Browsers allow six connections to a server over all windows, so only visible ones hold the stream open. */
 async function follow() {
   const token = await getStreamToken().catch(() => undefined);
   if (!token || !listeners.size || !isAppInFront()) {

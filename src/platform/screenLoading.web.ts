@@ -4,7 +4,7 @@ type LoadBundle = (path: string) => Promise<void>;
 
 const LOADER = '__loadBundleAsync';
 
-/** Here screens are loaded when first opened. Without a line the loading page stays until there is one again. */
+/** Browsers load a screen's code when it first opens. Offline, the loading page stays until the code is there. */
 export function keepLoadingScreens() {
   const globals = globalThis as unknown as Record<string, LoadBundle | undefined>;
   const load = globals[LOADER];

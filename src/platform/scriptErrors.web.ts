@@ -1,4 +1,4 @@
 export type { ErrorUtils } from './scriptErrors';
 
-/** The browser logs uncaught errors itself; what passes here are modules that are only about to be loaded. */
+/** Browsers log uncaught errors themselves. What Metro would report here are only modules still being loaded. */
 export const errorUtils = undefined;

@@ -1,4 +1,4 @@
-/** Longer than between two steps of one movement. */
+/** In ms: longer than the time between two scroll events of one movement. */
 const PAUSE = 150;
 
 /** Safari tells only since 26.2 that an element has stopped scrolling. */

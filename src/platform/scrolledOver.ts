@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** For what lies over a list and has buttons: in a browser, these keep the wheel and a finger from what is beneath. */
+/** For what lies over a list and has buttons: in browsers, `scroll` has to pass wheel and touches on to the list. */
 export const scrolledOver = (_scroll: (by: number) => void): ViewProps => ({});

@@ -1,2 +1,2 @@
-/** A browser lacks some of what people need who have no finger on the screen, and often no mouse. */
+/** Adds what browsers lack for people who use a keyboard. */
 export const serveKeyboard = () => {};

@@ -3,7 +3,7 @@ import { composedDigits } from './composedDigits.web';
 import { keepCursor } from './keepCursor.web';
 import { watchFocus } from './takeUpFocus.web';
 
-/** What each key doesn't press by itself: on choices and tabs the space bar would scroll, and links have no address. */
+/** What browsers don't click by that key: space would scroll at choices and tabs, and links here have no `href`. */
 const pressedBy: Partial<Record<string, string>> = {
   ' ': ['radio', 'checkbox', 'switch', 'tab', 'combobox'].map((role) => `[role="${role}"]:not(input)`).join(),
   Enter: '[role="link"]:not([href])',

@@ -1,16 +1,16 @@
-/** For so long after something has closed, screen readers pass over what gets the focus. */
+/** In ms: for so long after something has closed, screen readers ignore a new focus. */
 export const SILENCE = 300;
 
 const FIELD = 'input, textarea';
 
-/** What had the focus or was pressed, the latest last, and whether the focus could be seen there. */
+/** What had the focus or was clicked, the latest last, with whether its focus ring was visible. */
 const trail = new Map<HTMLElement, boolean>();
 /** From Tab or Escape on, until the next tap or click. */
 let movesByKeys = false;
-/** By `performance.now()`: for `SILENCE` after a screen has come to the front. */
+/** By `performance.now()`: the end of `SILENCE` after a screen has come to the front. */
 let silentUntil = 0;
 
-/** Holds the focus at the beginning of what has opened, without a word, until there is a title. */
+/** An empty element that holds the focus at the start of a new screen or sheet until its title is there. */
 const start = document.createElement('div');
 start.tabIndex = -1;
 start.style.position = 'absolute';
@@ -25,10 +25,10 @@ export function watchFocus() {
     const pressed = target instanceof Element && target.closest<HTMLElement>(`button, ${FIELD}, [tabindex]`);
     if (!pressed || pressed.tabIndex < 0) return;
     for (const known of trail.keys()) if (known === pressed || !known.isConnected) trail.delete(known);
-    // Where keys had led before, browsers go on showing it.
+    // Browsers keep the focus ring on what was reached by keyboard, even when it is clicked.
     const isClicked = event instanceof MouseEvent && event.detail > 0 && !pressed.matches(FIELD);
     trail.set(pressed, !isClicked && pressed.matches(':focus-visible'));
-    // Whoever is somewhere by now stays there.
+    // People have moved on, so the focus stays where it is.
     stopWaiting();
   };
   document.addEventListener('focusin', note);
@@ -40,7 +40,7 @@ export function watchFocus() {
     ({ key }) => {
       if (key !== 'Tab' && key !== 'Escape') return;
       movesByKeys = true;
-      // Tab goes on from what was left.
+      // Focuses the element left before, so that Tab continues from there.
       if (key === 'Tab' && document.activeElement === start) endSilence();
     },
     true,
@@ -57,15 +57,15 @@ const isInReach = (element: Element) =>
 
 /** False where the browser refuses, as with what is hidden. */
 function giveFocus(element: HTMLElement) {
-  // With a finger, a field would bring up the keyboard.
+  // On touch screens, a focused field opens the keyboard.
   if (!isInReach(element) || (!movesByKeys && element.matches(FIELD))) return false;
-  // By themselves, browsers would show it to whoever has typed something since the last tap.
+  // Browsers would otherwise show the focus ring to everybody who has typed since the last tap.
   const look = { focusVisible: trail.get(element) ?? movesByKeys };
   element.focus({ preventScroll: true, ...look });
   return document.activeElement === element;
 }
 
-/** A sheet's content comes a little after the sheet. */
+/** Focuses `start` until the content is there, which a sheet mounts a little later. */
 function holdFocus(place: Element) {
   const box = place.querySelector('[role$="dialog"]') ?? place;
   if (start.parentElement !== box) box.prepend(start);
@@ -78,8 +78,8 @@ function stopWaiting() {
 }
 
 /**
- * Gives the focus to the title of what has opened, which a screen reader then reads: once, also where it comes late or is
- * drawn anew, and not to those who have moved on. A message is read whole.
+ * Focuses the title of a new screen or sheet, so that screen readers say it: once, even if it mounts late or again, and
+ * not after people have moved the focus. An `alertdialog` is read whole.
  */
 function sayTitle() {
   const { activeElement } = document;
@@ -97,7 +97,7 @@ function sayTitle() {
     giveFocus(title);
     return;
   }
-  // A sheet without a title is heard by the first thing in it.
+  // In a sheet without a title, its first button or field gets the focus.
   const first =
     !title && entered.place.querySelector<HTMLElement>(`[role="dialog"] :is(button, ${FIELD}, [tabindex="0"])`);
   if (!first || !giveFocus(first)) holdFocus(entered.place);
@@ -113,8 +113,8 @@ function enter(place: Element) {
 }
 
 /**
- * Whoever has lost the focus finds it in what is in front: where they left that, or else at its beginning. Screens, and the
- * layers over them, are marked by `data-place`.
+ * When the focused element is gone, focuses the front screen or layer (marked by `data-place`): the element there that
+ * had the focus last, or else the title.
  */
 export function takeUpFocus() {
   const { activeElement } = document;
@@ -122,7 +122,7 @@ export function takeUpFocus() {
   if (!place || (activeElement !== start && place.contains(activeElement))) return;
   stopWaiting();
   const left = [...trail.keys()].filter(isInReach).reverse();
-  // Or else a tab was pressed last, which stands beside the screen that it opens.
+  // False after a press on a tab, which lies outside the screen that it opens.
   if (place.contains(left[0])) {
     if (performance.now() < silentUntil) {
       holdFocus(place);
@@ -131,7 +131,7 @@ export function takeUpFocus() {
     }
     if (left.some((element) => place.contains(element) && giveFocus(element))) return;
   }
-  // A page that has only just been loaded is read from its top.
+  // Right after loading, screen readers read the page from its top by themselves.
   if (entered || trail.size || place.dataset.place === 'layer') enter(place);
 }
 
@@ -140,10 +140,10 @@ function endSilence() {
   takeUpFocus();
 }
 
-/** As a screen comes to the front. Only after a sheet or a message do people type on at once. */
+/** For a screen that comes to the front: only after a sheet or a message do fields get the focus back. */
 export function takeUpScreen(screen: Element) {
   silentUntil = performance.now() + SILENCE;
-  // A field may also open something, as the search does.
+  // The last field may have opened the other screen, as in the search: then nothing older gets the focus either.
   const left = [...trail.keys()].filter((element) => screen.contains(element));
   const lastField = left.findLastIndex((element) => element.matches(FIELD));
   for (const element of left.slice(0, lastField + 1)) trail.delete(element);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, Platform, type ViewProps } from 'react-native';
 
-/** Tells when the keyboard goes, as long as it is waited for. Gives properties for the row that holds the field. */
+/** Calls `onHide` when the keyboard closes while `isAwaited`. Returns properties for the row with the field. */
 export function useKeyboardHiding(isAwaited: boolean, onHide: () => void): Pick<ViewProps, 'onBlur'> {
   const hide = useEffectEvent(onHide);
 

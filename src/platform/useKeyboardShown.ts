@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Runs each time the keyboard has come up and the page has made room for it. */
+/** Calls `act` each time the keyboard has opened and the page has been resized. */
 export function useKeyboardShown(act: () => void) {
   const run = useEffectEvent(act);
 

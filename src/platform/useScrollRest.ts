@@ -1,12 +1,12 @@
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
 
-/** What the browser finds the list by. */
+/** The list's reference; only browsers need it. */
 export type ScrolledList = { current: { getScrollableNode: () => unknown } | null };
 
 type Handler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 type ScrollRestProps = { onScrollEndDrag?: Handler; onMomentumScrollEnd?: Handler };
 
-/** Tells where a list comes to rest after a finger has moved it. Takes the list's reference, gives it more properties. */
+/** Calls `onRest` with the offset at which a list stops after a drag. Returns properties for the list. */
 export function useScrollRest(_list: ScrolledList, onRest: (offset: number) => void): ScrollRestProps {
   const report: Handler = ({ nativeEvent }) => onRest(nativeEvent.contentOffset.y);
   // Android reports the end of a drag before the fling that may follow it.

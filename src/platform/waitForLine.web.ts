@@ -1,6 +1,6 @@
 export const FIRST_PAUSE = 3000;
 
-/** For another try: until there is a line again, which it answers, or for a moment if nobody can tell. */
+/** Waits before a retry: until the browser is online again (true), but at most for `pause` ms (false). */
 export const waitForLine = (pause = FIRST_PAUSE) =>
   new Promise<boolean>((resolve) => {
     const goOn = (event?: Event) => {

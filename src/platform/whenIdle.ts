@@ -1,3 +1,3 @@
-/** Where no idle moments are told of, it goes on right after what is being done. */
+/** Resolves when nothing else runs; without `requestIdleCallback`, in the next task. */
 export const whenIdle = () =>
   new Promise<void>((resume) => (globalThis.requestIdleCallback ?? setTimeout)(() => resume()));

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** For what hides its buttons until they are swiped in sight: a browser's Tab key leads to them all the same. */
+/** For rows whose buttons only a swipe shows: in browsers the row also opens while one of them has the focus. */
 export const whileFocused = (_show: () => void, _hide: () => void): ViewProps => ({});

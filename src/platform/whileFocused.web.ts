@@ -1,6 +1,6 @@
 import type { FocusEvent } from 'react';
 
-/** Only for those who see the focus: what was swiped and tapped gets it back unseen, and stays closed. */
+/** Only for a visible focus ring: after a swipe and a tap the focus returns without one; the row stays closed. */
 export const whileFocused = (show: () => void, hide: () => void) => ({
   onFocus: ({ target }: FocusEvent) => {
     if (target.matches(':focus-visible')) show();

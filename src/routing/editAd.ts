@@ -9,7 +9,7 @@ import { type Navigation, openRoute } from './openRoute';
 
 type GetItemAddInfo = (args: { categoryId: Id }) => PromiseLike<{ data?: ItemAddInfo; error?: unknown }>;
 
-/** Opens the posting form with an own ad, by way of the questions that a category proposed by the server asks. */
+/** Opens the posting form with an own ad; if the server proposes another category, its questions come first. */
 export async function editAd(
   navigation: Navigation,
   ad: EditedAd,
@@ -23,7 +23,7 @@ export async function editAd(
     return;
   }
   const form = await withLoadingVeil(() => getItemAddInfo({ categoryId }), { errorOf: refusalOf });
-  // Who has gone back meanwhile wanted none.
+  // People may have gone back while this loaded.
   if (!form || !navigation.isFocused()) return;
   const { name, params } = chooseEditRoute(ad, categoryId, appInit?.categories, form);
   openRoute(navigation, name, params as never);

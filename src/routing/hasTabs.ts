@@ -1,4 +1,4 @@
 import { navigationRef } from './navigationRef';
 
-/** False while a screen that nothing may lead past has taken the place of the tabs. */
+/** False while another screen, such as the forced update, has replaced the tabs. */
 export const hasTabs = () => !!navigationRef.getRootState()?.routes.some(({ name }) => name === 'TabsNavigator');

@@ -13,7 +13,7 @@ export function navigateAfterLogin(navigation: Navigation, redirect: LoginRedire
   const params = (conversation || redirect.params) as never;
   const stackAround = navigation.getParent();
   if (!name) return;
-  // The sign-in stack makes room; a sheet stands over a screen that stays.
+  // Replaces the sign-in stack; after a sign-in in a sheet, opens above the screen beneath it.
   if (stackAround) replaceRoute(stackAround, name, params);
   else openRoute(navigation, name, params);
 }

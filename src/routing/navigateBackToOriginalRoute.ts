@@ -7,7 +7,7 @@ type OriginalRoute = { name: string; params?: object; key?: string };
 const holds = ({ routes }: NavigationState | PartialState<NavigationState>, key: string): boolean =>
   routes.some((route) => route.key === key || (!!route.state && holds(route.state, key)));
 
-/** Leaves the sign-in stack: for what lies beneath it, or for the guarded route whose place it took. */
+/** Leaves the sign-in stack: back to the screen that asked for the login, or opens it anew if it was replaced. */
 export function navigateBackToOriginalRoute(navigation: Navigation, params?: { originalRoute?: OriginalRoute }) {
   const parent = navigation.getParent();
   const state = parent?.getState();

@@ -3,7 +3,7 @@ import { TabsEnum } from '@/common/enums';
 import { navigationRef } from './navigationRef';
 import type { RouteName, RouteParams } from './routeParams';
 
-/** Puts fresh tabs in the place of the main stack's current route, the given one open at the given screen alone. */
+/** Replaces the main stack's current route by new tabs, and opens `tab` with the given screen as its only one. */
 export function navigateReplacingCurrent<Name extends RouteName>(
   tab: TabsEnum,
   name: Name,

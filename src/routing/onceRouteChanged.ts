@@ -1,8 +1,8 @@
 import { navigationRef } from './navigationRef';
 
 /**
- * Runs something once the route has changed. Sheets that are open at that moment close a little later; who goes back
- * and opens one there opens it through this, so that it stays.
+ * Runs something just after the next change of route. For opening a sheet while going back: the sheets that are open at
+ * the change get closed, this one stays.
  */
 export function onceRouteChanged(run: () => void) {
   const remove = navigationRef.addListener('state', () => {

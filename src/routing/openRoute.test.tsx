@@ -7,7 +7,7 @@ import { type Navigation, openRoute, replaceRoute, useOpenRoute } from './openRo
 import type { AnyRouteList } from './routeList';
 import { setRouteTable } from './routeTable';
 
-// The latest drawn screen of each name hands out its own way of opening routes.
+// The `openRoute` and the navigation of the latest screen of each name.
 type Open = (name: string, params?: object, options?: { push?: boolean; initial?: boolean }) => void;
 const screens: Record<string, { open: Open; navigation: Navigation }> = {};
 

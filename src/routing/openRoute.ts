@@ -22,7 +22,7 @@ export type Navigation = {
 type Options = {
   /** Adds an instance even if the route is open already. */
   push?: boolean;
-  /** Whether a navigator that opens fresh for this route takes it as its first screen. */
+  /** Whether the route is the first screen of a navigator that is opened for it. */
   initial?: boolean;
 };
 
@@ -78,9 +78,9 @@ function show(navigation: Navigation, state: NavigationState, name: string, para
 }
 
 /**
- * Opens a route by name: the nearest navigator outwards that has it shows it, else one that lies inside the main stack.
- * An open instance is returned to, with the new parameters; routes with a key only when the key is the same. What a
- * navigator gets beside its inner route is its own.
+ * Opens a route by name, in the nearest navigator around the caller that has it, else inside the main stack. If it is
+ * open already, the app goes back to it with the new parameters; for routes with a `key` only if the key is the same.
+ * Parameters beside `screen` and `params` go to the navigator.
  */
 export function openRoute<Name extends RouteName>(
   navigation: Navigation,
@@ -93,7 +93,10 @@ export function openRoute<Name extends RouteName>(
   openInside(name, params, options);
 }
 
-/** Goes by the navigators that the person is in, where these have the route, else by the shortest way. */
+/**
+ * For a route that no navigator around the caller has: through the navigators in front if they have it, else by the
+ * shortest path.
+ */
 function openInside(name: string, params: object | undefined, { push, initial }: Options) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const path = root && (getFocusedPathTo(root, name) ?? getPathTo(name));
@@ -114,7 +117,7 @@ function getFocusedPathTo(state: NavigationState, name: string): string[] | unde
   return path && [current, ...path];
 }
 
-/** Puts a route in the place of the current one of the navigator that has it. */
+/** Replaces the current route of the nearest navigator that has the given one. */
 export function replaceRoute<Name extends RouteName>(
   navigation: Navigation,
   routeName: Name,

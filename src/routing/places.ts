@@ -6,7 +6,7 @@ const savedItems =
   (tab: string): Place =>
   () => ({ name: 'SavedItemsTab', params: { screen: 'SavedItemsScreen', params: { screen: tab }, initial: false } });
 
-/** Names that no navigator has, and where they lead. */
+/** Route names that no navigator has, and the routes that they stand for. */
 const places = {
   MyItemsScreen: () => ({ name: 'AccountTab', params: { screen: 'MyItemsTabScreen', initial: false } }),
   SavedAdsScreen: savedItems('ads'),

@@ -12,7 +12,7 @@ export type Route<Params> = {
   key?: (params: NonNullable<Params>) => string;
   opening?: Opening | ((params: NonNullable<Params>) => Opening);
   swipe?: 'horizontal' | 'vertical' | false;
-  /** The screen's own where it isn't white, for as long as its code is on its way. */
+  /** The screen's background if it isn't white; shown while its code loads. */
   background?: keyof ThemeColors;
   /** The route exists only while somebody is signed in. */
   signedIn?: true;

@@ -2,7 +2,7 @@ import type { AnyRouteList, Route } from './routeList';
 
 let table: AnyRouteList = {};
 
-/** The navigators stand above this folder, so they hand their routes down: the main stack's, with all that lie inside. */
+/** All routes of the main stack and inside them, passed in by the app: this folder can't import the navigators. */
 export const setRouteTable = (routes: AnyRouteList) => {
   table = routes;
 };
@@ -19,7 +19,7 @@ function findRoute(name: string, routes = table): Route<never> | undefined {
 /** What tells an instance of a route apart from its others; nothing for a route that has only one. */
 export const getRouteKey = (name: string, params?: object) => params && findRoute(name)?.key?.(params as never);
 
-/** The navigators to go through to a route, from the main stack inwards; the way with the fewest comes first. */
+/** The navigators that lead to a route, from the main stack inwards; the shortest path if there are several. */
 export function getPathTo(name: string): string[] | undefined {
   let ways = Object.entries(table).map(([first, { routes }]) => ({ path: [first], routes }));
   while (ways.length) {

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 
-/** The profile, where the verification is put on show; nothing else stays open. */
+/** Closes everything and opens the profile settings, which show the verification. */
 export function showPersonalSettings() {
   const account = { routes: [{ name: 'AccountScreen' }, { name: 'UserSettingsScreen' }], index: 1 };
   const tabs = { routes: [{ name: 'AccountTab', state: account }] };

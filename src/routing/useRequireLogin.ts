@@ -7,10 +7,10 @@ import type { RouteName } from './routeParams';
 import { useIsLoggedIn } from './useIsLoggedIn';
 
 /**
- * Sends a signed-out person to the login, once: whoever comes back still signed out leaves the screen.
- * With `replace` the login takes the place of a screen that was opened signed out, and a fresh one follows a sign-in.
- * Otherwise, and when the session ends on the screen, it waits below.
- * Returns whose screen it is: a form with that key keeps what was typed for the same person only.
+ * Asks a signed-out person to log in, once; if they come back still signed out, the screen closes. With `replace`, the
+ * login replaces a screen that was opened signed out, and opens it anew after the sign-in. Otherwise, and if the
+ * session ends on the screen, the screen stays beneath the login. Returns the person's id: as a form's `key` it keeps
+ * typed text for the same person only.
  */
 export function useRequireLogin(from?: RouteName, replace = true) {
   const navigation = useNavigation<Navigation & { goBack: () => void }>();

@@ -21,11 +21,11 @@ export type CategoryBreadcrumbs = {
 export type AppState = {
   data: {
     lastStateBeforeAppRedirection?: Partial<AppRedirectionState>;
-    /** Nothing reads these two yet: what counts stands in the start-up record. */
+    /** Not read yet: the app takes both from the reply of `getAppInit`. */
     unreadMessages?: number;
     userVerified?: unknown;
   };
-  /** Nothing fills it yet: the screen is given its announcement. */
+  /** Not filled yet: announcement screens get theirs as a route parameter. */
   featureAnnouncements: FeatureAnnouncement[];
   /** The newest build for which the update prompt was shown. */
   optionalUpdateDialog: { buildNumber: number };

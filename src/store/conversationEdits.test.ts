@@ -4,7 +4,7 @@ import { messagesApi } from '@/api/endpoints/messages';
 import { findConversation, readInbox, takeUnreadMessages } from './conversationEdits';
 import { setUserData } from './userSlice';
 
-/** Out of date at first. */
+/** Not the server's number at first. */
 let mockBadge = 7;
 jest.mock('@/platform/appBadge', () => ({
   getAppBadge: async () => mockBadge,

@@ -11,10 +11,10 @@ import type { AppDispatch } from './store';
 
 type Thunk = (dispatch: AppDispatch, getState: () => RootState) => void;
 
-/** The cached reply that holds the inbox of whoever is signed in. */
+/** The argument under which the signed-in person's inbox is cached. */
 export const getInboxEntry = ({ user }: RootState) => ({ pg: 1, userToken: user.userToken });
 
-/** As the inbox tells of it. */
+/** A conversation in the cached inbox. */
 export const findConversation = (state: RootState, sid: Id) =>
   messagesApi.endpoints.messagesFetchData
     .select(getInboxEntry(state))(state)
@@ -37,7 +37,7 @@ export const removeConversation =
   (sid: Id): Thunk =>
   (dispatch) => {
     dispatch(editInbox((list) => list.filter((row) => String(row.sid) !== String(sid))));
-    // The next answer brings the conversation back, but not what was deleted.
+    // The other side's next message brings the conversation back, without its deleted messages.
     dispatch(
       messagesApi.util.updateQueryData('getMessageInfo', { sid }, (conversation) => {
         conversation.list = [];
@@ -48,15 +48,15 @@ export const removeConversation =
 
 const isCount = (count: unknown): count is number => typeof count === 'number' && count >= 0;
 
-/** Edits the number on the messages tab; nothing for what is no number. */
+/** Edits the number on the messages tab, unless `edit` gives no count. */
 const editUnreadMessages =
   (edit: (count: number) => unknown): Thunk =>
   (dispatch) => {
-    // The badge's own record, and the screens', which it makes do with while that is missing.
+    // The entry of the messages tab, and that of the screens, which the tab uses until its own has loaded.
     for (const argument of [undefined, {}]) {
       dispatch(
         appApi.util.updateQueryData('getAppInit', argument, (record) => {
-          // Null during technical works, and what is no record is replaced by what comes back.
+          // Null during technical works. RTK Query replaces such an entry by what is returned here.
           if (!record) return record;
           const count = edit(Number(record.unreadMessages) || 0);
           if (isCount(count)) record.unreadMessages = count;
@@ -75,7 +75,7 @@ export const takeUnreadMessages =
     if (isCount(count)) setAppBadge(count).catch(tellBadgeError);
   };
 
-/** Reads page 1 anew. */
+/** Loads page 1 of the inbox again. */
 export const readInbox = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const isSameSession = sameSession(getState);
   if (!getState().user.userToken) return;
@@ -85,7 +85,7 @@ export const readInbox = () => async (dispatch: AppDispatch, getState: () => Roo
   if (!isError && isSameSession()) dispatch(takeUnreadMessages(data?.unreadMessages));
 };
 
-/** Takes a conversation that is being opened for read, without waiting for the server. */
+/** Marks a conversation that is being opened as read, without waiting for the server. */
 export const markAsRead =
   ({ sid, unread }: Conversation): Thunk =>
   (dispatch) => {

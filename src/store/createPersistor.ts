@@ -23,7 +23,7 @@ const persistedSlices = [
 
 type PersistedSlice = (typeof persistedSlices)[number];
 
-/** The number is that of the format; a later one would have to bring these values over. */
+/** 7 is the version of the format. A later version would have to migrate the values stored under this one. */
 const nameOf = (slice: PersistedSlice) => `root7/${slice}`;
 
 /** Typing a search changes the state with every letter. */
@@ -75,13 +75,13 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
     written = stored;
     const state = { ...stored, ...(user.userToken && { outbox }) };
     if (user.userToken) {
-      // Somebody signed in while the storage was out of reach, over a session that counts as ended.
+      // Somebody signed in before the storage could be read; the stored session counts as ended.
       dispatch(restoreState({ ...state, user: { ...stored.user, userToken: null } }));
       dispatch(setUserData(Object.fromEntries(Object.entries(user).filter(([name, value]) => value !== fresh[name]))));
     } else {
       dispatch(restoreState(state));
     }
-    // What the app has asked for by now was for another session.
+    // Everything loaded so far belongs to another session.
     if (isRestored) dispatch(api.util.invalidateTags(['UserData', 'AppInit']));
   }
 
@@ -93,7 +93,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
       const opened = await openStorage();
       putBack(readState(opened));
       storage = opened;
-      // Somebody has signed in or out in another tab, and what this one stores next would undo that.
+      // Reloads this tab after a sign-in or sign-out in another one, which its next write would undo.
       opened.startAnewWhen?.(nameOf('user'), (text) => {
         const user: Partial<UserState> = { userToken: null, ...parseSlice('user', text) };
         return user.userToken !== getState().user.userToken;
@@ -116,7 +116,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
     to.set(nameOf(slice), JSON.stringify(getState()[slice]));
   }
 
-  /** Whoever deletes what is stored wants to be signed out, too. A session that never got there isn't meant. */
+  /** People who delete the browser's data are signed out, unless the session was never stored. */
   const isSessionDeleted = ({ user }: RootState, from: KeyValueStorage) =>
     !!user.userToken && user.userToken === written.user?.userToken && !!from.isGone?.(nameOf('user'));
 
@@ -131,7 +131,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
         write(slice, storage);
         written = { ...written, [slice]: state[slice] };
       } catch {
-        // The old value is whole; the slice stays due for the next time.
+        // The old value is intact, and the next flush tries again.
         console.warn(`The ${slice} state could not be stored`);
       }
     }

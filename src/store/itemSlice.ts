@@ -5,7 +5,7 @@ import type { UserState } from './userSlice';
 
 /** An ad that somebody hasn't sent yet; drafts of earlier versions lack some members. */
 export type ItemDraft = {
-  /** That of the form. */
+  /** The id of the form. */
   id?: number;
   formValues?: Record<string, unknown> | null;
   /** The server's description of the form, as it was in use. */
@@ -17,31 +17,31 @@ export type ItemDraft = {
   categoryId?: Id;
   lastCategoryId?: Id;
   purchaseMethod?: ItemAddInfo['purchaseMethod'];
-  /** That of the description. */
+  /** The language that `data` is in. */
   language?: UserState['language'];
   /** The draft belongs to this sign-in alone. */
   userToken?: string | null;
 };
 
-/** A copy of an ad on the server, sent to be posted. */
+/** A copy of an ad on the server that was sent to be posted. */
 export type SentCopy = {
   /** Of the form that it comes from. */
   formId: number;
   dp: string;
-  /** The own ad that it replaces, and the category that this moves to. */
+  /** The own ad that it replaces, and that ad's new category. */
   pp?: string;
   categoryId?: string;
 };
 
 type ItemState = {
   draftData: ItemDraft | null;
-  /** Those that nobody has answered yet, however long ago: any of them may be an ad by now. */
+  /** Sent copies without an answer so far: each may have been posted all the same. */
   sentCopies: SentCopy[];
 };
 
 type SentAd = { formId?: number; dp?: string };
 
-/** A draft of the server's has another form each time it is opened, and always the same copy. */
+/** A draft from the server gets another `formId` each time it is opened, but keeps its `dp`. */
 const isOf =
   ({ formId, dp }: SentAd) =>
   (copy: SentCopy) =>

@@ -12,7 +12,7 @@ export const listenerMiddleware = createListenerMiddleware();
 
 const startListening = listenerMiddleware.startListening.withTypes<RootState, AppDispatch>();
 
-/** No screen subscribes to the current user: whoever finds the record outdated has it asked for here. */
+/** No screen subscribes to `getUserMe`, so it is loaded again here when its tag is invalidated. */
 startListening({
   matcher: api.util.invalidateTags.match,
   effect: async ({ payload: tags }, { dispatch, getState }) => {
@@ -22,8 +22,8 @@ startListening({
 });
 
 /**
- * Each reading of a conversation settles the replies to it that have ended, whoever asked for it. The catalogue sees to it
- * that none is older than these. What it tells of a conversation once the session has ended doesn't count.
+ * Each loaded conversation settles the person's replies to it that have ended. It is never older than these: `read` in
+ * `api/rows.ts` sees to that. What the server says once the session has ended doesn't count.
  */
 startListening({
   matcher: messagesApi.endpoints.getMessageInfo.matchFulfilled,

@@ -7,7 +7,7 @@ import type { Id } from '@/api/replies';
 
 type MyItemsListData = {
   list: MyItemCardData[];
-  /** What the list was the answer to; absent when it holds all ads. */
+  /** The search that the list answers; absent when it holds all ads. */
   search?: MyItemsSearch;
   /** The server's number of ads, not that of the loaded ones. */
   count: number;

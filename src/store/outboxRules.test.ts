@@ -3,7 +3,7 @@ import { findMissing } from './outboxRules';
 
 type State = OutgoingReply['state'];
 
-/** Texts of the person themselves, in order; `written` of them were there before the first reply. */
+/** The person's texts in the conversation, then their replies; `written`: how often the text was there before. */
 test.each<[string, string[], [text: string, state: State, written?: number | null][], string[]]>([
   ['one that arrived without an answer is there', ['Hi'], [['Hi', 'failed']], []],
   ['one that the server trimmed is there', ['Hi'], [['Hi \n', 'failed']], []],

@@ -9,20 +9,20 @@ export const getRepliesTo = <Reply extends Pick<OutgoingReply, 'sid'>>(replies: 
 export const countWritten = (text: string, list: ConversationMessage[], userId?: Id) =>
   list.filter(({ user_id, body }) => String(user_id) === String(userId) && body?.trim() === text.trim()).length;
 
-/** The replies that the conversation lacks: some arrive though their answer is lost, or not there yet. */
+/** The replies that the conversation doesn't contain. Failed ones may have arrived: only their answer was lost. */
 export function findMissing<Reply extends Pick<OutgoingReply, 'text' | 'state' | 'written'>>(
   replies: Reply[],
   list: ConversationMessage[],
   userId?: Id,
 ): Reply[] {
   const last = list.findLastIndex(({ user_id }) => String(user_id) === String(userId));
-  // Where nobody had read the conversation before, only the person's last message can be new.
+  // Without `written`, the conversation hadn't been loaded before: then only the person's last message can be new.
   const getWritten = ({ text, written = countWritten(text, list.slice(0, last), userId) }: Reply) => written;
 
   return replies.filter((reply) => {
     const same = replies.filter(({ text }) => text.trim() === reply.text.trim());
     const arrived = countWritten(reply.text, list, userId) - Math.min(...same.map(getWritten));
-    // Those that the server said yes to come first.
+    // Of equal texts, those that the server confirmed count as the ones that arrived.
     const inOrder = [...same.filter(({ state }) => state === 'sent'), ...same.filter(({ state }) => state !== 'sent')];
     return inOrder.indexOf(reply) >= arrived;
   });

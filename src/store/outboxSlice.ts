@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '@/api/replies';
 import { resetUserData, userLogout } from './userSlice';
 
-/** An answer in a conversation, until the server shows it. */
+/** A reply that the person has written, until the conversation on the server contains it. */
 export type OutgoingReply = {
   key: string;
   sid: Id;
@@ -10,16 +10,16 @@ export type OutgoingReply = {
   name?: string;
   text: string;
   state: 'waiting' | 'sent' | 'failed';
-  /** What the server said against it, empty if it said nothing. It goes once the person has been told. */
+  /** The server's error message, "" without one. Removed once the person has seen it. */
   failure?: string;
-  /** How often the person had written the same before, unless nobody knows. */
+  /** How often the person had sent the same text before; undefined if unknown. */
   written?: number;
 };
 
-/** Whom a first message is for, as the server is asked: the ad by its `id`, or the seller by `uid`. */
+/** Whom a first message is for: the owner of the ad `id`, or the seller `uid`. */
 export type Addressee = { id: Id; uid?: Id };
 
-/** What a first message is kept by. */
+/** The key of a first message in `returned` and `firstMessages`. */
 export const placeOf = ({ id, uid }: Addressee) => JSON.stringify({ id, uid });
 
 /** With the seller's name. */
@@ -27,18 +27,15 @@ type FirstMessage = Addressee & { name?: string };
 
 type OutboxState = {
   replies: OutgoingReply[];
-  /** What didn't arrive goes back into the field. It is kept by its conversation, a first message by its `placeOf`. */
+  /** Texts that didn't arrive and go back into the field: replies by `sid`, first messages by `placeOf`. */
   returned: Record<string, string>;
-  /** First messages under way, by the same. Those that the last run left here were cut off by its end. */
+  /** First messages being sent, by `placeOf`. Those found here at a start were interrupted when the app closed. */
   firstMessages: Record<string, FirstMessage>;
 };
 
 const initialState: OutboxState = { replies: [], returned: {}, firstMessages: {} };
 
-/**
- * What the last run of the app left, or a session that the server ended. Nobody knows what became of the replies that were
- * still under way.
- */
+/** When the app or the session ends, replies still being sent count as failed: nobody knows whether they arrived. */
 export const endReplies = <Outbox extends Partial<OutboxState>>({ replies = [], ...outbox }: Outbox) => ({
   ...outbox,
   replies: replies.map((reply): OutgoingReply =>
@@ -46,7 +43,7 @@ export const endReplies = <Outbox extends Partial<OutboxState>>({ replies = [], 
   ),
 });
 
-/** What a session leaves that the server ended waits for the same person; `resetForNextPerson` sees to it. */
+/** After the server ends a session, this stays for the same person; for others `resetForNextPerson` empties it. */
 const outboxSlice = createSlice({
   name: 'outbox',
   initialState,
@@ -54,7 +51,7 @@ const outboxSlice = createSlice({
     replyQueued: ({ replies }, { payload }: PayloadAction<Omit<OutgoingReply, 'state'>>) => {
       replies.push({ ...payload, state: 'waiting' });
     },
-    /** With a `failure` unless the server said yes. */
+    /** Without a `failure` the server has accepted the reply. */
     replyEnded: ({ replies }, { payload: { key, failure } }: PayloadAction<{ key: string; failure?: string }>) => {
       const reply = replies.find((candidate) => candidate.key === key);
       if (reply) Object.assign(reply, { state: failure === undefined ? 'sent' : 'failed', failure });
@@ -62,12 +59,12 @@ const outboxSlice = createSlice({
     failuresTold: ({ replies }, { payload: keys }: PayloadAction<string[]>) => {
       for (const reply of replies) if (keys.includes(reply.key)) delete reply.failure;
     },
-    /** The conversation was read since these ended; it lacks the lost ones. */
+    /** The conversation was loaded after these ended; the `lost` ones are missing in it. */
     repliesSettled: (state, { payload }: PayloadAction<{ arrived: OutgoingReply[]; lost: OutgoingReply[] }>) => {
       const { arrived, lost } = payload;
       const settled = new Set([...arrived, ...lost].map(({ key }) => key));
       state.replies = state.replies.filter(({ key }) => !settled.has(key));
-      // Where the same text waits once more, the conversation shows this one already.
+      // Counts this text for later replies with the same one, which would otherwise seem to have arrived.
       for (const { sid, text } of arrived) {
         for (const later of state.replies) {
           const isSame = String(later.sid) === String(sid) && later.text.trim() === text.trim();
@@ -85,14 +82,16 @@ const outboxSlice = createSlice({
     firstMessageEnded: ({ firstMessages }, { payload: place }: PayloadAction<string>) => {
       delete firstMessages[place];
     },
-    /** Of a first message under way, or of an answer that a session's end cut off: it comes back unless it is taken out. */
+    /** Keeps a first message being sent, or a reply being typed at a session's end: it returns unless taken out. */
     textKept: ({ returned }, { payload: [place, text] }: PayloadAction<[place: string, text: string]>) => {
       returned[place] = text;
     },
     returnedTextTaken: ({ returned }, { payload }: PayloadAction<Id>) => {
       delete returned[payload];
     },
-    /** Once the ad has a conversation, its button leads there, which tells whether a first message has arrived. */
+    /**
+     * The ad has a conversation now: a kept first message becomes a reply there, and loading it shows if it arrived.
+     */
     firstMessageMoved: (
       { replies, returned, firstMessages },
       { payload: { place, sid } }: PayloadAction<{ place: string; sid: Id }>,
@@ -102,7 +101,7 @@ const outboxSlice = createSlice({
       replies.push({ key: place, sid, text, state: 'failed', written: 0 });
       delete returned[place];
     },
-    /** All that was meant for it goes, too, but for what is still on its way. */
+    /** Also drops its replies, except those still being sent. */
     conversationRemoved: (outbox, { payload }: PayloadAction<Id>) => {
       delete outbox.returned[payload];
       outbox.replies = outbox.replies.filter(
@@ -113,7 +112,7 @@ const outboxSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(resetUserData, () => initialState)
-      // A first message that is under way ends here all the same.
+      // First messages being sent count as ended, too; `returned` has their text.
       .addCase(userLogout, (outbox) => ({ ...endReplies(outbox), firstMessages: {} })),
 });
 

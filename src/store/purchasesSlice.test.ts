@@ -20,7 +20,7 @@ const read =
   ({ dispatch }) =>
     dispatch(walletApi.util.upsertQueryData('getWalletInfo', undefined, { balance: `${balance}` }));
 
-/** What would pay for republishing an ad. */
+/** An offer to republish an ad from a bundle. */
 const offer =
   (available: number, bundle: number): Step =>
   ({ dispatch }) => {
@@ -28,7 +28,7 @@ const offer =
     return dispatch(myItemsApi.util.upsertQueryData('getItemRepublishPrice', { id: 7, isActive: true }, offered));
   };
 
-/** Sent with so much in the purse, and not answered. */
+/** An unanswered purchase, with this much in the purse. */
 const lose =
   (what: string, price: number, held: number, purse = WALLET): Step =>
   ({ dispatch }) => {

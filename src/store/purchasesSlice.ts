@@ -6,27 +6,27 @@ import type { Id } from '@/api/replies';
 import { readMoney } from '@/common/money';
 import { resetUserData, userLogout } from './userSlice';
 
-/** What a purchase takes something from, how much, and what there was when that was last read. */
+/** The purse that pays (wallet, bundle or an ad's copy), the price, and what the purse held when last loaded. */
 export type Payment = { purse: string; price: number; held: number };
 
 type Purchase = Payment & {
   /** What is bought, and for which ad. */
   what: string;
   sentAt: number;
-  /** "lost" without an answer, and "over" once people know how it ended. */
+  /** "lost": no answer came; "over": people know how it ended. */
   stage: 'sent' | 'lost' | 'over';
-  /** The purse has been seen without the price. */
+  /** The purse has gone down by the price since. */
   isPaid: boolean;
 };
 
 type PurchasesState = Purchase[];
 
-/** Whoever asks for the same an hour later wants it once more. */
+/** In ms: after an hour, the same purchase counts as a new one. */
 const MEMORY = 3_600_000;
 
 export const WALLET = 'wallet';
 
-/** What a bundle is bought as. */
+/** The `what` of buying a bundle. */
 export const BUNDLE = 'bundle';
 
 type BundleUse = 'renewals' | 'republishes';
@@ -38,10 +38,10 @@ export const fromBundle = (use: BundleUse, { available, from, expirationDate }: 
   held: Number(available),
 });
 
-/** The server's copy of an ad, which goes as the ad is posted. */
+/** The server's copy of an ad as a purse: it holds 1 until the ad is posted. */
 export const fromCopy = (id: Id): Payment => ({ purse: `copy ${id}`, price: 1, held: 1 });
 
-/** Holds a purse against what it held before. More is a new measure, too, so that a later top-up hides nothing. */
+/** Compares a purse with what it held before. More is stored, too, or a top-up would hide a later payment. */
 function look(purchases: PurchasesState, { purse, held }: Pick<Payment, 'purse' | 'held'>) {
   for (const purchase of purchases) {
     if (purchase.purse !== purse || Number.isNaN(held)) continue;
@@ -55,10 +55,13 @@ const find = (purchases: PurchasesState, what: string) => purchases.find((purcha
 export const wasSentSince = (purchases: PurchasesState, what: string, time: number) =>
   Number(find(purchases, what)?.sentAt) >= time;
 
-/** What republishing an ad is known by. */
+/** The `what` of republishing an ad. */
 export const republishing = (id: Id) => `republishing ${id}`;
 
-/** A bundle whose last use was taken is offered no more. The next one says so, unless it was bought since. */
+/**
+ * After its last use a bundle isn't offered any more. If another one is, that use was taken, unless the other was
+ * bought meanwhile.
+ */
 function lookForSuccessor(purchases: PurchasesState, what: string, { purse, held }: Payment) {
   const purchase = find(purchases, what);
   if (!purchase || purchase.purse === WALLET || purchase.purse === purse) return;
@@ -69,22 +72,22 @@ function lookForSuccessor(purchases: PurchasesState, what: string, { purse, held
 const { getActiveItems, getItemRenewForm, getItemRepublishPrice, getPendingItems } = myItemsApi.endpoints;
 
 /**
- * The purchases of this run. The answer to one may be lost after the money was taken: then the next good read of the
- * purse tells, whoever asks for it. Forgotten when the app closes or the session ends.
+ * The purchases since the app started. If the answer to one is lost, the next reply about its purse shows whether it
+ * was paid. Emptied when the session ends.
  */
 const purchasesSlice = createSlice({
   name: 'purchases',
   initialState: [] as PurchasesState,
   reducers: {
     /**
-     * Other lost purchases from the same purse end here: they would show as paid by now if they had been made, and would
-     * take this one's price for theirs.
+     * Drops other lost purchases from the same purse: had they been made, they would show as paid by now, and this
+     * one's price could be taken for theirs.
      */
     purchaseSent: {
       prepare: (purchase: Payment & { what: string }) => ({ payload: { ...purchase, sentAt: Date.now() } }),
       reducer: (purchases, { payload }: PayloadAction<Omit<Purchase, 'stage' | 'isPaid'>>) => {
         const earlier = find(purchases, payload.what);
-        // The offer on show may be older than what was read since.
+        // The offer on the screen may be older than the last reply about the purse.
         const held = earlier?.purse === payload.purse ? earlier.held : payload.held;
         const others = purchases.filter(
           ({ what, purse, stage, isPaid }) =>
@@ -119,23 +122,23 @@ const purchasesSlice = createSlice({
         look(purchases, fromBundle('renewals', payload.infoData?.bundle)),
       )
       .addMatcher(isAnyOf(getActiveItems.matchFulfilled, getPendingItems.matchFulfilled), (purchases, { payload }) => {
-        // A posted ad keeps the id of its copy, which is gone then.
+        // A posted ad has the id of its copy, which is gone then.
         for (const { id } of payload.list ?? []) look(purchases, { ...fromCopy(id), held: 0 });
       }),
 });
 
 export const isUnderWay = (purchases: PurchasesState, what: string) => find(purchases, what)?.stage === 'sent';
 
-/** The purchase, while nobody has learnt how it ended. */
+/** A purchase of the last hour whose answer was lost. */
 export function findLost(purchases: PurchasesState, what: string) {
   const purchase = find(purchases, what);
   return purchase?.stage === 'lost' && Date.now() - purchase.sentAt < MEMORY ? purchase : undefined;
 }
 
-/** Whether its money is gone, though nobody has said so. */
+/** Whether the purse shows that it was paid. */
 export const isPaid = (purchases: PurchasesState, what: string) => !!find(purchases, what)?.isPaid;
 
-/** Made, while nobody has learnt that. */
+/** Whether a purchase was made although its answer was lost. */
 export const isMade = (purchases: PurchasesState, what: string) => !!findLost(purchases, what)?.isPaid;
 
 export const { purchaseSent, purchaseLost, purchaseEnded } = purchasesSlice.actions;

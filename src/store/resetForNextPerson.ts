@@ -17,12 +17,11 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
 }
 
 /**
- * The next person on this phone must not see the last one's data: a sign-out (`resetUserData`) also empties what came
- * with the account, and a sign-in as somebody else signs the last person out first. A session that the server ended
- * (`userLogout`) leaves that, since the reply that said so has still to arrive. With either end go what they saved, which
- * shows on ads without a session too, the person's id in reports, the number on the app's icon, the ad that they were
- * writing, and what they had wanted to do before they signed in; what is wanted from then on stands. If the server ended it,
- * the ad waits for the same person: `adDraft.ts` keeps it.
+ * Keeps one person's data from the next one on this phone. `resetUserData` (a sign-out, or a sign-in as somebody else)
+ * empties all that came with the account. `userLogout` (the server ended the session) leaves the cache, since the reply
+ * that said so is still on its way to the screen. Both remove the saved items, the unsent ad, the redirects for after a
+ * sign-in, the user's id in reports and the number on the app icon. After `userLogout`, `adDraft.ts` keeps the ad for
+ * the same person.
  */
 export const resetForNextPerson: Middleware<object, RootState> =
   ({ dispatch, getState }) =>

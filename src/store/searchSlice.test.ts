@@ -48,7 +48,7 @@ test.each([
   const change = changeSearchFilterValue({ filterName: 'price', filterValue });
   expect(after(saved({ price: 5 }), change)).toMatchObject({ filterValues, savedSearch: { id: 1 } });
   expect(after(setSearchFilterValues(null), change).filterValues).toEqual(filterValues);
-  // The results are asked for again whenever these are others.
+  // The results are loaded again whenever this object is another one.
   const changed = after(saved({ price: 5 }), change);
   expect(reducer(changed, change).filterValues).toBe(changed.filterValues);
 });

@@ -28,13 +28,13 @@ export type SearchState = {
   /** The saved search that the current results belong to. */
   savedSearch: { id: number | string; [field: string]: unknown } | '';
   /**
-   * The results that the search is of, by the key of their route. Null for a new one, which the results on show take;
-   * empty for that of the home screen.
+   * The route key of the results screen that this search belongs to. Empty for the home screen; null for a new search,
+   * which the results screen in front takes over.
    */
   owner: string | null;
 };
 
-/** What comes and goes with the results on show. */
+/** What each results screen keeps for itself. */
 export type CurrentSearch = Pick<SearchState, 'filterValues' | 'searchAutocompleteValue' | 'savedSearch' | 'owner'>;
 
 const MAX_HISTORY = 30;
@@ -54,13 +54,13 @@ const fieldsOf = (entry: SearchEntry) => JSON.stringify(entry, Object.keys(entry
 const isEmptyFilter = (value: unknown) =>
   value === '' || value == null || value === false || Number.isNaN(value) || (Array.isArray(value) && !value.length);
 
-/** The category, brand and sub-type, after which a suggestion is called. */
+/** The filters that a suggestion's name describes: category, brand and sub-type. */
 function getNamed(filterValues: FilterValues | null) {
   const { c, bid, sid } = getFilterParams(filterValues);
   return [c, bid, sid].join();
 }
 
-/** Over another category or brand, the name of a suggestion gives way to the text that is searched for. */
+/** When category, brand or sub-type changes, the search field shows the typed text in place of the suggestion. */
 function changeFilters(state: SearchState, change: () => void) {
   const named = getNamed(state.filterValues);
   change();
@@ -108,7 +108,7 @@ const searchSlice = createSlice({
       state,
       { payload: { filterName, filterValue } }: PayloadAction<{ filterName: string; filterValue: unknown }>,
     ) => {
-      // Changed in place: what stays the same isn't asked for again.
+      // Edited in place: if nothing changes, the object stays the same and the results aren't loaded again.
       changeFilters(state, () => {
         state.filterValues ??= {};
         if (isEmptyFilter(filterValue)) delete state.filterValues[filterName];

@@ -29,7 +29,7 @@ const getEnded = ({ outbox }: RootState, sid: Id) =>
 
 type Failure = Pick<OutgoingReply, 'key' | 'name' | 'failure'>;
 
-/** Says of each failure once whom the text was for. A box that is still open goes on telling of the ones before. */
+/** Shows each failure once, with the addressee's name; an error box that is still open keeps its earlier lines. */
 const tell = (replies: Failure[], title: string) => (dispatch: AppDispatch, getState: GetState) => {
   const untold = replies.filter(({ failure }) => failure !== undefined);
   if (!untold.length) return;
@@ -42,10 +42,7 @@ const tell = (replies: Failure[], title: string) => (dispatch: AppDispatch, getS
   dispatch(openMessageOverlay({ title, body, type: 'error' }));
 };
 
-/**
- * What a fresh reading of a conversation tells of the replies that had ended when it began: those that it lacks go back
- * to the field.
- */
+/** Settles the replies that had ended when the conversation was requested: missing ones go back into the field. */
 export const takeConversation =
   (sid: Id, conversation: ConversationDetail) => (dispatch: AppDispatch, getState: GetState) => {
     const { list = [], item_id: itemId } = conversation;
@@ -61,7 +58,7 @@ export const takeConversation =
     if (latest) dispatch(editConversation(sid, () => ({ preview: latest.body })));
     const row = findConversation(getState(), sid);
     if (isGone(conversation)) dispatch(removeConversation(sid));
-    // A message that came while it was on show stands as unread in the inbox.
+    // In the inbox, a message that came while the conversation was open still counts as unread.
     else if (row) dispatch(markAsRead(row));
   };
 
@@ -85,8 +82,8 @@ const settleFirstMessage = (place: string) => async (dispatch: AppDispatch, getS
 };
 
 /**
- * For what the last run of the app left under way. Reading a conversation takes its unread mark away, so one with an
- * answer since then waits until the person opens it; of one that the inbox doesn't name, nobody knows.
+ * For messages that were being sent when the app last closed. Loading a conversation marks it as read, so an unread one
+ * waits until the person opens it. If the inbox lacks the conversation, an error is shown.
  */
 export const settleLastRun = () => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);

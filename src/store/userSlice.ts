@@ -4,7 +4,7 @@ import type { Id } from '@/api/replies';
 import type { AccountType } from '@/common/enums';
 import type { Language } from '@/i18n/languages';
 
-/** What holds for wallet top-ups while the server has named no bounds. */
+/** Bounds of a wallet top-up, in dram, until the server names its own. */
 export const MIN_PAYMENT_AMOUNT = 200;
 export const MAX_PAYMENT_AMOUNT = 100000;
 

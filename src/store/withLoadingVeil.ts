@@ -6,7 +6,7 @@ import { store } from './store';
 type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 type VeilOptions<Reply> = {
-  /** The failure that a reply tells of, if any; `error_msg` unless given. An empty body comes as an empty record. */
+  /** Reads the error from a reply, if it has one; its `error_msg` unless given. An empty body is passed as {}. */
   errorOf?: (reply: Reply) => string | undefined;
   /** Whole sentences read better as the message's body than as its title. */
   errorIn?: 'title' | 'body';
@@ -14,7 +14,7 @@ type VeilOptions<Reply> = {
   about?: string;
 };
 
-/** A read that was refused fails with what the server said. */
+/** If the server refused a read, the error holds its reply, with a message. */
 const tellError = (error: unknown) => errorMessageOf(Object(error).reply) ?? i18n.t('server_error');
 
 let running = 0;

@@ -1,11 +1,11 @@
 import { type ComponentType, createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 
-/** What is shown until a part's code is there. */
+/** What shows until a component's code has loaded. */
 export const StandInContext = createContext<ReactNode>(null);
 
 /**
- * A part of the app whose code comes when it is first drawn, or by `fetchCode` before that. React's own `lazy` would show
- * its stand-in for a third of a second even then.
+ * A component whose code loads when it is first drawn, or earlier by `fetchCode`. React's `lazy` would show the
+ * stand-in for a third of a second even if the code is there.
  */
 export function lazyPart<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   let loaded: ComponentType<Props> | undefined;

@@ -14,7 +14,7 @@ const watch = (tell: () => void) => {
   return () => watchers.delete(tell);
 };
 
-/** For a press that puts something else under the finger: the second of two quick taps then does nothing. */
+/** Call it when a press replaces what is under the finger: a second tap within `SECOND_TAP` then does nothing. */
 export function loseSecondTap() {
   clearTimeout(timer);
   set(setTimeout(set, SECOND_TAP));

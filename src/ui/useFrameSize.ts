@@ -9,5 +9,5 @@ export function useFrameSize() {
   return { width: width < NARROWEST_TABLET ? width : WIDEST_PHONE, height };
 }
 
-/** What lies beside the frame. The clock and its neighbours stand on it, in white or in black. */
+/** The colour beside the frame. White and black status bar icons can both be read on it. */
 export const surroundings = '#787B82';

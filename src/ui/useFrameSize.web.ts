@@ -8,5 +8,5 @@ export function useFrameSize() {
   return { width: Math.min(width, WIDEST_PHONE), height };
 }
 
-/** What lies beside the frame. */
+/** The colour beside the frame. */
 export const surroundings = '#D5D8DE';

@@ -1,13 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { LayoutChangeEvent, View } from 'react-native';
 
-/** Phones measure as browsers do; only the types don't know yet. */
+/** Phones have `getBoundingClientRect`, too; only React Native's types lack it. */
 type MeasuredView = View & { getBoundingClientRect?: () => { height: number } };
 
-/**
- * For the view whose height others depend on: hands it over before anything is drawn, so that nothing jumps, and at each
- * change while `isWatched`.
- */
+/** Reports a view's height before the first paint, so that nothing jumps, and each change while `isWatched`. */
 export function useHeight(onHeight: (height: number) => void, isWatched = true) {
   const ref = useRef<MeasuredView>(null);
 

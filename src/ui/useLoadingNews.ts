@@ -3,13 +3,10 @@ import { use, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSpoken } from './text/useSpoken';
 
-/** What is there sooner needs no words. */
+/** In ms: shorter loading isn't announced. */
 const PATIENCE = 1500;
 
-/**
- * Has screen readers say that something loads, if it takes long and is on the screen in front. What it gives belongs on
- * the spinner.
- */
+/** If loading takes long on the screen in front, screen readers say so. Spread the result on the spinner. */
 export function useLoadingNews(isLoading = true) {
   const { t } = useTranslation();
   const navigation = use(NavigationContext);

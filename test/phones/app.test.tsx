@@ -3,7 +3,7 @@ import type { RouteName } from '@/routing/routeParams';
 import config from '../../app.config';
 import { startMarketplace } from '../../marketplace/server';
 
-/** Each screen is compiled when it is first opened. */
+/** In ms: each screen is compiled when it first opens. */
 const PATIENCE = 60_000;
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
@@ -19,7 +19,7 @@ test('a business opens the main screens of each area', async () => {
   const own = [...ads.values()].find(({ sellerId }) => sellerId === 3);
   const talk = conversations.find(({ between }) => between.includes(3));
 
-  /** With a text that none of those before has. */
+  /** Each with a text that the screens before don't have. */
   const screens: [RouteName, string, object?][] = [
     ['HomeScreen', 'How to sell faster'],
     ['ItemsListScreen', 'Top Ads'],
@@ -43,7 +43,7 @@ test('a business opens the main screens of each area', async () => {
     ['LoginScreen', 'Forgot password?'],
   ];
 
-  // The app reads its settings as it starts.
+  // Mocked before the import, since the app reads its settings when it starts.
   jest.doMock('@/settings', () => ({ settings: { ...config.extra?.settings, apiUrl: `${market.url}api/` } }));
   const { App } = await import('@/app/App');
   const { navigationRef } = await import('@/routing/navigationRef');

@@ -1,11 +1,11 @@
-// What the app finds on a phone. Most packages bring a stand-in for their native code.
+// Replacements for native modules. Most packages bring their own.
 const net = require('node:vm').runInThisContext('({ fetch, AbortController })');
 for (const [name, value] of Object.entries(net))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 
-// Nothing waits for an idle moment that a test would see.
+// Callbacks never run: the tests don't need what waits for an idle moment.
 globalThis.requestIdleCallback = () => {};
-// Replies come when they like.
+// Replies come outside `act`.
 globalThis.IS_REACT_ACT_ENVIRONMENT = false;
 
 require('react-native-gesture-handler/jestSetup');
@@ -31,7 +31,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   useBottomSheetScrollableCreator() {},
 }));
 
-// The phone remembers who uses it: a business.
+// The stored session of the business account.
 const mockUser = { id: 3, userToken: 't', auth: true, nufComplete: 1, language: 'en' };
 jest.mock('react-native-mmkv', () => ({
   createMMKV: () => ({

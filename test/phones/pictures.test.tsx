@@ -9,7 +9,7 @@ test('whoever takes a photo is asked once for the camera', async () => {
   const ask = () => void (questions += 1);
   jest.mocked<() => unknown>(requestCameraPermissionsAsync).mockImplementation(ask);
   jest.mocked<() => unknown>(launchCameraAsync).mockImplementation(async () => {
-    // As the systems do: one asks by itself, the other opens nothing for an app that hasn't asked.
+    // Like real phones: Android asks for permission itself, iOS opens the camera only if the app has asked.
     if (Platform.OS === 'android') ask();
     return { assets: questions ? [{ uri: 'file:///1.jpg' }] : null };
   });

@@ -8,7 +8,7 @@ const here = dirname(fileURLToPath(import.meta.url));
 const root = join(here, '../../..');
 const resources = 'modules/launcher-icon/android/src/main/res';
 
-/** The mark: a K whose arms are the corner of a price tag. */
+/** The logo: a K whose arms form the corner of a price tag. */
 const mark = (colour, dot = colour) => `
   <g fill="none" stroke="${colour}" stroke-width="13" stroke-linecap="round" stroke-linejoin="round">
     <path d="M33 26v48"/><path d="M69 27 47 50l22 23"/>
@@ -42,7 +42,7 @@ const fir = (x, y, r, colour) =>
 
 const DEFAULT = { colours: ['#2E96FF', '#006BEC'], mark: mark('#fff') };
 
-/** Each has its decorations in the corners: what it is, its middle, its radius and its colour. */
+/** The seasonal icons. `corners` are decorations: shape, centre, radius and colour. */
 const seasonal = {
   NYKelvo: {
     colours: ['#123C8C', '#071C4A'],
@@ -119,7 +119,7 @@ const drawGround = ({ colours, corners = [], foot = '' }) =>
   ground(colours) + corners.map(([shape, ...look]) => shape(...look)).join('') + foot;
 const drawWhole = (icon) => drawGround(icon) + icon.mark;
 
-/** Android launchers cut their icons out of two layers that reach further than any of their masks. */
+/** The view box of an adaptive icon's layers, which are larger than any launcher's mask. */
 const layer = '-25 -25 150 150';
 const layerOfSmallerMark = '-41 -41 182 182';
 const joinLayers = (name) => `<?xml version="1.0" encoding="utf-8"?>
@@ -128,7 +128,7 @@ const joinLayers = (name) => `<?xml version="1.0" encoding="utf-8"?>
     <foreground android:drawable="@mipmap/${name}_foreground"/>
 </adaptive-icon>
 `;
-/** Some of the masks are round: what stands in a corner comes nearer to the middle. */
+/** Moves a corner's decoration inwards and makes it smaller, since some masks are round. */
 const moveIn = ([shape, x, y, r, ...colour]) => {
   const size = 0.7 * r;
   const way = (46 - size) / Math.hypot(x - 50, y - 50);
@@ -160,7 +160,7 @@ for (const [name, icon] of Object.entries(seasonal)) {
   write(`${resources}/mipmap-anydpi-v26/${resource}.xml`, joinLayers(resource));
   await draw(drawGround(layered), 432, `${android}_background.png`, layer);
   await draw(icon.mark, 432, `${android}_foreground.png`, layerOfSmallerMark);
-  // Android 7 knows no layers.
+  // Android 7 has no adaptive icons.
   await draw(drawWhole(icon), 192, `${android}.png`);
   await draw(drawWhole(icon), 120, `modules/launcher-icon/ios/icons/${name}@2x.png`);
   await draw(drawWhole(icon), 180, `modules/launcher-icon/ios/icons/${name}@3x.png`);

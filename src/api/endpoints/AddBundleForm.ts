@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 
 export type BundleField = {
   name: string;
-  /** Only "dropdown" can be chosen in. */
+  /** Only a "dropdown" has options to choose from. */
   type?: string;
   label?: string;
   /** Ids by label. */

@@ -4,7 +4,7 @@ import { type ItemCardData, itemCardShape } from './ItemCardData';
 import { type MenuStripChip, menuStripChipShape } from './MenuStripChip';
 import { type SavedAd, type SavedSearch, savedSearchShape, type SavedUser, savedUserShape } from './SavedRows';
 
-/** A kind of ad or of thing that a category's form asks for first. */
+/** A type of ad or of item, which people choose after the category, before the form. */
 export type CategoryKind = { id: Id; title: string; icon?: string; params?: Record<string, unknown> };
 
 export type CategoryRow = {

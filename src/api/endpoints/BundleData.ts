@@ -8,7 +8,7 @@ export type BundleData = {
   from?: number;
   /** In seconds. */
   expirationDate?: number;
-  /** The category that another bundle would be for, and what it lies in. */
+  /** The category for which another bundle can be bought, then its parents. */
   categoryIds?: Id[];
 };
 

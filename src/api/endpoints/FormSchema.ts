@@ -29,7 +29,7 @@ export type FormRow = {
   value?: unknown;
   placeholder?: string;
   maxlength?: number;
-  /** 1: a choice or a switch that only shows. */
+  /** 1: read-only; for dropdowns, switches and dates. */
   disabled?: Id | boolean;
   /** Of a switch. */
   description?: string;
@@ -87,5 +87,5 @@ const formSchemaShape: Shape<FormSchema> = {
   '*': 'any',
 };
 
-/** For the requests of forms: a form that was left is gone, since what it held may have been saved. */
+/** Options for form requests: not cached after the form closes, as saving may have changed the values. */
 export const askedAnew = { shape: formSchemaShape, keepUnusedDataFor: 0 };

@@ -10,7 +10,7 @@ export type OptionData = Record<string, Id> | { key: Id; value: Id }[];
 
 export type AdContact = { type: Id; value: string };
 
-/** A value that a row keeps under a name of its own, beside the attribute's. */
+/** An additional value of a row, stored under its own name. */
 type FormSubElement = {
   title?: string;
   value?: unknown;
@@ -41,7 +41,7 @@ export type ItemAddAttribute = {
   multivalue?: Id;
   /** 1: shown, but not to be changed. */
   disabled?: Id;
-  /** A choice asks the server for the options of other rows with these two. */
+  /** Sent to `getChainAttributes` after a choice, to load the options of other rows. */
   chain?: [eid: Id, params: unknown];
   formElements?: Record<string, FormSubElement>;
   /** Texts to fill in, each for one option. */
@@ -136,7 +136,7 @@ export type ItemAddInfo = HandedOn & {
   [section: string]: unknown;
 };
 
-/** What every stage of sending an ad answers: the first one with the ad as it will be shown. */
+/** The reply to each step of sending an ad. The first one holds the ad as it will be shown. */
 export type ItemAddSubmitReply = ItemViewData & {
   /** What the server refuses, by the names of the values. */
   errors?: FormErrors;

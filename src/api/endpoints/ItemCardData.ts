@@ -19,7 +19,7 @@ export type ItemCardData = {
   preview_attr?: string;
   /** Only on map cards. */
   attr?: string;
-  /** "?" where the opener didn't know one. */
+  /** "?" when the ad was opened by a link: its picture isn't known then. */
   thumb?: string;
   thumb_type?: string;
   photos?: string[];

@@ -6,7 +6,7 @@ import { type BundleData, bundleShape } from './BundleData';
 type RenewSection = {
   /** The choices of automatic renewal: label to value, which is also the position. */
   repeat?: { data?: Record<string, Id> };
-  /** The numbers of renewals to choose from are the names; 0 at 0 leaves no choice. */
+  /** The keys of `data` are the numbers of renewals to choose from; `{ 0: 0 }` means that there is no choice. */
   renew_count?: { data?: Record<string, unknown>; value?: Id };
 };
 

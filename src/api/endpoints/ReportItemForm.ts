@@ -2,7 +2,7 @@ import type { Shape } from '@/api/makeSound';
 import type { FormErrors } from '@/api/readErrors';
 
 export type ReportItemRow = {
-  /** The reply goes by this name. */
+  /** The key under which the answer is sent. */
   name: string;
   type: string;
   label?: string;

@@ -13,7 +13,7 @@ export type Saved = {
 export type SavedAd = ItemCardData & Saved;
 
 export type SavedSearch = Saved & {
-  /** By this id the server forgets what is new. */
+  /** Sent to the server to set `num_new` back to 0. */
   real_id?: number | string;
   title?: string;
   subtitle?: string;

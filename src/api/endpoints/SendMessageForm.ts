@@ -1,6 +1,6 @@
 import type { FormRow } from './FormSchema';
 
-/** What a first message is written in, by the names of its rows. */
+/** The form for a first message: its labels by the names of the rows. */
 export type SendMessageForm = {
   0?: Partial<Record<'your_name' | 'your_message' | 'attach_my_resume', Pick<FormRow, 'label'>>>;
   /** For whoever has no resume yet. */

@@ -4,7 +4,7 @@ import type { ServerReply } from '@/api/replies';
 import { type BenefitInformationData, benefitInformationShape } from './BenefitInformationData';
 import { askedAnew, type FormSchema } from './FormSchema';
 
-/** How it goes on, once the papers are there. */
+/** The reply to the documents; its texts say what happens next. */
 type SubmittedReply = ServerReply & { title?: string; message?: string; business_message?: string };
 
 const company = { invalidatesTags: ['Business', 'AccountMenu'] } as const;

@@ -15,7 +15,7 @@ const contactsApi = api.injectEndpoints({
         accepts: ['empty'],
         providesTags: ['UserData', 'Contacts'],
       }),
-      /** Nothing of it is used. */
+      /** The reply isn't used. */
       getPendingVerificationPhone: read<object, { fixedInput: string; phoneInput: string }>(
         'User',
         'getPendingVerificationPhone',

@@ -23,9 +23,10 @@ export const messagesApi = api.injectEndpoints({
           users: { '*': { verification_status: verificationStatusShape } },
           list: [{ body: 'text', userLabel: {}, info: [], attachment: {}, notice: {} }],
         },
-        // To a session that has ended the server says that there is no such conversation; the next one asks anew.
+        // Once a session has ended, the server says that there is no such conversation: the next session loads it
+        // again.
         providesTags: ['AppInit', 'Conversation'],
-        // To the server it counts as read from now on.
+        // Loading a conversation marks it as read on the server.
         touches: ['Messages'],
       }),
       messageReply: post<ServerReply, { sid: Id }>('Message', 'Reply', {
@@ -37,7 +38,7 @@ export const messagesApi = api.injectEndpoints({
       }),
       messageSend: post<SendMessageReply, { id: Id; uid?: Id }>('Message', 'send', {
         buys: true,
-        // The ad or the seller's page names the conversation that it began.
+        // The ad and the seller then have the new `conversation_sid`.
         invalidatesTags: ['UserInfo'],
       }),
 

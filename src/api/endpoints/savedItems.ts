@@ -17,7 +17,7 @@ const choiceShapes: Omit<Shape<SavedListPage<SavedAd>>, 'list'> = {
   order: { data: 'either' },
 };
 
-/** Other lists, which people scroll through as they press hearts, know nothing of them. */
+/** No other replies depend on what is saved: lists that load while people press hearts aren't requested twice. */
 const saved = { touches: ['AppInit', 'Saves'] } as const;
 const hearts = { ...saved, invalidatesTags: ['Saves'] } as const;
 /** A seller's page tells how many follow it. */

@@ -46,9 +46,9 @@ export const userApi = api.injectEndpoints({
 
       getSettings: read<UserSettingsData, object>('User', 'getSettings', {
         shape: userSettingsShape,
-        // What people have typed there stays.
+        // Reloading keeps what people have typed.
         providesTags: ['AppInit', 'Business'],
-        // It may be saved before it is opened again.
+        // Not cached after the screen closes, as saving may have changed the values.
         keepUnusedDataFor: 0,
       }),
       saveSettings: post<ServerReply>('User', 'saveSettings', {
@@ -74,7 +74,7 @@ export const userApi = api.injectEndpoints({
 
       getUserDeleteAccountInfo: read<DeleteAccountInfo>('User', 'getUserDeleteAccountInfo', {
         shape: deleteAccountInfoShape,
-        // Whoever wants to go needs no list of reasons.
+        // "empty": the list of reasons is optional.
         accepts: ['empty'],
         providesTags: ['AppInit'],
       }),

@@ -21,7 +21,7 @@ export type PaymentEntry = {
 
 export type WalletLogEntry = Pick<PaymentEntry, 'id' | 'date' | 'amount' | 'payment_type' | 'title'>;
 
-/** A row with "-" for both is a line between others. */
+/** A row with "-" for both is a divider. */
 export type ReceiptRow = { name: string; value: string };
 
 export type ElectronicReceipt = { title?: string; receipt_rows?: ReceiptRow[]; errorMessage?: string };

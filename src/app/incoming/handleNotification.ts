@@ -23,10 +23,10 @@ const ROUTING_DELAY = 2000;
 
 const isSignedIn = () => !!store.getState().user.userToken;
 
-/** By then a screen that nothing may lead past can have taken the place of the tabs. */
+/** By then another screen, such as the forced update, may have replaced the tabs. */
 const openLater = (open: () => unknown) => setTimeout(() => hasTabs() && open(), ROUTING_DELAY);
 
-/** Follows a push message that somebody tapped. The routing outlives every screen, so it goes through the root. */
+/** Opens what a tapped push message is about, through the root navigation, as any screen may have closed by then. */
 export function handleNotification({ data }: PushMessage) {
   const { sid, name, type, ...ids } = (data ?? {}) as PushNotificationData;
   if (sid) {
@@ -39,7 +39,7 @@ export function handleNotification({ data }: PushMessage) {
   }
 }
 
-/** Behind the conversation lies the list of all; one that is open stays as it is, with what is being typed. */
+/** Opens a conversation above the inbox. One that is open already stays, with the text being typed. */
 function openConversation(sid: string, name?: string) {
   const isOpen = navigationRef.getRootState()?.routes.some(({ name: route, params }) => {
     const { message } = (params ?? {}) as Partial<RouteParams['MessageViewScreen']>;

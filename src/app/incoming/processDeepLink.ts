@@ -34,9 +34,9 @@ function openTarget({ kind, value, srt }: LinkTarget) {
   }
 }
 
-/** Above the home screen. That adds the title once it has the categories. */
+/** Shows the category's results above the home screen, which adds the title once the categories are loaded. */
 function openCategory(id: number) {
-  // What is open over other results, or being typed there, is about those.
+  // The keyboard and these sheets belong to the results shown before.
   Keyboard.dismiss();
   optionsBottomSheetRef.current?.close();
   priceRangeBottomSheetRef.current?.close();

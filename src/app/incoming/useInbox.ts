@@ -4,7 +4,7 @@ import { addPushListener } from '@/platform/push';
 import { readInbox } from '@/store/conversationEdits';
 import { useAppDispatch } from '@/store/hooks';
 
-/** Keeps the inbox as the server has it, and with it the number at its tab: on each return, and with each message. */
+/** Reloads the inbox, and with it the number on its tab, when the app comes to the front and at each new message. */
 export function useInbox() {
   const dispatch = useAppDispatch();
 

@@ -43,7 +43,7 @@ export function useIncoming(isNavigationReady: boolean) {
       .then(followPush)
       .catch((error) => console.error('Reading the launch message failed:', error));
 
-    // Every payment comes back by the same link.
+    // All payments return by the same link, so a new payment allows that link again.
     const stopWatchingPayments = listenerMiddleware.startListening({
       actionCreator: setLastStateBeforeAppRedirection,
       effect: ({ payload }) => {
@@ -52,7 +52,7 @@ export function useIncoming(isNavigationReady: boolean) {
       },
     });
     const stops = [
-      // Tabs and forms only now: a link that starts the app has them in its first state.
+      // `openLink` only here: the first navigation state already follows a link that starts the app.
       addLinkListener(
         followBy((link) => {
           processDeepLink(link);

@@ -33,5 +33,5 @@ const Root = withCrashReports(App);
 AppRegistry.registerComponent('KelvoMobile', () => Root);
 // The generated phone projects start "main".
 registerRootComponent(Root);
-// Only now is there surely a loader to keep at it.
+// Last, as it needs Metro's bundle loader, which surely exists by now.
 keepLoadingScreens();

@@ -15,7 +15,7 @@ import Light from './technical_light.svg';
 
 const TechnicalIcon = themedDrawing(Light, Dark);
 
-/** The service is down; only time helps. The tabs come back with it. */
+/** Shown while the server is down for technical works. The tabs return with the server. */
 export default function TechnicalWorksScreen() {
   const { t } = useTranslation();
   const { dark, colors } = useAppTheme();

@@ -31,7 +31,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           const focused = index === state.index;
           const { tabBarIcon, title } = descriptors[key].options;
           const press = () => {
-            // It would take the tab back to its first screen.
+            // The second of two quick taps would take the new tab back to its first screen.
             if (focused && performance.now() - changedAt.current < SECOND_TAP) return;
             const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
             if (!focused && !defaultPrevented) {

@@ -1,12 +1,12 @@
 import { appApi, useGetAppInitQuery } from '@/api/endpoints/app';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 
-/** How many conversations are unread, by a record of its own: the one asked for without an argument. */
+/** The number of unread conversations, from the tab's own cache entry: `getAppInit` without an argument. */
 export function useUnreadCount() {
   const isLoggedIn = useIsLoggedIn();
   // Not `data`: while nobody is signed in, that keeps what the last person's was.
   const { currentData: own } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
-  // It may get lost; the screens ask for theirs again.
+  // Until that has loaded, or if it fails, the entry of the screens counts.
   const { currentData: screens } = appApi.endpoints.getAppInit.useQueryState({}, { skip: !isLoggedIn });
   const count = Number((own ?? screens)?.unreadMessages);
 

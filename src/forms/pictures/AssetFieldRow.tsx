@@ -14,7 +14,7 @@ import type { PictureRowProps } from './PictureRowProps';
 
 type AssetFieldRowProps = PictureRowProps & Pick<FormRowProps, 'rowStyle' | 'lastRow'>;
 
-/** A picture as one line: a small view of it, what it is, and a way to another one. */
+/** A picture as a row: a thumbnail, its label, and a button to change it. */
 export function AssetFieldRow({
   row,
   value,

@@ -15,7 +15,7 @@ import type { PictureRowProps } from './PictureRowProps';
 
 type DocumentFieldRowProps = PictureRowProps & Pick<FormRowProps, 'onChange' | 'lastRow'>;
 
-/** A photographed paper. */
+/** A photo of a document, or the button that adds one. */
 export function DocumentFieldRow({
   row,
   value,

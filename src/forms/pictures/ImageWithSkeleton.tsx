@@ -6,7 +6,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type ImageWithSkeletonProps = { imageUri: string; style: StyleProp<ViewStyle>; resizeMode?: ImageResizeMode };
 
-/** A picture in whose place something moves until it is there, or can't be had. */
+/** A picture with a loading animation in its place until it has loaded or failed. */
 export function ImageWithSkeleton({ imageUri, style, resizeMode }: ImageWithSkeletonProps) {
   const [shown, setShown] = useState<string>();
   const show = () => setShown(imageUri);

@@ -7,14 +7,14 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 type PictureButtonProps = {
   title: string;
-  /** The name of the row, for who doesn't see which picture is meant. */
+  /** The name of the row: tells screen readers which picture is meant. */
   label?: string;
   isPicking?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The pill that asks for another logo or cover. */
+/** The button that changes a logo or cover. */
 export function PictureButton({ title, label, isPicking, onPress, style }: PictureButtonProps) {
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);

@@ -1,7 +1,7 @@
 import type { FormRow } from '@/api/endpoints/FormSchema';
 
 const MOST = 70;
-/** Beside the picture stand its name and the way to another one. */
+/** The width of the label and the button beside the picture. */
 const ROOM_FOR_TEXTS = 180;
 
 /** A side that the row doesn't give follows from the other one and the picture's proportions. */

@@ -5,7 +5,7 @@ import { kActionSheetRef } from '@/ui/sheets/sheetRefs';
 
 const SHEET_LEAVES = 300;
 
-/** Asks what to do with a picture that is there: another one, or none. Without one it goes on to choosing it. */
+/** Asks whether to change a picture or delete it. Without a picture, people choose one right away. */
 export function useChangePicture(choosePicture: (name: string) => void, deletePicture: (name: string) => void) {
   const { t } = useTranslation();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -23,7 +23,7 @@ export function useChangePicture(choosePicture: (name: string) => void, deletePi
       ],
       onSelect: (choice) => {
         if (choice === 1) return deletePicture(name);
-        // The same sheet asks for the source.
+        // `choosePicture` opens the same sheet, which has to close first.
         timer.current = setTimeout(() => choosePicture(name), SHEET_LEAVES);
       },
     });

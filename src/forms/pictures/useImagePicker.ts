@@ -17,20 +17,20 @@ type ImagePickerOptions = Partial<PictureLimits> & {
 };
 
 /**
- * Lets people pick photos for a field. Each is reduced to a JPEG and handed to `onPicked` with the field's key, one after
- * the other; who cancels changes nothing, and who has refused the app their photos is told where to allow it. A phone that
- * can't fetch one from the cloud, or has no room, hands over none of those that were picked: that is told, too.
+ * Lets people pick photos for a field. Each is reduced to a JPEG and passed to `onPicked` with the field's key.
+ * Cancelling changes nothing; people who refused the app their photos are told where to allow it. If a phone can't load
+ * one of the photos, it delivers none, and an error is shown.
  */
 export function useImagePicker(
   onPicked: (key: string, address: string) => void,
   { width = 2400, height = 2400, quality = 0.8, camera }: ImagePickerOptions = {},
 ) {
   const { t } = useTranslation();
-  /** The picks that somebody still waits for; each comes to whether its photos were handed over. */
+  /** The picks under way; each resolves to whether its photos reached `onPicked`. */
   const [running] = useState(() => new Set<Promise<boolean>>());
   const [pending, setPending] = useState<string[]>([]);
 
-  // Who has left the form hears nothing of its photos.
+  // After the form has closed, no error is shown for its photos.
   useEffect(() => () => running.clear(), [running]);
 
   const begin = (key: string, photos = 1) => setPending((keys) => [...keys, ...Array(photos).fill(key)]);
@@ -57,7 +57,7 @@ export function useImagePicker(
   const start = (source: PictureSource, key: string, count: number) => {
     if (count < 1) return;
     const run: Promise<boolean> = pick(source, key, count).then((outcome) => {
-      // Who was told that it takes too long hears no more of it.
+      // False after the form has closed, or after `whenDelivered` has shown a timeout.
       const isAwaited = running.delete(run);
       if (isAwaited && outcome === 'refused') cameraAccessBottomSheetRef.current?.open();
       if (isAwaited && outcome === 'failed')
@@ -79,11 +79,11 @@ export function useImagePicker(
         onSelect: (choice) => start(choice === 0 ? 'library' : 'camera', key, count),
       });
     },
-    /** The keys of the photos on their way to `onPicked`, once for each. */
+    /** The keys of the photos under way, one entry for each photo. */
     pending,
     /**
-     * Whether a form may be sent: waits under the veil for the photos on their way. Whoever is told that one doesn't come
-     * may send the form again, without it.
+     * Waits under the loading veil for the photos under way, and returns whether the form may be sent. After an error
+     * people may send it again, without the missing photo.
      */
     whenDelivered: async () => {
       if (!running.size) return true;

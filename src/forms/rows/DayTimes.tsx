@@ -10,11 +10,11 @@ type DayTimesProps = {
   onPress: (time: DayTime, title: string) => void;
   /** Of each time. */
   style?: StyleProp<ViewStyle>;
-  /** Draws a time, or what it is while there is none. */
+  /** Draws the time, or "from" or "to" while there is none. */
   children: (text: string) => ReactNode;
 };
 
-/** From when until when a day is open, each to be pressed. */
+/** The opening and the closing time of a day, as two buttons. */
 export function DayTimes({ day, times, onPress, style, children }: DayTimesProps) {
   const { t } = useTranslation();
 

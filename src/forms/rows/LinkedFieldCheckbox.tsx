@@ -15,10 +15,10 @@ type LinkedFieldCheckboxProps = {
   lastRow: boolean;
 };
 
-/** Makes one row the same as another. Its mark follows the two values: it stays only while they are the same. */
+/** Copies one row's value into another. It is ticked as long as both values are the same. */
 export function LinkedFieldCheckbox({ label, sourceValue, targetValue, onCopy, lastRow }: LinkedFieldCheckboxProps) {
   const styles = useStyles(makeStyles);
-  /** Somebody who takes the mark away keeps the text; the next other one may be marked again. */
+  /** The value at which people have unticked the box: it stays unticked until that value changes. */
   const [unticked, setUnticked] = useState<unknown>();
   const isTicked = !!sourceValue && sourceValue === targetValue && sourceValue !== unticked;
 

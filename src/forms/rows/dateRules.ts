@@ -4,12 +4,12 @@ import { twoDigits } from '@/common/twoDigits';
 type DayMonthYear = [day: number, month: number, year: number];
 
 /**
- * The app reckons old days by today's time zone, and a phone's picker by that of then. At noon both mean the same day, at
- * midnight often not.
+ * For old dates, the app and the phone's picker may use different time zone rules. At noon both still mean the same
+ * day, at midnight often not.
  */
 const atNoon = (year: number, month: number, day: number) => new Date(year, month, day, 12);
 
-/** Where no day is shown, none may be held. */
+/** A row that shows no day uses the first of the month. */
 function toDate(value: unknown, showDay: FormRow['showDay']) {
   const [heldDay, month, year] = Array.isArray(value) ? value.map(Number) : [];
   const day = heldDay || (showDay ? undefined : 1);

@@ -18,7 +18,7 @@ function convertTimeToDate(text: string) {
   return hour >= 0 && hour <= 23 && minute >= 0 && minute <= 59 ? atTime(hour, minute) : atTime(0, 0);
 }
 
-/** The half hour before midnight ends in the same day's first. */
+/** From 23:45 on, this gives 00:00 of the same day. */
 function roundToNearest30Minutes(time: Date) {
   const halves = Math.floor((time.getHours() * 60 + time.getMinutes() + 15) / 30) % 48;
   return atTime(Math.floor(halves / 2), (halves % 2) * 30);

@@ -17,7 +17,7 @@ export function BarChartComponent({ data }: { data: Partial<BarChartData> | [] }
   const [width, setWidth] = useState(0);
 
   const { x = [], y = [], highlight }: Partial<BarChartData> = Array.isArray(data) ? {} : data;
-  // One day that nobody counted must not take the others along.
+  // A day without a count shows as 0, instead of breaking the whole chart.
   const counts = y.map((count) => Number(count) || 0);
   if (!counts.length) return <NoItemsInfoElement icon={Chart} title={t('not_enough_data_for_stats')} />;
 
@@ -89,7 +89,7 @@ function Bars({ data, width }: { data: BarChartData; width: number }) {
 }
 
 const POINT_WIDTH = 44;
-/** What stands at the bars has no more room than this. */
+/** The largest font scale for which the texts at the bars have room. */
 const MAX_GROWTH = 1.1;
 
 const makeStyles = ({ colors }: Theme) =>

@@ -29,7 +29,7 @@ export type ListBoxProps = ListProps &
     /** Gets null when the chosen row is tapped. */
     selectValue: (value: ListBoxValue | null) => void;
     selectedOption?: ListBoxValue | null;
-    /** Scrolls by itself. Without this or `isBottomSheetList` the rows stand in the page like any other content. */
+    /** Scrolls by itself. Without this or `isBottomSheetList`, the rows are plain content of the page. */
     fullScreen?: boolean;
     isBottomSheetList?: boolean;
     showCheckMark?: boolean;

@@ -42,7 +42,7 @@ export function getListBoxRows(options: ListBoxOptions, { valueSort, keySort, mo
   return labels;
 }
 
-/** What a tap hands over: the option's value, or null for the chosen one. A number and the same as text are one choice. */
+/** What a tap passes to `selectValue`: the option's value, or null for the chosen one. 5 and "5" are the same. */
 export function getTappedValue(options: ListBoxOptions, label: string, selectedOption?: ListBoxValue | null) {
   const isChosen = selectedOption != null && labelsByValue(options)[String(selectedOption)] === label;
   return isChosen ? null : options[label];

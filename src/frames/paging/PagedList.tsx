@@ -52,9 +52,9 @@ type PagedListProps<Page extends ListPage> = Pick<
   noticeOf?: (first: Page) => ReactNode;
   loading?: ReactNode;
   canRefresh?: boolean;
-  /** How far down the rows of another search begin, for a header that then stays out of sight. */
+  /** The scroll offset at which another search starts; a header above it then stays out of sight. */
   start?: number;
-  /** Beside what the bars take. */
+  /** Padding in addition to the height of the bars. */
   room?: { top?: number; bottom?: number };
   /** Another kind of list, such as a `SwipeableList`. */
   renderList?: (props: ListProps<RowOf<Page>>) => ReactElement;
@@ -124,7 +124,7 @@ export function PagedList<Page extends ListPage>({
           {...common}
           {...props}
           ref={listRef}
-          // What is new at the top must not come in above what is seen.
+          // FlashList would otherwise keep the visible rows in place, and new rows at the top would stay out of sight.
           maintainVisibleContentPosition={{ disabled: true }}
           onScroll={scroll}
           renderScrollComponent={FollowedScrollView}

@@ -20,7 +20,7 @@ const rows = (ids: string): Row[] => [...ids].map((id) => ({ id }));
 const page = (ids: string, isLastPage = 0): Page => ({ list: rows(ids), isLastPage });
 const shown = (paging: Paging<Page>) => paging.rows.map(({ id }) => id).join('');
 
-/** Each step asks for the first or the next page, and gets this reply; without one the request fails. */
+/** Each step makes a request, and gets this reply; without one it fails. */
 type Step = [what: 'first' | 'search' | 'next' | 'scroll' | 'again' | 'all' | 'quiet' | 'due', reply?: Page];
 
 /** Also tells which pages were asked for, those included that were due at once. */
@@ -298,6 +298,6 @@ test.each<[string, Step[], Rules, string, string]>([
 ])('a refresh by the cache: %s', (_, steps, rules, fresh, expected) => {
   const refreshed = refreshFirst(run(steps, rules).paging, page(fresh), rules);
   expect(shown(refreshed)).toBe(expected);
-  // What stands around the rows is told by the newest reply, whichever page it brought.
+  // `latest` is the newest reply, whichever page it is.
   expect(refreshed.latest).toEqual(page(fresh));
 });

@@ -3,17 +3,17 @@ import type { Id } from '@/api/replies';
 export type ListPage = { list?: unknown[]; isLastPage?: unknown };
 export type RowOf<Page extends ListPage> = NonNullable<Page['list']>[number];
 
-/** Where lists differ. */
+/** The options in which lists differ. */
 export type PagingRules<Page extends ListPage> = {
-  /** What a row is known by; its `id` unless given. Null shows every row, also one that came before. */
+  /** The field that identifies a row; `id` unless given. With null, rows are never taken for duplicates. */
   rowKey?: keyof RowOf<Page> | null;
   /** Whether a reply is the last one; `rows` are all that are shown with it. Its `isLastPage` unless given. */
   isLast?: (page: Page, at: { pg: number; rows: RowOf<Page>[] }) => boolean;
-  /** After an empty later page the list has ended, or that page is asked for again at the next scroll. */
+  /** What an empty later page means: the end of the list, or another try at the next scroll. */
   emptyPage?: 'ends' | 'asksAgain';
-  /** A later page that failed takes the list away, or is asked for again at the next scroll. */
+  /** After a later page has failed: an error in place of the list, or another try at the next scroll. */
   failedPage?: 'replaces' | 'asksAgain';
-  /** A new page 1 takes the place of all rows, or those that it lacks stay below it. */
+  /** Whether a new page 1 replaces all rows, or is put above those that it lacks. */
   firstPage?: 'replaces' | 'joins';
   /** What "try again" asks for after a later page has failed. */
   retry?: 'first' | 'failed';
@@ -23,9 +23,9 @@ export type PagingRules<Page extends ListPage> = {
 type Asked = {
   pg: number;
   why?: 'search' | 'refresh' | 'more';
-  /** Of pages that are read again: how many rows the ones before it have, and where it ends. */
+  /** While pages are reloaded: the number of rows on the pages before this one, and the last page to reload. */
   again?: { above: number; lastPg: number };
-  /** Nobody waits for it: it gives way to the next page, and without a reply all stays as it was. */
+  /** A reload in the background: the next page may interrupt it, and a failure changes nothing. */
   isQuiet?: boolean;
 };
 
@@ -40,7 +40,7 @@ export type Paging<Page extends ListPage> = {
   /** The one request whose reply counts. */
   asked?: Asked;
   failedPg?: number;
-  /** The last try brought nothing: only a person's scrolling asks again. */
+  /** The last page was empty or failed: it is only requested again when a person scrolls. */
   awaitsScroll: boolean;
 };
 
@@ -55,7 +55,7 @@ export function getKey<Page extends ListPage>(
   return key === undefined || key === null ? undefined : String(key);
 }
 
-/** The rows that aren't among the known ones, each once. */
+/** The rows that aren't among `known`, without duplicates. */
 function getFresh<Page extends ListPage>(rows: RowOf<Page>[], known: RowOf<Page>[], rules: PagingRules<Page>) {
   const keys = new Set(known.map((row) => getKey(row, rules)));
   return rows.filter((row) => {
@@ -78,7 +78,7 @@ const ask = <Page extends ListPage>(paging: Paging<Page>, asked: Asked): Paging<
   awaitsScroll: false,
 });
 
-/** Page 1: nothing that was asked for earlier counts any more. */
+/** Requests page 1; replies to earlier requests are ignored from now on. */
 export const askFirst = <Page extends ListPage>(paging: Paging<Page>, why?: Asked['why']) =>
   ask(paging, { pg: 1, why });
 
@@ -98,11 +98,11 @@ export function askAgain<Page extends ListPage>(paging: Paging<Page>, { retry }:
 
 const allThatCame = <Page extends ListPage>({ pg }: Paging<Page>) => ({ above: 0, lastPg: Math.max(pg, 1) });
 
-/** All pages that have come, one after another, so that nobody loses their place. */
+/** Reloads all loaded pages one after another, so that nobody loses their place. */
 export const askAll = <Page extends ListPage>(paging: Paging<Page>) =>
   ask(paging, { pg: 1, again: allThatCame(paging) });
 
-/** What the server has now, without a sign. Where a new page 1 joins the rows, it alone keeps all in their places. */
+/** Reloads in the background: only page 1 if the other rows stay (`firstPage: 'joins'`), else all loaded pages. */
 export const askQuietly = <Page extends ListPage>(
   paging: Paging<Page>,
   { firstPage }: PagingRules<Page>,
@@ -111,7 +111,7 @@ export const askQuietly = <Page extends ListPage>(
   asked: { pg: 1, isQuiet: true, again: firstPage === 'joins' ? undefined : allThatCame(paging) },
 });
 
-/** A page that was read again stands in the place of its old rows, and the next one is due. */
+/** Replaces the rows of a reloaded page, and requests the next one until `lastPg`. */
 function replacePage<Page extends ListPage>(
   paging: Paging<Page>,
   { pg, lastPg, above, isQuiet }: Omit<Asked, 'again'> & NonNullable<Asked['again']>,
@@ -132,7 +132,7 @@ function replacePage<Page extends ListPage>(
   };
 }
 
-/** A new page 1 above the rows that it lacks. Those that nothing tells apart stay unless the old page 1 had them. */
+/** Puts a new page 1 above the rows that it lacks. Rows without a key stay unless they were on the old page 1. */
 function joinFirst<Page extends ListPage>(
   { rows, first }: Paging<Page>,
   fresh: RowOf<Page>[],
@@ -144,8 +144,8 @@ function joinFirst<Page extends ListPage>(
 }
 
 /**
- * The list after a request has ended, without a reply if it failed; more may be due at once. One that no longer counts
- * changes nothing.
+ * The list after a request has ended; `reply` is missing if it failed. The result may hold the next request. Outdated
+ * requests change nothing.
  */
 export function applyPage<Page extends ListPage>(
   paging: Paging<Page>,
@@ -159,7 +159,7 @@ export function applyPage<Page extends ListPage>(
   const settled = { ...paging, asked: undefined, failedPg: undefined, awaitsScroll: false };
   if (again && reply) return replacePage(settled, { ...asked, ...again }, reply, rules);
 
-  // Pages that were to be read again are all still due.
+  // After a failed reload, the next try starts at page 1.
   const pg = again ? 1 : asked.pg;
   if (!reply) return { ...settled, failedPg: pg, awaitsScroll: pg > 1 && rules.failedPage === 'asksAgain' };
 
@@ -180,8 +180,8 @@ export function applyPage<Page extends ListPage>(
 }
 
 /**
- * Whether the next page is due at once, since the last one brought only known rows: the list is no longer than before,
- * so nothing else would ask. Not after the same page twice, or a server that knows no pages would be asked for ever.
+ * Whether to request the next page at once: the last one held only known rows, so the list didn't grow, and won't call
+ * `onEndReached` again. Not if the same page came twice: the server may ignore `pg`, and this would never end.
  */
 export function goesOn<Page extends ListPage>(before: Paging<Page>, after: Paging<Page>, rules: PagingRules<Page>) {
   const keysOf = (page?: Page) =>
@@ -197,7 +197,7 @@ export function goesOn<Page extends ListPage>(before: Paging<Page>, after: Pagin
   );
 }
 
-/** A page 1 that the cache brought by itself: its rows change in their place. */
+/** Page 1 has changed in the cache: takes over its rows. */
 export function refreshFirst<Page extends ListPage>(
   paging: Paging<Page>,
   page: Page,
@@ -209,7 +209,7 @@ export function refreshFirst<Page extends ListPage>(
   return { ...refreshed, rows: fresh, hasEnded: isEnd(page, { pg: 1, rows: fresh }, rules) };
 }
 
-/** A row as a person has just changed it, until its page comes anew. */
+/** Changes one row in the list, until its page is loaded again. */
 export const changeRow = <Page extends ListPage>(
   paging: Paging<Page>,
   key: Id,

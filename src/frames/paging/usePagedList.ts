@@ -33,25 +33,25 @@ type Thunk<Result> = (
 ) => Result;
 type Request<Page> = PromiseLike<{ data?: Page | null; isError: boolean }> & { unsubscribe: () => void };
 
-/** An endpoint of the catalogue whose argument holds the page, as `pg`. */
+/** A query endpoint that takes the page as `pg`. */
 export type PagedEndpoint<Page, Argument> = {
   initiate: (argument: Argument, options?: { forceRefetch?: boolean; subscribe?: boolean }) => Thunk<Request<Page>>;
   select: (argument: Argument) => (state: RootState) => { data?: Page | null };
 };
 
-/** Where the rows live if not in the hook: a slice, or a cache entry. */
+/** Where the rows are stored, if not in this hook: a slice or the cache. */
 type ListHome<Page extends ListPage> = {
   select: (state: RootState) => RowOf<Page>[] | undefined;
-  /** Keeps all rows, as they are after a reply. */
+  /** The action that stores all rows after a reply. */
   keep: (rows: RowOf<Page>[], reply: Page) => UnknownAction | Thunk<unknown>;
 };
 
 type PagedListOptions<Page extends ListPage, Search> = PagingRules<Page> & {
-  /** What is asked for besides the page. Another one starts the list afresh, as another language does. */
+  /** The other parameters of the request. A change of them, or of the language, starts the list afresh. */
   search?: Search;
   /** Whether another search empties the list at once; else the rows stay until its reply. */
   emptiesAtOnce?: boolean;
-  /** Asks for page 1 each time the screen comes to the front, and for all that has come when the app does. */
+  /** Reloads page 1 each time the screen comes to the front, and what is loaded each time the app does. */
   reloadsOnFocus?: boolean;
   skip?: boolean;
   home?: ListHome<Page>;
@@ -71,7 +71,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
   const [paging, setPaging] = useState<State>(nothingLoaded);
   const latest = useRef<State>(nothingLoaded);
   const askedSearch = useRef<string>(undefined);
-  /** Keeps page 1 in the cache while it is on show. */
+  /** The subscription that keeps page 1 in the cache. */
   const firstRequest = useRef<Request<Page>>(undefined);
 
   const at = (pg: number) => ({ ...search, pg }) as Argument;
@@ -79,7 +79,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
   const cached = useAppSelector(getCached);
   const rowsAtHome = useAppSelector((state) => home?.select(state));
   const rows = home ? (rowsAtHome ?? []) : paging.rows;
-  /** People took out all rows that had come, and more follow. */
+  /** All loaded rows were removed, but the server has more. */
   const isEmptied = !!home && !!paging.first && !rows.length && !paging.hasEnded;
   const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
   const searchKey = JSON.stringify([search ?? {}, language]);
@@ -120,7 +120,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     const isNew = askedSearch.current !== searchKey;
     askedSearch.current = searchKey;
     const { first, latest: newest } = read();
-    // What stands around the rows stays until the reply.
+    // What is shown around the rows comes from `first` and `latest`, so they stay until the reply.
     const shown = isSearch && emptiesAtOnce ? { ...nothingLoaded, first, latest: newest } : read();
     // What an earlier visit left in the cache shows at once.
     const held = isNew && !home && getCached(store.getState());
@@ -139,7 +139,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
   const loadMore = (hasScrolled?: boolean) => {
     if (askedSearch.current !== searchKey) return;
     const now = read();
-    // What took the place of rows that were taken out has moved up into pages that had come.
+    // After removals, later rows have moved up into pages already loaded, so the next request goes back by as much.
     const kept = now.rows.length / latest.current.rows.length;
     send(askNext(kept < 1 ? { ...now, pg: Math.floor(now.pg * kept) } : now, hasScrolled));
   };
@@ -175,16 +175,16 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     isLoadingMore: asked?.why === 'more',
     hasFailed: failedPg !== undefined && !awaitsScroll,
     awaitsScroll,
-    /** For a pull, with its spinner. */
+    /** For pull to refresh; shows its spinner. */
     refresh: () => send(askFirst(read(), 'refresh')),
-    /** As for another search, which is read from its first row on. */
+    /** Reloads as for a new search: the list scrolls to its first row. */
     startOver: () => send(askFirst(read(), 'search')),
-    /** Each page in the place of its own rows, without a sign. */
+    /** Reloads all loaded pages in place, without a spinner. */
     readAgain: () => send(askAll(read())),
     retry: () => send(askAgain(read(), rules)),
-    /** Not for rows that live at a home. */
+    /** Not for rows that are stored in a `home`. */
     changeRow: (key: Id, change: Partial<RowOf<Page>>) => keep(changeRow(latest.current, key, change, rules)),
-    /** At the end of the list; `hasScrolled` if a person has just moved it there. */
+    /** Call it at the end of the list, with `hasScrolled` if a person has just scrolled there. */
     loadMore,
   };
 }

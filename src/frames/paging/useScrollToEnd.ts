@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import type { ScrollEvent } from '../ScrollEvent';
 
-/** How far before its end a list asks for more, in heights of what is visible. */
+/** How close to its end a list loads more, in screen heights. */
 const THRESHOLD = 0.7;
-/** A scroll after so long is another movement. */
+/** In ms: after such a pause, a scroll counts as a new movement. */
 const PAUSE = 200;
 
 type List = { awaitsScroll: boolean; loadMore: (hasScrolled: boolean) => void };
 
 /**
- * Asks again for a page that brought nothing, once for each movement towards the end. A list's own `onEndReached` would
- * do so by itself, whenever its foot appears or goes.
+ * Retries a page that was empty or failed, once for each scroll towards the end. `onEndReached` would do so without a
+ * scroll, whenever the list's footer changes.
  */
 export function useScrollToEnd({ awaitsScroll, loadMore }: List) {
   const last = useRef({ offset: 0, time: 0, isNewMove: false });

@@ -2,8 +2,8 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 
 /**
- * Another order or filter is read from its first row on: with the reply, a list that stands further down goes there. So
- * does one without rows, wherever it stands: what says so may lie below the screen.
+ * When another order or filter has loaded, scrolls the list to its first row. Without rows it always scrolls: the
+ * notice for that may be out of sight.
  */
 export function useScrollToStart<Row>(
   list: RefObject<FlashListRef<Row> | null>,

@@ -12,7 +12,7 @@ type SwipeFrameProps = Pick<
   'onSwipeableWillOpen' | 'onSwipeableOpenStartDrag' | 'onSwipeableCloseStartDrag' | 'onSwipeableClose'
 > & {
   row: RefObject<SwipeHandle | null>;
-  /** Room that the threshold counts for each button. */
+  /** The width that the threshold counts for each button. */
   buttonRoom: number;
   leftCount: number;
   rightCount: number;
@@ -21,7 +21,7 @@ type SwipeFrameProps = Pick<
   children: ReactNode;
 };
 
-/** How every swipeable row moves. */
+/** The movement that all swipeable rows share. */
 export function SwipeFrame({
   row,
   buttonRoom,
@@ -53,5 +53,5 @@ export function SwipeFrame({
   );
 }
 
-/** It ends where the eye sees it end, not half a second later: until then, presses on the row don't count. */
+/** Ends the animation once it looks finished, half a second earlier: until its end, the row ignores presses. */
 const animation = { energyThreshold: 1e-4 };

@@ -18,8 +18,8 @@ type SwipeableListProps<Item extends Entry> = Omit<
 > & {
   data: Item[];
   /**
-   * While this and the buttons are the same functions, only rows with a new item are drawn again. React's compiler keeps
-   * those that are made in the component itself, not in a function within.
+   * Give this and the buttons the same functions at each render, so that only changed rows are drawn again. React's
+   * compiler sees to that for functions made directly in the component, not in a nested one.
    */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   leftButtons?: SwipeButtons<Item>;
@@ -57,7 +57,7 @@ export function SwipeableList<Item extends Entry>({
     openRow.current = row;
   };
 
-  /** Once a list, on its first row. */
+  /** Once for each list, on its first row. */
   const hint = (row: Row) => {
     if (isHintSeen || isHinted.current) return;
     isHinted.current = true;

@@ -22,7 +22,7 @@ type SwipeableListRowProps<Item> = {
   children: ReactNode;
 };
 
-/** A press right after a swipe still belongs to it. */
+/** In ms: so soon after a swipe, a press still belongs to it. */
 const SWIPE_ECHO = 100;
 
 export function SwipeableListRow<Item>({

@@ -35,7 +35,7 @@ export function ItemTab({ state, descriptors, navigation, style }: ItemTabProps)
     const { tabBarLabel, title } = descriptors[key].options;
     return (typeof tabBarLabel === 'string' && tabBarLabel.replaceAll('-', '')) || title || name;
   });
-  // Before the first pill there is as much room as stays before the chosen one.
+  // Scrolled this far, the chosen pill is where the first one starts.
   const start = state.routes.slice(0, state.index).reduce((sum, { key }) => sum + widths[key] + PILL_GAP, 0);
 
   useEffect(() => {

@@ -10,7 +10,7 @@ import { ItemTab } from './ItemTab';
 import { Loading } from '../Loading';
 
 type TopTabsProps = {
-  /** Stand behind the titles of the tabs, by route name; nothing for 0. */
+  /** The number after each tab's title, by route name; 0 isn't shown. */
   counts?: Partial<Record<string, number | string>>;
 };
 
@@ -28,7 +28,7 @@ export function createTopTabs(routes: AnyRouteList) {
     return (
       <Navigator
         tabBar={(props) => <ItemTab {...props} />}
-        // The lists lie side by side: a browser would scroll to what gets the focus in another one, and stay there.
+        // The lists lie side by side. If one out of sight gets the focus, a browser would scroll to it, and stay there.
         style={cutOffSideways}
         screenOptions={(scene) => ({ lazy: true, swipeEnabled: false, ...hideScenesBehind(scene) })}
         screenLayout={({ children }) => (

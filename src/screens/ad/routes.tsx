@@ -12,7 +12,7 @@ import type { LocationSelectorParams } from './places/LocationSelectorParams';
 type ItemParams = {
   /** The ad as the opener has it. */
   item?: ItemCardData;
-  /** For who knows nothing else of the ad. */
+  /** For callers that know only the ad's id. */
   id?: Id;
   categoryId?: Id;
   /** The text that was searched for. */
@@ -46,7 +46,7 @@ declare module '@/routing/routeParams' {
   interface RouteParams extends OverlayRoutes, LocationRoutes {}
 }
 
-/** There from the start, since an ad opens in the very frame of the press; but its code runs only then. */
+/** Not lazy, so that an ad opens in the same frame as the press. Inline requires still run its code only then. */
 const ItemViewRoute = () => <ItemViewScreen />;
 
 /** The screens about one ad, which cover the tabs. */

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { getDotStyle } from './dotStyle';
 
 const DURATION = 300;
-/** A longer row scrolls. */
+/** With more dots, the row scrolls. */
 const MOST_AT_REST = 4;
 const SMALLEST = 3;
 const MARGIN = 3;
@@ -20,7 +20,7 @@ type DotContainerProps = {
   vertical?: boolean;
 };
 
-/** Dots for the pages of a carousel. Of a long row those further off are smaller, and it moves along. */
+/** Dots for the pages of a carousel. In a long row, the outer dots are smaller, and the row scrolls along. */
 export function DotContainer({
   curPage,
   maxPage,
@@ -37,7 +37,7 @@ export function DotContainer({
     scrollRef.current?.scrollTo(vertical ? { y: offset, animated } : { x: offset, animated });
   };
 
-  // The row's first place is set when it is laid out.
+  // Not at the first render: `onLayout` sets the first position.
   const shownPage = useRef(curPage);
   useEffect(() => {
     if (shownPage.current === curPage) return;
@@ -124,7 +124,7 @@ function VisibleDot({ idx, curPage, maxPage, sizeRatio, activeColor, inactiveCol
   return <Animated.View style={[{ margin: MARGIN * sizeRatio }, style]} />;
 }
 
-/** Only takes room. */
+/** An invisible spacer. */
 const EmptyDot = ({ sizeRatio }: { sizeRatio: number }) => (
   <View style={{ width: SMALLEST * sizeRatio, height: SMALLEST * sizeRatio, margin: MARGIN * sizeRatio }} />
 );

@@ -82,7 +82,7 @@ export default function FeatureAnnouncementScreen() {
   );
 }
 
-/** A looping carousel counts on beyond its last page, and below 0 the other way. */
+/** A looping carousel counts past its last page, and below 0. */
 const pageAt = (progress: number, pages: number) => ((Math.round(progress) % pages) + pages) % pages;
 
 const makeStyles = ({ colors }: Theme) =>

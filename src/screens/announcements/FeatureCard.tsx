@@ -11,7 +11,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 type FeatureCardProps = AnnouncementFeature & {
   style?: StyleProp<ViewStyle>;
-  /** The least height that shows all texts. */
+  /** Reports the smallest height at which all texts show. */
   onTextsHeight?: (height: number) => void;
 };
 
@@ -70,6 +70,6 @@ const makeStyles = ({ colors }: Theme) =>
     step: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     bullet: { marginTop: 0, flexShrink: 0 },
     stepText: { flexShrink: 1 },
-    // Among several cards, which are all as high, it leaves long texts what they need.
+    // In a carousel all cards are equally high: the picture shrinks to make room for long texts.
     picture: { height: 218, flexShrink: 1, marginHorizontal: -24 },
   });

@@ -4,8 +4,8 @@ import { navigationRef } from '@/routing/navigationRef';
 import { useFeatureAnnouncement } from './useFeatureAnnouncement';
 
 /**
- * Looks for announcements when the server names new ones, which waits until there are routes and people have chosen their
- * language. Gives the check for a route where people arrive.
+ * Checks for announcements when `getAppInit` names new ones, but only once navigation is ready and a language is
+ * chosen. Returns a function that checks for the route that has just opened.
  */
 export function useAnnouncementChecks(isReady: boolean) {
   const activeIds = useGetAppInitQuery({}).data?.featureAnnouncments;

@@ -16,7 +16,7 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { featureAnnouncementBottomSheetRef } from '@/ui/sheets/sheetRefs';
 
 type Options = {
-  /** Announcements marked so don't show again at the same touchpoint on this device. */
+  /** Keeps the announcement from showing again at the same touchpoint on this device. */
   markAsShown?: boolean;
   /** The route that the person was on. */
   currentScreen?: string;
@@ -24,11 +24,11 @@ type Options = {
 };
 type ActiveOptions = Options & { touchpoint: ScreensEnum };
 
-/** The places of the app where announcements wait, by route. */
+/** The number of a route at which announcements may show; undefined for other routes. */
 const getTouchpoint = (routeName: string): ScreensEnum | undefined =>
   (ScreensEnum as Partial<Record<string, ScreensEnum>>)[getMainScreenName(routeName)];
 
-/** The touchpoints whose announcements are being asked for. */
+/** Touchpoints whose announcements are being loaded. */
 const underWay = new Set<ScreensEnum>();
 
 const isShown = (touchpoint: ScreensEnum, id: number) =>
@@ -52,7 +52,7 @@ function present(announcement: FeatureAnnouncement, currentScreen?: string) {
   });
 }
 
-/** Finds the announcement of a new feature that waits where the person has arrived, and presents it. */
+/** Loads and shows the announcements of new features. */
 export function useFeatureAnnouncement() {
   const activeIds = useGetAppInitQuery({}).data?.featureAnnouncments;
   const [getAnnouncements] = useLazyGetFeatureAnnouncementsQuery();
@@ -73,7 +73,7 @@ export function useFeatureAnnouncement() {
     if (latest && isStillThere) open(latest, { ...options, touchpoint });
   };
 
-  /** Opens the latest one of a touchpoint that this device hasn't shown yet, if the person is still there. */
+  /** Shows a touchpoint's newest announcement that is new to this device, if people are still on that screen. */
   const openActiveFeatureAnnouncement = async (options: ActiveOptions) => {
     const { touchpoint } = options;
     if (underWay.has(touchpoint)) return;
@@ -82,7 +82,7 @@ export function useFeatureAnnouncement() {
     underWay.delete(touchpoint);
   };
 
-  /** Opens a certain one, as a notification asks for. */
+  /** Shows a certain announcement, such as one that a notification names. */
   const openFeatureAnnouncementById = async (id: Id, options: Options = {}) => {
     const announcement = await withLoadingVeil(() => getAnnouncement({ id }));
     if (announcement) open(announcement, options);

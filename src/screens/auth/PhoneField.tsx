@@ -3,7 +3,7 @@ import type { CountryChoice } from './usePhoneCountry';
 
 type PhoneFieldProps = Omit<KInputProps, 'type' | 'countryOptions' | 'defaultCountry' | 'onCountrySelect'> & {
   choice: CountryChoice;
-  /** A number typed for one country doesn't fit another: the form starts afresh. */
+  /** Has to empty the form: a number typed for one country doesn't fit another. */
   onCountryChange: () => void;
 };
 

@@ -1,8 +1,8 @@
 import { plainDigits } from '@/common/plainDigits';
 
 /**
- * A login without what hides in copied texts. An iPhone's contacts put marks around a number that nobody sees, and
- * blanks and hyphens of their own into it.
+ * The typed login without what comes along with copied texts: iPhone contacts put invisible marks around a number, and
+ * special blanks and hyphens into it.
  */
 export function readLogin(typed: string) {
   const login = typed.replace(/\p{Cf}/gu, '');

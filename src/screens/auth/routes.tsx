@@ -6,7 +6,7 @@ import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
 import type { StoredRoute } from '@/store/temporaryConfigSlice';
 
-/** A guarded route that the sign-in took the place of; it comes back afterwards. */
+/** The screen where the sign-in or verification began; people return to it afterwards. */
 export type OriginalRoute = { name: string; params?: object; key?: string; isVerificationFlow?: boolean };
 
 type From = { from?: string; originalRoute?: OriginalRoute };
@@ -17,11 +17,11 @@ type AuthRoutes = {
   PartnerLoginScreen: (From & { isVerificationFlow?: boolean }) | undefined;
   PhoneVerification: {
     hash: string;
-    /** The code went to one of the two. */
+    /** Where the code went: either `phone` or `email` is set. */
     phone?: string | false;
     email?: string | false;
     isForgotPassword?: boolean;
-    /** What a new code is asked for with, where that isn't as it was typed. */
+    /** The login to request a new code with; `phone` or `email` by default. */
     login?: string;
   };
   ConfirmContactScreen: { phone?: string; email?: string; ActionType: 'add' | 'change'; returnTo?: StoredRoute };

@@ -13,7 +13,7 @@ type Form<Values> = {
 };
 
 type Options = {
-  /** Emptying a field takes away its own message alone, not those of the other fields. */
+  /** Emptying a field removes only its own error; by default it removes all. */
   keepsOtherErrors?: boolean;
 };
 
@@ -25,8 +25,8 @@ const startWith = <Values>(values: Values): Form<Values> => ({
 });
 
 /**
- * Text fields that are checked when the form is submitted, and from then on as they change. A field that is emptied
- * makes a fresh start: nothing can be submitted until something is typed again.
+ * Text fields that are checked on submit, and from then on at each change. After a field was emptied, the form can't be
+ * submitted until something is typed.
  */
 export function useForm<Values extends Record<string, string>>(
   initial: Values,
@@ -38,7 +38,7 @@ export function useForm<Values extends Record<string, string>>(
   const isRunning = useRef(false);
   const [inputs] = useState(() => Object.keys(initial).map((name) => ({ name, ref: createRef<TextInput>() })));
 
-  // A password manager fills several fields before the form is drawn again.
+  // Uses the latest state, as a password manager fills several fields before the next render.
   const change = (field: keyof Values, text: string) =>
     setForm((last) => {
       const next = { ...last.values, [field]: text };

@@ -4,13 +4,13 @@ import { useGetRegisterInfoQuery } from '@/api/endpoints/signIn';
 import type { CountryOption } from '@/common/CountryOption';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 
-/** What a number must look like as a whole: each 8 of a mask stands for a digit. */
+/** A pattern for the whole number: each 8 of the mask stands for a digit. Without a mask nothing matches. */
 const generatePhoneNumberRegex = (mask?: string) =>
   mask ? `^${mask.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/8/g, '\\d')}$` : '(?!)';
 
 const checkNumber = (number: string, country?: CountryOption) => {
   if (!number) return 'required_field';
-  // Behind Armenia's code no number begins with 0: it was written as one dials there, and lacks its last digit.
+  // After +374 no number begins with 0: people typed a national one, whose last digit was cut off.
   if (country?.countryCode === '+374' && number.startsWith('0')) return 'invalid_phone_number';
   return new RegExp(generatePhoneNumberRegex(country?.mask)).test(number) ? undefined : 'invalid_phone_number';
 };
@@ -21,7 +21,7 @@ type CountryQuery<Reply> = {
   refetch: () => PromiseLike<{ data?: Reply; error?: unknown }>;
 };
 
-/** Out of the countries that a form offers, the one whose code stands before the number. */
+/** The country whose code is shown before the number, chosen from those that the form offers. */
 export function useCountryChoice<Reply>(
   { data, isFetching, refetch }: CountryQuery<Reply>,
   countriesIn: (reply: Reply) => CountryOption[] | undefined,
@@ -37,9 +37,9 @@ export function useCountryChoice<Reply>(
     countryCode: country?.countryCode ?? '+374',
     pickCountry: setPicked,
     checkNumber: (number: string) => checkNumber(number, country),
-    /** No countries came, so that there is nothing but to ask for them again. */
+    /** The countries couldn't be loaded; they have to be requested again. */
     isMissing: !country && !isFetching,
-    /** Runs what takes a number; while there is no country to judge it by, the countries are asked for instead. */
+    /** Runs an action that needs the number. Without countries to check it by, loads these instead. */
     whenKnown: (action: () => void) =>
       country
         ? action()

@@ -5,7 +5,7 @@ import { navigationTitle } from '@/routing/navigationTitle';
 import type { RouteList } from '@/routing/routeList';
 import type { Titled } from '@/routing/routeParams';
 
-/** Where a company's verification was begun, unless in the settings. */
+/** Where people started the verification, if not in the settings. */
 type VerificationStart = { source?: CompanyVerificationSource };
 
 type VerificationRoutes = {

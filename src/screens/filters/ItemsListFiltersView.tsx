@@ -12,7 +12,7 @@ export default function ItemsListFiltersView() {
   const dispatch = useAppDispatch();
   const filterValues = useAppSelector(({ search }) => search.filterValues) ?? {};
   const [request] = useState(() => ({ ...filterParams }));
-  // Once the form is on show, no later reply takes it away.
+  // Keeps the first reply, so that a later one can't close the form.
   const [opened, setOpened] = useState<ReturnType<typeof useFilterForm>['reply']>();
   const { reply, isFetching, askAgain } = useFilterForm(request, !opened);
   if (!opened && reply?.list) setOpened(reply);

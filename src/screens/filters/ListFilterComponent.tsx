@@ -34,7 +34,7 @@ const { CATEGORY, BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID } = FILTER_KEYS;
 
 const APPLY_HEIGHT = 60;
 
-/** The filters of a search, edited on a copy that Apply hands over. */
+/** The filters of a search. "Apply" hands the edited copy to `applyFilters`. */
 export function ListFilterComponent({ applyFilters, ...opener }: ListFilterComponentProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -55,7 +55,7 @@ export function ListFilterComponent({ applyFilters, ...opener }: ListFilterCompo
   const section = { filters, filterValues, setFilterKey };
   const listSection = { ...section, multiSelectBottomSheetRef };
   const dependentSection = { ...listSection, isOld, retry: hasFailed ? filter.askAgain : undefined };
-  // Elsewhere the section that waits for the form offers another try.
+  // If only the brand or compatibility filters wait for the form, they offer the "try again" themselves.
   const isRetryOnTop = hasFailed && (isFormOld || !isOld(BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID));
 
   return (

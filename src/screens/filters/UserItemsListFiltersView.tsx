@@ -16,7 +16,7 @@ export default function UserItemsListFiltersView() {
 
   return (
     <ListFilterComponent
-      // Edits start over from whatever the seller's page hands in.
+      // A new `key` restarts the edits when the seller's page passes other values.
       key={businessCategoryIds ? JSON.stringify(filterValues) : undefined}
       filters={filters}
       options={options}

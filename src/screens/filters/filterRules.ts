@@ -35,7 +35,7 @@ export const idOf = (entry: Entry) => (Array.isArray(entry) ? entry[1] : entry);
 export const extractIds = (entries: unknown) =>
   Array.isArray(entries) ? (entries as Entry[]).map(idOf).join(',') : '';
 
-/** The labels of what is chosen; a pair whose option has gone keeps its own. */
+/** The labels of the chosen values. A value that the options lack shows the label stored with it. */
 export function getSelectedLabels(selected: Entry[] | Id | null | undefined, options: Record<string, Id>) {
   const labelOf = (id: Id) => Object.keys(options).find((label) => options[label] === id);
   const entries = Array.isArray(selected) ? selected : selected == null ? [] : [selected];
@@ -66,25 +66,25 @@ const dependents: Record<string, string[]> = {
   [FILTER_KEYS.COMPAT_MODEL_ID]: [FILTER_KEYS.COMPAT_GENERATION_ID],
 };
 
-/** Keys whose choices make no sense once this one is empty. */
+/** The keys of filters that are removed together with this one. */
 const getDependentKeys = (key: string) => dependents[key] ?? [];
 
 const omit = (values: FilterValues, keys: string[]): FilterValues =>
   Object.fromEntries(Object.entries(values).filter(([key]) => !keys.includes(key)));
 
-/** The values after a row stored its choice; above a limit the oldest choice goes. */
+/** The filters after a row's choice has changed. Above `limit`, the oldest value is removed. */
 export function withFilter(values: FilterValues, key: string, value: FilterValue, limit?: number): FilterValues {
   const stored = normalizeValue(value);
   if (stored === undefined || shouldDeleteFilterValue(stored)) return omit(values, [key, ...getDependentKeys(key)]);
   return { ...values, [key]: limit && Array.isArray(stored) && stored.length > limit ? stored.slice(1) : stored };
 }
 
-/** What a reset leaves of a search. */
+/** The filters that stay after a reset. */
 export function createPreservedFilters({ c, viewType }: FilterValues): FilterValues {
   return { ...(c !== undefined && { c }), ...(viewType !== undefined && { viewType }) };
 }
 
-/** The form without the rows that depend on a brand; they come back with the next one. */
+/** The form without the options that depend on a brand; the next reply brings new ones. */
 export const withoutDependentRows = (form: FilterForm): FilterForm => ({
   ...form,
   ...(form.brand && { brand: form.brand.map((row, i) => (i === 1 ? { ...row, data: {} } : row)) }),
@@ -108,7 +108,7 @@ export function formatCategoryLabel({ c }: FilterValues, fallback?: string, tree
   return parent && parent !== title ? `${parent}/${title}` : title;
 }
 
-/** A dependent row's entries by brand or by model; undefined where it has plain options, or none. */
+/** The entries of a dependent row, grouped by brand or model; undefined for plain options. */
 export function getEntries(row?: DependentRow): DependentEntry[] | undefined {
   const { list } = (row?.data ?? {}) as { list?: unknown };
   return Array.isArray(list) ? entriesOf(list) : undefined;
@@ -118,7 +118,7 @@ const pairsOf = ({ models, generations }: DependentEntry) => models ?? generatio
 const entriesOf = (data: unknown) =>
   Array.isArray(data) ? (data as (DependentEntry | null)[]).filter((entry) => entry !== null) : [];
 
-/** One record of all models, or of all generations; of equal names the later one stays. */
+/** All models, or all generations, in one record. Of equal names the last one stays. */
 export const flattenCompatData = (data: unknown): Record<string, Id> =>
   Object.fromEntries(entriesOf(data).flatMap((entry) => pairsOf(entry) ?? []));
 

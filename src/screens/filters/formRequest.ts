@@ -8,27 +8,27 @@ const { CATEGORY, BRAND_ID, MODEL_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_G
 
 type Request = Record<string, unknown>;
 
-/** The filters whose choice decides what the form offers next. */
+/** The filters that decide which rows and options the form has. */
 const shaping = [BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_GENERATION_ID];
 
-/** Asks for the form that fits the edited values; the rest of the request is the opener's own. */
+/** The request for the form that fits the edited filters. Other parameters stay as in `openersParams`. */
 export function getFormRequest(openersParams: Request, values: FilterValues): Request {
   const { c } = values;
   const edited: string[] = [...shaping, MODEL_ID];
   const own = Object.entries(openersParams).filter(([name]) => !edited.includes(name));
   const chosen = shaping.map((name) => [name, extractIds(toChoices(values[name]))]).filter(([, ids]) => ids);
-  // Searches for similar ads hold a bare id.
+  // Searches for similar ads store only the category's id.
   const category = c === undefined || Array.isArray(c) ? getCurrentCategoryId(values) : c;
   return { ...Object.fromEntries([...own, ...chosen]), [CATEGORY]: category };
 }
 
-/** The row's options by their ids, which may be numbers here and texts there. */
+/** The row's options by id, as text: ids come as numbers and as texts. */
 function getOptions(row?: DependentRow): Map<string, IdPair> {
   const pairs = getEntries(row)?.flatMap(({ models = [] }) => models) ?? Object.entries(getDataMap(row?.data));
   return new Map(pairs.map((pair) => [String(pair[1]), pair]));
 }
 
-/** Ids come as one text from links. */
+/** Links hold ids as one text with commas. */
 const readChoices = (stored: unknown) => (typeof stored === 'string' ? stored.split(',') : toChoices(stored));
 
 const label = (stored: unknown, options: Map<string, IdPair>) =>
@@ -37,7 +37,7 @@ const label = (stored: unknown, options: Map<string, IdPair>) =>
     return options.get(String(id)) ?? [Array.isArray(choice) ? choice[0] : '', Number(id)];
   });
 
-/** The chosen brands and models as the form names them: suggestions give bare ids, older searches other names. */
+/** Labels the chosen brands and models as the form does: suggestions store only ids, old searches other labels. */
 export function labelChoices(values: FilterValues, { brand = [] }: FilterForm): FilterValues {
   const labelled = [BRAND_ID, MODEL_ID].flatMap((key, i) => {
     const options = getOptions(brand[i]);

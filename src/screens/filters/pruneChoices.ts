@@ -4,7 +4,7 @@ import { idOf } from './filterRules';
 
 export type Choices = (IdPair | Id)[];
 
-/** A lone value counts as a list of one. */
+/** The stored value as a list. */
 export function toChoices(stored: unknown): Choices {
   if (stored === undefined || stored === null || stored === '') return [];
   return Array.isArray(stored) ? (stored as Choices) : [stored as Id];
@@ -17,11 +17,11 @@ export function getRemovedIds(before: unknown, after: Choices): Id[] {
     .filter((id) => !left.includes(id));
 }
 
-/** All that the given groups offer: the models of brands, or the generations of models. */
+/** The ids of all options that belong to the given brands or models. */
 export const getOfferedIds = (groups: Id[], offers: Record<string, IdPair[]>): Id[] =>
   groups.flatMap((group) => offers[group] ?? []).map(idOf);
 
-/** The choices without the lost ones; undefined when all of them stay. */
+/** The choice without `lost` ids; undefined if nothing changes. */
 export function pruneChoices(stored: unknown, lost: Id[]): Choices | undefined {
   if (!Array.isArray(stored) || !lost.length) return undefined;
   const gone = new Set(lost);

@@ -38,7 +38,7 @@ type FilterRoutes = {
 
 type CategoryRoutes = {
   CategorySelectorScreen: Titled & {
-    /** Whose children are listed; the top level's without. */
+    /** Its children are listed; without it, the top level. */
     categoryId?: Id;
     selectValue: (choice: CategoryChoice) => void;
     row?: CategoryRow;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useGetSectionItemsQuery } from '@/api/endpoints/search';
 import { useAppSelector } from '@/store/hooks';
 
-/** The server's form for a request, asked for anew at every opening and in every language. */
+/** Loads the form for a request, again at each opening and after each change of language. */
 export function useFilterForm(request: Record<string, unknown>, isWanted = true) {
   const language = useAppSelector(({ user }) => user.language);
   const lastLanguage = useRef(language);

@@ -12,7 +12,7 @@ import {
 type Options = {
   initialFilterValues: FilterValues;
   initialFilters?: FilterForm;
-  /** Tells the opener of a reset. */
+  /** Called on a reset. */
   clearFilters?: () => void;
   preserveCategoryOnReset?: boolean;
 };

@@ -47,7 +47,7 @@ export function useListFilter({
 
   const request = getFormRequest(openersParams, filterValues);
   const { reply, isFetching, askAgain } = useFilterForm(request);
-  /** What the form on show was asked for. */
+  /** The request that the current form belongs to. */
   const [formRequest, setFormRequest] = useState(request);
   const [takenReply, setTakenReply] = useState<SectionItemsReply | null>();
 
@@ -57,11 +57,11 @@ export function useListFilter({
     if (form) {
       setFilters(form);
       setFormRequest(request);
-      // A seller's page keeps its own ways to show ads.
+      // A seller's page keeps its own options, such as the views.
       if (filterParams) setOptions(reply.options);
       setFilterValues((values) => labelChoices(values, form));
       const isLabelled = !!form.brand && [BRAND_ID, MODEL_ID].some((key) => filterValues[key] !== undefined);
-      // What the person sees now differs from the search as it was, though nobody touched it.
+      // The reply has changed labels or the view, so "Apply" has something to pass on.
       if (isLabelled || reply.options?.initialView) setHasChanged(true);
     }
   }
@@ -70,7 +70,7 @@ export function useListFilter({
     ...state,
     options,
     askAgain,
-    /** The form on show still belongs to another choice under one of these keys. */
+    /** Whether the form still belongs to an earlier value of one of these filters. */
     isOld: (...keys: string[]) => keys.some((key) => String(formRequest[key]) !== String(request[key])),
     hasFailed: !isFetching && !reply?.filters,
     canReset: businessCategoryIds

@@ -23,20 +23,20 @@ import { useCategoryTitle } from './search/useCategoryTitle';
 import { useHomeStart } from './prompts/useHomeStart';
 import { useRateBottomSheet } from './prompts/useRateBottomSheet';
 
-/** Where the app opens: a search over everything, and what the marketplace puts forward. */
+/** The first screen: the search field, and a feed of stories, business pages and ads. */
 export default function HomeScreen() {
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
-  // Other phones and the website change what it holds, for whatever screen is in front.
+  // `isForAll`: other screens use this reply too, and it may have changed on the website or another phone.
   const request = useReadOnReturn(useGetAppInitQuery({}), { isForAll: true });
   const { data, error, isFetching, isQuiet, refetch } = request;
   const isFocused = useIsFocused();
-  // Whoever is writing on another screen as the app comes back goes on there.
+  // People on another screen aren't interrupted when only the reload on return reports technical works.
   const isDown = data === null && !error && !isFetching && (isFocused || !isQuiet);
   useHomeStart(request);
   useCategoryTitle(data?.categories);
   useRateBottomSheet();
-  // A refresh that nobody here has asked for may have failed meanwhile.
+  // A reload may have failed while another screen was in front.
   useWhenFocused(() => {
     if (request.isError) request.readQuietly();
   });
@@ -49,7 +49,7 @@ export default function HomeScreen() {
     <View style={[styles.fill, { backgroundColor: colors.bgPrimary }]}>
       <HomeTitle />
       <RequestPage
-        // Without a connection nothing in the feed could be opened.
+        // Only a missing connection replaces the feed, since nothing in it could be opened.
         request={{ ...request, error: isNetworkError(error as Error) }}
         keepsContent={false}
       >
@@ -66,7 +66,7 @@ export default function HomeScreen() {
   );
 }
 
-/** The way into the categories, or while somebody searches the way back out. */
+/** Opens the categories; while people search, it closes the search. */
 function SideButton() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

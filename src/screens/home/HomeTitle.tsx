@@ -1,2 +1,2 @@
-/** Phones' screen readers hear from the tab at the bottom where they are. */
+/** Phones need no title: the selected tab at the bottom tells screen readers where they are. */
 export const HomeTitle = () => null;

@@ -7,7 +7,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type MessageAttachmentProps = { icon?: string; name?: string; onPress?: () => void };
 
-/** What came with a message, such as a resume. */
+/** An attachment of a message, such as a resume. */
 export function MessageAttachment({ icon, name, onPress }: MessageAttachmentProps) {
   const { colors } = useAppTheme();
 

@@ -29,7 +29,7 @@ export const messageListRoutes: RouteList<MessageListRoutes> = {
   MessagesListScreen: { component: lazyScreen(() => import('./list/MessagesListScreen')), title: 'messages' },
 };
 
-/** They cover the tabs; an open conversation leaves with the session, a first message waits for the next one. */
+/** They cover the tabs. When the session ends, conversations close; a first message waits for the next sign-in. */
 export const messageRoutes: RouteList<MessageRoutes> = {
   MessageViewScreen: {
     component: lazyScreen(() => import('./conversation/MessageViewScreen')),

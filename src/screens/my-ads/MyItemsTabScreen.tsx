@@ -22,7 +22,7 @@ export default function MyItemsTabScreen() {
   const dispatch = useAppDispatch();
   useRedirect();
 
-  // The number at the filter button belongs to one visit; the device would keep it for the next.
+  // Resets the number on the filter button when people leave: it is stored, and would show at the next visit.
   useEffect(() => () => void dispatch(updateAppliedFiltersCount(0)), [dispatch]);
 
   const lists = useAppSelector(({ myItemsList }) => myItemsList);

@@ -4,7 +4,7 @@ import type { AdTypeEnum, MyAdsTabsEnum, PromotionType } from '@/common/enums';
 import { lazyScreen } from '@/frames/lazyScreen';
 import type { Route, RouteList } from '@/routing/routeList';
 
-/** What to do with an ad as soon as the own ads are open: one flag at most, none for its renewal. */
+/** What to open for an ad once My ads is open: one flag at most; without one, its renewal. */
 export type MyAdsRedirect = {
   redirectTo?: MyAdsTabsEnum;
   itemId?: Id;
@@ -15,7 +15,7 @@ export type MyAdsRedirect = {
   promotionType?: PromotionType;
 };
 
-/** After posting: the numbers on the tabs as they are known so far. Handed over, but nothing reads them yet. */
+/** Passed on after posting. Nothing reads `fromAdFlow` and the numbers of the tabs yet. */
 type FromAdFlow = {
   fromAdFlow?: true;
   isFromConfirmationScreen?: true;
@@ -26,16 +26,13 @@ type FromAdFlow = {
   draftCount?: number;
 };
 
-/** What the opener knows of an own ad. */
+/** What the previous screen knows of the ad. */
 export type OpenedOwnAd = Pick<ItemCardData, 'id' | 'title' | 'category' | 'price' | 'thumb' | 'photos'>;
 
 type MyAdsTabs = Record<MyAdsTabsEnum, object | undefined>;
 
 type MyAdsRoutes = {
-  /**
-   * Without `screen` the list that is open stays. `showBack` gives a way back where the own ads stand alone in their
-   * tab.
-   */
+  /** Without `screen`, the current list stays. `showBack`: a back button where My ads is alone in its tab. */
   MyItemsTabScreen:
     ({ screen?: MyAdsTabsEnum; params?: object; showBack?: boolean } & MyAdsRedirect & FromAdFlow) | undefined;
   /** `mode` names the list that the ad was opened from. */

@@ -16,7 +16,7 @@ import { useEditAd } from './useEditAd';
 
 type Params = NonNullable<RouteParams['MyItemsTabScreen']>;
 
-/** Does with an ad what the parameters of My ads ask for, such as those from a notification; once for each opening. */
+/** Does what the route's parameters ask for, such as renewing the ad of a notification. Once for each opening. */
 export function useRedirect() {
   const params = useRouteParams<'MyItemsTabScreen'>();
   const { t } = useTranslation();
@@ -32,7 +32,7 @@ export function useRedirect() {
     const { data, isError } = await dispatch(
       readAfresh(itemApi.endpoints.getItemById, { id: itemId, includeAllPosts: true }),
     );
-    // After a failure it is that of an earlier time.
+    // After a failure, `data` is an older reply.
     const ad = isError ? undefined : data;
     // The person may have gone on to something else meanwhile.
     if (!isCurrent() || !navigation.isFocused()) return;

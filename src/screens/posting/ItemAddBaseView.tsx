@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** What fills the page in place of a step of posting. */
+/** A plain page for what replaces a step of posting, such as the rules. */
 export function ItemAddBaseView({ style, ...props }: ViewProps) {
   const { colors } = useAppTheme();
   return <View {...props} style={[styles.fill, { backgroundColor: colors.bgPrimary }, style]} />;

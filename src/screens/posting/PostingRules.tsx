@@ -16,7 +16,7 @@ import { ItemAddBaseView } from './ItemAddBaseView';
 /** The help page with the posting rules. */
 const RULES = 30;
 
-/** In place of a step of posting, until the person has agreed to the rules. */
+/** The posting rules; they take a step's place until the person has agreed. */
 export function PostingRules({ onCancel }: { onCancel: () => void }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -29,7 +29,7 @@ export function PostingRules({ onCancel }: { onCancel: () => void }) {
   const accept = async () => {
     dispatch(setRulesAccepted(true));
     await acceptRules();
-    // A record from before may have come meanwhile.
+    // Again: an older reply may have reset it.
     dispatch(setRulesAccepted(true));
   };
 

@@ -29,7 +29,7 @@ export type FilledForm = {
   dp?: Id;
 };
 
-/** An ad that isn't posted yet, in contrast to one that is changed. */
+/** Whether the ad isn't posted yet: a new one or a draft. */
 export const isUnposted = ({ editId, mode }: PostingStep) => !editId || Number(mode) === AdTypeEnum.DRAFT;
 
 /** A part that is left out while it has nothing to say. */
@@ -40,7 +40,7 @@ const asText = (value: unknown): string => (Array.isArray(value) ? value.map(asT
 
 export function valueParts({ step, values, multiValueNames }: FilledForm): SubmitPart[] {
   return Object.entries(values).flatMap(([name, value]): SubmitPart[] => {
-    // Of two parts with one name the last wins, and the step before the form has told the kind already.
+    // An empty `ad_type` would override the chosen one: of parts with the same name, the last one counts.
     if (name === 'ad_type' && !isChosen(value) && !isEmpty(step.adType)) return [];
     if (name === 'geo') return [[name, JSON.stringify(value ?? null)]];
     if (multiValueNames.includes(name)) {

@@ -12,7 +12,7 @@ import { PromotionPage } from './PromotionPage';
 import { ServiceDetails } from './ServiceDetails';
 import type { PromotionChoice } from './usePromotionChoice';
 
-/** For those who look at somebody else's ad: the way to their own ones. */
+/** For people who look at another person's ad: leads to their own ads, or to the login. */
 export function GuestPromotion({ choice }: { choice: PromotionChoice }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

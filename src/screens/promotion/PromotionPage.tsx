@@ -13,7 +13,7 @@ import { PostInfo } from './widgets/PostInfo';
 
 const services = Object.values(PromotionType);
 
-/** The ad, and the services to choose from, over what is told of the chosen one. */
+/** The ad, the services to choose from, and the details of the chosen one. */
 export function PromotionPage({ choice, children }: { choice: PromotionChoice; children: ReactNode }) {
   const { ad, service, chooseService } = choice;
   const { t } = useTranslation();

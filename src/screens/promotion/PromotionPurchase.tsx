@@ -26,7 +26,7 @@ import type { PromotionChoice } from './usePromotionChoice';
 
 type PromotionPurchaseProps = { choice: PromotionChoice; onBought: () => void };
 
-/** For the ad's owner. */
+/** The purchase of a service, for the ad's owner. */
 export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) {
   const { ad, service, canBuy, offer, labelId, label, durations, duration, price } = choice;
   const { t } = useTranslation();
@@ -41,7 +41,7 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
     logEvent('ecommerce_purchase', { value: message?.price ?? price, currency: 'AMD' });
     for (const [paramName, value] of Object.entries(getChanges(service, label)))
       dispatch(updateActiveItemValue({ id: ad.id, paramName, value }));
-    // The ad's own page knows it by its id as text.
+    // The ad's page caches the ad under its id as text.
     dispatch(readAfresh(itemApi.endpoints.getItemById, { id: String(ad.id) }));
     onBought();
   };

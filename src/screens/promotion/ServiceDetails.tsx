@@ -13,7 +13,7 @@ import { LabelPromotionView } from './services/LabelPromotionView';
 import { TopPromotionView } from './services/TopPromotionView';
 import type { PromotionChoice } from './usePromotionChoice';
 
-/** What speaks for the chosen service, and for how long it can be had. */
+/** The advantages of the chosen service, and its durations. */
 export function ServiceDetails({ choice }: { choice: PromotionChoice }) {
   const { ad, service, canBuy, durations, durationIndex } = choice;
   const { t } = useTranslation();
@@ -36,7 +36,7 @@ export function ServiceDetails({ choice }: { choice: PromotionChoice }) {
             {t('choose_duration')}
           </KText>
           <SegmentedControl
-            // Some are keys, others ready to be shown.
+            // Some durations are translation keys, others are texts already.
             options={durations.map((duration) => ({ title: t(duration as 'days') }))}
             selectedIndex={durationIndex}
             onOptionPress={choice.setDurationIndex}

@@ -6,7 +6,7 @@ import { readPrice } from '@/common/money';
 
 type Flag = boolean | number | string | null;
 
-/** An ad as its own page or the lists of own ads tell of it. */
+/** An ad from its own page, or from the list of own ads. */
 export type PromotedAd = Pick<ItemCardData, 'id' | 'thumb' | 'title' | 'price'> & {
   can_add_top?: Flag;
   can_add_home?: Flag;
@@ -16,7 +16,7 @@ export type PromotedAd = Pick<ItemCardData, 'id' | 'thumb' | 'title' | 'price'> 
   urgent?: Flag;
 };
 
-/** A notification may name a service that this build doesn't know. */
+/** A notification may name a service that this version doesn't know; then it is `TOP`. */
 export const findService = (name?: string): PromotionType =>
   Object.values(PromotionType).find((service) => service === name) ?? PromotionType.TOP;
 
@@ -30,7 +30,7 @@ export const lacksPhoto = (ad: PromotedAd, service: PromotionType) =>
 export const isRunning = (ad: PromotedAd, service: PromotionType, offer?: ServiceOffer, labelId?: string) =>
   service === PromotionType.LABEL ? !!ad.urgent || !!labelId : !!offer?.valid_until;
 
-/** What is on sale: a chosen label has durations and prices of its own. */
+/** The prices of a service; each label has its own. */
 export function getPrices(offer: ServiceOffer | undefined, labelId: string | undefined, durationIndex: number) {
   const { data = {}, price = {} } = (labelId ? offer?.labels?.[labelId] : offer)?.duration ?? {};
   const durations = Object.keys(data);
@@ -38,7 +38,7 @@ export function getPrices(offer: ServiceOffer | undefined, labelId: string | und
   return { durations, duration, price: readPrice(price[duration]) || 0 };
 }
 
-/** What a purchase changes in the list of active ads. */
+/** The fields that a purchase changes in the list of active ads. */
 export const getChanges = (service: PromotionType, label?: PostLabelData): Record<string, unknown> =>
   ({
     top: { top: 1, isTop: 1, can_add_top: 0 },

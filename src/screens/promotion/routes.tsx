@@ -12,7 +12,7 @@ type PromotionRoutes = {
     item: PromotedAd;
     /** The service that is chosen at first. */
     defaultScreen?: PromotionType;
-    /** Whoever looks at it isn't its owner. */
+    /** The person isn't the ad's owner. */
     isGuestUser?: boolean;
   };
   AddBundleScreen:
@@ -21,7 +21,7 @@ type PromotionRoutes = {
         category?: Id;
         subcategory?: Id;
         isFromRenew?: boolean;
-        /** Called once a bundle was bought. Whoever had left before may be anywhere by then. */
+        /** Called after a bundle was bought; `hasLeft` if people had left the screen by then. */
         onClose?: (hasLeft?: boolean) => void;
       }
     | undefined;

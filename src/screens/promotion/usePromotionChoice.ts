@@ -4,7 +4,7 @@ import { useGetFullPaymentInfoQuery } from '@/api/endpoints/wallet';
 import type { PromotionType } from '@/common/enums';
 import { canAdd, findService, getPrices, type PromotedAd } from './promotionRules';
 
-/** What is on sale for an ad, and what of it is chosen. */
+/** The services offered for an ad, and the current choice. */
 export function usePromotionChoice(ad: PromotedAd, defaultService?: PromotionType) {
   const { currentData, isFetching, refetch } = useGetFullPaymentInfoQuery({ id: ad.id });
   const [service, setService] = useState(() => findService(defaultService));

@@ -23,7 +23,7 @@ const LONGEST_LABEL = 15;
 
 const shorten = (label: string) => (label.length > LONGEST_LABEL ? `${label.slice(0, LONGEST_LABEL)}...` : label);
 
-/** Above a list of what people keep: what it is narrowed to, and its order. */
+/** The row above a saved list: its filter at the left, its order at the right. */
 export function FilterHeaderComponent({
   leftLabel,
   onLeftPress,

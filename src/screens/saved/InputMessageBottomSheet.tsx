@@ -12,7 +12,7 @@ import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Where people write their own note on something saved. Whoever opens it takes the note. */
+/** Asks for a private note on something saved, and passes it to `handleSave`. */
 export function InputMessageBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

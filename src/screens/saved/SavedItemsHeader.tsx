@@ -8,7 +8,7 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { clearings, type SavedTab } from './clearings';
 
-/** The page's title, and the way to empty the list on show. */
+/** The page's title, and the button that clears the current list. */
 export function SavedItemsHeader({ tab }: { tab: SavedTab }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -11,13 +11,13 @@ import type { useSavedList } from './useSavedList';
 
 type SavedListProps<Row extends Saved> = {
   list: ReturnType<typeof useSavedList<Row>>;
-  /** Takes what it needs out of `list` first: that is new at each visit, and all rows would be drawn again. */
+  /** Must not capture `list`, which is new at each visit: destructure it first, else all rows are redrawn. */
   renderRow: (row: Row) => ReactElement;
   /** In place of a list without rows. */
   empty: ReactElement;
 };
 
-/** What someone has saved, with a place for a note behind each row. */
+/** A saved list; swiping a row shows the button for a note. */
 export function SavedList<Row extends Saved>({ list, renderRow, empty }: SavedListProps<Row>) {
   const { t } = useTranslation();
   const { tabBarHeight } = useTabBar();

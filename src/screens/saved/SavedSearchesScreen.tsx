@@ -30,7 +30,7 @@ const options: SavedListOptions<SavedSearch> = {
   showsNews: true,
 };
 
-/** In the results, newest first. */
+/** The server's number for the order "newest first". */
 const NEWEST = 3;
 
 export function SavedSearchesScreen() {

@@ -31,7 +31,7 @@ export function SavedUsersScreen() {
 
   const showUser = (user: SavedUser) => {
     const { id, num_new: news } = user;
-    // The seller's page tells the server.
+    // The seller's page resets the number on the server.
     if (news) store.dispatch(clearSavedUserChanges({ id }));
     leaveFor(() => openRoute('UserInfoScreen', { id, user }));
   };

@@ -18,7 +18,7 @@ import { NewSavedAds } from './NewSavedAds';
 
 type UserItemProps = { item: SavedUser; onPress: () => void };
 
-/** A saved seller as a row. Of one who has gone only the name is left. */
+/** A saved seller as a row. If the account is gone, only the picture and the crossed-out name are left. */
 export function UserItem({ item, onPress }: UserItemProps) {
   const styles = useStyles(makeStyles);
   const swipe = useSwipeContext();

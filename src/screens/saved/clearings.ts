@@ -21,7 +21,7 @@ export type SavedTab = 'ads' | 'users' | 'searches' | 'recent_ads';
 
 type List = Parameters<typeof readAfresh<object, { data?: { list?: unknown[] }; error?: unknown }>>[0];
 
-/** Empties the list on the server, and on this phone only when the server agreed, if only by having an empty one. */
+/** Clears the list on the server, then in the store if that succeeded or the server's list is already empty. */
 const clearWith =
   (what: string, request: typeof removeSavedAds, list: List, emptied: () => UnknownAction) => async () => {
     const send = async () => {
@@ -37,7 +37,7 @@ const clearWith =
 
 type Clearing = { title: string; getRows: (state: RootState) => object; clear: () => void };
 
-/** What "clear all" is about under each top tab. */
+/** What "clear all" does in each tab. */
 export const clearings: Record<SavedTab, Clearing> = {
   ads: {
     title: 'favorites_ads',

@@ -3,10 +3,10 @@ import type { Id } from '@/api/replies';
 import type { RecentAdsState } from '@/store/recentAdsSlice';
 import { buildBreadcrumbPath } from '@/store/categoryTree';
 
-/** The top-level category that one belongs to; its own id where the marketplace no longer has it. */
+/** The title of the top category that a category belongs to; its id if it no longer exists. */
 const getTopTitle = (tree: CategoryTree, id: Id) => buildBreadcrumbPath(tree, Number(id))[0]?.title ?? String(id);
 
-/** The categories of viewed ads by their top-level titles. The one seen first stands for all below that title. */
+/** The top categories of the viewed ads, as filter options. The value is the first category viewed in each. */
 export function getCategoryOptions(categoryIds: number[], tree: CategoryTree): Record<string, number> {
   const options: Record<string, number> = {};
   for (const id of categoryIds) options[getTopTitle(tree, id)] = id;

@@ -3,30 +3,30 @@ import type { Saved } from '@/api/endpoints/SavedRows';
 import { getDataMap } from '@/common/getDataMap';
 import type { OptionValue } from '@/ui/sheets/sheetRefs';
 
-/** What the person narrowed the list to and ordered it by. A tap on the chosen option gives the empty text. */
+/** The chosen filter and order. Pressing a chosen option again gives the empty text. */
 export type Choice = { filter: OptionValue; order: OptionValue };
 
 export const noChoice: Choice = { filter: 0, order: 0 };
 
 export const isChosen = (value: OptionValue) => value !== 0;
 
-/** What a request says of the choice. The server is told of the end that was just chosen also when it is back at 0. */
+/** The parameters of a request. A value that people have just set back to 0 is sent, too. */
 export function getQuery({ filter, order }: Choice, filterName: 'category' | 'user_type', chosen?: keyof Choice) {
   const saysFilter = isChosen(filter) || chosen === 'filter' || (chosen === 'order' && filterName === 'category');
   const saysOrder = isChosen(order) || chosen === 'order';
   return { ...(saysFilter && { [filterName]: filter }), ...(saysOrder && { order }) };
 }
 
-/** The saved things of one kind as the whole app knows them; hearts change them. */
+/** The saved ads, sellers or searches in the store; hearts change them. */
 export type Held<Row> = { ids: string[]; rows: Record<string, Row>; isCleared: boolean };
 
-/** A list on show. It keeps what has been unsaved meanwhile, so that nothing vanishes under a finger. */
+/** The list on the screen. Removed rows stay until the next visit, so that nothing disappears under a finger. */
 export type SavedList<Row> = {
-  /** False until something is known to show, if only that there is nothing. */
+  /** False until there is something to show, or it is known that there is nothing. */
   isKnown: boolean;
   ids: string[];
   rows: Record<string, Row>;
-  /** The choice that the rows belong to. */
+  /** The filter and order that the rows were loaded with. */
   choice: Choice;
   filter?: SavedListChoice;
   order?: SavedListChoice;
@@ -51,10 +51,10 @@ export const takePage = <Row extends Saved>(
   order,
 });
 
-/** Whether something has been saved that the list doesn't show. */
+/** Whether the store has saved things that the list lacks. */
 export const lacksSaved = <Row>({ ids }: SavedList<Row>, held: Held<Row>) => held.ids.some((id) => !ids.includes(id));
 
-/** With the notes that another phone has written. What was just saved again has none yet. */
+/** Takes over the store's notes, also from other devices. A row that was just saved again keeps its own. */
 const takeNotes = <Row extends Saved>(list: SavedList<Row>, held: Held<Row>): SavedList<Row> => ({
   ...list,
   rows: Object.fromEntries(
@@ -65,7 +65,7 @@ const takeNotes = <Row extends Saved>(list: SavedList<Row>, held: Held<Row>): Sa
   ),
 });
 
-/** The list after a change elsewhere: what was saved there comes on top, and only a clear-all empties it. */
+/** Updates the list after a change in the store: new rows come on top; only "clear all" removes rows. */
 export function followHeld<Row extends Saved>(
   list: SavedList<Row>,
   held: Held<Row>,
@@ -78,7 +78,7 @@ export function followHeld<Row extends Saved>(
   return { ...noted, isKnown: true, ids: [...added, ...list.ids], rows: { ...held.rows, ...noted.rows } };
 }
 
-/** After a look at one of them: its news are none any more. */
+/** Updates the rows after people have opened one, which has no new ads any more. */
 export const refreshRows = <Row>(list: SavedList<Row>, { rows }: Held<Row>): SavedList<Row> => ({
   ...list,
   rows: Object.fromEntries(Object.entries(list.rows).map(([id, row]) => [id, rows[id] ?? row])),
@@ -87,6 +87,6 @@ export const refreshRows = <Row>(list: SavedList<Row>, { rows }: Held<Row>): Sav
 export const setNote = <Row extends Saved>(list: SavedList<Row>, id: string, note: string): SavedList<Row> =>
   id in list.rows ? { ...list, rows: { ...list.rows, [id]: { ...list.rows[id], user_note: note } } } : list;
 
-/** What stands at an end of the list's header: the chosen option, or what the choice is about. */
+/** The text of the filter or order button: the chosen option, or else the offer's title. */
 export const getLabel = (offer: SavedListChoice | undefined, chosen: OptionValue) =>
   Object.entries(getDataMap(offer?.data)).find(([, value]) => value === chosen)?.[0] ?? offer?.title;

@@ -32,7 +32,7 @@ import {
 
 type Answer<Reply> = PromiseLike<{ data?: Reply; error?: unknown }>;
 
-/** What tells the saved lists apart. */
+/** The settings of a saved list: of ads, sellers or searches. */
 export type SavedListOptions<Row extends Saved> = {
   getHeld: (savedItems: SavedItemsState) => Held<Row>;
   hold: (page: KeyedList<Row>) => UnknownAction;
@@ -41,11 +41,11 @@ export type SavedListOptions<Row extends Saved> = {
   ask: (query: Record<string, OptionValue>) => Answer<SavedListPage<Row>>;
   holdNote: (note: { id: Row['id']; user_note: string }) => UnknownAction;
   sendNote: (note: { id: Row['id']; note: string }) => Answer<ServerReply>;
-  /** Rows count what is new; after a look at one it is new no more. */
+  /** Whether rows show a number of new ads, which disappears when people open one. */
   showsNews?: boolean;
 };
 
-/** The saved ads, sellers or searches: asked for at each visit, and in step with the hearts of the whole app. */
+/** The saved ads, sellers or searches: loaded at each visit, and updated when people press hearts elsewhere. */
 export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) {
   const { getHeld, hold, filterName, ask, holdNote, sendNote, showsNews } = options;
   const dispatch = useAppDispatch();
@@ -54,7 +54,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
   const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
   const [list, setList] = useState(() => showHeld(held));
   const shown = useRef(list);
-  /** Of the request under way. */
+  /** The choice of the running request. */
   const [asked, setAsked] = useState<Choice | undefined>(noChoice);
   const [error, setError] = useState<unknown>();
   const latest = useRef<unknown>(undefined);
@@ -87,7 +87,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
   };
 
   useEffect(() => {
-    // What the list offers to choose from is in the language before.
+    // Makes the next visit reload the list: its filter options are in the old language.
     isReturning.current = false;
   }, [language]);
 
@@ -99,7 +99,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
 
   const follow = useEffectEvent(() => {
     const isFiltered = isChosen(chosen.filter);
-    // The start-up record may come while the first answer is awaited: its rows show until then, without another request.
+    // If `getAppInit` brings saved rows before the first reply, they show meanwhile, without a second request.
     const isBeginning = !!asked && !shown.current.isKnown;
     if (isFocused && !isFiltered && !isBeginning && lacksSaved(shown.current, held))
       load({ ...noChoice, order: chosen.order });
@@ -109,7 +109,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
 
   useEffect(
     () => () => {
-      // The next person's list is another one.
+      // Ignores a late reply: another person may have signed in by then.
       latest.current = undefined;
     },
     [],
@@ -152,13 +152,13 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
       onRightPress: choose('order', list.order),
     },
     isFocused,
-    /** What was written but not saved is there again. */
+    /** Opens the note for editing, with text that couldn't be saved before. */
     editNote: (row: Row) =>
       inputMessageBottomSheetRef.current?.open({
         value: unsavedNotes.current.get(String(row.id)) ?? row.user_note ?? '',
         handleSave: (note) => saveNote(row, note),
       }),
-    /** Opens one of the list, which then is still the same when the person comes back. */
+    /** Opens a row's screen. When people return, the list isn't loaded again. */
     leaveFor: (open: () => void) => {
       isReturning.current = true;
       open();

@@ -6,7 +6,7 @@ import { type ReviewTabRoutes, reviewTabs } from './reviews/reviewTabs';
 type Seller = { id: Id; name?: string; isBusinessUser?: boolean };
 
 type SellerRoutes = {
-  /** `id` is a business's short name where the opener has no more. */
+  /** `id` may be a business's short name. */
   UserInfoScreen: { id: Id; user: Seller; srt?: Id };
   BusinessPageHoursScreen: { id: Id };
   UserReviewsScreen: { id?: Id; user: Seller };

@@ -100,7 +100,7 @@ export function KDropdown({
     timer.current = setTimeout(() => setIsOpen(!isOpen), OPENING_DELAY);
   };
 
-  /** A sheet scrolls on when its list has no room at the bottom. */
+  /** In a sheet, scrolls on when the open list doesn't fit below the field. */
   const makeRoom = (listHeight: number) => {
     const sheet = sheetScrollRef.current;
     if (opensUpward || !sheet) return;

@@ -54,9 +54,9 @@ export type KInputProps = NumberRange &
     inputProps?: TextInputProps;
     inputStyle?: StyleProp<TextStyle>;
     enableClear?: boolean;
-    /** Makes a "phone" field one with a country code and its digits' mask. */
+    /** Gives a "phone" field a country code, and formats its digits. */
     countryOptions?: CountryOption[];
-    /** The one to begin with, for a field that comes back; the first unless given. */
+    /** The country chosen at first; the first one unless given. */
     defaultCountry?: CountryOption;
     onCountrySelect?: (country: CountryOption) => void;
     error?: boolean;
@@ -136,7 +136,7 @@ export function KInput({
     else take(digits);
   };
 
-  // The caller learns how a number reads that was typed before its country was known.
+  // When the country becomes known, a number typed before is formatted anew, and the caller gets it again.
   const report = useEffectEvent(() => {
     if (text !== givenText) onChangeText?.(text);
   });

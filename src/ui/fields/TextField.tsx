@@ -85,7 +85,7 @@ export function TextField({
   useEffect(() => raise.set(withTiming(isRaised ? 1 : 0, { duration: 200 })), [raise, isRaised]);
 
   const showsPlaceholderUnderLabel = !!placeholder && !!label && !isRaised;
-  // A placeholder of several lines gives an Android field no height of its own.
+  // On Android, a placeholder of several lines doesn't make the field taller.
   const needsHeight = Platform.OS === 'android' && !!placeholder && !isFocused && multiline && lineCount > 1;
 
   return (
@@ -98,7 +98,7 @@ export function TextField({
             style={[
               styles.label,
               !!hint && styles.besideHint,
-              // Long texts scroll up to the label, not beneath it.
+              // Keeps long texts from scrolling beneath the label.
               multiline && { marginBottom: raisedTop },
               { color: error ? colors.textError : colors.text200 },
               labelStyle,

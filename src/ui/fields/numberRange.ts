@@ -6,7 +6,7 @@ export function getBrokenBound(number: number, { minValue, maxValue }: NumberRan
   if (maxValue && number > maxValue) return 'maxValue';
 }
 
-/** What the minus and the plus button make of a text. An empty field starts from the lower bound. */
+/** The text after a press on plus or minus. An empty field starts from the lower bound. */
 export const stepNumber = (text: string, step: 1 | -1, { minValue }: NumberRange) =>
   Math.max(0, readNumber(text || `${minValue ?? 0}`) + step);
 

@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import type { TextInputProps } from 'react-native';
 
-/** Where the keyboard's return key leads from a field of one line. Without either it only closes the keyboard. */
+/** What the keyboard's return key does in a single-line field; by default it only closes the keyboard. */
 export type ReturnKeyTarget = {
   /** The field that follows. */
   next?: RefObject<{ focus: () => void } | null>;
-  /** Sends the form: for its last field, if all others but a currency are typed in, too, and nothing is bought. */
+  /** Sends the form: for the last field, if all others are text fields, too (or a currency), and nothing is bought. */
   onSend?: () => void;
 };
 

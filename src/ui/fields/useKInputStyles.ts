@@ -44,7 +44,7 @@ const makeStyles = ({ colors }: Theme) =>
       fontWeight: '500',
       fontFamily: 'Kelvo-Regular',
       justifyContent: 'center',
-      // The border shows the focus.
+      // No outline: the border shows the focus.
       outlineStyle: 'solid',
       outlineWidth: 0,
     },

@@ -1,4 +1,4 @@
-/** Says with a field that it is wrong, and why. A phone says the hint; a browser reads what has the id. */
+/** Tells screen readers about a field's error: phones read the hint, browsers the element with the id. */
 export const wrongField = (hint: string, hintId?: string) => ({
   'aria-invalid': true,
   'aria-describedby': hintId,

@@ -50,7 +50,7 @@ function Placed({ anchor, isAbove, region, children }: FloatingProps & { region:
   const placeStyle = useAnimatedStyle(() => ({ opacity: place.get() ? 1 : 0, ...place.get() }));
 
   return (
-    // Not as a style: a browser forgets that one when it places the view.
+    // A property, not a style: browsers would lose the style when `placeStyle` changes.
     <Animated.View pointerEvents="box-none" style={[styles.place, isAbove && styles.above, placeStyle]}>
       {children}
     </Animated.View>

@@ -5,7 +5,7 @@ import { pictureRequest } from './pictureRequest';
 export const priority = { low: 'low', normal: 'normal', high: 'high' } as const;
 
 export const cacheControl = {
-  /** The address alone identifies the picture. */
+  /** A picture at this address never changes. */
   immutable: 'memory-disk',
   web: 'disk',
 } as const;
@@ -37,7 +37,7 @@ export function CachedImage({ source, resizeMode = 'cover', ...props }: CachedIm
 
   return (
     <Image
-      // A row that a list uses again must not show the former row's picture.
+      // Lists reuse their rows: without this a row would show the former row's picture for a moment.
       recyclingKey={uri}
       // Else a browser's screen readers say the name of its file.
       accessibilityLabel=""

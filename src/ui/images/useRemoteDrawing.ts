@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { pictureRequest } from './pictureRequest';
 
-/** Drawings are small, few, and asked for by row after row; one that was fetched is drawn at once. */
+/** Many rows show the same few small drawings, so each is fetched once, and then drawn at once. */
 const fetched = new Map<string, string>();
 
 /** The markup of the drawing at `uri`: nothing while it is under way, null when it can't be had. */

@@ -11,7 +11,7 @@ export type ToastElementProps = {
 };
 
 type CustomToastProps = {
-  /** A toast that has gone still waits below the edge. */
+  /** A hidden toast stays mounted below the edge of the screen. */
   isVisible?: boolean;
   text1?: string;
   style?: StyleProp<ViewStyle>;

@@ -4,16 +4,16 @@ import { reportCrash } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppDispatch } from '@/store/store';
 
-/** What a sheet holds is drawn by its owner, and reaches it a moment after the reply. */
+/** In ms: a sheet's content comes from its owner, which renders a moment after the reply. */
 const HANDING_OVER = 100;
 
 type ErrorBoundaryProps = {
   children: ReactNode;
-  /** What stands there after an error; while it waits for new replies, without a way to try again. */
+  /** Shown in place of the children after an error; while it reloads, without `tryAgain`. */
   fallback: (tryAgain?: () => void) => ReactNode;
 };
 
-/** An error while drawing costs what stands in here, not the app. */
+/** Catches errors in rendering, so that the rest of the app stays. */
 export function ErrorBoundary(props: ErrorBoundaryProps) {
   return <Boundary {...props} dispatch={useAppDispatch()} />;
 }
@@ -29,7 +29,7 @@ class Boundary extends Component<ErrorBoundaryProps & { dispatch: AppDispatch },
     reportCrash(error, componentStack);
   }
 
-  /** With new replies, since most errors come from an odd one that the cache still holds. */
+  /** Reloads all replies first: most errors come from an unexpected one, which is still in the cache. */
   tryAgain = async () => {
     const { dispatch } = this.props;
     this.setState({ stage: 'waiting' });

@@ -15,7 +15,7 @@ type KOptionRowProps = Omit<OptionRowProps, 'valueColor' | 'labelStyle' | 'label
   icon?: string;
   arrowDown?: boolean;
   hasPadding?: boolean;
-  /** Pales the whole row, which then takes no press. */
+  /** Dims the row and disables its press. */
   inactive?: boolean;
 };
 

@@ -16,7 +16,7 @@ export type OptionRowProps = {
   label?: string;
   /** Drawn at the right, unless there is a `textValue`. */
   value?: ReactNode;
-  /** The value is a switch or the like, which screen readers call by the label. */
+  /** The value is a switch or similar, whose name for screen readers is the label. */
   isValueLabelled?: boolean;
   textValue?: string;
   valueColor?: TextWrapperColor;
@@ -107,7 +107,7 @@ export function OptionRow({
   );
 }
 
-/** The button is part of the row: a press on it is a press on the row. */
+/** Looks like a button, but the press is the row's. */
 function VerificationMark({ isVerified }: { isVerified: boolean }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppTheme } from '../theme/useAppTheme';
 import { StarBulletPoint } from './StarBulletPoint';
 
-/** One of the points that speak for something. */
+/** One item of a list of advantages. */
 export function StarPoint({ children }: { children: ReactNode }) {
   const { colors } = useAppTheme();
 

@@ -75,7 +75,7 @@ export function VerticalOptionRow({
     <CAction
       event="verticalOption"
       eventParams={{ label }}
-      // A screen reader takes the row as one thing, so the hint's own button is out of its reach.
+      // Screen readers see the row as one element and can't reach the hint's own button.
       accessibilityHint={hint}
       onPress={onPress}
       style={styles.pressable}

@@ -13,7 +13,7 @@ const OPENING_DELAY = 200;
 
 type KActionSheetProps = {
   reference?: typeof kActionSheetRef;
-  /** Among the open sheets: two that can follow each other need two names. */
+  /** Its name in `allBottomSheetsRef`: sheets that follow each other need different ones. */
   name?: string;
 };
 

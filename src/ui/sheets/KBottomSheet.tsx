@@ -27,16 +27,16 @@ import { useFrameSize } from '../useFrameSize';
 /** What isn't named here goes to the modal sheet of the package, and wins over the sheet's own settings. */
 export type KBottomSheetProps = Omit<BottomSheetModalProps, 'children'> & {
   ref?: Ref<KBottomSheetHandle>;
-  /** Under this name the sheet stands among the open ones. */
+  /** The sheet's key in `allBottomSheetsRef`. */
   name?: string;
   backHandlerDisabled?: boolean;
   hideHandleIndicator?: boolean;
-  /** Of the bar that says that the sheet can be dragged. */
+  /** The colour of the small bar by which the sheet is dragged. */
   handleColor?: 'text300' | 'text400' | 'border100';
   children?: ReactNode;
 };
 
-/** What every sheet of the app stands on: its look, its ways to close, and its place among the open ones. */
+/** The base of all sheets: their look, the ways to close them, and the list of the open ones. */
 export function KBottomSheet({
   ref,
   name = '',
@@ -58,7 +58,8 @@ export function KBottomSheet({
   const { height } = useFrameSize();
   const [isOpen, setIsOpen] = useState(false);
   const [{ modalRef, handle, moves, arrives, isGone, motion, content }] = useState(() =>
-    // Back must not reach what the sheet is about to cover, and on a slow phone it rises late.
+    // Open from the moment it is asked for: on a slow phone it appears late, and the back button must not reach the
+    // screen beneath meanwhile.
     createSheetHandle(() => setIsOpen(true)),
   );
   const backgroundColor = StyleSheet.flatten(backgroundStyle)?.backgroundColor ?? colors.bgPrimary;
@@ -71,7 +72,7 @@ export function KBottomSheet({
 
   useEffect(() => () => handle.dismiss(), [handle]);
 
-  // It goes with the sheet: a back that follows at once is meant for what lies beneath.
+  // A layout effect, so that a back press right after the sheet has closed reaches the screen beneath.
   useLayoutEffect(() => {
     if (!isOpen || backHandlerDisabled) return;
     return addBackListener(() => {
@@ -92,7 +93,7 @@ export function KBottomSheet({
 
   const animate: BottomSheetModalProps['onAnimate'] = (from, to, ...positions) => {
     if (to === -1) {
-      // At once: by the time it has gone somebody may be typing in a field below it.
+      // As it starts to close: by its end people may be typing in a field beneath the sheet.
       Keyboard.dismiss();
       loseSecondTap();
     } else {
@@ -125,8 +126,8 @@ export function KBottomSheet({
       containerComponent={SheetLayer}
       animationConfigs={animation}
       enableDynamicSizing
-      // Long content must not take the handle below the status bar, nor fill a browser's window to the point: as that
-      // gets lower, the sheet would lose its place.
+      // Long content must not push the handle beneath the status bar. One point less, as a sheet that fills a browser's
+      // window would lose its place when that gets lower.
       maxDynamicContentSize={height - top - 1}
       enablePanDownToClose={enablePanDownToClose}
       keyboardBehavior="interactive"
@@ -150,16 +151,16 @@ export function KBottomSheet({
   );
 }
 
-/** Another sheet may be open under the same name. */
+/** Removes the sheet from the open ones, unless another one has opened under its name. */
 function leaveRegistry(name: string, handle: KBottomSheetHandle) {
   const { [name]: open, ...others } = allBottomSheetsRef.current ?? {};
   if (open === handle) allBottomSheetsRef.current = others;
 }
 
-/** Only for fingers; a screen reader closes the sheet with the backdrop. */
+/** Hidden from screen readers, which close the sheet with the backdrop. */
 const Handle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...props} {...inaccessible} />;
 
-/** The package's own is a slider to screen readers. */
+/** In place of the package's background, which is a slider to screen readers. */
 const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[styles.background, style]} />
 );
@@ -175,7 +176,7 @@ function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boo
 
   const press = () => {
     Keyboard.dismiss();
-    // Beside a sheet that still rises, it is the second tap on what opened it.
+    // While the sheet is still opening, this is the second tap on what opened it.
     if (closes && performance.now() - shownAt > animation.duration) close();
   };
 
@@ -201,12 +202,12 @@ function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boo
 }
 
 /**
- * Ends when the sheet stands still, since its backdrop takes the touches until then. It runs for those who asked for less
- * motion, too: without it the modal loses track, and the sheet never goes.
+ * Short, since the backdrop blocks touches until it ends. Runs also for people who prefer reduced motion: without the
+ * animation the package never removes the sheet.
  */
 const animation = { duration: 250, easing: Easing.out(Easing.cubic), reduceMotion: ReduceMotion.Never };
 
-/** As one element, a screen reader could not get at what a part of the sheet holds. */
+/** Not one element for screen readers, or they couldn't reach what is in it. */
 const inaccessible = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
 
 const styles = StyleSheet.create({ sheet: { borderRadius: 24, overflow: 'hidden' }, background: { borderRadius: 15 } });

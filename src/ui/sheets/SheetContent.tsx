@@ -10,10 +10,10 @@ import { SheetFailure } from './SheetFailure';
 
 const SheetOpenContext = createContext(true);
 
-/** False while the sheet around the caller leaves. What fades out must not do so then: it would stay over the screen. */
+/** False while the sheet closes. Fade-outs must not start then: they would stay on the screen. */
 export const useIsSheetOpen = () => useContext(SheetOpenContext);
 
-/** The screen that the caller stands in, for `SheetContent`. */
+/** The caller's screen, to pass to `SheetContent`. */
 export const useSheetPlace = () => ({
   navigation: useContext(NavigationContext),
   route: useContext(NavigationRouteContext),
@@ -21,7 +21,7 @@ export const useSheetPlace = () => ({
 
 type SheetContentProps = { place: ReturnType<typeof useSheetPlace>; motion: SheetMotion; content: HeldContent };
 
-/** Sheets are drawn far from where they stand. This gives their content its screen back, and a place for tooltips. */
+/** Sheets are drawn outside their screen: gives their content its navigation and route, and a place for tooltips. */
 export function SheetContent({ place, motion, content }: SheetContentProps) {
   const current = useSyncExternalStore(motion.watch, motion.get);
   const children = useSyncExternalStore(content.watch, content.get);
@@ -30,7 +30,7 @@ export function SheetContent({ place, motion, content }: SheetContentProps) {
     <NavigationContext value={place.navigation}>
       <NavigationRouteContext value={place.route}>
         <SheetOpenContext value={current !== 'leaving'}>
-          {/* The second of two quick taps is lost, on what opened the sheet as on what closed it. */}
+          {/* Ignores the second of two quick taps, both while the sheet opens and while it closes. */}
           <View
             role="dialog"
             // Else phones would remove and insert all of it each time that `pointerEvents` changes.

@@ -7,7 +7,7 @@ import { useAppTheme } from '../theme/useAppTheme';
 import { KBottomSheetScrollView } from './KBottomSheetScrollView';
 import { Spinner } from '../Spinner';
 
-/** In place of what a sheet holds after an error. Without `tryAgain` it is being tried. */
+/** Shown in a sheet after an error in its content. Without `tryAgain` it is reloading. */
 export function SheetFailure({ tryAgain }: { tryAgain?: () => void }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { coverRest, useIsCovered } from '@/platform/coverRest';
 
-/** What each sheet lies in. It keeps screen readers in, and lets touches through. */
+/** The layer around each sheet. Screen readers stay inside it; touches pass through it. */
 export function SheetLayer({ children }: PropsWithChildren) {
   const [layer, setLayer] = useState<View | null>(null);
   const isCovered = useIsCovered(layer);

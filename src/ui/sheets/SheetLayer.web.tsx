@@ -13,8 +13,8 @@ function prepare(layer: HTMLDivElement | null) {
 }
 
 /**
- * A browser scrolls whatever gets the focus into view, even a sheet that is only just rising. Nobody could scroll that
- * back, and the sheet would stand too high. What is clipped instead of hidden never scrolls.
+ * Browsers scroll a focused element into view, even inside a sheet that is still rising. People couldn't scroll that
+ * back, and the sheet would stay too high. Parts with `overflow: clip` instead of `hidden` never scroll.
  */
 function clipParts(layer: HTMLDivElement | null) {
   for (const part of layer?.children ?? []) {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 
-/** Longer than any double tap. */
+/** In ms: longer than any double tap. */
 const LONGEST_RISE = 500;
 
 type Sheet = ReturnType<typeof createSheetHandle>;
@@ -11,10 +11,10 @@ export type SheetMotion = Sheet['motion'];
 export type HeldContent = Sheet['content'];
 
 /**
- * The handle of one sheet. The modal below loses calls that come at a bad moment: dismissed while closed, it never opens
- * again; dismissed before its first move, or opened while it leaves, it ignores that; left by its screen before it began
- * to rise, it rises over the next one. So the handle keeps what was asked for last, and sees to it when the modal reports
- * `moves`, `arrives` and `isGone`.
+ * The handle of one sheet. The package's modal gets some calls wrong: dismissed while closed, it never opens again;
+ * dismissed before its first movement, or opened while it closes, it ignores the call; if its screen is left before it
+ * rises, it opens over the next screen. So the handle remembers the last request, and carries it out when the modal
+ * reports `moves`, `arrives` or `isGone`.
  */
 export function createSheetHandle(onAsked?: () => void) {
   let modal: BottomSheetModal | null = null;
@@ -32,7 +32,7 @@ export function createSheetHandle(onAsked?: () => void) {
   };
 
   const report = () => {
-    // While it leaves, it stays as it was.
+    // While closing, its content stays the same.
     if (motion !== 'leaving') shownContent = content;
     watchers.forEach((tell) => tell());
   };
@@ -84,7 +84,7 @@ export function createSheetHandle(onAsked?: () => void) {
   };
 
   return {
-    /** Keeps the modal when its component ends: it may still be on the screen. */
+    /** Keeps the modal after its component has unmounted: it may still be on the screen. */
     modalRef: {
       get current() {
         return modal;
@@ -96,9 +96,9 @@ export function createSheetHandle(onAsked?: () => void) {
     handle,
     moves: (index: number) => {
       if (index === -1) setMotion('leaving');
-      // Caught on its way out.
+      // It was closing, but people have dragged it back.
       else if (motion === 'leaving') setMotion('standing');
-      // A keyboard that rises along with it can hold up its arrival.
+      // `arrives` may come late when a keyboard opens at the same time.
       else if (motion === 'rising') setTimeout(() => motion === 'rising' && setMotion('standing'), LONGEST_RISE);
       if (phase === 'asked') show();
     },
@@ -106,7 +106,7 @@ export function createSheetHandle(onAsked?: () => void) {
       setMotion('standing');
       if (phase === 'leaving') show();
     },
-    /** False when that was known already. */
+    /** False if it already counted as closed. */
     isGone: () => {
       if (phase === 'closed') return false;
       const comesBack = phase === 'leaving' && isWanted;
@@ -114,9 +114,9 @@ export function createSheetHandle(onAsked?: () => void) {
       if (comesBack) present(lastData);
       return true;
     },
-    /** "leaving" by whatever closed it. */
+    /** Becomes "leaving" whatever closes the sheet. */
     motion: { get: () => motion, watch },
-    /** The modal would hand it on a moment late, and a field in it would get its old text back under the typing. */
+    /** Bypasses the modal, which would update it late: a field would get its old text back while people type. */
     content: {
       get: () => shownContent,
       set: (next: ReactNode) => {

@@ -21,10 +21,10 @@ export type SheetHandle<Args extends unknown[]> = {
 
 export const sheetReference = <Handle>(): SheetReference<Handle> => ({ current: null });
 
-/** What was asked of the app's own sheets before they were mounted, with the route that was in front. */
+/** Calls of `open` for the app's own sheets before these were mounted, with the route that was in front. */
 const earlyOpenings = new Map<object, { routeKey?: string; open: () => void }>();
 
-/** For the app's own sheets, which come a little after the first screen: an `open` before that is kept for them. */
+/** A reference for the app's own sheets, which mount after the first screen: an earlier `open` is kept for them. */
 function appSheetReference<Args extends unknown[]>() {
   const reference: SheetReference<SheetHandle<Args>> = {
     current: {
@@ -40,7 +40,7 @@ function appSheetReference<Args extends unknown[]>() {
   return reference;
 }
 
-/** Once the app's own sheets are mounted. Where people have gone on to another screen, nothing opens any more. */
+/** Opens them once the sheets are mounted, unless people have gone on to another screen. */
 export function carryOutEarlyOpenings() {
   const openings = [...earlyOpenings.values()];
   earlyOpenings.clear();
@@ -51,7 +51,7 @@ export function carryOutEarlyOpenings() {
 /** The sheets that are open now, by their names. Empty until the first one opens. */
 export const allBottomSheetsRef = sheetReference<Record<string, KBottomSheetHandle>>();
 
-/** The place that asks for the login, for the statistics. */
+/** Where people were asked to log in; for analytics. */
 export type LoginTouchPoint = 'Account' | 'Favorites' | 'Post an Ad' | 'Messages';
 
 export const loginBottomSheetRef = appSheetReference<[touchPoint?: LoginTouchPoint]>();
@@ -142,7 +142,7 @@ type PriceRangeOpenArgs = {
 
 export const priceRangeBottomSheetRef = sheetReference<SheetHandle<[args: PriceRangeOpenArgs]>>();
 
-/** What the sheets for own ads read of one; it comes from a list, or in full. */
+/** What the sheets for own ads need of an ad, from a list or from its own page. */
 export type OwnAd = Pick<ItemCardData, 'id' | 'title' | 'price' | 'thumb'>;
 
 export type RenewArgs = {

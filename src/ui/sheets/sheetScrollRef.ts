@@ -1,4 +1,4 @@
-/** What fields need of the scroll view around them, to be seen as a whole. */
+/** What fields use to scroll themselves into view in a sheet. */
 export type SheetScroll = {
   /** How far it is scrolled down. */
   scrollPosition: number;
@@ -14,7 +14,7 @@ export const sheetScrollRef = {
   },
 };
 
-/** For the scroll view of a sheet that opens. Gives what to do when it goes: the sheet below is the topmost again. */
+/** Registers the scroll view of a sheet that opens. Returns a function to call when it closes. */
 export function addSheetScroll(scroll: SheetScroll) {
   scrolls.push(scroll);
   return () => {

@@ -4,7 +4,7 @@ import { useDelayedOpen } from './useDelayedOpen';
 import { useSheetReference } from './useSheetReference';
 
 type FilledSheetOptions<Args> = {
-  /** For what else an opening begins anew. */
+  /** For other state to reset at each opening. */
   onOpen?: (args: Args) => void;
   delay?: number;
 };

@@ -5,7 +5,7 @@ import { lazyPart, StandInContext } from '../lazyPart';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useFrameSize } from '../useFrameSize';
 
-/** Large, and nothing that the first screen shows needs it. */
+/** Loaded later: it is large, and the first screen doesn't need it. */
 const RenderHTML = lazyPart(() => import('react-native-render-html'));
 
 type HTMLTextProps = Omit<RenderHTMLProps, 'source' | 'contentWidth'> & {

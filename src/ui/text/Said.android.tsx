@@ -7,5 +7,5 @@ export const Said = ({ text }: { text: string }) => (
   </View>
 );
 
-// What is transparent, or has no size, isn't said.
+// Not transparent and not without a size, or Android's screen reader would skip it.
 const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' } });

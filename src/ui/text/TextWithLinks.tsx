@@ -9,7 +9,7 @@ type TextWithLinksProps = {
   /** E-mail addresses can be pressed, too. */
   withEmails?: boolean;
   selectable?: boolean;
-  /** Goes before a web address that has none. */
+  /** Put in front of web addresses that have no scheme. */
   scheme?: 'https' | 'http';
 };
 

@@ -53,7 +53,7 @@ const namedColors = (colors: Theme['colors']) => ({
   red: '#c00',
 });
 
-/** A style list is left as it is: only a single record gets a heavier face or a line height. */
+/** The font, and a line height to fit the size. Both follow only a single style object, not a list of styles. */
 function fittingFace(style: StyleProp<TextStyle>): TextStyle {
   const { fontWeight, fontSize, lineHeight } = isRecord(style) ? style : {};
   return {

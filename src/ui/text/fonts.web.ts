@@ -19,8 +19,8 @@ let started: Promise<void> | undefined;
 let hasEnded = false;
 
 /**
- * The browser gives up on a face whose file didn't come, so another one takes its place once that has. Where people block
- * fonts it never will, and is asked for ever more seldom.
+ * A browser never retries a font whose file failed to load, so a new `FontFace` replaces it. If people block fonts this
+ * fails each time, so the pauses grow.
  */
 async function add(makeFace: () => FontFace) {
   const first = makeFace();
@@ -38,7 +38,7 @@ async function add(makeFace: () => FontFace) {
   document.fonts.add(face);
 }
 
-/** Each family also holds the heavier faces, so that a weight in the style draws with its real face. */
+/** Each family also contains the heavier fonts, so that `fontWeight` picks a real one. */
 function start() {
   for (const { family, weight } of faces) {
     for (const face of faces.filter((other) => other.weight >= weight)) {
@@ -52,18 +52,18 @@ function start() {
   });
 }
 
-/** Text that is the first to need a face would begin in another font. */
+/** Loads the other fonts ahead: else the first text in one of them would start in a fallback font. */
 async function loadOthers() {
   await whenIdle();
   document.fonts.forEach((face) => face.load().catch(() => {}));
 }
 
-/** Loads the faces that the first screen draws with, beside all else that the start does. */
+/** Loads the fonts of the first screen while the app starts. */
 export function loadFonts() {
   started ??= start();
 }
 
-/** True once text can be drawn: with the font, or without it when the line is slow; it then comes in later. */
+/** True once text can be drawn: with the font, or on a slow connection without it at first. */
 export function useKelvoFonts() {
   const [isReady, setIsReady] = useState(hasEnded);
 

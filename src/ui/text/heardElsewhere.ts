@@ -1,5 +1,5 @@
 /**
- * For a text that screen readers say with something else, such as a label with its field. With `aria-hidden` alone, an
- * iPhone's would still stop at the text itself.
+ * For a text that screen readers say together with something else, such as a field's label. `aria-hidden` alone isn't
+ * enough: VoiceOver on iPhones would still stop at it.
  */
 export const heardElsewhere = { 'aria-hidden': true, accessible: false } as const;

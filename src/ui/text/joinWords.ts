@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 /**
- * Words side by side, as in `{count} {noun}`, become one text. A browser that translates the page puts texts of its own in
- * place of the app's. React writes an only text anew, but one of several it goes on changing where nobody sees it.
+ * Makes one text of several, as in `{count} {noun}`. When a browser translates the page it replaces text nodes. React
+ * replaces the text of an element that has only one, but keeps updating the old nodes of several, which nobody sees.
  */
 export const joinWords = (words: ReactNode) =>
   Array.isArray(words) && words.every((word) => typeof word === 'string' || typeof word === 'number')

@@ -1,10 +1,7 @@
 import { useEffect } from 'react';
 import { announce, liveRegion } from '@/platform/announce';
 
-/**
- * Has screen readers say a text as soon as it is there, and again once it has changed. What it gives belongs on the view
- * that shows the text.
- */
+/** Has screen readers say a text when it appears or changes. Spread the result on the view that shows the text. */
 export function useSpoken(text: string) {
   useEffect(() => {
     if (text) announce(text);

@@ -4,12 +4,12 @@ import { useFrameSize } from '../useFrameSize';
 
 const growing = { fieldSizing: 'content' };
 
-/** Safari's fields do so only since 26.2. */
+/** Whether fields grow with their text by CSS; Safari's do only since 26.2. */
 const growsByItself = globalThis.CSS?.supports('field-sizing', 'content') ?? true;
 
 function fit(field: HTMLTextAreaElement) {
   const { style, offsetHeight, clientHeight } = field;
-  // What lies around it stays as high meanwhile, or would scroll.
+  // Keeps the page's height while measuring, or it would scroll.
   style.marginBottom = `${offsetHeight}px`;
   style.height = '0';
   style.height = `${field.scrollHeight + offsetHeight - clientHeight}px`;

@@ -105,10 +105,10 @@ const dark: typeof light = {
 
 export type ThemeColors = typeof common & typeof light;
 
-/** The record that the navigation container takes, with the app's own colours beside the container's. */
+/** React Navigation's theme, with the app's own colours added. */
 export type Theme = NavigationTheme & { colors: ThemeColors };
 
-/** What the navigation kit's own headers and tabs draw with. They fail on a theme without these. */
+/** The colours that React Navigation's own headers and tabs need; they crash without them. */
 const navigationColors = (colors: ThemeColors): NavigationTheme['colors'] => ({
   primary: colors.textBrand,
   background: colors.bgPrimary,

@@ -1,5 +1,5 @@
 import { useTheme } from '@react-navigation/native';
 import type { Theme } from './theme';
 
-/** The theme in force: the one that the navigation container was given. */
+/** The current theme, as given to the navigation container. */
 export const useAppTheme = () => useTheme() as Theme;

@@ -11,7 +11,7 @@ export function TooltipProvider({ children }: { children: ReactNode }) {
   const [activeTooltip, setActiveTooltip] = useState<string>();
   const [tooltips, setTooltips] = useState<ReadonlyMap<string, Entry>>(new Map());
 
-  // Stays the same function, since whoever registers does so anew when it changes.
+  // Always the same function: tooltips register again whenever it changes.
   const [register] = useState(() => (anchor: TooltipAnchor, id: string, props: TooltipProps) => {
     setTooltips((known) => new Map(known).set(id, { ...props, anchor }));
     return {

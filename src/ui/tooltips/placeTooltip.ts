@@ -5,7 +5,7 @@ export const TOOLTIP_ARROW = { width: 10, height: 5 };
 
 const EDGE = 8;
 
-/** The bubble in the middle of its anchor, as far as the space allows; on the other side where the wanted one is too narrow. */
+/** Centres the bubble on its anchor as far as there is room; on the other side if the wanted one is too small. */
 export function placeTooltip(anchor: Box, space: Size, bubble: Size, placement: 'top' | 'bottom' = 'top') {
   const middle = anchor.x + anchor.width / 2;
   const needed = bubble.height + TOOLTIP_ARROW.height;

@@ -6,7 +6,7 @@ export type TooltipProps = { placement?: 'top' | 'bottom'; content: ReactNode };
 export type TooltipAnchor = RefObject<View | null>;
 
 type Tooltips = {
-  /** A tooltip that is registered under a known id takes its place. */
+  /** Registering a known id again replaces that tooltip. */
   register: (anchor: TooltipAnchor, id: string, props: TooltipProps) => { remove: () => void };
   open: (id: string) => void;
   close: () => void;

@@ -49,7 +49,7 @@ const charts = [
   { x: ['Mon', 'Tue'], y: [0, 0] },
 ];
 
-/** What several areas share of the seller's, the account's and the business pages. */
+/** Small components shared by the seller, account and business pages. */
 export default function LeafSection() {
   const { colors } = useAppTheme();
   const benefits = useRef<BenefitInformationHandle>(null);

@@ -122,7 +122,7 @@ function Sample(props: SampleProps) {
 
   return (
     <View style={{ gap: 16 }}>
-      {/* What is sold goes once it was bought, as everywhere. */}
+      {/* A new `key` starts the offer afresh after a purchase. */}
       <Offer key={bought} {...props} onBought={() => setBought(bought + 1)} />
       <KText type="p-sm" style={{ color: colors.text300 }}>
         Bought: {bought}

@@ -40,7 +40,7 @@ export default function UserContactsScreen() {
 
   useWhenFocused(() => {
     request.refetch();
-    // A flow that only wanted a confirmed phone goes on where it was.
+    // People who only came here to confirm a phone number are led back.
     if (!isVerified) return;
     dispatch(clearRedirectAfterVerification());
     navigation.goBack();

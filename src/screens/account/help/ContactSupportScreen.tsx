@@ -21,7 +21,7 @@ export default function ContactSupportScreen() {
   const request = useGetContactSupportFormQuery();
   const support = useContactSupportController();
 
-  // The button lies below what the keyboard covered.
+  // Scrolls to the button, which the keyboard has covered.
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidHide', () => scrollView.current?.scrollToEnd());
     return () => listener.remove();

@@ -2,7 +2,7 @@ import { readHelpMarkup } from './helpMarkup';
 
 test.each([
   ['1. Open it', { type: 'marked', mark: '1.', text: 'Open it' }],
-  // The first match wins.
+  // The rule for `#` would match, too: the first match counts.
   ['#. a', { type: 'marked', mark: '#.', text: 'a' }],
   ['10. Ten', { type: 'paragraph', text: '10. Ten' }],
   ['=Phone: any hour', { type: 'marked', mark: 'Phone:', text: 'any hour', isIndented: true }],

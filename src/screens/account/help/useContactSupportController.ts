@@ -18,7 +18,7 @@ async function findOversize(attachments: string[]) {
   return sizes.some((size) => size > MAX_SUPPORT_ATTACHMENT_BYTES);
 }
 
-/** Servers know by its name that a part is a file. */
+/** With a file name: without one, the server doesn't take the photo for a file. */
 const getAttachmentPart = (address: string) =>
   filePart(address, 'image/jpeg', address.split('/').at(-1) || 'image.jpg');
 
@@ -30,7 +30,7 @@ export function useContactSupportController() {
   const [attachments, setAttachments] = useState<string[]>([]);
   const [hasOversizeAttachment, setHasOversize] = useState(false);
   const [submitData, setSubmitData] = useState<ContactSupportReply>();
-  /** Also between two redraws. */
+  /** The same attachments, up to date even before the next render. */
   const latest = useRef(attachments);
 
   const change = (next: string[]) => {

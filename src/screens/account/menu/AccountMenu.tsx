@@ -37,7 +37,7 @@ export function AccountMenu({ menu, openRow, onAddFunds, onRefresh }: AccountMen
           { paddingTop: largeHeaderHeight + 16, paddingBottom: tabBarHeight + 16 },
         ]}
         refreshControl={
-          // The menu on show stays while it reloads, so there is nothing to wait for.
+          // No spinner: the old menu stays while it reloads.
           <RefreshControl
             refreshing={false}
             tintColor="#ccc"
@@ -62,7 +62,7 @@ export function AccountMenu({ menu, openRow, onAddFunds, onRefresh }: AccountMen
           <AccountMenuCard key={`${section.key}${position}`} section={section} {...card} />
         ))}
       </FollowedScrollView>
-      {/* The cards would jump once it is known how tall the header is. */}
+      {/* Covers the cards until the header's height is known; else they would jump. */}
       {!isHeaderMeasured && (
         <View style={styles.veil}>
           <Loading />

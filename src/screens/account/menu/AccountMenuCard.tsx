@@ -44,7 +44,7 @@ export function AccountMenuCard({ section, menu, openRow, onAddFunds }: AccountM
           </View>
         }
         title={t('ads')}
-        // The Armenian word stays whole on a narrow phone.
+        // Smaller on a narrow phone, so that the Armenian word stays in one piece.
         titleTextType={width < 360 ? 'h-md' : 'h-lg'}
         subtitle={title}
         containerStyle={styles.ads}
@@ -60,7 +60,7 @@ export function AccountMenuCard({ section, menu, openRow, onAddFunds }: AccountM
       params: { navigationTitle: menu.businessSettingsTitle },
     });
 
-  /** What the cards have beside their rows. */
+  /** Extra properties of some cards, by section key. */
   const looks: Partial<Record<string, AccountSectionProps>> = {
     wallet: {
       titleStyle: styles.walletTitle,

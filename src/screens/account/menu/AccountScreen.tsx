@@ -28,7 +28,7 @@ export default function AccountScreen() {
   };
   const menu = useReadOnReturn({ ...reply, refetch: reload });
 
-  // Whatever was done elsewhere may have changed the menu.
+  // Reloads the menu on each visit, since other screens may have changed it.
   const reloadOnReturn = useEffectEvent(reload);
   useEffect(() => {
     if (isFocused && token) reloadOnReturn();
@@ -47,7 +47,7 @@ export default function AccountScreen() {
           <AccountMenu menu={data} openRow={openRow} onAddFunds={() => topUpSheet.current?.open()} onRefresh={reload} />
         )}
       </RequestContent>
-      {/* Somebody may be paying in one of them while the menu comes or fails. */}
+      {/* Outside the menu, which a failed reload removes: people may be paying in one of these sheets. */}
       <FillBalanceBottomSheet ref={topUpSheet} />
       <HomepagePromotionBottomSheet ref={promotionSheet} />
     </>

@@ -15,12 +15,12 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { useHeight } from '@/ui/useHeight';
 import SettingsIcon from './icons/settings.svg';
 
-/** The title starts a little under the bar. */
+/** How much of the title's bottom padding isn't counted in `largeHeaderHeight`. */
 const OVERLAP = 12;
 
 type AccountScreenHeaderProps = { personalData?: AccountMenuPerson; businessData?: AccountMenuBusiness };
 
-/** Bar and large title over the account menu. Who it is comes up in the bar once the profile card has scrolled away. */
+/** The bar and large title above the menu. Name and picture fade into the bar as the profile card scrolls away. */
 export function AccountScreenHeader({ personalData = {}, businessData = {} }: AccountScreenHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -86,7 +86,7 @@ const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     header: {
       position: 'absolute',
-      // Android reads first what begins higher up.
+      // Begins a little above the menu, so that Android's screen reader reads the header first.
       top: -1,
       paddingTop: 1,
       left: 0,

@@ -87,7 +87,7 @@ const makeStyles = ({ colors }: Theme) =>
     row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 12 },
     image: { width: 24, height: 24 },
     texts: { flex: 1, justifyContent: 'center' },
-    /** May come close to a lone chevron: else the longest words would break on a narrow phone. */
+    /** Closer to a lone chevron, so that the longest words fit on a narrow phone. */
     longTexts: { marginRight: -10 },
     /** Leaves the title room for its longest word on a narrow phone. */
     trailing: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '45%' },

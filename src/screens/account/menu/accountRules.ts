@@ -1,16 +1,15 @@
 import type { AccountMenuData, AccountMenuPerson, AccountMenuSection } from '@/api/endpoints/AccountMenuData';
 import { AccountType } from '@/common/enums';
 
-/** The person's own proof counts for private accounts, the company's while its badge stands. */
+/** A person's verification counts except in business accounts, a company's as long as its badge is valid. */
 export const isUserVerified = ({ personalData, businessData }: AccountMenuData) =>
   (!!personalData?.isVerified && personalData.accountType !== AccountType.BUSINESS) ||
   (!!businessData?.isVerified && !businessData.isVerifiedBadgeInvalid);
 
-/** Whether the settings of the account are those of a business. */
 export const hasBusinessSettings = ({ personalData, businessData }: AccountMenuData) =>
   !!businessData || personalData?.accountType === AccountType.PROFESSIONAL;
 
-/** Businesses have reached the last type, unless they are offered an extension. */
+/** Business accounts have the highest type: they can only take an extension that the server offers. */
 export const canChangeAccountType = (
   accountType: AccountType | undefined,
   { upgrade_text: text }: AccountMenuSection,

@@ -1,7 +1,7 @@
 import { useOpenRoute } from '@/routing/openRoute';
 import { useAppSelector } from '@/store/hooks';
 
-/** Opens what a row of the account menu stands for. What only a sheet can do, the screen does itself. */
+/** Opens the screen behind a menu row, by its key. `sheets` has the actions of rows that open a sheet instead. */
 export function useOpenAccountRow(sheets: Partial<Record<string, () => void>>) {
   const openRoute = useOpenRoute();
   const myItems = useAppSelector(({ myItemsList }) => myItemsList);

@@ -30,7 +30,7 @@ type ProfileRowProps = {
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** A row of the profile by its type; one of another type draws nothing. */
+/** Draws a profile row by its type; unknown types draw nothing. */
 export function ProfileRow({ row, lastRow, profile, verifications, onShowReasons }: ProfileRowProps) {
   const { colors } = useAppTheme();
   const openRoute = useOpenRoute();

@@ -40,7 +40,7 @@ export default function UserSettingsScreen() {
     <ProfileRow key={key} {...{ row, lastRow, profile, verifications }} onShowReasons={showReasons} />
   );
 
-  /** Companies prove themselves in a block of their own; without the kit there is nothing to press. */
+  /** Companies are verified in another row. Without the identity kit, an unverified person's row could do nothing. */
   const isDrawn = ({ type, value }: UserSettingsRow) =>
     type !== 'verification' || (!isCompany && !!(value || verifications.proveIdentity));
 

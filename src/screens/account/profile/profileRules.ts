@@ -14,7 +14,7 @@ const getSections = (settings: UserSettingsData) =>
     .filter(isRecord)
     .map(({ title, data }: UserSettingsSection) => ({ title, data: rowsOf({ data }) }));
 
-/** What the server holds now, also in sections that aren't shown: all of it is sent back. */
+/** The server's values of all rows, also of hidden ones, since saving sends them all. */
 export const getProfileValues = (settings: UserSettingsData): ProfileValues =>
   Object.fromEntries(
     getSections(settings)
@@ -26,8 +26,8 @@ export const getProfileValues = (settings: UserSettingsData): ProfileValues =>
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * What newer settings hold, with the edits made here. Of a row that has another value now, the edit stays only if that was
- * changed `elsewhere`, and not by the same person on the way through other screens.
+ * Adds unsaved edits to reloaded settings. If the server's value has changed too, the edit stays only if that happened
+ * `elsewhere`, such as on another phone; a change made on this app's other screens wins.
  */
 export const keepEdits = (
   values: ProfileValues,
@@ -44,7 +44,7 @@ export const keepEdits = (
 
 const isMissing = (value: unknown) => value === undefined || value === null;
 
-/** The rows block by block; both verifications share one. */
+/** The rows in blocks; the verifications of the person and of the company share one. */
 export function getProfileBlocks(settings: UserSettingsData): UserSettingsRow[][] {
   const sections = getSections(settings);
   const used = new Set<number>();
@@ -56,7 +56,7 @@ export function getProfileBlocks(settings: UserSettingsData): UserSettingsRow[][
   });
 }
 
-/** A verified person's name is that of their papers. */
+/** A verified person's name comes from their documents and can't be changed. */
 const isNameLocked = ({ profile }: UserSettingsData) =>
   !!(Object(profile?.data) as Record<number, UserSettingsRow | undefined>)[3]?.value;
 

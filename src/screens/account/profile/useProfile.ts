@@ -52,7 +52,7 @@ export function useProfile() {
     return body;
   };
 
-  /** Also what was refused: the name is typed already, and the next reply about the person puts it right. */
+  /** Stores the reply's picture and the typed name, even if it was refused: the next `getUserMe` corrects that. */
   const takeOver = ({ avatar }: ServerReply) =>
     dispatch(
       setUserData({

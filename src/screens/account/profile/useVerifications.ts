@@ -17,7 +17,7 @@ const formOf = (name: string, value: string) => {
   return form;
 };
 
-/** The server takes a field without a value as one of the type "null". */
+/** The server wants a missing value as a field of the type "null". */
 const writeResult = ({ status, fields }: IdentityResult) =>
   JSON.stringify({
     status,
@@ -39,7 +39,7 @@ export function useVerifications(reload: () => Promise<void>) {
     (async () => {
       const result = await askForProof(String(userId ?? ''));
       if (!result) return;
-      // What the server makes of it shows in the profile; only a result that got lost is told.
+      // The profile shows the server's decision. An error is shown only if the result couldn't be sent.
       const send = async () => {
         const outcome = await sendResult({ body: formOf('data', writeResult(result)) });
         await reload();
@@ -48,12 +48,12 @@ export function useVerifications(reload: () => Promise<void>) {
       await withLoadingVeil(send, { errorOf: () => undefined });
     });
 
-  /** The identity service knows the person; with their consent it tells the marketplace. */
+  /** Allows the identity service to share the person's data with the marketplace. */
   const giveConsent = async () => {
     const send = async () => {
       const outcome = await sendConsent({ body: formOf('action', ImIDConsentAction.ACCEPT) });
       if (outcome.data?.user) dispatch(setUserData(outcome.data.user));
-      // Also without an answer it may have arrived.
+      // Even without an answer, the consent may have arrived.
       invalidateUserData();
       await reload();
       return outcome;
@@ -65,7 +65,7 @@ export function useVerifications(reload: () => Promise<void>) {
   };
 
   return {
-    /** What the identity service had against it; takes the place of the whole profile. */
+    /** The identity service's error message, shown in place of the profile. */
     identityError,
     /** Missing in a build without the kit for it. */
     proveIdentity,

@@ -15,7 +15,7 @@ import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { BlockedUser } from './BlockedUser';
 import { EmptyBlockedUsersIcon } from './EmptyBlockedUsersIcon';
 
-/** Those who can't write to the account; a press lets them again. */
+/** People who can't write to this account; a press offers to unblock them. */
 export default function BlockedUsersScreen() {
   const { t } = useTranslation();
   const { largeHeaderHeight } = useNavBar();
@@ -24,7 +24,7 @@ export default function BlockedUsersScreen() {
 
   useEffect(() => layoutAnimate(), []);
 
-  // The list follows by itself.
+  // The list reloads by itself: unblocking invalidates its tag.
   const unblock = async ({ user_id: id }: BlockedUserEntry) => {
     const reply = await withLoadingVeil(() => unblockUser({ id }), { errorOf: (answer) => refusalOf(answer, 'ok') });
     if (reply) layoutAnimate();
@@ -40,10 +40,10 @@ export default function BlockedUsersScreen() {
     });
 
   return (
-    // No word about anybody means that nobody is blocked.
+    // An empty reply, read as null, means that nobody is blocked.
     <RequestPage
       request={{ ...request, data: request.data === null ? {} : request.data }}
-      // An old list would show somebody who can write again.
+      // After a failed reload, the old list might show somebody who is unblocked already.
       keepsContent={false}
       noticeOf={() => false}
     >

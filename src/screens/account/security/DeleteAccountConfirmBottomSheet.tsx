@@ -46,7 +46,7 @@ export function DeleteAccountConfirmBottomSheet() {
     layoutAnimate();
     if (errorMessageOf(reply)) return setIsWrong(true);
     logEvent('delete_acc_s1');
-    // Whoever closed the sheet meanwhile has thought better of it.
+    // People who have closed the sheet meanwhile don't want to go on.
     if (!sheetRef.current?.isOpen()) return;
     close();
     openNextStep('DeleteAccountVerification', { message: args?.successMessage ?? '', password });

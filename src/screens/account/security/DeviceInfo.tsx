@@ -7,7 +7,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type DeviceInfoProps = {
   item: ActiveSession;
-  /** Marks the device in hand. */
+  /** A label, given only for the device that the app runs on. */
   thisDevice?: ReactNode;
   /** The date goes on in the same line. */
   showDateInline?: boolean;

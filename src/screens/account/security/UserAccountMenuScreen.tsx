@@ -26,10 +26,10 @@ const screens = {
 
 const isKnown = (action: string): action is keyof typeof screens => action in screens;
 
-/** Shorter names of sections are only there to tell them apart. */
+/** Shorter names only tell sections apart; they aren't shown as titles. */
 const SHORTEST_TITLE = 3;
 
-/** How one signs in to the account, and the way out of it. */
+/** Sessions, password and deletion of the account, and the button to sign out. */
 export default function UserAccountMenuScreen() {
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);

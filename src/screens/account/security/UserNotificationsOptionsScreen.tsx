@@ -14,7 +14,7 @@ import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { getNotificationsBody, type NotificationChanges, optionsOf } from './notificationChoices';
 
-/** What the account wants to be told of. Nothing is saved before "save". */
+/** Which notifications the account gets. Changes are sent only by "save". */
 export default function UserNotificationsOptionsScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();

@@ -37,7 +37,7 @@ export default function UserSessionsListScreen() {
     });
 
   return (
-    // An old list would show a session that has ended.
+    // After a failed reload, the old list might show a session that has ended.
     <RequestPage request={request} keepsContent={false} backgroundColor={colors.bgSecondary}>
       {({ list = [] }) => (
         <NavBarScrollView backgroundColor={colors.bgSecondary}>

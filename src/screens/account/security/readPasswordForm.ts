@@ -1,7 +1,7 @@
 import type { FormSchema } from '@/api/endpoints/FormSchema';
 import type { ChangePasswordForm } from '@/api/endpoints/SecurityReplies';
 
-/** Not sections, though they stand among them. */
+/** Keys of the reply that aren't sections, though they are among them. */
 const remarks = ['info', 'success_message', 'screen_title'];
 
 /** The form as the app draws it: with the order of its sections, which the server may name otherwise or leave out. */

@@ -6,10 +6,10 @@ import { getPushToken } from '@/platform/push';
 import { store } from '@/store/store';
 import { resetUserData } from '@/store/userSlice';
 
-/** A phone without a connection may never get to its token. */
+/** In ms: offline, the phone may never get its push token. */
 const TOKEN_LIMIT = 3000;
 
-/** This phone gets no more messages that are meant for the person. */
+/** Unregisters this phone from the person's push messages. */
 async function stopPushMessages() {
   try {
     const token = await withinTime(getPushToken(), TOKEN_LIMIT);
@@ -31,7 +31,7 @@ async function endSession() {
 
 let underWay: Promise<void> | undefined;
 
-/** Ends the session on the server, and here whatever the server says. One at a time: a second call joins the first. */
+/** Signs out on the server, and in the app even if that fails. A second call gets the first one's promise. */
 export const signOut = () =>
   (underWay ??= endSession().finally(() => {
     underWay = undefined;

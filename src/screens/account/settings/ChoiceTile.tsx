@@ -5,7 +5,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { useFrameSize } from '@/ui/useFrameSize';
 
-/** From here on the longest word fits at full size. */
+/** From this width on, the longest word fits at the full font size. */
 const WIDE_ENOUGH = 350;
 
 type ChoiceTileProps = { title: string; isSelected: boolean; onPress: () => void; children: ReactNode };

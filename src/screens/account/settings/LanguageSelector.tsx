@@ -6,7 +6,7 @@ import am from '../menu/icons/flag_am.svg';
 import en from '../menu/icons/flag_en.svg';
 import ru from '../menu/icons/flag_ru.svg';
 
-/** Drawn, since not every device has flags among its letters. */
+/** Drawings, since some devices have no flag emojis. */
 const flags: Record<Language, FC<SvgProps>> = { am, ru, en };
 
 type LanguageSelectorProps = { onSelect: (language: Language) => void; selectedLanguageId?: string };

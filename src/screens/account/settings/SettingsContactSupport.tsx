@@ -52,6 +52,6 @@ const makeStyles = ({ colors }: Theme) =>
     label: { color: colors.text100 },
     caption: { color: colors.text400, marginBottom: 12 },
     action: { color: colors.textBrand, textDecorationLine: 'underline' },
-    /** The card's edge cuts it. */
+    /** Clipped by the card's edge. */
     drawing: { alignSelf: 'flex-end', marginLeft: -28, marginRight: -20, marginBottom: -27 - 20 },
   });

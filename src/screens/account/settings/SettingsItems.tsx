@@ -40,7 +40,7 @@ export default function SettingsItems() {
     if (isFocused) getMenu({});
   }, [isFocused, user, getMenu]);
 
-  // The signed-out account tab shows the menu too, and keeps its own name.
+  // Only on the settings screen: the account tab shows this menu, too, when signed out, under its own title.
   const screenTitle = useRoute().name === 'SettingsScreen' ? menu.data?.screen_title : undefined;
   useEffect(() => {
     if (screenTitle) navigation.setOptions({ title: screenTitle });
@@ -54,7 +54,7 @@ export default function SettingsItems() {
       onConfirm: () => dispatch(resetSearchHistory()),
     });
 
-  /** What the rows have that do more than open a screen. */
+  /** Rows that do more than open a screen, by key. */
   const specialRows: Partial<Record<string, (title?: string) => AccountScreenRowProps>> = {
     language: () => ({
       image: <AccountRowIcon icon={language?.code} />,

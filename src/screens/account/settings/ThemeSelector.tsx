@@ -13,7 +13,7 @@ const themes = [
 
 type ThemeSelectorProps = { onSelect: (theme: ColorScheme) => void; initialTheme?: ColorScheme };
 
-/** Shows the choice at once; it keeps it itself. */
+/** Keeps the choice itself, so that it shows at once. */
 export function ThemeSelector({ onSelect, initialTheme = 0 }: ThemeSelectorProps) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState(initialTheme);

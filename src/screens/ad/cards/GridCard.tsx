@@ -23,7 +23,7 @@ export type GridCardProps = {
 type LookProps = {
   smallTitleSize: number;
   smallStyle?: StyleProp<ViewStyle>;
-  /** Around the whole card, which then makes room for it. */
+  /** A frame around the whole card; the picture gets smaller for it. */
   frameStyle?: StyleProp<ViewStyle>;
   /** How the mark of an ad that the person has opened looks, if it's to be shown. */
   viewedMark?: ViewedMarkProps | false;
@@ -106,7 +106,7 @@ export function GridCard({
         )}
         {details}
       </CAction>
-      {/* Beside the press targets, not inside: screen readers find it, and a press on it opens nothing. */}
+      {/* Beside the buttons, not inside: screen readers can reach the heart, and a press on it doesn't open the ad. */}
       <View
         pointerEvents="box-none"
         style={[styles.overlay, { height: picture.height }, !!frameStyle && styles.framed]}

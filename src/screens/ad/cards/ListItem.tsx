@@ -31,7 +31,7 @@ type ListItemProps = {
   showViewedInfo?: boolean;
   /** In place of the record's own. */
   user_note?: string | null;
-  /** Taken, but rows keep their own padding. */
+  /** Ignored: rows keep their own padding. */
   paddingTop?: number;
 };
 
@@ -72,7 +72,7 @@ export function ListItem({ item, onPress, cardType = 'regular', showViewedInfo =
       <CAction
         event="showPostFromList"
         noFeedback
-        // As one element, the row would keep its button from screen readers.
+        // As one accessible element, the row would hide its "find similar" button from screen readers.
         accessible={!isGone}
         onPress={isDeleted ? undefined : press}
         style={[styles.row, highlight && styles[highlight]]}

@@ -10,10 +10,10 @@ import type { Saved, SavedKind } from './toggleSaved';
 import { useHeart } from './useHeart';
 
 type PostSavedButtonProps<Kind extends SavedKind> = {
-  /** Becomes the entry of the saved list. */
+  /** What the button saves; this record becomes the entry of the saved list. */
   item: Saved[Kind];
   type?: Kind;
-  /** Comes after the button's own place in the top right corner. */
+  /** Overrides the button's place in the top right corner. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -29,7 +29,7 @@ export function PostSavedButton<Kind extends SavedKind = 'ad'>({
   const { isHeld, accessibilityLabel, press } = useHeart(type, item);
 
   const handleSaveUnsaveItem = () => {
-    // Only ads have hearts where nobody is signed in; this one is saved after the sign-in.
+    // Signed out, only ads have hearts. The ad is remembered and saved after the sign-in.
     if (!isLoggedIn) dispatch(setAwaitingSavedItem(item as Saved['ad']));
     press();
   };

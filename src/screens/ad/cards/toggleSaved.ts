@@ -28,12 +28,12 @@ const kinds: {
 export const isSaved = ({ savedItems }: Pick<RootState, 'savedItems'>, kind: SavedKind, id?: number | string) =>
   id !== undefined && id in savedItems[kinds[kind].held];
 
-/** By kind and id: several hearts may show the same thing, and a list gives its hearts to other ads. */
+/** By kind and id, not by button: several hearts may show the same ad, and lists reuse their rows. */
 const underWay = new Set<string>();
 
 /**
- * Saves something on the server, or removes it; the own list follows only when the server agreed. Tells what was done, if
- * anything: a second press while the first is under way does nothing.
+ * Saves or removes something on the server, and in the store once the server has agreed. Returns what was done, if
+ * anything: nothing is sent while the same is under way.
  */
 export const setSaved =
   <Kind extends SavedKind>(kind: Kind, item: Saved[Kind], save: boolean) =>
@@ -49,7 +49,7 @@ export const setSaved =
     if (data?.ok !== 1 || !isSameSession()) return undefined;
 
     if (isSaved(getState(), kind, item.id) !== save) dispatch(toggle(item));
-    // Who sees the heart needs no words.
+    // Only for screen readers; others see the heart change.
     if (save) announceUnseen(i18n.t('added_to_favorites'));
     return save ? 'saved' : 'removed';
   };

@@ -23,7 +23,7 @@ import {
 } from './mapRegions';
 import { useMapReady } from './useMapReady';
 
-/** How far the map's centre may lie from the device before the button stops saying "here". */
+/** In degrees: if the map has moved further than this, the location button is no longer marked. */
 const SAME_PLACE = 0.0005;
 
 /** What isn't named here goes to the map itself, and wins over the widget's own settings. */
@@ -31,7 +31,7 @@ export type MapViewComponentProps = Omit<MapViewProps, 'ref'> & {
   ref?: Ref<MapHandle>;
   markerName?: string;
   markerCoordinate?: { latitude: Coordinate; longitude: Coordinate };
-  /** Every move on iOS and in browsers, only the user's on Android. A position fix gives the centre alone. */
+  /** Called after each move; on Android only after moves by hand. The device's position comes without the deltas. */
   onRegionChange?: (region: MapPoint & Partial<MapRegion>) => void;
   /** A pin that stays in the middle while the map moves below it. */
   enableMarker?: boolean;

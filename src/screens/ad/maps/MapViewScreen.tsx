@@ -9,7 +9,7 @@ import { getCorners, getOpeningRegion, getShownPlace } from './getShownPlace';
 import { MapViewComponent } from './MapViewComponent';
 import { useMapReady } from './useMapReady';
 
-/** The map is seen in its surroundings first, and then moves in. */
+/** In ms: the map first shows the surroundings, then zooms in. */
 const LOOK_AROUND_TIME = 1000;
 const PLACE_SPAN = 0.02;
 const AREA_SPAN = 0.1;
@@ -28,7 +28,7 @@ export default function MapViewScreen() {
     if (place) map.current?.animateToRegion({ ...place, latitudeDelta: span, longitudeDelta: span });
   });
 
-  // Once more when the map is ready: on phones the first move may have come too early.
+  // Again once the map is ready, as phones may ignore a move before that.
   useEffect(() => {
     const timer = setTimeout(() => moveIn(), LOOK_AROUND_TIME);
     return () => clearTimeout(timer);

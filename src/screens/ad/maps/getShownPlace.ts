@@ -21,7 +21,7 @@ const toPoint = (latitude?: Coordinate, longitude?: Coordinate): MapPoint | unde
 const getMiddle = ([[south, west], [north, east]]: readonly [Corner, Corner]) =>
   toPoint((Number(south) + Number(north)) / 2, (Number(west) + Number(east)) / 2);
 
-/** Armenia lies well within; a point beyond is a mistake. */
+/** Whether the point can be in or near Armenia; others are mistakes. */
 const isNearby = ({ latitude, longitude }: MapPoint) =>
   [latitude, longitude].every((degrees) => degrees > 30 && degrees < 60);
 

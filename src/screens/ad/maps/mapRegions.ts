@@ -12,7 +12,7 @@ const STREET_ZOOM = 16;
 const NEIGHBOURHOOD_ZOOM = 13.5;
 const MIN_ZOOM = 1;
 const MAX_ZOOM = 17;
-/** Maps answer a little beside what they were asked for. */
+/** Maps report a slightly different zoom than was set. */
 const SAME_ZOOM = 0.01;
 
 export const getLatLongDelta = (zoom: number, latitude: number) => {

@@ -57,7 +57,7 @@ export function UserInfoComponent({
           {user.name}
         </TextWrapper>
       </CAction>
-      {/* Not inside the press target, where screen readers wouldn't find it. */}
+      {/* Beside the button, not inside it, where screen readers couldn't reach it. */}
       {isAccountVerified({ accountType, isVerified, businessVerified }) && (
         <VerifiedChip
           accountType={accountType}

@@ -15,7 +15,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { generateModalFooterConfig } from './generateModalFooterConfig';
 import { openIdentitySheet } from './openIdentitySheet';
 
-/** The dialog has to be gone before what follows it comes up. */
+/** In ms: the dialog has to close before the sheet or the settings open. */
 const CLOSING_TIME = 100;
 
 type UserVerificationModalContentProps = {

@@ -3,8 +3,8 @@ import type { UserState } from '@/store/userSlice';
 type Viewer = Partial<Pick<UserState, 'imID_data' | 'isVerified' | 'verification_status'>>;
 
 /**
- * What the dialog about somebody's verified mark offers the viewer, who may not have one yet: a sign-in with the identity
- * service, or the settings where a verification that was already made there is put on show.
+ * How viewers of a verified mark can get one, too: by a verification with the identity service (`showBottomSheet`), or
+ * in the settings, where one that they already have can be shown on the profile (`showLink`).
  */
 export function generateModalFooterConfig({
   userInfo,
@@ -14,7 +14,7 @@ export function generateModalFooterConfig({
   isAuthenticated: boolean;
 }) {
   const { imID_data, verification_status: status } = userInfo;
-  // Not every sign-in tells; the person's own record, which comes after it, does.
+  // Some sign-in replies lack it, until `getUserMe` brings it.
   const isVerified = userInfo.isVerified || status?.isVerified;
   const hasImID = !!imID_data;
   const hasImIDEntry = !!status?.imid_verification_status;

@@ -3,7 +3,7 @@ import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { identityVerificationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 
-/** Offers the verification by the identity service, which ends where it was begun. */
+/** Offers the identity verification; afterwards people are back where they started it. */
 export function openIdentitySheet() {
   identityVerificationBottomSheetRef.current?.open({
     onContinue: () => {

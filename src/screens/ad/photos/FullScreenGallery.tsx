@@ -54,10 +54,10 @@ export function FullScreenGallery({ photos, imageIndex, onImageIndexChange, onRe
     );
   };
 
-  // It would cover what a link opens.
+  // Closes when another screen opens, such as from a link: the gallery would cover it.
   useWhenFocused(() => requestCloseWithAnimation);
 
-  // A phone tells the modal alone; in a browser, the screen beneath hears the key as well.
+  // In browsers, Back and Escape also reach the screen beneath; on phones, only the modal gets the button.
   useBackButton(() => {
     requestCloseWithAnimation();
     return true;

@@ -49,13 +49,13 @@ export function ItemPhotosView({ photos = [], preview }: ItemPhotosViewProps) {
 
   const showPage = (place: number) => strip.current?.scrollTo({ x: place * page.width, animated: false });
 
-  /** The strip follows beneath the gallery, so that it stands right when that closes. */
+  /** Moves the photos beneath along, so that the right one shows when the gallery closes. */
   const followGallery = (next: number) => {
     setIndex(next);
     showPage(next);
   };
 
-  // A browser then gives the focus back to the photo that was pressed, and scrolls to it.
+  // When the gallery closes, a browser focuses the photo that opened it, and scrolls there; this scrolls back.
   const stayOnPage = useEffectEvent(() => showPage(index));
   useEffect(() => {
     if (!isGalleryOpen) stayOnPage();
@@ -86,7 +86,7 @@ export function ItemPhotosView({ photos = [], preview }: ItemPhotosViewProps) {
               }}
               style={page}
             >
-              {/* The others wait, so that the first has the line to itself. */}
+              {/* The others load later, so that the first comes faster. */}
               {(place === 0 || isFirstLoaded) && (
                 <CachedImage
                   source={{ uri, priority: place ? 'normal' : 'high', cache: 'memory-disk' }}

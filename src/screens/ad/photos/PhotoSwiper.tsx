@@ -9,7 +9,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { PhotoCounter } from './PhotoCounter';
 
 type PhotoSwiperProps = {
-  /** Of the ad: a list gives its cards to other ads, and each starts at its first photo. */
+  /** The ad's id: lists reuse cards for other ads, and each ad starts at its first photo. */
   id: Id;
   photos: string[];
   width: number;
@@ -31,7 +31,7 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
   const [place, setPlace] = useState({ id, page: 0, isTurned: false });
   const { page, isTurned } = place.id === id ? place : { page: 0, isTurned: false };
 
-  // Going round, the last photo stands before the first once more, and the first after the last.
+  // For the loop, the last photo is repeated before the first, and the first after the last.
   const pages = autoplay ? [...photos.slice(-1), ...photos, ...photos.slice(0, 1)] : photos;
   const lead = autoplay ? 1 : 0;
   const start = lead * width;
@@ -66,7 +66,7 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
     return () => clearInterval(timer);
   }, [autoplay, page]);
 
-  // A card that nobody has touched has just enough pages to be swiped: long lists hold many of them.
+  // Until somebody touches or scrolls it, a card has only two pages, as long lists hold many cards.
   const laidOut = isTurned || autoplay ? pages : pages.slice(0, 2);
   const isDrawn = (index: number) => {
     const distance = Math.abs(index - lead - page);
@@ -77,7 +77,7 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
     <View style={{ width, height, borderRadius, overflow: 'hidden', backgroundColor: colors.controlDefault }}>
       <ScrollView
         ref={scrollView}
-        // Browsers let the keyboard stop at what scrolls, too.
+        // Browsers would let the Tab key stop at the scroll view, too.
         {...passedBy}
         horizontal
         pagingEnabled

@@ -28,7 +28,7 @@ export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: Z
   const spoken = useSpoken(label);
 
   const page = useSharedValue(index);
-  /** In pages, so that it holds for any width. */
+  /** In pages, not in pixels, so that it stays right when the width changes. */
   const position = useSharedValue(index);
   const positionAtStart = useSharedValue(index);
   const fall = useSharedValue(0);

@@ -17,7 +17,7 @@ export function clamp(value: number, limit: number) {
   return Math.min(Math.max(value, -limit), limit);
 }
 
-/** The page that a swipe ends on: where the strip would come to rest, but never more than one further. */
+/** The page on which a swipe ends: the one nearest to where it would stop by itself, at most one further. */
 export function getNextPage(page: number, count: number, dragged: number, velocity: number, width: number) {
   'worklet';
   const landing = dragged + velocity * 0.2;

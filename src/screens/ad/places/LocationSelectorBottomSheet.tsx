@@ -30,13 +30,13 @@ import {
   togglePlace,
 } from './locationRules';
 
-/** The sheet has stopped by then, and can unfold the chosen region. */
+/** In ms: the sheet has opened by then, and the chosen region can unfold. */
 const SETTLING_TIME = 300;
-/** Until the unfolded rows are drawn and can be measured. */
+/** In ms: by then the unfolded rows can be measured. */
 const DRAWING_TIME = 600;
 const ROOM_ABOVE = 100;
 
-/** Which region is unfolded: one by hand, the one that holds the choice, or none. */
+/** The unfolded region: one that people opened, the one with the choice, or none. */
 type Expanded = number | 'chosen' | undefined;
 
 /** Where people choose a city, or several. Each screen that opens it mounts one. */
@@ -63,7 +63,7 @@ export function LocationSelectorBottomSheet() {
   const list = getRegions(args?.locationData) ? args?.locationData : reply.data;
   const regions = getRegions(list);
   const expandedRegion = expanded === 'chosen' ? findChosenRegion(list, args?.selectedValue) : expanded;
-  // The field keeps up with fast fingers while the rows follow.
+  // Typing stays fast while the rows follow a moment later.
   const shownSearch = useDeferredValue(search);
   const blocks = list ? getRegionBlocks(list, { search: shownSearch, expanded: expandedRegion, closedByHand }) : [];
   const isFlat = regions?.length === 1;

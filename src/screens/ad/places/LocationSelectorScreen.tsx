@@ -25,7 +25,7 @@ import {
   togglePlace,
 } from './locationRules';
 
-/** The choice of a city as a page. Where several may be chosen, a whole region can stand for them. */
+/** A page to choose a city; in a multiple choice, several cities or a whole region. */
 export default function LocationSelectorScreen() {
   const { locationData: given } = useRouteParams<'LocationSelectorScreen'>();
   const reply = useGetLocationListQuery({}, { skip: !!given?.[0] });

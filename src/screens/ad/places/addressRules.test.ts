@@ -48,7 +48,7 @@ test.each([
   },
   {
     name: 'a picked building',
-    // The suggestions have gone by then.
+    // Picking a building empties the suggestions.
     saved: save({ building: '14', isBuildingPicked: true, point: moved }, withBuilding, []),
     expected: ['Abovyan Street', moved, '14'],
   },

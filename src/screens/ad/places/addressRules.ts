@@ -21,7 +21,7 @@ const isSamePoint = (one: GeoPoint | null | undefined, other: GeoPoint | null | 
 export const needsBuilding = ({ useLegacyApi, streetOnly }: AddressSelectorParams) =>
   !useLegacyApi && streetOnly === MapMode.StreetOnly;
 
-/** Whether the address under the pin has to be asked for once the map has come to rest. */
+/** Whether the map has moved far enough to look up the address under the pin. */
 export function isNewPlace(centre: MapPoint, point: GeoPoint, geo: AddressSelectorParams['geo']) {
   const pin = { lat: centre.latitude, long: centre.longitude };
   return !isSamePoint(pin, geo, 5) && !isSamePoint(pin, point, 4) && !!Number(point.lat);
@@ -35,7 +35,7 @@ export type ChosenAddress = {
   isBuildingPicked: boolean;
 };
 
-/** What "save" hands to the caller; nothing when there is nothing new. */
+/** The arguments for `selectValue` on "save"; undefined if nothing has changed. */
 export function getSavedAddress(
   { street, building, point, isFromMap, isBuildingPicked }: ChosenAddress,
   params: AddressSelectorParams,
@@ -56,7 +56,7 @@ export function getSavedAddress(
     const isChanged = street !== oldStreet || (hasBuildingField && building !== oldBuilding);
     const isExact = !hasBuildingField || isBuildingPicked || !!building || isFromMap;
     if (!isChanged) return undefined;
-    // Where nothing is known of the place, the words still count.
+    // Without an exact position, the text of the address is still saved.
     return [street, hasPosition && isMoved && isExact ? point : noPoint, building];
   }
 

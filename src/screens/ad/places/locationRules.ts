@@ -5,7 +5,7 @@ import type { OptionValue } from '@/ui/sheets/sheetRefs';
 /** One id, several, or nothing (0 and the empty text too). */
 export type ChosenPlaces = OptionValue | OptionValue[] | null | undefined;
 
-/** In lists with this region and one more key, it has no other region beside it that matters. */
+/** The id of Yerevan, which is always unfolded in a list without other regions. */
 const ALWAYS_OPEN = 116;
 
 const isSame = (one: OptionValue, other: OptionValue) => String(one) === String(other);
@@ -45,8 +45,8 @@ type RegionBlock = { region: LocationEntry; isExpanded: boolean; cities: Locatio
 type Browsing = { search: string; expanded?: number; closedByHand: readonly number[] };
 
 /**
- * What the sheet lists: regions with their cities. A search opens those that it finds something in; one whose own name
- * fits keeps all its cities.
+ * The rows of the sheet: regions with their cities. A search unfolds the regions with matches; if a region's own name
+ * matches, all its cities show.
  */
 export function getRegionBlocks(list: LocationList, { search, expanded, closedByHand }: Browsing): RegionBlock[] {
   const wanted = forSearch(search);
@@ -59,13 +59,13 @@ export function getRegionBlocks(list: LocationList, { search, expanded, closedBy
     const cities = isWhole ? (all ?? []) : (all ?? []).filter(fits);
     const isUnfolded = wanted ? !closedByHand.includes(id) : id === expanded;
     const isExpanded = isUnfolded || isAlwaysOpen(list, id);
-    // A region without a list of cities stays when it is opened; one with an empty list has nothing to show.
+    // When unfolded, a region with an empty list of cities is hidden; one without any list stays.
     const isShown = (isWhole || cities.length > 0) && !(isExpanded && all?.length === 0);
     return isShown ? [{ region, isExpanded, cities }] : [];
   });
 }
 
-/** The same for the page, where a search looks at cities alone and opens every region. */
+/** The same for the page, where a search looks only at cities, and unfolds all regions. */
 export function getPageBlocks(list: LocationList, search: string, expanded?: number): RegionBlock[] {
   const wanted = forSearch(search);
   const fits = holds(wanted);
@@ -79,7 +79,7 @@ export function getPageBlocks(list: LocationList, search: string, expanded?: num
   });
 }
 
-/** The region that is chosen in place of single cities. */
+/** The id of the chosen region, if a whole one is chosen instead of cities. */
 export const getWholeRegion = (list: LocationList, chosen: ChosenPlaces) => {
   const [id, ...others] = toIds(chosen);
   return others.length ? undefined : list[0]?.find(([, regionId]) => isSame(regionId, id))?.[1];
@@ -95,7 +95,10 @@ export function toggleCities(chosen: ChosenPlaces, cities: LocationEntry[]): Opt
   return [...ids, ...cities.map(([, id]) => id).filter((id) => !isChosen(ids, id))];
 }
 
-/** A choice that isn't a list, such as a whole region, gives way to the city. Beyond `limit` the oldest drop out. */
+/**
+ * Adds or removes a city. It replaces a choice that isn't a list, such as a whole region; above `limit`, the oldest
+ * cities are removed.
+ */
 export function togglePlace(chosen: ChosenPlaces, id: OptionValue, limit = Infinity): OptionValue[] {
   const ids = Array.isArray(chosen) ? chosen : [];
   return isChosen(ids, id) ? ids.filter((one) => !isSame(one, id)) : [...ids, id].slice(-limit);

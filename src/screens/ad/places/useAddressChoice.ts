@@ -18,7 +18,7 @@ import { type ChosenAddress, getSavedAddress, hasPoint, isNewPlace, needsBuildin
 import { getMarkerRegion } from '../maps/mapRegions';
 
 const TYPING_PAUSE = 300;
-/** An emptied field may be filled again at once. */
+/** In ms, until the point is cleared: people often empty a field to type again. */
 const CLEARING_DELAY = 1000;
 
 export type AddressField = 'street' | 'building';
@@ -27,9 +27,9 @@ type AddressState = ChosenAddress & {
   /** Taken from a suggestion, from the caller or from the map. */
   chosenStreet: string;
   chosenBuilding: string;
-  /** Stands at the marker on the map. */
+  /** The text at the marker on the map. */
   markerName: string;
-  /** What the map said last. */
+  /** The address last found for a point on the map. */
   mapAddress: { address?: string; street?: string };
   /** The point is only the middle of a region or city. */
   isRegionPoint: boolean;
@@ -72,9 +72,9 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Only the latest look-up may fill in the address. */
   const lookUps = useRef(0);
-  /** Until the point of what was chosen last is known, the address must not be saved with an older one. */
+  /** True until the position of the latest choice is known: until then, saving would store an old one. */
   const [isLookingUp, setIsLookingUp] = useState(false);
-  /** Where the map opens after a pick. It may report that only when the new point is there. */
+  /** After a pick the map opens at this old point, and may report it only once the new one is known. */
   const pointBeforePick = useRef<AddressPoint>(undefined);
 
   const hasBuildingField = needsBuilding(params);
@@ -120,12 +120,12 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     }
   };
 
-  /** What stands at a point. At the start a failure leaves the address as it came. */
+  /** Looks up the address at a point. If that fails when the screen opens, the given address stays. */
   const fetchAddressAt = async ({ latitude, longitude }: MapPoint, isStart: boolean) => {
     const reply = await lookUp(getAddressAt({ latitude, longitude, mode: streetOnly }), isStart);
     if (!reply || (isStart && !reply.data?.address)) return;
     const { address: whole = '', street = '', building = '' } = reply.data ?? {};
-    // A house that was chosen before may stand in another street.
+    // The house chosen before may be in another street, so it is dropped.
     const found = { mapAddress: { address: whole, street }, chosenStreet: street, chosenBuilding: '' };
     change({ ...found, street: whole, building, canEditBuilding: !!street, isFromMap: true });
     if (street !== address.chosenStreet) await fetchAddress({ ...address, ...found }, false);
@@ -152,7 +152,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     };
   }, []);
 
-  /** Not a point that was found in the meantime. */
+  /** Unless another point is found meanwhile. */
   const clearPointSoon = () => {
     const { point } = address;
     clearTimeout(clearing.current);
@@ -168,7 +168,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     change({
       street,
       ...(!useLegacyApi && { building: '', chosenBuilding: '' }),
-      // The houses that are suggested from now on stand in the typed street.
+      // Houses are now suggested for the typed street, not for the one chosen before.
       ...(hasBuildingField && { chosenStreet: '' }),
     });
     if (street) {

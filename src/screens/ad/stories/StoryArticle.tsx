@@ -5,7 +5,6 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { parseBody } from './parseBody';
 
-/** The body of a story that is an article. */
 export const StoryArticle = ({ story, article }: { story: StoryData; article: string }) => (
   <View style={styles.body}>
     {parseBody(article).map((block, index) =>

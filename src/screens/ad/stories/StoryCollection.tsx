@@ -37,7 +37,7 @@ export function StoryGrid({ ads, header, ...scrolling }: Scrolling & { ads: Item
   );
 }
 
-/** The ads of a story under titles; a tab leaves only the sections titled like it. */
+/** The ads of a story in titled sections; a chosen tab leaves only the sections with its title. */
 export function StorySections({
   sections,
   selectedTab,

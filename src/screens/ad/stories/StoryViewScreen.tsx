@@ -43,7 +43,7 @@ function Story({ story }: { story: StoryData }) {
   const { scrollNavbar } = useNavBar();
   const [selectedTab, selectTab] = useState<string>();
 
-  // The bar has the story's colour, which knows nothing of the person's theme.
+  // The bar has the story's colour, whatever the person's theme.
   const background = story.header_background_color;
   const barTheme = getThemeOn(background, theme);
   const header = <StoryHeader story={story} selectedTab={selectedTab} selectTab={selectTab} />;

@@ -61,7 +61,7 @@ export function ContactButtons({ ad, user, isOwn, isAboveConversation }: Contact
       dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', params: firstMessage, refetchItemId: id }));
       loginBottomSheetRef.current?.open();
     } else if (isAboveConversation) {
-      // Several people may write about one ad: the one whom it was opened from is meant.
+      // Back to the conversation that the ad was opened from: there may be several about this ad.
       goBack();
     } else if (sid) {
       openRoute('MessageViewScreen', { message: { sid }, navigationTitle: user.name });

@@ -8,7 +8,7 @@ import { CompatTable } from './CompatTable';
 import { PoiList } from '../maps/PoiList';
 import { ViewMoreText } from './ViewMoreText';
 
-/** Attributes, description and what else the ad tells of itself. Without a text it's still on its way. */
+/** The ad's attributes, description and more; blank until `body` is loaded. */
 export function ItemBody({ item }: { item: Partial<ItemViewData> }) {
   const { body, body_title: title, gattr, attr, compat, resume, employerInfo, poilist } = item;
 

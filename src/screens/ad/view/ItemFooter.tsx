@@ -38,7 +38,7 @@ export function ItemFooter({ lines, onReport }: ItemFooterProps) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    /** Too little room for both, and the report goes below. */
+    /** Puts the report link below if there isn't room for both. */
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderBottomWidth: 1,
   },
-  // With `flexGrow` as well, a phone would never find them too wide.
+  // No `flexGrow`: with it, phones wouldn't wrap the row.
   lines: { flexShrink: 1 },
   line: { fontSize: 14, lineHeight: 20, marginVertical: 2 },
   report: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', paddingVertical: 16 },

@@ -29,7 +29,7 @@ export function ItemVideos({ ids }: { ids: string[] }) {
             source={{ uri: `${settings.videoThumbnailOrigin}/vi/${encodeURIComponent(videoId)}/1.jpg` }}
             style={StyleSheet.absoluteFill}
           />
-          {/* In a browser a drawing by itself would lie beneath the picture. */}
+          {/* Browsers would draw a bare SVG beneath the picture. */}
           <View>
             <Play width={45} height={45} />
           </View>

@@ -40,14 +40,14 @@ import { UserInfoComponent } from '../people/UserInfoComponent';
 import { useIsAboveConversation } from './useIsAboveConversation';
 import { useViewedAd } from './useViewedAd';
 
-/** One ad in full. What the opener knows of it stands there at once. */
+/** One ad in full. What the previous screen knew of it shows at once. */
 export default function ItemViewScreen() {
   const params = useRouteParams<'ItemViewScreen'>();
   const { item } = params;
   const id = item?.id ?? params.id;
   const { t } = useTranslation();
   const { ad, isGone, hasFailed, retry } = useViewedAd(params);
-  // Unless the opener has said so, people learn here that it was taken off sale.
+  // Leads to a notice, unless the previous screen has already shown the ad as off sale.
   const isNewlyOffSale = Number(ad?.status) === AdStatus.Deactivated && Number(item?.status) !== AdStatus.Deactivated;
 
   if (ad?.message || isGone || isNewlyOffSale) {
@@ -100,7 +100,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const isKnown = !!ad || !!item?.title;
   const preview = isDeactivated || item?.thumb_type === 'logo' ? undefined : item?.thumb;
   const hasPhotos = !!ad?.photos?.length;
-  // On one's own ad there is nobody to reach but the buyer whom it was opened from.
+  // Owners have nobody to contact, except the buyer in whose conversation they opened the ad.
   const hasContacts = !isPreviewMode && !hideContactInfo && !!ad?.user && (!isOwn || isAboveConversation);
   const known = getKnownAd(item, ad);
 
@@ -184,7 +184,7 @@ function getKnownAd(item?: ItemCardData, ad?: ItemViewData): ItemCardData | unde
   return ad && { ...item, ...toCard(ad) };
 }
 
-/** What is saved can be removed even if the ad is gone, or not here yet. */
+/** Falls back on the saved copy, so that an ad can also be removed while it is loading, or after its deletion. */
 function SaveButton({ id = '', item }: { id?: Id; item?: ItemCardData }) {
   const { colors } = useAppTheme();
   const savedAd = useAppSelector(({ savedItems }) => savedItems.ads[id]);

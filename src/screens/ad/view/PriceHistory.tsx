@@ -12,10 +12,10 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 dayjs.extend(utc);
 
-/** Armenia's hours ahead of UTC. Wherever one reads the page, the rest of it goes by the days there. */
+/** Armenia's offset from UTC in hours: all dates on the page are in Armenian time, wherever people read it. */
 const ARMENIA = 4;
 
-/** Month names begin with a small letter in most languages, lines of a list don't. */
+/** Capitalised, as the line begins with the month, which most languages write in lower case. */
 const formatDay = (seconds: number, locale: string) =>
   dayjs
     .unix(seconds)

@@ -66,7 +66,7 @@ function ReportForm() {
         </SectionBlock>
       );
     }
-    // The server's own forms have this row too; here it isn't for the person.
+    // The server's form also has a text field `your_comment`, which people aren't meant to fill in.
     if (type !== 'textarea' || name === 'your_comment') return null;
     return (
       <SectionBlock key={name}>

@@ -17,7 +17,7 @@ export function ShareButton({ ad }: { ad?: { id: Id; title?: string } }) {
     const address = `${settings.siteOrigin}/item/${encodeURIComponent(id)}`;
     if (!hasShareMenu()) return copyToClipboard({ textToCopy: address, toastMessage: t('link_copied') });
     const excludedActivityTypes = ['com.apple.UIKit.activity.PostToTwitter'];
-    // Also rejects when the person thinks better of it.
+    // Browsers also reject when people cancel.
     Share.share(
       { message: `${title}\n\n${address}`, title },
       { subject: title, dialogTitle: title, excludedActivityTypes },

@@ -5,10 +5,10 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { settings } from '@/settings';
 import { useFrameSize } from '@/ui/useFrameSize';
 
-/** In the player's page, its box would otherwise lie outside the view. */
+/** The player's page would otherwise place its container outside the view. */
 const freeContainer = "document.getElementsByClassName('container')[0]?.style.setProperty('position', 'unset')";
 
-/** Ads bring these ids; nothing else of theirs may get into an address. */
+/** Ids come from ads: any other characters could change the address. */
 const cleanVideoId = (id: string) => id.replace(/[^\w-]/g, '');
 
 export default function YouTubeViewScreen() {
@@ -22,7 +22,7 @@ export default function YouTubeViewScreen() {
         address={`${settings.videoPlayerUrl}${cleanVideoId(String(videoId))}?autoplay=1&playsinline=1`}
         title="Video"
         script={freeContainer}
-        // Where that doesn't fit below the bar, the player's controls must not lie beyond the edge.
+        // Shrinks if it doesn't fit below the bar, so that the player's controls stay visible.
         style={{ width, height: height - top - bottom - 10, flexShrink: 1, minHeight: 0 }}
       />
     </NavBarBaseView>

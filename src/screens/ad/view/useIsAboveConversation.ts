@@ -1,7 +1,7 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useRouteParams } from '@/routing/useRouteParams';
 
-/** Whether the ad was opened from a conversation that lies beneath it still: those go with their session. */
+/** Whether the conversation that the ad was opened from is still beneath it; it closes with the session. */
 export function useIsAboveConversation() {
   const { key } = useRoute();
   const { isFromMessageTab } = useRouteParams<'ItemViewScreen'>();

@@ -28,7 +28,7 @@ export function useViewedAd({ item, id, isPreviewMode, saveNoRecent }: RoutePara
   const load = () =>
     (isPreviewMode ? askForEdited : askForAd)({ id: key }).then(({ data, isError }) => {
       const reply = isError ? undefined : data;
-      // Kept here, since the cache refreshes ads by itself too: when that fails, the ad stays on show.
+      // Not the query's own error: if a refresh in the background fails, the ad stays on the screen.
       setFailedKey(reply ? undefined : key);
       return reply;
     });

@@ -34,7 +34,7 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
   const stopAsking = () => clearInterval(asking.current);
 
   useWhenFocused(() => {
-    // A screen that is still sliding in can't take the focus, nor can one beneath a sheet that leaves.
+    // Tries repeatedly: a field can't get the focus while its screen slides in or a sheet above it closes.
     asking.current = setInterval(() => input.current?.focus(), 100);
     const end = setTimeout(stopAsking, 2000);
     return () => {
@@ -54,7 +54,7 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
     input.current?.focus();
   };
 
-  // A finger never reaches the input's own menu: the cells lie over it.
+  // For a long press on a cell: the cells cover the input, so that its own paste menu is out of reach.
   const paste = async () => {
     const copied = await readCopiedText();
     if (digitsOf(copied)) change(copied);

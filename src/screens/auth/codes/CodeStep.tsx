@@ -10,7 +10,7 @@ import { CODE_LENGTH, CodeField } from './CodeField';
 import { NextCodeButton } from './NextCodeButton';
 
 type CodeStepProps = {
-  /** The code went to one of the two. */
+  /** Where the code went: either `phone` or `email` is set. */
   phone?: string | false;
   email?: string | false;
   /** Sends a full code; resolves to false when the server refuses it. */
@@ -20,7 +20,7 @@ type CodeStepProps = {
   showClose?: boolean;
 };
 
-/** The step of a flow that takes the six digits sent to a phone or an address. They send themselves. */
+/** Takes the six-digit code sent to a phone or an e-mail address, and checks it as soon as it is complete. */
 export function CodeStep({ phone, email, check, resend, showClose }: CodeStepProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

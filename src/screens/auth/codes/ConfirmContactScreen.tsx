@@ -39,7 +39,7 @@ export default function ConfirmContactScreen() {
   const confirm = useSettledSend<string, ServerReply>(
     (code) => (isPhone ? confirmPhone({ code }) : confirmEmail({ code, mode: 1 })),
     async () => {
-      // Nothing tells the account's address.
+      // The contacts don't include the e-mail address.
       if (!isPhone) return {};
       const { data, error } = await contacts.refetch();
       if (error) return { error };
@@ -56,7 +56,7 @@ export default function ConfirmContactScreen() {
   const takeOver = ({ userVerified, userVerifiedToAddPost }: ServerReply) => {
     invalidateUserData();
     if (userVerified !== undefined) dispatch(setAppDataUserVerified(userVerified));
-    // The screens read one copy of the record, the messages badge the other.
+    // Both cache entries of `getAppInit`: the screens use one, the messages badge the other.
     for (const argument of [{}, undefined]) {
       dispatch(
         appApi.util.updateQueryData('getAppInit', argument, (appInit) => {
@@ -71,7 +71,7 @@ export default function ConfirmContactScreen() {
   };
 
   const check = async (code: string) => {
-    // A refused code is told beside the field.
+    // A refused code is reported below the field, not in an error box.
     const reply = await withLoadingVeil(() => confirm(code), { errorOf: () => undefined });
     if (!reply) return undefined;
     if (reply.error_msg) return false;

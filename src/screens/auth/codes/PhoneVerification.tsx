@@ -29,7 +29,7 @@ export default function PhoneVerification() {
   const [hash, setHash] = useState(firstHash);
 
   const check = async (code: string) => {
-    // A refused code is told beside the field.
+    // A refused code is reported below the field, not in an error box.
     const options = { errorOf: () => undefined };
     if (isForgotPassword) {
       const reply = await withLoadingVeil(() => verifyReset({ hash, code }), options);

@@ -10,11 +10,11 @@ test('the countdown follows the clock, rests at 0 and begins again', () => {
   const { result } = renderHook(() => useCountdown(120));
   wait(45);
   expect(result.current.left).toBe(75);
-  // The app was away, and its timers with it.
+  // In the background timers stop, but the clock goes on.
   jest.setSystemTime(Date.now() + 60_000);
   wait(1);
   expect(result.current.left).toBe(14);
-  // A clock that is set back holds up nobody.
+  // If people set the clock back, the countdown still ends.
   jest.setSystemTime(Date.now() - 86_400_000);
   wait(20);
   expect(result.current.left).toBe(0);

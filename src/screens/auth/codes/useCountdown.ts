@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { measureTime } from '@/common/measureTime';
 
-/** Seconds that fall with the clock, also while the app is away, and rest at 0 until `restart`. */
+/** Counts seconds down to 0, also while the app is in the background. `restart` starts it again. */
 export function useCountdown(seconds: number) {
   const [passed, setPassed] = useState(measureTime);
   const [left, setLeft] = useState(seconds);

@@ -39,7 +39,7 @@ export default function AddOtherContactScreen() {
     async () => {
       const { data, error } = await contacts.refetch();
       if (error) return { error };
-      // Each messenger has one.
+      // This screen only opens for a messenger without a contact: if there is one now, it was saved.
       return data?.[Number(type) as ContactType]?.length ? { data: {} } : {};
     },
   );

@@ -12,7 +12,7 @@ type ContactFormProps = {
   children: ReactNode;
 };
 
-/** The page on which a number or an address is typed that belongs to the account from then on. */
+/** The page on which people enter a new phone number, messenger contact or e-mail address for the account. */
 export function ContactForm({ title, description, ...form }: ContactFormProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

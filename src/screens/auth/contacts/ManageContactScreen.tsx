@@ -56,7 +56,7 @@ export default function ManageContactScreen() {
       title: name,
       onConfirm: async () => {
         const reply = await withLoadingVeil(request, { errorIn: 'body' });
-        // It may have been done all the same.
+        // Even without an answer, it may have been done.
         if (reply) done();
         else load();
       },

@@ -19,7 +19,7 @@ type ImIDFormProps = {
   children: ReactNode;
 };
 
-/** Asks for the number under which imID knows the person. */
+/** Asks for the phone number that the person uses with imID. */
 export function ImIDForm({ isVerification, isDisabled, onSubmit, children }: ImIDFormProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
@@ -68,7 +68,7 @@ const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     content: { gap: 24, paddingBottom: 20 },
     consent: { fontSize: 10, lineHeight: 14, color: colors.text200 },
-    // Padded into the gaps, for fingers.
+    // Padding that reaches into the gaps, so that the link is easier to tap.
     link: {
       alignSelf: 'flex-start',
       paddingVertical: 12,

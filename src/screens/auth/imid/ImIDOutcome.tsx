@@ -46,7 +46,7 @@ type ImIDOutcomeProps = {
   onTryAgain: () => void;
 };
 
-/** What became of an attempt with imID, and what can be done about it. */
+/** The result of a sign-in or verification with imID, and what people can do next. */
 export function ImIDOutcome({ isWaiting, result, message, onTryAgain }: ImIDOutcomeProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -4,7 +4,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { ImIDLogoIcon } from './ImIDLogoIcon';
 
-/** Who works together here. `isSmall` fits it into a sheet. */
+/** The logos of the app and of imID. `isSmall` is for a sheet. */
 export function PartnerLogos({ isSmall }: { isSmall?: boolean }) {
   const styles = useStyles(makeStyles);
 

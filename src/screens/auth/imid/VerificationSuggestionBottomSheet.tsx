@@ -20,14 +20,14 @@ const LEAVING_TIME = 1000;
 type Answers = {
   onConfirm: () => void;
   onCancel: () => void;
-  /** The hardware back button closed the sheet: there is no answer. */
+  /** Called when Back has closed the sheet without an answer. */
   onLeave?: () => void;
 };
 
 export type VerificationSuggestionHandle = {
   open: (answers: Answers) => void;
   close: () => void;
-  /** The buttons make room for a spinner. */
+  /** Shows a spinner in place of the content. */
   showLoading: () => void;
   hideLoading: () => void;
 };
@@ -56,7 +56,7 @@ export function VerificationSuggestionBottomSheet({ ref }: { ref: Ref<Verificati
 
   useEffect(() => () => clearTimeout(leaving.current), []);
 
-  // An answer that is on its way can't be taken back.
+  // While an answer is being sent, Back does nothing.
   useEffect(() => (isLoading ? addBackListener(() => true) : undefined), [isLoading]);
 
   return (
@@ -101,7 +101,7 @@ const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     content: { backgroundColor: colors.bgPrimary, paddingTop: 40, paddingHorizontal: 24, paddingBottom: 32 },
     column: { alignItems: 'center', gap: 24 },
-    /** It keeps its place, so the sheet keeps its height. */
+    /** Invisible, but still laid out, so that the sheet keeps its height. */
     hidden: { opacity: 0, pointerEvents: 'none' },
     spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
     success: { color: colors.text200, textAlign: 'center' },

@@ -1,7 +1,7 @@
 import type { ImIDResultReply } from '@/api/endpoints/ImIDReplies';
 import { measureTime } from '@/common/measureTime';
 
-/** Nobody reaches for the phone and confirms in less. */
+/** In ms: nobody confirms faster than this. */
 const BEFORE_FIRST_POLL = 5000;
 const PAUSE = 700;
 const LIMIT = 200_000;
@@ -9,15 +9,15 @@ const LIMIT = 200_000;
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /**
- * Asks until the person has confirmed or refused, one request after the other. A lost request is asked again. Resolves
- * to nothing when time is up or the attempt has ended.
+ * Asks the server, one request after the other, until the person has confirmed or refused. Failed requests are
+ * repeated. Resolves to undefined after the time limit, or when `attempt` is aborted.
  */
 export async function pollImID(
   ask: () => Promise<ImIDResultReply | null | undefined>,
   attempt: AbortSignal,
 ): Promise<ImIDResultReply | undefined> {
   await wait(BEFORE_FIRST_POLL);
-  // Not a timer: a phone that comes back from the other app late still asks once.
+  // Checked after each request, not by a timer: a late return from the other app still leads to one more.
   const passed = measureTime();
   while (!attempt.aborted) {
     const reply = await ask();

@@ -21,7 +21,7 @@ import { finishSignIn } from '../signIn/finishSignIn';
 import { pollImID } from './pollImID';
 import type { VerificationSuggestionHandle } from './VerificationSuggestionBottomSheet';
 
-/** Time to see that the badge was received. */
+/** In ms: the spinner stays this long after the server has accepted the consent. */
 const AFTER_CONSENT = 1000;
 
 type ImIDStage =
@@ -78,7 +78,7 @@ export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | n
       if (isAnswered) return;
       isAnswered = true;
       consentSheet.current?.showLoading();
-      // The consent belongs to the account, so it goes out with its session.
+      // The session has to be stored first, since the consent is sent with its token.
       if (user) dispatch(setUserData(user));
       isStored = !!user;
       const { data } = await sendConsent({ body: createBody({ action: ImIDConsentAction.ACCEPT }) });

@@ -21,7 +21,7 @@ import { useForm } from '../useForm';
 const DonePicture = themedDrawing(Light, Dark);
 const newPassword = { textContentType: 'newPassword', autoComplete: 'new-password', autoCorrect: false } as const;
 
-/** Takes the new password, and says when it holds. */
+/** Takes the new password, and confirms that it was changed. */
 export default function ResetPasswordScreen() {
   const { hash, code } = useRouteParams<'ResetPasswordScreen'>();
   const { t } = useTranslation();
@@ -44,11 +44,11 @@ export default function ResetPasswordScreen() {
         errorOf: ({ success, message }) =>
           success === 1 ? undefined : serverMessage(message) || t('something_went_wrong'),
       });
-      // A code that has expired leaves nothing to do here but to go.
+      // After a failure the bar appears: with an expired code, people can only leave.
       if (!reply) return setOutcome('failed');
       logEvent('reset_password_verify', { source: 'email' });
       setOutcome('done');
-      // The code is used up: from here on any way back leaves the whole stack.
+      // The code is used up, so the earlier steps are removed: Back leaves the whole stack.
       if (navigation.isFocused())
         navigation.dispatch(({ routes, ...stack }) =>
           CommonActions.reset({ ...stack, index: 0, routes: routes.slice(-1) }),

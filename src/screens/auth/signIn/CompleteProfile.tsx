@@ -36,7 +36,7 @@ export default function CompleteProfile() {
     submit(async (typed) => {
       const [name, password] = [typed.name.trim(), typed.password.trim()];
       const reply = await withLoadingVeil(() => setUserInfo({ hash, name, password }));
-      // A code that has expired leaves nothing to do here but to go.
+      // After a failure the bar appears: with an expired code, people can only leave.
       if (!reply?.userToken) return setHasFailed(true);
       logEvent('register_step_3', { login: phone });
       if (navigation.getParent()?.isFocused())

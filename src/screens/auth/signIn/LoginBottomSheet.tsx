@@ -24,7 +24,7 @@ import GoogleLogo from './providers/google.svg';
 import ImIDLogo from './providers/imid.svg';
 import { signInWith } from './signInWith';
 
-/** Somebody who is asked to sign in soon needs one of these, and should not wait for it. */
+/** Loads the code of the next screens while people look at this sheet. */
 const loadNextScreens = () => Promise.all([import('./LoginScreen'), import('./RegisterScreen')]).catch(() => {});
 
 type Provider = { name: string; Logo: FC<SvgProps>; isOffered: unknown; enter: () => void };
@@ -34,11 +34,11 @@ export function LoginBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const dispatch = useAppDispatch();
-  // After a failed start, asking once more is up to the screens.
+  // Only reads the cache: after a failed start, the screens reload it.
   const { data: appInit } = appApi.endpoints.getAppInit.useQueryState({});
   const sheetRef = useRef<KBottomSheetHandle>(null);
   const [from, setFrom] = useState<LoginTouchPoint>();
-  /** What the person chose; it begins once the sheet has left. */
+  /** The chosen way to sign in; it starts once the sheet has closed. */
   const next = useRef<{ begin: () => void; keepsAwaitingAd?: boolean }>(undefined);
 
   useSheetReference(loginBottomSheetRef, {
@@ -68,7 +68,7 @@ export function LoginBottomSheet() {
   const dismissed = () => {
     const { begin, keepsAwaitingAd } = next.current ?? {};
     next.current = undefined;
-    // Only a password sign-in may still save the ad whose heart was pressed.
+    // The ad whose heart was pressed is saved only after a sign-in with a password.
     if (!keepsAwaitingAd) dispatch(clearAwaitingSavedItem());
     begin?.();
   };

@@ -18,7 +18,7 @@ export default function LoginScreen() {
     { login: '', password: '' },
     { login: checkLogin, password: (text) => checkPassword(text.trim(), LONGEST_PASSWORD) },
   );
-  // The server judges the code: it may come from an app or a card, in several lengths.
+  // Only the server checks the code: it may come from an app or a card, in several lengths.
   const secondFactor = useForm({ code: '' }, { code: () => undefined });
 
   useWhenFocused(() => loginBottomSheetRef.current?.close());

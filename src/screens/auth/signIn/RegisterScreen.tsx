@@ -16,7 +16,7 @@ import { useForm } from '../useForm';
 import { useNextStep } from '../useNextStep';
 import { usePhoneCountry } from '../usePhoneCountry';
 
-/** What an account is registered by, as the server numbers it. */
+/** The server's numbers for the two ways to register. */
 const PHONE = 0;
 const EMAIL = 1;
 

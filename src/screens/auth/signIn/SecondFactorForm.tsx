@@ -16,7 +16,7 @@ type SecondFactorFormProps = {
   onStartOver: () => void;
 };
 
-/** Asks for the code in one plain field, which never sends itself. */
+/** The second step of a sign-in: one plain field for the code, which isn't sent automatically. */
 export function SecondFactorForm({ info, value, onChangeText, onSubmit, onStartOver }: SecondFactorFormProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -17,12 +17,12 @@ import type { OriginalRoute } from '../routes';
 type SignIn = {
   /** What the server says of the person, with the session's token. */
   session: Partial<UserState>;
-  /** The current user as well as app init, or app init alone. */
+  /** What to reload: the current user and `getAppInit`, or only the latter. */
   refresh: 'userDataAndAppInit' | 'appInit';
   asksForPush?: boolean;
   /** The route that the sign-in took the place of. */
   originalRoute?: OriginalRoute;
-  /** The login sheet only follows a redirect: it stands over the screen to stay on. */
+  /** `toRedirect` is for the login sheet: people stay on the screen beneath, unless there is a redirect. */
   returns?: 'fully' | 'withoutAwaitingAd' | 'toRedirect';
 };
 
@@ -36,7 +36,7 @@ export async function finishSignIn(
   else invalidateUserDataAndAppInit();
   if (asksForPush) registerForPush();
 
-  // The back button works under the veil: whoever has left the sign-in stays where they are now.
+  // Back also works under the veil: people who have left the sign-in stay where they are.
   const hasLeft = () => !navigation.isFocused();
   const goBack = () => {
     if (returns !== 'toRedirect' && !hasLeft()) navigateBackToOriginalRoute(navigation, { originalRoute });
@@ -51,9 +51,9 @@ export async function finishSignIn(
     const addressee = await withLoadingVeil(() => reload(redirectAfterLogin));
     store.dispatch(clearRedirectAfterLogin());
     if (hasLeft()) return;
-    // Signed out, people don't see that an ad is their own.
+    // People can't write to themselves: signed out, they didn't see that the ad is their own.
     if (isOneself(store.getState().user, addressee?.user?.id)) return goBack();
-    // A review is written even to somebody with whom one has talked.
+    // Only messages continue in an existing conversation; a review gets its own screen.
     const isMessage = redirectAfterLogin.screen === 'SendMessageScreen';
     navigateAfterLogin(navigation, redirectAfterLogin, isMessage ? addressee : undefined);
   } else {
@@ -67,7 +67,7 @@ async function saveAwaitingAd(ad: SavedAd) {
   return {};
 }
 
-/** Loads what the redirect is about once more: signed in, it may name a conversation that exists already. */
+/** Reloads the ad or seller: for the signed-in person there may already be a conversation. */
 async function reload({ isBusinessUser, userId, refetchItemId }: LoginRedirect) {
   const { data } = await store.dispatch(readAddressee(isBusinessUser ? { userId } : { itemId: refetchItemId }));
   return { data };

@@ -24,7 +24,7 @@ const showError = (text: string) => {
 type Outcome = { data?: LoginReply; error?: unknown };
 type Following = Pick<Parameters<typeof finishSignIn>[1], 'refresh' | 'asksForPush'>;
 
-/** Hands what the provider gave to the server, and goes on from the screen that the login sheet stood on. */
+/** Sends the provider's answer to the server, and continues on the screen beneath the login sheet. */
 async function enter(request: () => PromiseLike<Outcome>, following: Following) {
   const reply = await withLoadingVeil(request);
   if (!reply?.userToken) return;
@@ -34,7 +34,7 @@ async function enter(request: () => PromiseLike<Outcome>, following: Following) 
 }
 
 async function signInWithGoogle(askGoogle: NonNullable<SignInKits['google']>) {
-  // Whatever goes wrong in Google's own windows is told there.
+  // Google shows its own errors.
   const account = await withLoadingVeil(async () => ({ data: await askGoogle().catch(() => undefined) }));
   if (!account) return;
   logChoice('Google');

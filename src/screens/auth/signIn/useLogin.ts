@@ -25,7 +25,7 @@ export function useLogin() {
   const askWithPassword = async (email: string, password: string) => {
     const outcome = await login({ email, password, twoFactor: true });
     const refusal = serverMessage(outcome.data?.error_msg);
-    // What failed in transport tells its address, and that holds the password.
+    // Not the error itself: it may contain the request's address, and with it the password.
     if (refusal || outcome.error) console.error('Login error:', refusal || 'no reply');
     if (refusal) logEvent('Login_Error', { errorType: refusal });
     if (outcome.data) nameInCrashReports(outcome.data);
@@ -33,7 +33,7 @@ export function useLogin() {
   };
 
   return {
-    /** The code that the server waits for, if it does. */
+    /** Set while the server waits for a second factor. */
     challenge,
     startOver: () => setChallenge(undefined),
 

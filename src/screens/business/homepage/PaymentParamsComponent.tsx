@@ -14,7 +14,7 @@ type DurationData = {
 };
 
 type PaymentParamsComponentProps = {
-  /** Texts by their labels. With durations to choose from, the first row is for them and the second for the price. */
+  /** Rows of texts, by label. If there are durations, the first row shows the chosen one and the second its price. */
   data: Record<string, string>;
   durationData?: DurationData;
   defaultDuration?: PickerValue;
@@ -31,7 +31,7 @@ export function PaymentParamsComponent({
   const dispatch = useAppDispatch();
   const terms = JSON.stringify([data, durationData, defaultDuration]);
   const [choice, setChoice] = useState({ terms, duration: defaultDuration });
-  // Other terms start with their own duration.
+  // New terms start with their own default duration.
   if (choice.terms !== terms) setChoice({ terms, duration: defaultDuration });
   const { duration } = choice;
 
@@ -51,7 +51,7 @@ export function PaymentParamsComponent({
       }),
     );
 
-  /** The values of the first two rows. */
+  /** The texts of the first two rows: the chosen duration and its price. */
   const chosen = durationData &&
     duration !== undefined && [
       Object.keys(durationData.data).find((label) => durationData.data[label] === duration),

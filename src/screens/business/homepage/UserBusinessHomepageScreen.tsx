@@ -25,7 +25,7 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { PaymentParamsComponent } from './PaymentParamsComponent';
 import { ReviewIcon } from './ReviewIcon';
 
-/** Places a business on the homepage, in the server's own words. */
+/** Sells a business a place on the homepage, with the server's texts. */
 export default function UserBusinessHomepageScreen() {
   const { i18n } = useTranslation();
   const dispatch = useAppDispatch();
@@ -37,7 +37,7 @@ export default function UserBusinessHomepageScreen() {
   const errorOf = (answer: HomepagePlacementReply) => (answer.message ? undefined : findError(answer));
   const readOffer = () => dispatch(readAfresh(bundlesApi.endpoints.getBusinessHomepageInfo, i18n.language));
 
-  /** Without a yes or a no the offer tells. */
+  /** Without a clear reply, the reloaded offer tells whether the purchase succeeded. */
   const buy = async () => {
     const { data, error = true } = await addBusinessToHomepage({});
     if (data && (data.message || findError(data))) return { data };
@@ -48,8 +48,9 @@ export default function UserBusinessHomepageScreen() {
   const place = async () => {
     const placed = await sendPurchase<HomepagePlacementReply>(
       { buy, errorOf, readOffer },
-      // Not the `homepage` of the sheet in the account, which goes on from a lost one; nothing here would. The price isn't
-      // known, so the wallet proves neither this purchase nor one that was lost before it.
+      // Another `what` than in the account's sheet, which would continue after a lost purchase; this screen doesn't.
+      // The price is unknown here: with `Infinity`, a lower balance proves neither this purchase nor an earlier lost
+      // one.
       { what: 'place on the homepage', price: Infinity },
     );
     if (!placed?.message) return;

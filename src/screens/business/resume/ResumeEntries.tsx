@@ -21,11 +21,11 @@ type ResumeEntriesProps<Entry> = {
   describe: (entry: Entry) => ResumeEntryProps;
   inline?: boolean;
   editable?: boolean;
-  /** Something was changed, or may have been. */
+  /** Called after each try to change something. */
   onChange: () => void;
 };
 
-/** The entries of one type; their owner changes and deletes them by dragging them aside, and adds others. */
+/** The entries of one type. Their owner can add some, and swipes a row to change or delete it. */
 export function ResumeEntries<Entry extends { id: Id }>({
   type,
   entries,

@@ -12,7 +12,7 @@ import UserIcon from './user_icon.svg';
 
 type ResumeHeaderProps = { data: ResumeData; inline?: boolean; editable?: boolean; onChange: () => void };
 
-/** Whose resume it is. */
+/** The personal data at the top of a resume. */
 export function ResumeHeader({ data, inline, editable, onChange }: ResumeHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -14,11 +14,11 @@ type UserEmployerInfoComponentProps = {
   /** Under a plain title, as part of an ad's text; otherwise in a section. */
   inline?: boolean;
   editable?: boolean;
-  /** Called after a change, whatever came of it: to read the information again. */
+  /** Called after each try to save, to reload the information. */
   updateFct?: () => void;
 };
 
-/** Who offers a job. */
+/** The employer in a job offer. */
 export function UserEmployerInfoComponent({ data, inline, editable, updateFct }: UserEmployerInfoComponentProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

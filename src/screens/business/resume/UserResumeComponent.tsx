@@ -10,7 +10,7 @@ type UserResumeComponentProps = {
   /** Under plain titles, as part of an ad's text; otherwise in sections. */
   inline?: boolean;
   editable?: boolean;
-  /** Called after each change, whatever came of it: to read a resume again that isn't the cache's. */
+  /** Called after each try to change something, to reload a resume that isn't in the cache. */
   updateFct?: () => void;
 };
 

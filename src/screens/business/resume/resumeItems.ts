@@ -1,6 +1,6 @@
 import { ResumeItemType } from '@/common/enums';
 
-/** Where an entry of each type is written, and what is asked before it goes. */
+/** The edit screen and the texts for each type of entry. */
 export const resumeItems = {
   [ResumeItemType.Job]: {
     route: 'UserResumeWorkExperienceEditScreen',

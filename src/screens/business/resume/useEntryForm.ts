@@ -12,14 +12,14 @@ type Save = (request: { params: { id: Id }; body: FormData }) => PromiseLike<{ d
 const { getResume } = resumeApi.endpoints;
 
 /**
- * Saves an entry of the resume. Whether a first try without an answer has made a new one, the resume tells: the next try
- * then saves into that.
+ * Saves an entry of the resume. If creating one got no answer, the resume shows whether it exists by now; the next try
+ * then saves into that entry.
  */
 export function useEntryForm(list: 'jobs' | 'education' | 'languages', save: Save) {
   const { id } = useRouteParams<'UserResumeWorkExperienceEditScreen'>();
   const dispatch = useAppDispatch();
   const owner = { userId: useAppSelector(({ user }) => getUserId(user)) ?? '' };
-  /** `known` are the entries before the first try. */
+  /** `known` has the entries' ids from before the first try. */
   const entry = useRef<{ id: Id; known?: Id[]; isInDoubt: boolean }>({ id, isInDoubt: !id });
   const { isError: hasFailed } = useGetResumeQuery(owner, { skip: !!id, refetchOnMountOrArgChange: true });
 

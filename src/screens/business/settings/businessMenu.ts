@@ -3,7 +3,7 @@ import { BusinessVerificationStatus, VerificationType } from '@/common/enums';
 
 const isVerification = (name?: string) => name === VerificationType.COMPANY_VERIFICATION;
 
-/** The rows of a group as they are drawn. The last one has no line under it; only an approved company stands as a row. */
+/** A group's rows, ready to draw. `isLast` marks the last one, not counting a company that isn't approved yet. */
 export function layOutGroup({ list = [] }: BusinessSettingsGroup) {
   const last = list.findLastIndex(
     ({ value, info }) => !isVerification(value?.name) || info?.type === BusinessVerificationStatus.APPROVED,
@@ -11,7 +11,7 @@ export function layOutGroup({ list = [] }: BusinessSettingsGroup) {
   return list.map(({ value: { name = '', label = '' } = {}, info }, index) => ({
     name,
     label,
-    /** The row shows how far the company is, instead of leading on. */
+    /** Set for the row that shows a company's verification instead of opening a screen. */
     company: isVerification(name) ? (info ?? {}) : undefined,
     isFirst: index === 0,
     isLast: index === last,

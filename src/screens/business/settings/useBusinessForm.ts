@@ -5,7 +5,7 @@ import { useFormSave } from '@/forms/useFormSave';
 type FormSave = Parameters<typeof useFormSave>[0];
 type Encoding = NonNullable<Parameters<typeof getFormData>[1]>['encoding'];
 
-/** Saves one of the forms of a business page. The page before it shows what came of that. */
+/** Saves one of the business page's forms and goes back to the menu, which then reloads. */
 export function useBusinessForm(
   post: FormSave['post'],
   encoding: Encoding,

@@ -34,7 +34,7 @@ export default function UserBusinessScreen() {
             </SectionBlock>
           )}
           {Object.entries(sections).map(([title, rows]) => (
-            // Shorter ones only keep the sections apart.
+            // Shorter titles only tell sections apart; they aren't shown.
             <SectionBlock key={title} title={title.length > 2 ? title : undefined}>
               {Object.entries(rows).map(([label, key], position, { length }) => (
                 <ActionRow

@@ -17,7 +17,7 @@ type Callbacks = { onContinue?: () => void };
 
 export type BenefitInformationHandle = SheetHandle<[data: BenefitInformationData, callbacks?: Callbacks]>;
 
-/** Says what verifying a company brings and takes, and leads on to it. */
+/** Explains the benefits and conditions of verifying a company, with a button to start. */
 export function BenefitInformationBottomSheet({ ref }: { ref: Ref<BenefitInformationHandle> }) {
   const { dark } = useAppTheme();
   const { sheetRef, open, close } = useDelayedOpen();

@@ -25,7 +25,7 @@ export type BulletInformationData = {
 
 export type BulletInformationHandle = SheetHandle<[data: BulletInformationData]>;
 
-/** Lists points, such as the reasons of a refusal, with the ways on from there. */
+/** Lists points, such as the reasons of a refusal, with buttons for what to do next. */
 export function BulletInformationBottomSheet({ ref }: { ref: RefObject<BulletInformationHandle | null> }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

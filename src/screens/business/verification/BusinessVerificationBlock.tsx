@@ -16,14 +16,14 @@ import { VerificationButton } from './VerificationButton';
 
 type BusinessVerificationBlockProps = {
   rowInfo: BusinessVerificationRowInfo;
-  /** The verification was never begun, and is to be now. */
+  /** Called to start a verification that hasn't begun. */
   onOpenBottomSheet?: () => void;
   /** Shows why the company was refused; `startOver` opens the form again. */
   onOpenRejectedBottomSheet?: (reasons: string[], startOver: () => void) => void;
   showSeparator?: boolean;
 };
 
-/** How far a company is with its verification, and the step that comes next. */
+/** The state of a company's verification, and the button for the next step. */
 export function BusinessVerificationBlock({ showSeparator, ...props }: BusinessVerificationBlockProps) {
   const { colors } = useAppTheme();
   const state = useVerificationState(props);
@@ -114,7 +114,7 @@ function useVerificationState({
   }
 }
 
-/** The same in both themes, as the colours beneath it. */
+/** The same in both themes, like the chip's background. */
 const CHIP_TEXT = '#0E0F21';
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { FormPage } from '../FormPage';
 import { formLook } from './formLook';
 
-/** What a company says of itself; its papers follow. */
+/** The company's data; its documents follow on the next screen. */
 export default function UserCompanyVerificationFormScreen() {
   const { source } = useRouteParams<'UserCompanyVerificationFormScreen'>() ?? {};
   const { t } = useTranslation();

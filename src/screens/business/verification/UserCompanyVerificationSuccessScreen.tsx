@@ -8,7 +8,7 @@ import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** The papers have arrived; what the server says of how it goes on. */
+/** Confirms that the documents have arrived, and says what happens next. */
 export default function UserCompanyVerificationSuccessScreen() {
   const { title, message, businessMessage } = useRouteParams<'UserCompanyVerificationSuccessScreen'>() ?? {};
   const { t } = useTranslation();

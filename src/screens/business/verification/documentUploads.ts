@@ -1,17 +1,14 @@
 import { getImageUri } from '@/common/getImageUri';
 import type { FormValues } from '@/forms/formValues';
 
-/** Sends a photo ahead of its form; gives the server's name for it, or fails with what the server said. */
+/** Uploads a photo before its form is sent. Resolves to the server's name for it, or rejects with the error. */
 type Upload = (address: string) => Promise<string>;
 
-/** Photos lie at an address, on the phone or on the server; names that the server gave have no "/". */
+/** Whether the row holds the address of a photo: the names that the server gives to uploads have no "/". */
 const isPhoto = (values: FormValues, row: string) =>
   Number(values[`__asset__${row}`]) === 1 && !!getImageUri(values[row])?.includes('/');
 
-/**
- * The photos of a form on their way to the server: each row uploads one at a time, and only the photo that it holds in the
- * end counts.
- */
+/** Uploads a form's photos while people fill it in: one at a time per row, and only a row's last photo counts. */
 export function createDocumentUploads(upload: Upload) {
   const names = new Map<string, string>();
   const failures = new Map<string, unknown>();
@@ -44,14 +41,17 @@ export function createDocumentUploads(upload: Upload) {
   };
 
   return {
-    /** Takes every report of the form's values. */
+    /** Call it with the form's values after each change. */
     report: (values: FormValues) => {
-      // What got lost on the way may pass now; what the server refused would be refused again.
+      // Failed uploads are tried again, unless the server has refused the photo.
       for (const [address, failure] of failures) if (!Object(failure).reply) failures.delete(address);
       follow(values);
       startAll();
     },
-    /** The values with the server's names in the place of the photos. Fails while one of them has none. */
+    /**
+     * Waits for the uploads, and repeats failed ones. Returns the values with the server's names in place of the
+     * photos, or rejects if one has failed again.
+     */
     settle: async (values: FormValues): Promise<FormValues> => {
       await finish();
       failures.clear();

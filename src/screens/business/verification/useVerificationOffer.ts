@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import type { BenefitInformationHandle } from './BenefitInformationBottomSheet';
 
-/** Tells what the verification of a company is for, as the server puts it, before it begins. */
+/** Shows what the server says about verifying a company, before people begin. */
 export function useVerificationOffer(sheet: RefObject<BenefitInformationHandle | null>) {
   const dispatch = useAppDispatch();
 

@@ -12,13 +12,13 @@ const rowsOf = (member: Member): UserSettingsRow[] => Object.values(asSection(me
 
 const has = (rows: UserSettingsRow[], wanted: VerificationType) => rows.some(({ type }) => type === wanted);
 
-/** What the identity service awaits of the person. */
+/** The next step of the person's verification by the identity service. */
 export const getUserVerificationType = (settings?: UserSettingsData) =>
   rowsOf(settings?.imid_verification)[0]?.buttonType;
 
 /**
- * The rows of the titled section at `index` together with those of another one, where one holds the person's verification
- * and the other the company's. The caller keeps in `used` which sections were joined to others.
+ * If the section at `index` holds the person's or the company's verification, joins its rows with those of the section
+ * that holds the other one. `used`: the sections joined so far, kept by the caller.
  */
 export function findAndMergeVerificationSections(members: Member[], index: number, used: ReadonlySet<number>) {
   const rows = rowsOf(members[index]);

@@ -26,12 +26,12 @@ import {
 
 export type CategorySheetHandle = SheetHandle<[args: CategorySheetOpenArgs]>;
 
-/** The sheet stands still by then, and its rows have been drawn. */
+/** In ms: by then the sheet is open and its rows are drawn. */
 const SCROLL_DELAY = 1000;
 const ROW_HEIGHT = 60;
 const ROOM_ABOVE = 370;
 
-/** The category tree in one sheet: the way down to where one is stands above what lies there. */
+/** The category tree in one sheet: the path to the current category, with its children below. */
 export function CategoryBottomSheet({ ref }: { ref: Ref<CategorySheetHandle> }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
@@ -42,7 +42,7 @@ export function CategoryBottomSheet({ ref }: { ref: Ref<CategorySheetHandle> }) 
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   const [args, setArgs] = useState<CategorySheetOpenArgs>();
   const [selected, setSelected] = useState<{ title: string; id: number }>();
-  /** The category to scroll to once the sheet stands. */
+  /** The category to scroll to once the sheet is open. */
   const [target, setTarget] = useState<number>();
 
   const { categories } = request.data ?? {};

@@ -8,7 +8,7 @@ export type CategoryChoice = [title: string, id: number, parentTitle?: string];
 
 export type CategorySheetOpenArgs = {
   selectValue: (choice: CategoryChoice) => void;
-  /** Only the category is read. */
+  /** Only `c`, the category, is used. */
   filterValues?: FilterValues;
   /** Lists only the branches that lead to one of these. */
   allowedCategoryIds?: Id[];
@@ -22,20 +22,20 @@ export type CategoryEntry = Pick<CategoryRow, 'title' | 'icon' | 'svgIcon' | 'sv
 
 export const ALL_CATEGORIES = 0;
 
-/** Where the sheet opens: at the children of the category, or among its neighbours if it has none. */
+/** What the sheet shows first: the category's children, or without any, its siblings. */
 export function getBreadcrumbs(tree: CategoryTree, id: number): CategoryBreadcrumbs {
   const path = buildBreadcrumbPath(tree, id);
   const currentCategoryId = hasChildren(tree, id) ? id : (path.at(-2)?.id ?? 0);
   return { currentPath: path.slice(0, -1), currentCategoryId };
 }
 
-/** Parents of an allowed category count as allowed. */
+/** Whether the category or one below it is allowed. */
 const hasAllowedInSubtree = (tree: CategoryTree, id: Id, allowed?: Id[]): boolean =>
   !allowed ||
   allowed.some((one) => String(one) === String(id)) ||
   getChildren(tree, id).some((child) => hasAllowedInSubtree(tree, child.id, allowed));
 
-/** What the sheet lists: the top level, or the way down to a category and then its children. */
+/** The rows of the sheet: the top level, or the path to a category and its children. */
 export function getCurrentDisplayItems(
   tree: CategoryTree,
   { currentPath, currentCategoryId }: CategoryBreadcrumbs,

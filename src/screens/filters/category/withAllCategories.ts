@@ -3,7 +3,7 @@ import type { ListBoxValue } from '@/frames/listBox/listBoxRows';
 
 type Categories = Record<string, Id | { id: Id; ads_count?: number }>;
 
-/** The picker's options by their labels, with a way back to all categories first. */
+/** The picker's options by label, with "all categories" first. */
 export function withAllCategories(allTitle: string, categories: Categories = {}): Record<string, Id> {
   const listed = Object.entries(categories).map(([title, category]) =>
     typeof category === 'object' ? [`${title} (${category.ads_count})`, category.id] : [title, category],

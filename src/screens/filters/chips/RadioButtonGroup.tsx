@@ -11,7 +11,7 @@ type RadioButtonGroupProps = {
   allOption?: boolean;
 };
 
-/** Chips of which one is on. The one for "all" leads, unless the options have their own. */
+/** Chips of which one is on. With `allOption`, "all" comes first, unless the options have their own. */
 export function RadioButtonGroup({
   label,
   options,

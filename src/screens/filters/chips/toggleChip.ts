@@ -1,8 +1,8 @@
 import type { Id } from '@/api/replies';
 
 /**
- * The chips that are on after a press on one, by their places. With `hasAll` the first chip stands for all others: it
- * takes them along, and follows them.
+ * The positions of the chips that are on after a press. A first chip with the value 0 means "all": it switches all
+ * others, and is on when they all are.
  */
 export function toggleChip(on: number[], pressed: number, values: Id[]): number[] {
   const hasAll = values.includes(0);

@@ -12,11 +12,11 @@ type BrandTabsProps = {
   /** How many are chosen, by group. */
   counts?: Map<Id | undefined, number>;
   onSelect: (group: Id) => void;
-  /** Told when the row begins to be dragged sideways, and when it rests again. */
+  /** Called with true when people start to drag the tabs, and with false when they stop. */
   onDrag: (isDragging: boolean) => void;
 };
 
-/** The groups of the options, each with how many are chosen in it; the current one keeps to the middle. */
+/** Tabs for the groups of options, each with the number of chosen ones. The current tab stays in the middle. */
 export function BrandTabs({ groups, current, counts, onSelect, onDrag }: BrandTabsProps) {
   const { colors } = useAppTheme();
   const row = useRef<ScrollView>(null);

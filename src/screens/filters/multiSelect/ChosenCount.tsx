@@ -3,7 +3,7 @@ import { KText, type KTextType } from '@/ui/text/KText';
 
 type ChosenCountProps = { count: number; type: KTextType; style?: StyleProp<TextStyle> };
 
-/** Stands after a label: a dot, then how many are chosen there. Nothing for none. */
+/** The number of chosen options, after a label and a dot. Nothing for 0. */
 export function ChosenCount({ count, type, style }: ChosenCountProps) {
   if (!count) return null;
   const { color } = StyleSheet.flatten(style) ?? {};

@@ -57,7 +57,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
   const sheet = useRef<KBottomSheetHandle>(null);
   const list = useRef<FlashListRef<ListEntry>>(null);
   const headerHeight = useRef(0);
-  /** A choice goes back once, whichever way the sheet closes. */
+  /** Set once the choice was passed on: both "Apply" and closing the sheet do so. */
   const isHandedBack = useRef(true);
   const [args, setArgs] = useState<MultiSelectOpenArgs>();
   const [selected, setSelected] = useState<Id[]>([]);
@@ -128,7 +128,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
     if (search && group !== undefined) setCurrentGroup(group);
   };
 
-  // The rows' handler stays the same, so that a choice draws only the rows anew that it changes.
+  // The rows get the same handler at each render, so that a choice redraws only the changed rows.
   const latestPress = useRef(handleItemPress);
   useEffect(() => {
     latestPress.current = handleItemPress;
@@ -137,7 +137,7 @@ export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> })
 
   const selectGroup = (group: Id) => {
     setCurrentGroup(group);
-    // The group's finds come first now, right below the header.
+    // The group's results come first now: scrolls to them, right below the header.
     if (search && sections.some((section) => section.group === group))
       list.current?.scrollToOffset({ offset: headerHeight.current, animated: true });
   };

@@ -9,7 +9,7 @@ import type { MultiSelectRow } from './multiSelectRules';
 type MultiSelectOptionProps = MultiSelectRow & {
   isMany: boolean;
   isSelected: boolean;
-  /** Only looks so: a tap tells once more why nothing can be added. */
+  /** Looks disabled, but a press explains why nothing can be added. */
   isDisabled: boolean;
   onPress: (row: MultiSelectRow) => void;
 };

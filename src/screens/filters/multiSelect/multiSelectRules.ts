@@ -9,7 +9,7 @@ export type MultiSelectOpenArgs = {
   data?: unknown;
   /** Listed first, under a title of its own. */
   popularData?: unknown;
-  /** Pairs, ids, one pair or one id. */
+  /** One or several, each as a [label, id] pair or an id. */
   selectedValue?: unknown;
   /** How many may be chosen, in each group if there are groups; without it a tap chooses and closes. */
   multiSelect?: number;
@@ -44,7 +44,7 @@ const toRows = (pairs: IdPair[], group?: Id): MultiSelectRow[] => pairs.map(([na
 
 type View = { query: string; currentGroup?: Id; texts: { all: string; popular: string } };
 
-/** The blocks of the list. While something is searched for there are no titles, and no popular options. */
+/** The sections of the list. During a search there are neither titles nor popular options. */
 export function getSections(args: MultiSelectOpenArgs, { query, currentGroup, texts }: View): MultiSelectSection[] {
   const wanted = forSearch(query);
   const search = (pairs: IdPair[]) =>
@@ -78,7 +78,7 @@ export function getSections(args: MultiSelectOpenArgs, { query, currentGroup, te
   ].filter(({ rows }) => rows.length);
 }
 
-/** How many are chosen, by group; without groups there is one count for all. */
+/** The number of chosen options by group; without groups, one number under the key `undefined`. */
 export function countChosen(args: MultiSelectOpenArgs, selected: Id[]): Map<Id | undefined, number> {
   const groups = getGroups(args);
   if (!groups) return new Map([[undefined, selected.length]]);
@@ -87,7 +87,7 @@ export function countChosen(args: MultiSelectOpenArgs, selected: Id[]): Map<Id |
   return new Map(groups.brandList.map(([, group]) => [group, countIn(group)]));
 }
 
-/** Every option's name by its id; of several names for one id the first stays. */
+/** The options' labels by id; if an id has several, the first one. */
 function getNames(args: MultiSelectOpenArgs): Map<Id, string> {
   const groups = getGroups(args);
   const pairs = groups
@@ -98,7 +98,7 @@ function getNames(args: MultiSelectOpenArgs): Map<Id, string> {
   return names;
 }
 
-/** The choice as filters keep it, in the order of choosing; ids that no list knows are left out. */
+/** The choice as [label, id] pairs, in the order of choosing. Unknown ids are left out. */
 export function toPairs(args: MultiSelectOpenArgs, selected: Id[]): IdPair[] {
   const names = getNames(args);
   return selected.flatMap((id) => {

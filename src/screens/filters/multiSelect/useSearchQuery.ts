@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 const ANDROID_DELAY = 300;
 
-/** What is typed, and what the list is filtered by: on Android, where long lists are slower, a moment later. */
+/** The typed text, and the text to filter by: on Android, where long lists are slow, it follows a moment later. */
 export function useSearchQuery() {
   const [search, setSearch] = useState('');
   const [query, setQuery] = useState('');

@@ -6,7 +6,7 @@ import type { RowProps } from './rowProps';
 
 type FilterRadioGroupProps = RowProps & { row: FilterFormRow; hideLabel?: boolean; allOption?: boolean };
 
-/** One choice out of a few; the row may name the one that counts until another is chosen. */
+/** One choice out of a few; `row.default` shows until something is chosen. */
 export function FilterRadioGroup({
   row,
   filterValues,

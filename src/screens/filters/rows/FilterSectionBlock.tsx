@@ -10,9 +10,9 @@ type FilterSectionBlockProps = {
   title?: string;
   description?: string;
   noPadding?: boolean;
-  /** The block that the screen opens with joins the header. */
+  /** The first block; it joins the header above. */
   isFirstElement?: boolean;
-  /** Part of another block, whose card serves for both. */
+  /** Lies inside another block and draws no card of its own. */
   isInner?: boolean;
   children?: ReactNode;
 };

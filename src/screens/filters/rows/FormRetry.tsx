@@ -4,7 +4,7 @@ import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FilterRow } from './FilterRow';
 
-/** Stands where the filters that fit the last choice would, when they could not be had. */
+/** Shown in place of filters that couldn't be loaded. */
 export function FormRetry({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -13,14 +13,14 @@ import { toChoices } from '../pruneChoices';
 import { RadioButtonGroup } from '../chips/RadioButtonGroup';
 import type { RowProps, WithMultiSelect } from './rowProps';
 
-/** A row with what the brand and compatibility parts add: the groups that its options fall into. */
+/** A row whose options may be grouped by brand or model. */
 export type ListRow = DependentRow & { brandList?: IdPair[]; modelsByBrand?: Record<string, IdPair[]> };
 
 type ListFilterProps = RowProps & WithMultiSelect & { item: ListRow; isListElement?: boolean };
 
 const { BRAND_ID, MODEL_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_GENERATION_ID } = FILTER_KEYS;
 
-/** Whatever their number, these are chosen in the sheet. */
+/** These always open the sheet, however few options they have. */
 const alwaysInSheet: string[] = [MODEL_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_GENERATION_ID];
 
 type Stored = Id | (Id | IdPair)[] | undefined;
@@ -75,7 +75,7 @@ function ListChips({ item, options, filterValues, setFilterKey }: PartProps) {
   );
 }
 
-/** What the options are grouped by. Ids that still lack their names, as links give them, make no groups. */
+/** The groups of the options. Brands without a label, as from a link, make no groups. */
 function getGroups(item: ListRow, filterValues: RowProps['filterValues']): IdPair[] | undefined {
   if (item.name === COMPAT_GENERATION_ID) return item.brandList;
   const brands = { [MODEL_ID]: filterValues[BRAND_ID], [COMPAT_MODEL_ID]: filterValues[COMPAT_BRAND_ID] }[item.name];

@@ -3,7 +3,6 @@ import { FilterSectionBlock } from './FilterSectionBlock';
 import { ListFilter } from './ListFilter';
 import type { RowProps, WithMultiSelect } from './rowProps';
 
-/** A section of one list. */
 export const ListSectionFilter = ({ row, ...props }: RowProps & WithMultiSelect & { row?: FilterFormRow }) =>
   row ? (
     <FilterSectionBlock>

@@ -14,7 +14,7 @@ import type { RowProps } from './rowProps';
 type RangeIntFilterProps = RowProps & {
   title?: string;
   ranges: { title?: string; rangeValues: FilterFormRow }[];
-  /** What the bounds are counted in. */
+  /** The units to choose from. */
   rangeUnits?: FilterFormRow;
   isListElement?: boolean;
 };
@@ -35,7 +35,7 @@ export function RangeIntFilter({
     <View style={styles.block}>
       {!!title && (
         <KText
-          // Above the units alone, it tells what they are of.
+          // Hidden from screen readers above a single range without units: the labels of its fields contain it.
           {...(!units && ranges.length === 1 && heardElsewhere)}
           type={isListElement ? 'h-sm' : 'display-lg'}
           style={{ color: isListElement ? colors.text200 : colors.text100 }}

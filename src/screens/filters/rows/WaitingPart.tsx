@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Rows of a form that is about to be replaced: they stay in sight but take no choices. */
+/** Rows of a form that is about to be replaced: still visible, but disabled. */
 export const WaitingPart = ({ isWaiting, children }: { isWaiting: boolean; children: ReactNode }) => (
   <View
     accessibilityElementsHidden={isWaiting}

@@ -7,13 +7,13 @@ import type { FilterState } from '../useFilterState';
 /** What a row needs to show its choice and to store another. */
 export type RowProps = { filterValues: FilterValues; setFilterKey: FilterState['setFilterKey'] };
 
-/** Of a part of the form that finds its own rows. */
+/** For a section that picks its rows from the form. */
 export type SectionProps = RowProps & { filters: FilterForm };
 
-/** For rows whose options depend on another row's choice: they wait while the form still fits the choice before. */
+/** For rows whose options depend on another one: they wait while the form still belongs to the previous choice. */
 export type WithDependentRows = {
   isOld: (...keys: string[]) => boolean;
-  /** Asks for the form once more; only after that has failed. */
+  /** Loads the form again; only set after a failure. */
   retry?: () => void;
 };
 

@@ -12,7 +12,7 @@ import type { SectionProps, WithMultiSelect } from '../rows/rowProps';
 const isSection = (entry: FilterFormRow | AttributeSection | undefined): entry is AttributeSection =>
   !!entry && 'sectionTitle' in entry && !!entry.sectionTitle;
 
-/** Where the form enters the app these may still be a row's options, so only here is it known what they must be. */
+/** Checked only here: when the form arrives, `data` may still be a row's options. */
 const rowsOf = ({ data }: AttributeSection) => Object.values(data ?? {}).filter(isRecord);
 
 /** Rows come in titled sections, or without any. */
@@ -21,7 +21,7 @@ function getAttributeSections(attributes: FilterForm['attr']): AttributeSection[
   return isSection(attributes[0]) ? (attributes as AttributeSection[]) : [{ data: attributes as FilterFormRow[] }];
 }
 
-/** What a category asks about its ads beside the filters that all know. */
+/** The filters of this category, besides those that all categories have. */
 export function AttributeFilters({ filters, multiSelectBottomSheetRef, ...props }: SectionProps & WithMultiSelect) {
   const drawRow = (row: FilterFormRow): ReactNode => {
     switch (row.type) {

@@ -45,7 +45,7 @@ export function BrandModelFilter({
     const removed = getRemovedIds(chosen, brands);
     const kept = pruneChoices(filterValues[MODEL_ID], getOfferedIds(removed, buildCompatModelsByBrand(models)));
     setFilterKey(brandRow.name, brands);
-    // Without brands the models have gone already.
+    // Without brands, `setFilterKey` has removed the models already.
     if (kept && brands.length) setFilterKey(MODEL_ID, kept);
   };
 

@@ -35,7 +35,7 @@ function getModelGroups(modelRow?: DependentRow, generationRow?: DependentRow): 
   });
 }
 
-/** What the thing on offer has to fit: brands, their models, and the models' generations. */
+/** The cars that a part has to fit: brands, models and generations. */
 export function CompatibilityFilter({
   filters,
   filterValues,
@@ -59,7 +59,7 @@ export function CompatibilityFilter({
     const models = pruneChoices(filterValues[MODELS], lostModels);
     const generations = pruneChoices(filterValues[GENERATIONS], getOfferedIds(lostModels, generationsByModel));
     setFilterKey(BRANDS, brands);
-    // Without brands all that depends on them has gone already.
+    // Without brands, `setFilterKey` has removed models and generations already.
     if (!brands.length) return;
     if (models) setFilterKey(MODELS, models);
     if (generations) setFilterKey(GENERATIONS, generations);

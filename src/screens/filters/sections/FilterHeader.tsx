@@ -40,7 +40,7 @@ const views = [
   { type: 'map', title: 'mapView', Icon: MapModeIcon },
 ] as const;
 
-/** The ways to see the results that the category offers. */
+/** The views that the category offers: list, gallery, map. */
 function getViews({ needsPhotos, mapView }: SectionItemsOptions, current?: ViewType) {
   if (!(Number(needsPhotos) > 0 || mapView || current === 'gallery')) return [];
   return mapView ? views : views.slice(0, 2);
@@ -65,7 +65,7 @@ export function FilterHeader({
   const offered = getViews(options, viewType);
   const category = formatCategoryLabel(filterValues, options.categoryTitle, data?.categories);
 
-  // Another category has other filters, so only what all have goes along.
+  // Other categories have other filters, so only the search text and the view stay.
   const selectCategory = (c: CategoryChoice) => {
     setFilterValues({ c, q, viewType: !viewType || viewType === 'map' ? 'list' : viewType });
     setHasChanged(true);

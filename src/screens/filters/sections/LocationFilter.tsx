@@ -8,7 +8,7 @@ import type { SectionProps } from '../rows/rowProps';
 import { SectionHeading } from '../rows/SectionHeading';
 import { summarizeRegions } from './summarizeRegions';
 
-/** A list of cities, or one; a bare id has no name to show. */
+/** The chosen cities as [label, id] pairs. An id without a label can't be shown. */
 function getChosenPlaces(stored: unknown): IdPair[] {
   if (!Array.isArray(stored)) return [];
   if (typeof stored[0] === 'string' && !Array.isArray(stored[1])) return [stored as IdPair];

@@ -13,7 +13,7 @@ const tavra: IdPair = ['Tavra', 1];
 const kairo: IdPair = ['Kairo', 3];
 const city: IdPair = ['City', 11];
 const prime: IdPair = ['Prime', 31];
-/** Not in the form, which may be older than the choice. */
+/** Not listed in the form, which may be older than the choice. */
 const unlisted: IdPair = ['Classic', 39];
 
 const brands = { title: 'Brand', data: Object.fromEntries([tavra, kairo]) };

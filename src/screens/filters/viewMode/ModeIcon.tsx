@@ -5,7 +5,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export type ModeIconProps = SvgProps & { isDisabled?: boolean };
 
-/** The drawing of a way to see the results; dimmed unless that is the one in use. */
+/** The icon of a view (list, gallery, map); dimmed unless it is the current one. */
 export function ModeIcon({
   drawing: Drawing,
   dimmed,

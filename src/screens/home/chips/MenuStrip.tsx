@@ -11,7 +11,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { isChipSelected, isKnownChip } from './chipRules';
 import { usePressChip } from './usePressChip';
 
-/** The server's chips: ways into a search, and filters of the current one. */
+/** The row of chips from the server: they start a search, filter the current one or open a story. */
 export function MenuStrip({ data }: { data?: MenuStripChip[] }) {
   const pressChip = usePressChip();
   const chips = data?.filter(isKnownChip);
@@ -37,7 +37,7 @@ function Chip({ chip, onPress }: { chip: MenuStripChip; onPress: () => void }) {
   const hasSheet = chip.type === 'picker' || chip.type === 'rangeinput';
   const svgIcon = dark ? chip.svgIconDarkMode : chip.svgIcon;
   const isMarked = isSelected && (chip.type === 'listitem' || chip.type === 'rangeinput');
-  // The brand's blue can't be read on a selected chip of the dark theme; in the light one both are the same.
+  // Not `textBrand`: it is unreadable on a selected chip in the dark theme; in the light one, both are the same.
   const color = isMarked ? colors.textTabSelected : (chip.color ?? colors.text100);
 
   return (

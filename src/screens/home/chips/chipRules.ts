@@ -21,7 +21,7 @@ function isCurrentCategory({ id, title, selected }: MenuStripChip, c: FilterValu
   return Array.isArray(c) ? !!title && isSame(c[1], id) : !!selected && isSame(c, id);
 }
 
-/** Nothing for a chip that leads elsewhere, and so can't be. */
+/** Undefined for chips that open a search or a story, as they can't be selected. */
 export function isChipSelected(chip: MenuStripChip, filterValues: FilterValues | null) {
   switch (chip.type) {
     case 'catfilter':
@@ -36,6 +36,6 @@ export function isChipSelected(chip: MenuStripChip, filterValues: FilterValues |
   }
 }
 
-/** The bound that the chip brings along, else the one of the current search; 0 is none. The sheet takes numbers alone. */
+/** The chip's bound (0 means none), or else the search's, as a number: the sheet's fields take only digits. */
 export const getRangeValue = (value: unknown, stored: unknown) =>
   String((Number(value) ? value : readAmount(stored)) ?? '');

@@ -1,12 +1,9 @@
-/** `offset` is how far the strip has slid up; `up` and `down` are where the scrolling in that direction began. */
+/** `offset`: how much of the strip is hidden. `up` and `down`: where scrolling in that direction began. */
 type StripTrack = { y: number; up: number; down: number; offset: number };
 
 export const shownStrip: StripTrack = { y: 0, up: 0, down: 0, offset: 0 };
 
-/**
- * Follows one step of scrolling. Downwards, a strip of this height stays for another height before it leaves; upwards it
- * comes back at once.
- */
+/** Downwards, the strip hides after scrolling by its own height; upwards, it comes back at once. */
 export function moveStrip({ y: lastY, up, down, offset }: StripTrack, y: number, height: number): StripTrack {
   'worklet';
   const distance = (way: number) => Math.min(Math.max(way, 0), height);

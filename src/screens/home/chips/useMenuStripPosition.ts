@@ -13,7 +13,7 @@ export function useMenuStripPosition() {
     (y) => {
       const next = moveStrip(track.get(), y, largeHeaderHeight);
       track.set(next);
-      // Most scrolling leaves the strip where it is, and then nothing has to be drawn again.
+      // Most scroll events don't move the strip; setting the same value would draw it again.
       if (position.get() !== -next.offset) position.set(-next.offset);
     },
     [largeHeaderHeight],

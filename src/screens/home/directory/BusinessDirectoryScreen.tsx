@@ -26,7 +26,7 @@ export default function BusinessDirectoryScreen() {
   const [filterParams, setFilterParams] = useState<DirectoryFilters>({});
   const list = usePagedList(searchApi.endpoints.getBusinessDirector, { search: filterParams, retry: 'failed' });
   const newCategories = list.first?.categoryList;
-  // A narrower search may come without them, and has to be widened again.
+  // The reply to a narrow search may lack the categories; the last ones stay, so that people can widen it.
   const [categoryList, setCategoryList] = useState(newCategories);
   if (newCategories && newCategories !== categoryList) setCategoryList(newCategories);
 
@@ -75,5 +75,5 @@ export default function BusinessDirectoryScreen() {
   );
 }
 
-/** In the free space below the search field. */
+/** The spinner in the space below the search field. */
 const styles = StyleSheet.create({ searching: { position: 'absolute', bottom: 2, left: 0, right: 0 } });

@@ -5,7 +5,7 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 
 type SectionTitleProps = { title: string; onPress: () => void };
 
-/** The line above a section of the home feed; opens all of it. */
+/** The title of a feed section; a press shows all its ads. */
 export const SectionTitle = ({ title, onPress }: SectionTitleProps) => (
   <CAction onPress={onPress} style={styles.action}>
     <View style={styles.line}>

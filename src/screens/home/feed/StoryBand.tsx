@@ -11,7 +11,7 @@ import { getStorySearch } from './getStorySearch';
 
 const isKnownStory = ({ type }: StoryTile) => ['0', '1'].includes(String(type));
 
-/** The stories at the top of the home feed; keeps its height without any. */
+/** The stories at the top of the feed; without any, their space stays. */
 export function StoryBand({ stories }: { stories?: StoryTile[] }) {
   const navigation = useNavigation<Navigation>();
 

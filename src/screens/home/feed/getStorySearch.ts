@@ -10,7 +10,7 @@ export function getStorySearch({ id, title = '', url = '' }: StoryTile): FilterV
     .map((piece) => piece.split('='))
     .filter(([name, value]) => name && value)
     .map(([name, value]) => [name, readFilter(name, value)]);
-  // The categories are known by number.
+  // The digits in the path are the category's id.
   const c = [title, readNumber(path.replace(/\D/g, ''))] as CategoryFilter;
   return { c, _stfi: readNumber(id), ...Object.fromEntries(filters) };
 }

@@ -10,7 +10,7 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
 import { useSheetReference } from '@/ui/sheets/useSheetReference';
 
-/** Offers the newer version, without insisting. */
+/** Offers an optional update. */
 export function UpdateBottomSheet() {
   const { t } = useTranslation();
   const { sheetRef, open, close } = useDelayedOpen();

@@ -15,7 +15,7 @@ const FRESH_TIME = 10_000;
 
 type AppInitRequest = { fulfilledTimeStamp?: number; refetch: () => void };
 
-/** What begins with the first look at the home screen, and what every return to it resets. */
+/** Runs start-up tasks when the home screen first opens; each visit resets the search. */
 export function useHomeStart({ fulfilledTimeStamp = 0, refetch }: AppInitRequest) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
@@ -25,12 +25,12 @@ export function useHomeStart({ fulfilledTimeStamp = 0, refetch }: AppInitRequest
   const hasStarted = useRef(false);
 
   const start = useEffectEvent(() => {
-    // The reply to the start's own request may be there already.
+    // Not needed if the reply to `getAppInit` has only just come.
     if (Date.now() - fulfilledTimeStamp > FRESH_TIME) refetch();
     if (user.userToken) invalidateUserData();
     dispatch(updateAppliedFiltersCount(0));
 
-    // Sign-in replies bring the server's number of the language.
+    // The stored language may be the server's number, from a sign-in reply.
     const language = getLanguageIndex(user.language) || 'am';
     if (language !== user.language) dispatch(userSetLanguage(language));
 
@@ -43,7 +43,6 @@ export function useHomeStart({ fulfilledTimeStamp = 0, refetch }: AppInitRequest
 
   useEffect(() => {
     if (!isFocused) return;
-    // Coming home leaves no search under way.
     dispatch(resetSearchBar());
     if (!hasStarted.current) start();
     hasStarted.current = true;

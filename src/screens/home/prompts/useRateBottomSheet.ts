@@ -37,7 +37,7 @@ export function useRateBottomSheet() {
     }),
   );
 
-  // The count as it stands now: the present session rises it only later.
+  // `sessionCount` doesn't include the current session, which is counted only later.
   const isDue = useEffectEvent(() => hasStore() && sessionCount > SESSIONS_BEFORE && !reviewAsked);
   useEffect(() => (isDue() ? openWhenFree(() => ask()) : undefined), []);
 }

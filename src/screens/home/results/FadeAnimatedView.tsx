@@ -9,7 +9,7 @@ type FadeAnimatedViewProps = {
   children?: ReactNode;
 };
 
-/** Fades its content in and out. While it fades out it still shows what it held, though the caller has nothing more. */
+/** Fades its content in and out; while it fades out, the last content stays, even without `children`. */
 export function FadeAnimatedView({ visible, duration = 250, style, children }: FadeAnimatedViewProps) {
   const opacity = useSharedValue(0);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));

@@ -12,7 +12,7 @@ type GalleryHeaderProps = {
   onPress: (item: ItemCardData) => void;
 };
 
-/** What stands above the ads of the gallery: the top ads, if there are any, and the title of the others. */
+/** Shown above the gallery: the top ads, if there are any, and the title of the regular ones. */
 export function GalleryHeader({ top, options, onPress }: GalleryHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -35,7 +35,7 @@ export default function ItemsListScreen() {
 
   useEffect(() => layoutAnimate(), []);
 
-  // Another search starts at the top, and so does the header.
+  // A new search starts at the top, so the header opens again.
   const showHeader = useEffectEvent(() => scrollNavbar({ nativeEvent: { contentOffset: { y: 0 } } }));
   useEffect(() => showHeader(), [filterValues, options?.initialView]);
 

@@ -11,7 +11,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 import GridView from './grid_view.svg';
 import MapView from './map_view.svg';
 
-/** Floats over the results and turns them into a map, and the map into the gallery. */
+/** The floating button that switches to the map, and from there to the gallery. */
 export function MapItemListButtonComponent({ viewType }: { viewType: ViewType }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

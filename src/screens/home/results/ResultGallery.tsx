@@ -19,7 +19,7 @@ type ResultGalleryProps = PagedList & {
 export function ResultGallery({ ads, top, options, onPress, ...paging }: ResultGalleryProps) {
   const { width } = useFrameSize();
   const listProps = useResultListProps(paging);
-  // Every page brings options of its own: cards that are drawn already must not follow them.
+  // Only this option is passed on: each page brings a new `options` object, which would redraw all cards.
   const noThumbUrl = options?.noThumbUrl;
   const cardOptions = { noThumbUrl };
 
@@ -28,7 +28,7 @@ export function ResultGallery({ ads, top, options, onPress, ...paging }: ResultG
       {...listProps}
       data={ads}
       numColumns={galleryItemSizes(width).GALLERY_ITEM_NUM_COLUMNS}
-      // A card is used again only for an ad that is drawn with the same parts.
+      // A card is reused only for an ad with the same layout.
       getItemType={({ photos, size }) => `${size ?? ''}${photos && photos.length > 1 ? 'photos' : 'photo'}`}
       ListHeaderComponent={<GalleryHeader top={top} options={cardOptions} onPress={onPress} />}
       ListFooterComponent={<LoadingMore active={paging.isLoadingMore} />}

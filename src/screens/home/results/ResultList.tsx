@@ -12,7 +12,7 @@ import { type PagedList, useResultListProps } from './useResultListProps';
 
 type ResultListProps = PagedList & { sections: ResultSection[]; onPress: (item: ItemCardData) => void };
 
-/** Each section stands for its header. The records themselves are the rows, so that a new page redraws none of them. */
+/** The section itself is the row of its header. No new objects are made, so a new page redraws no old rows. */
 const getRows = (sections: ResultSection[]): (ResultSection | ItemCardData)[] =>
   sections.flatMap((section) => [section, ...section.data]);
 

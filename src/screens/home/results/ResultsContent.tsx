@@ -23,7 +23,7 @@ import type { useSearchResults } from './useSearchResults';
 
 type ResultsContentProps = { search: ReturnType<typeof useSearchResults> };
 
-/** The results in the view of the search, or what stands in their place. */
+/** The search results in the chosen view, or a spinner or a notice in their place. */
 export function ResultsContent({ search }: ResultsContentProps) {
   const navigation = useNavigation<Navigation>();
   const store = useStore<RootState>();
@@ -31,7 +31,7 @@ export function ResultsContent({ search }: ResultsContentProps) {
   const { view, options, list, top, markers, isFetching, isRefreshing, isLoadingMore } = search;
   const selected = markers.find((marker) => getMapMarkerKey(marker) === selectedKey);
 
-  // The text is read at the press: nothing here has to follow the typing.
+  // Read from the store at the press, so that this isn't drawn again at each typed letter.
   const openAd = (item: ItemCardData) =>
     showPost(navigation, item, { searchKeyword: store.getState().search.searchAutocompleteValue ?? undefined });
 
@@ -43,7 +43,7 @@ export function ResultsContent({ search }: ResultsContentProps) {
   );
 
   if (view === 'map') {
-    // Without a zoom there is no map, and the search is on its way to the gallery.
+    // Without a zoom there is no map, and `useSearchResults` switches to the gallery.
     return (
       !!options.zoom && (
         <>
@@ -78,7 +78,7 @@ export function ResultsContent({ search }: ResultsContentProps) {
 function NothingFound({ search: { filterValues, resetFilters } }: ResultsContentProps) {
   const { t } = useTranslation();
   const { tabBarHeight } = useTabBar();
-  // The view counts as one, since the reset drops it.
+  // `viewType` counts too, as the reset removes it.
   const hasFilters = Object.keys(filterValues ?? {}).some((name) => name !== 'q' && name !== 'c');
 
   if (!hasFilters) {

@@ -11,7 +11,6 @@ import type { FilterValues, ViewType } from '@/store/searchSlice';
 
 type ResultEntry = ItemCardData | ResultSection | MapMarkerData;
 
-/** One request, remembered until its reply is there. */
 export type SearchRequest = {
   filterValues: FilterValues | null;
   page: number;
@@ -74,7 +73,7 @@ const ask = (results: SearchResults, request: SearchRequest): Asked => [
   request,
 ];
 
-/** A new search, or the same one from the top: nothing of an earlier one may be added to it any more. */
+/** For a new search or a refresh. Of earlier requests, only those for parts of the same search's map still count. */
 export function askFirstPage(results: SearchResults, filterValues: FilterValues | null, isRefresh = false): Asked {
   const pending = results.pending.filter((request) => request.bounds && request.filterValues === filterValues);
   const markers = filterValues?.viewType === 'map' ? [] : results.markers;
@@ -87,7 +86,7 @@ export const askNextPage = (results: SearchResults, filterValues: FilterValues |
 export const askBounds = (results: SearchResults, filterValues: FilterValues | null, bounds: string) =>
   ask(results, { filterValues, page: 1, bounds });
 
-/** A single marker without a place would take down the whole map. */
+/** A marker without coordinates would crash the map. */
 const hasPlace = ({ latitude, longitude }: MapMarkerData) => !!Number(latitude) && !!Number(longitude);
 
 function addMarkers(markers: MapMarkerData[], found: MapMarkerData[]) {
@@ -109,10 +108,7 @@ function withoutSeen(list: ResultEntry[], known: SearchResults['seen']) {
   return { kept, seen: ids.length > SEEN_LIMIT ? ids.slice(-SEEN_KEPT) : ids };
 }
 
-/**
- * The results after a request ended: with its reply, null for an empty one, nothing if it failed. A request that no
- * longer counts leaves them untouched.
- */
+/** `reply` is null if it was empty, undefined if the request failed. Outdated requests change nothing. */
 export function applyReply(
   results: SearchResults,
   request: SearchRequest,

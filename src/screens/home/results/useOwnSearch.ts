@@ -12,10 +12,7 @@ function useLast<Value>(value: Value, follows: boolean) {
   return follows ? value : last;
 }
 
-/**
- * There is one current search, that of the results on show. Results that people have left for others keep theirs, and put
- * it back when people return.
- */
+/** The store holds only the search in front: each results screen keeps its own, and restores it on return. */
 export function useOwnSearch(routeKey: string, isFocused: boolean) {
   const store = useStore<RootState>();
   const owner = useAppSelector(({ search }) => search.owner);
@@ -48,7 +45,7 @@ export function useOwnSearch(routeKey: string, isFocused: boolean) {
   return {
     filterValues,
     language,
-    /** Changes the search that was asked for, unless there is another one by now; also while people look at others. */
+    /** Changes this screen's search, also behind another screen, unless its filters are no longer `asked`. */
     change: (asked: FilterValues | null, part: Partial<CurrentSearch>) => {
       if (own.current.filterValues !== asked) return;
       own.current = { ...own.current, ...part };

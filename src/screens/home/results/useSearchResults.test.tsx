@@ -45,7 +45,7 @@ test('the map asks once it has come to rest, and never twice for the same place'
   await wait(600);
   expect(asked()).toHaveLength(2);
 
-  // Another search starts with the first page, which knows nothing of the place.
+  // A changed filter loads the first page without bounds, then the visible part of the map again.
   act(() => void store.dispatch(changeSearchFilterValue({ filterName: 'price1', filterValue: 5 })));
   await waitFor(() => expect(asked()).toHaveLength(4));
   expect(
@@ -122,7 +122,7 @@ test('results that people leave keep their search, and bring it back as it was',
   expect(current()).toMatchObject(cars);
   expect(asked()).toHaveLength(2);
 
-  // Another language is only asked for what is on show.
+  // A new language reloads only the results in front, and others when people return to them.
   saved.rerender(false);
   start({ q: 'lamp' });
   const next = open('next');

@@ -23,7 +23,7 @@ const BOUNDS_DELAY = 500;
 
 const { getSectionItems } = searchApi.endpoints;
 
-/** The ads of a search: asked for whenever it or the language changes, then page by page, or for what a map shows. */
+/** The ads of a search: loaded when it or the language changes, then page by page or by part of the map. */
 export function useSearchResults(routeKey: string, isFocused: boolean) {
   const dispatch = useAppDispatch();
   const { filterValues, language, change } = useOwnSearch(routeKey, isFocused);
@@ -60,7 +60,7 @@ export function useSearchResults(routeKey: string, isFocused: boolean) {
     }
   };
 
-  /** The first page holds the best of the whole country, so the part that the map rests on is asked for once more. */
+  /** The first page holds ads from the whole country, so the visible part of the map is loaded too. */
   const showVisiblePart = (asked: FilterValues | null) => {
     if (!lastBounds.current || latest.current.pending.some(({ bounds }) => bounds)) return;
     clearTimeout(boundsTimer.current);
@@ -68,7 +68,7 @@ export function useSearchResults(routeKey: string, isFocused: boolean) {
   };
 
   const search = useEffectEvent(() => {
-    // That of the results before, until the reply names its own.
+    // It belongs to the previous results; the reply brings the new one.
     change(filterValues, { savedSearch: '' });
     send(askFirstPage(latest.current, filterValues));
     logEvent('search', { search_term: String(filterValues?.q ?? '') });
@@ -81,7 +81,7 @@ export function useSearchResults(routeKey: string, isFocused: boolean) {
 
   useEffect(
     () => () => {
-      // Replies to a screen that has gone say nothing about the next search.
+      // Ignores replies that come after the screen has closed.
       latest.current = noResults;
     },
     [],

@@ -18,13 +18,13 @@ import { useSuggestions } from './useSuggestions';
 
 type AutoCompleteViewProps = ViewProps & { field: RefObject<TextInput | null> };
 
-/** While somebody types in the search field: the searches of before, or what the server suggests. */
+/** Shown while people use the search field: earlier searches, or the server's suggestions. */
 export function AutoCompleteView({ field, ...place }: AutoCompleteViewProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
   const { data } = useGetAppInitQuery({});
   const { searchActive, searchAutocompleteValue, searchHistory } = useAppSelector(({ search }) => search);
-  // The list may come a moment later than the letters.
+  // May be drawn a moment later, so that typing stays fast.
   const suggestions = useDeferredValue(useSuggestions(searchAutocompleteValue ?? '', searchActive));
 
   useEffect(() => layoutAnimate(), []);
@@ -42,7 +42,7 @@ export function AutoCompleteView({ field, ...place }: AutoCompleteViewProps) {
   };
 
   const remove = (position: number) => {
-    // With keys, the focus would go with the row.
+    // The removed row may have the focus (reached by Tab), which would be lost with it.
     field.current?.focus();
     dispatch(resetSearchHistoryItem(position));
   };

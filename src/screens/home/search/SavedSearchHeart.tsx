@@ -6,7 +6,7 @@ import { useHeart } from '@/screens/ad/cards/useHeart';
 import { CAction } from '@/ui/buttons/CAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** Saves the search on show, or removes it. */
+/** Saves the current search, or removes it from the saved ones. */
 export function SavedSearchHeart({ savedSearch }: { savedSearch: SavedSearch }) {
   const { colors } = useAppTheme();
   const { isHeld, accessibilityLabel, press } = useHeart('search', savedSearch);

@@ -59,7 +59,6 @@ export function SearchBar({ ref, onSearchFocus, enableFavoriteButton }: SearchBa
         style={[styles.field, hasLogo && styles.besideLogo, heartSearch && styles.besideHeart]}
       />
       {hasLogo && (
-        // A press goes through to the field.
         <View style={styles.logo}>
           <SearchLogo />
         </View>
@@ -82,7 +81,7 @@ const makeStyles = ({ colors }: Theme) =>
       fontFamily: 'Kelvo-Regular',
       color: colors.text100,
       backgroundColor: colors.controlDefault,
-      // The field says by itself that it is being typed in.
+      // No focus ring: the suggestions below the field already show that it has the focus.
       outlineStyle: 'solid',
       outlineWidth: 0,
     },

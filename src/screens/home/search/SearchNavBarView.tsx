@@ -19,10 +19,7 @@ type SearchNavBarViewProps = {
   menuStripData?: MenuStripChip[];
 };
 
-/**
- * The head of a screen to search in. The chip strip lies over the content below, which keeps the large header's height
- * free for it; suggestions take all of its place.
- */
+/** The search field, with the chips over the content, which leaves room for them; suggestions cover both. */
 export function SearchNavBarView({
   leftComponent,
   rightComponent,

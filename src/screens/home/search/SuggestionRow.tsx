@@ -14,7 +14,7 @@ const pressable: number[] = [
   SUGGESTION.SUB_TYPE,
 ];
 
-/** A row of the server's; kinds that this app doesn't know are left out. */
+/** One suggestion from the server; unknown types aren't shown. */
 export function SuggestionRow({ entry, onPress }: { entry: SearchEntry; onPress: () => void }) {
   const { colors } = useAppTheme();
   const { type = SUGGESTION.QUERY, label, value, sub, img, m_img } = entry;

@@ -5,7 +5,7 @@ import { getCategoryValueById } from '@/store/categoryTree';
 
 export const SUGGESTION = { QUERY: 0, TITLE: 1, USER: 2, CATEGORY: 3, BRAND: 4, SUB_TYPE: 5 } as const;
 
-/** The text that the search field shows for a suggestion, and the search that it stands for, if any. */
+/** The search for a pressed suggestion, and the text for the search field. Undefined for sellers and titles. */
 export function getSuggestedSearch(
   entry: SearchEntry,
   categories?: CategoryTree,

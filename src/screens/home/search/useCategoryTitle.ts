@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSearchFilterValues } from '@/store/searchSlice';
 import { getCategoryValueById } from '@/store/categoryTree';
 
-/** Links know a category by its number alone; its title follows as soon as the categories are there. */
+/** Links contain only a category's number. Adds its title to the search once the categories are loaded. */
 export function useCategoryTitle(categories: CategoryTree | undefined) {
   const dispatch = useAppDispatch();
   const filterValues = useAppSelector(({ search }) => search.filterValues);

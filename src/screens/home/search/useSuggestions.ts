@@ -3,7 +3,7 @@ import { searchApi } from '@/api/endpoints/search';
 import type { SearchEntry } from '@/api/endpoints/SearchEntry';
 import { useAppDispatch } from '@/store/hooks';
 
-/** What the server suggests for a text. The list of an earlier text stays until a newer one has arrived. */
+/** The server's suggestions for a text. The old ones stay until the new ones have come. */
 export function useSuggestions(term: string, isActive: boolean) {
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState<{ order: number; list: SearchEntry[] }>({ order: 0, list: [] });

@@ -5,8 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSearchActive, setShowSearchContent } from '@/store/searchSlice';
 
 /**
- * Somebody types from when the field has the focus until it is lost. With keys it may also go on to the suggestions, and to
- * the buttons on the way there. Gives properties for the views that hold these.
+ * Whether people use the search field: it has the focus, or Tab has led from there to the suggestions or the buttons on
+ * the way. `around` is for the views that hold these.
  */
 export function useTyping() {
   const dispatch = useAppDispatch();
@@ -14,7 +14,7 @@ export function useTyping() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  /** Right after the focus has moved: a screen reader misses a field around which all changes at the same time. */
+  /** Delayed: screen readers don't announce a field if everything around it changes as it takes the focus. */
   const change = (next: boolean) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {

@@ -11,21 +11,21 @@ import { MessageRow } from './MessageRow';
 
 type MessageListProps = { conversation: ConversationDetail; sid: Id };
 
-/** The messages, drawn from the bottom up: the newest is in view at once and stays there as others come. */
+/** The messages in an inverted list, which opens at the newest one and stays there as others arrive. */
 export function MessageList({ conversation, sid }: MessageListProps) {
   const userId = useAppSelector(({ user }) => getUserId(user));
   const replies = useAppSelector(({ outbox }) => outbox.replies);
   const newestKey = getRepliesTo(replies, sid).at(-1)?.key;
   const flatList = useRef<FlatList>(null);
 
-  // Whoever writes while looking through older messages sees that it was sent.
+  // After sending, scrolls to the newest message, so that people see theirs.
   useEffect(() => {
     if (newestKey) flatList.current?.scrollToOffset({ offset: 0, animated: false });
   }, [newestKey]);
 
   const { users = {}, list = [], is_read_by_other_user: isRead } = conversation;
 
-  // Asked for again: React's compiler wouldn't keep them from above a hook, and each letter would draw all messages.
+  // Repeated below the hooks, as React's compiler memoizes it only there; else each letter would redraw all rows.
   const missing = findMissing(getRepliesTo(replies, sid), list, userId).map(({ text }): ConversationMessage => ({
     user_id: userId ?? '',
     body: text,
@@ -38,22 +38,22 @@ export function MessageList({ conversation, sid }: MessageListProps) {
       <FlatList
         ref={flatList}
         inverted
-        // Three screens each way: half the work of a long scroll.
+        // Three screens each way instead of the default ten: half the work in a long scroll.
         windowSize={7}
         data={messages}
         keyExtractor={({ index }) => String(index)}
         renderItem={({ item: { message, index } }) => (
           <MessageRow message={message} author={users[message.user_id]} isRead={index === lastOwn} />
         )}
-        // Whoever looks through older messages stays there when one comes; within a short message of the newest they see it.
-        // Phones hold on to the first row in view: at the newest that is the list's own start, which never moves.
+        // When a message arrives, older messages stay in place, but near the newest one the list scrolls to it. Phones
+        // keep the first visible row in place: at the newest message, that is the list's header, which never moves.
         renderScrollComponent={(props) => (
           <ScrollView
             {...props}
             maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
           />
         )}
-        // Upside down: it takes what the messages leave free, so that they stand at the top.
+        // At the bottom, since the list is inverted. Takes the free space, so that few messages stand at the top.
         ListHeaderComponent={View}
         ListHeaderComponentStyle={styles.start}
         contentContainerStyle={styles.content}

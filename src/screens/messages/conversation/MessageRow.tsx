@@ -17,9 +17,9 @@ import Read from './message_read.svg';
 
 type MessageRowProps = {
   message: ConversationMessage;
-  /** Somebody whom the server doesn't describe has neither name nor picture. */
+  /** Undefined if the server doesn't describe the person: then there is no name or picture. */
   author?: ConversationUser;
-  /** The other side has read up to here. */
+  /** Whether this is the person's last message, and the other one has read it. */
   isRead: boolean;
 };
 

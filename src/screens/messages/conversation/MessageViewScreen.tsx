@@ -61,7 +61,7 @@ export default function MessageViewScreen() {
     <RequestPage
       request={request}
       keepsContent={false}
-      // Whoever was blocked can be let in again, whatever the server says beside it.
+      // A blocked person can be unblocked here, so the server's `message` doesn't replace the screen.
       noticeOf={isBlocked ? () => null : undefined}
     >
       {(conversation) => (

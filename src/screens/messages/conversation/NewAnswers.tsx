@@ -4,16 +4,16 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
 import { Said } from '@/ui/text/Said';
 
-/** Afterwards they are found among the messages alone, and the same words can be said again. */
+/** In ms. Then the text is cleared: the same one can be announced again, and isn't found twice on Android. */
 const SAYING = 1000;
 
 type NewAnswersProps = {
   conversation: ConversationDetail;
-  /** What has come before the first reading ended is no news. */
+  /** Messages loaded before this turns true aren't announced. */
   isRead: boolean;
 };
 
-/** Says what others write while the conversation is open. */
+/** Makes screen readers announce new messages while the conversation is open. */
 export function NewAnswers({ conversation: { users = {}, list = [] }, isRead }: NewAnswersProps) {
   const userId = useAppSelector(({ user }) => getUserId(user));
   const answers = list.filter(({ user_id }) => String(user_id) !== String(userId));

@@ -45,7 +45,7 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
   };
 
   const press = () => {
-    // Keys have led there, and without a text it can't keep the focus.
+    // A focused button (reached by Tab) is disabled after sending, so the field takes the focus.
     if (isOnButton.current) field.current?.focus();
     reply();
   };
@@ -99,7 +99,7 @@ const makeStyles = ({ colors }: Theme) =>
       fontWeight: '500',
       textAlignVertical: 'top',
       color: colors.text100,
-      // The cursor is sign enough in a browser.
+      // No focus ring in browsers: the cursor shows the focus.
       outlineStyle: 'solid',
       outlineWidth: 0,
     },

@@ -15,12 +15,12 @@ type GetState = () => RootState;
 
 const { getMessageInfo, messageReply } = messagesApi.endpoints;
 
-/** The reply that is under way in each conversation; the next one waits for it. */
+/** The last reply being sent in each conversation; the next one waits for it. */
 const lines = new Map<string, Promise<unknown>>();
 
 /**
- * Counts how often the same was written before. Where nobody has read the conversation, `uncounted` stands for that: 0 for
- * what has yet to go out, since another answer may follow it before the conversation is read.
+ * Adds a reply to the outbox, with how often the person has sent the same text before. If the conversation isn't
+ * loaded, `uncounted` stands for that: 0 for a reply still to be sent, as others may follow before it loads.
  */
 const queue = (reply: Reply, uncounted?: number) => (dispatch: AppDispatch, getState: GetState) => {
   const { list } = getMessageInfo.select({ sid: reply.sid })(getState()).data ?? {};
@@ -30,7 +30,7 @@ const queue = (reply: Reply, uncounted?: number) => (dispatch: AppDispatch, getS
   return key;
 };
 
-/** Gives what the server says against it, an empty text if it gives no answer. */
+/** Sends a reply. Returns the server's error, "" without an answer, undefined if it was accepted. */
 async function post(dispatch: AppDispatch, { sid, text }: Reply) {
   const body = new FormData();
   body.append('body', JSON.stringify(text));
@@ -39,8 +39,8 @@ async function post(dispatch: AppDispatch, { sid, text }: Reply) {
 }
 
 /**
- * Sends what somebody wrote after all that they wrote before. After each that fails the conversation is read again; after
- * a yes only the open screen does so, since to the server it counts as read then.
+ * Sends a reply after the earlier ones of its conversation. After a failure, reloads the conversation to see whether it
+ * arrived; after a success, only an open screen reloads it, as that marks it as read.
  */
 export const sendReply = (reply: Reply) => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
@@ -62,7 +62,7 @@ export const sendReply = (reply: Reply) => async (dispatch: AppDispatch, getStat
   if (failure !== undefined) await dispatch(settleReplies(reply.sid));
 };
 
-/** For a text that was sent elsewhere and got no answer: the conversation tells whether it arrived. */
+/** For a first message that got no answer: loads its conversation to see whether it arrived. */
 export const settleReply = (reply: Reply) => (dispatch: AppDispatch) => {
   const key = dispatch(queue(reply));
   dispatch(replyEnded({ key, failure: '' }));

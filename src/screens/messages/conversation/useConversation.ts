@@ -9,10 +9,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppSelector } from '@/store/hooks';
 import { getRepliesTo } from '@/store/outboxRules';
 
-/**
- * The conversation that a screen shows. To the server it counts as read once it is asked for, so that happens only while it
- * is in front, and again when it comes back there.
- */
+/** Loading a conversation marks it as read, so it only loads while its screen is in front, and at each return. */
 export function useConversation() {
   const { message } = useRouteParams<'MessageViewScreen'>();
   const { sid } = message;
@@ -21,7 +18,7 @@ export function useConversation() {
   const { isFetching, requestId, refetch, readQuietly } = request;
   const [heldId] = useState(isFetching ? undefined : requestId);
 
-  /** Something may have come that no reading knows of, also not one that is under way. */
+  /** Whether there may be messages that neither the last reply nor a running request contains. */
   const isBehind = useRef(false);
   const catchUp = useEffectEvent(() => {
     if (!isBehind.current || !isFocused || isFetching) return;
@@ -29,7 +26,7 @@ export function useConversation() {
     readQuietly();
   });
   useEffect(() => catchUp(), [message, isFocused, isFetching]);
-  // Whoever leads back here, such as a push message, does so for what is new.
+  // People who return, for example through a push message, expect new messages.
   useEffect(
     () => () => {
       isBehind.current = true;
@@ -37,7 +34,7 @@ export function useConversation() {
     [message, isFocused],
   );
   useReturnToForeground(() => {
-    // It was asked for before the app left, and nobody heard what came since.
+    // The running request started before the app went to the background, so it may lack newer messages.
     if (isFetching) isBehind.current = true;
   });
   useEffect(
@@ -63,7 +60,7 @@ export function useConversation() {
 
   return {
     ...request,
-    /** False while it shows what an earlier visit has left, or is read. */
+    /** False while loading, or while the messages of an earlier visit show. */
     isRead: !isFetching && requestId !== heldId,
   };
 }

@@ -5,7 +5,7 @@ import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { returnedTextTaken, textKept } from '@/store/outboxSlice';
 import { userLogout } from '@/store/userSlice';
 
-/** What is being typed. A text that didn't arrive stands before it again, as does one that the server cut off. */
+/** The text in the reply field, with any text that didn't arrive or that the end of the session interrupted. */
 export function useReplyText(sid: Id) {
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState('');
@@ -15,7 +15,7 @@ export function useReplyText(sid: Id) {
   const keep = useEffectEvent(() => {
     if (typed) dispatch(textKept([String(sid), text]));
   });
-  // The screen leaves with the session.
+  // When the server ends the session, this screen closes; the text is kept for the next sign-in.
   useEffect(() => listenerMiddleware.startListening({ actionCreator: userLogout, effect: () => keep() }), []);
 
   return {

@@ -48,7 +48,7 @@ function FirstMessageForm() {
   const messageField = useRef<TextInput>(null);
 
   const refetch = () => askForForm(addressee);
-  // The resume editor may have changed what it asks for.
+  // The form depends on the resume, which may have been edited meanwhile.
   useWhenFocused(() => {
     refetch();
   });

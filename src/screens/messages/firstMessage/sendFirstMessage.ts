@@ -8,16 +8,16 @@ import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/store';
 import { getUserId } from '@/store/userSlice';
 
-/** An `isUnsent` text has yet to go out, in the conversation that is named. */
+/** `isUnsent`: the text still has to be sent, in the conversation `conversation_sid`. */
 export type FirstMessageReply = SendMessageReply & Reloaded & { isUnsent?: boolean };
 type Outcome = { data?: FirstMessageReply; error?: unknown };
 
-/** How each person's last first message to a seller, or about an ad, ended; "unknown" until they have learned it. */
+/** The result of the last first message, by sender and seller or ad; "unknown" if there was no answer. */
 const endings = new Map<string, 'sent' | 'refused' | 'unknown'>();
 
 /**
- * Sends a first message, unless an earlier one has begun a conversation. The reply names one that takes the form's place,
- * if `isFormThere` still. A text that has come back (`isRetry`) may have arrived, too, when the app ended.
+ * Sends a first message, or returns the conversation that an earlier one has started. `isFormThere`: whether the form
+ * is still open, and can lead there. `isRetry`: the text is left from an interrupted try, and may have arrived.
  */
 export const sendFirstMessage =
   (params: Addressee, body: FormData, isFormThere: () => boolean, isRetry: boolean) =>
@@ -27,7 +27,7 @@ export const sendFirstMessage =
 
     const findConversation = async (): Promise<Outcome> => {
       const { data, error } = await dispatch(readAddressee({ userId, itemId }));
-      // Beside an error stands what an earlier reading told.
+      // After an error, `data` is an older reply.
       if (error) return { error };
       const { conversation_sid, user }: Reloaded = data ?? {};
       if (conversation_sid && isFormThere()) endings.set(name, 'sent');
@@ -36,7 +36,7 @@ export const sendFirstMessage =
 
     if (isRetry && !endings.has(name)) endings.set(name, 'unknown');
     const last = endings.get(name);
-    // What is written on a seller's page begins another conversation each time.
+    // From a seller's page, each first message starts a new conversation.
     if (last === 'unknown' || (last === 'sent' && userId === undefined)) {
       const { data, error } = await findConversation();
       if (error) return { error };

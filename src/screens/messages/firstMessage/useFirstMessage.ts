@@ -19,7 +19,7 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { sendReply, settleReply } from '../conversation/sendReply';
 import { type FirstMessageReply, sendFirstMessage } from './sendFirstMessage';
 
-/** The text of a first message, and its way to the seller. */
+/** The text of a first message, and the function that sends it. */
 export function useFirstMessage(addressee: Addressee, sellerName?: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -32,22 +32,22 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
 
   const write = (text: string) => {
     setMessage(text);
-    // It goes on being one that may have arrived.
+    // Keeps `returned` set: the text may have arrived before it was edited.
     if (returned !== undefined) dispatch(textKept([place, text]));
   };
 
-  /** What may have arrived stands in the conversation's field if it lacks it. */
+  /** Opens the conversation, where an `isUnsent` text is sent; another goes to the reply field if it didn't arrive. */
   const goOnIn = (sid: Id, { user, isUnsent }: FirstMessageReply) => {
     const text = { sid, name: user?.name, text: message };
-    // What is written about an ad begins its conversation, which may show it by now: nothing stood there before.
+    // A first message about an ad starts the conversation, so no equal text was there before (`written: 0`).
     const begun = addressee.uid === undefined ? { ...text, written: 0 } : text;
     if (message.trim()) dispatch(isUnsent ? sendReply(text) : settleReply(begun));
-    // The back button works under the veil, and a link may have covered the form.
+    // People may have gone back during the request, or a link may have opened another screen.
     if (!navigation.isFocused()) return setMessage('');
     replaceRoute(navigation, 'MessageViewScreen', { message: { sid }, navigationTitle: user?.name });
   };
 
-  /** Sends it with the other fields of the form. */
+  /** `fields`: the other fields of the form. */
   const send = async (fields: Record<string, string>) => {
     // The second of two quick taps may come before the veil.
     if (isSending.current) return;
@@ -69,7 +69,7 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     const reply = await withLoadingVeil(request, { about, errorOf: formRefusalOf });
     isSending.current = false;
     dispatch(firstMessageEnded(place));
-    // Whoever has left, or ended the app, finds in the next form what didn't go out.
+    // Otherwise people left and the message may not have arrived: the next form starts with the text.
     if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(place));
     const [error] = readErrors(reply?.errors);
     if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));

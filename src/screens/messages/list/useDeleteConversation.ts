@@ -15,7 +15,7 @@ export function useDeleteConversation() {
   const dispatch = useAppDispatch();
   const [deleteMessage] = useMessageDeleteMutation();
 
-  /** One that is gone by now was deleted, whatever the answer: it may have got lost, or this is the second try. */
+  /** An error may mean a lost answer or a second try: if the conversation is gone, it counts as deleted. */
   const deleteSurely = async (id: Id, sid: Id) => {
     const answer = await deleteMessage({ params: { id } });
     if (!answer.error && !refusalOf(answer.data, 'ok')) return answer;

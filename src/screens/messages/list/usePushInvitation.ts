@@ -8,7 +8,7 @@ import { registerForPush } from '@/screens/auth/signIn/registerForPush';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setNotifAsked } from '@/store/userSlice';
 
-/** Whether to invite to push messages, and the way to allow them. */
+/** Whether to ask people to allow push messages, and the function that does it. */
 export function usePushInvitation() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -21,7 +21,7 @@ export function usePushInvitation() {
     permission.current = await getPushPermission();
     const isGiven = permission.current === 'given';
     setIsWanted(!isGiven);
-    // The sign-in registered only a device that was allowed to show messages then; the app may have closed since.
+    // People may have allowed push messages since the sign-in, which registers only devices that allow them.
     if (isGiven && before !== 'given') await registerForPush();
   };
   const look = useEffectEvent(check);
@@ -35,7 +35,7 @@ export function usePushInvitation() {
 
   return {
     isWanted,
-    /** iPhones ask only once; after that, as on Android, the settings are the way. */
+    /** iPhones ask only once. After that, and on Android, people have to allow it in the system settings. */
     allow: async () => {
       if (Platform.OS !== 'ios' || wasAsked || permission.current === 'refused') return openAppSettings();
       dispatch(setNotifAsked(2));

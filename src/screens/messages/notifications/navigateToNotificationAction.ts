@@ -13,7 +13,7 @@ const to =
 
 const toMyAds = (screen: MyAdsTabsEnum) => to('MyItemsTabScreen', { screen });
 
-/** To the notification's ad, and what is to be done with it there. */
+/** Opens My ads with the notification's ad, and starts what it asks for. */
 const toMyAd =
   (what: MyAdsRedirect & { screen?: MyAdsTabsEnum } = {}): Way =>
   (navigation, itemId) =>
@@ -23,7 +23,7 @@ const toPromotion = (promotionType: PromotionType) => toMyAd({ shouldPromote: tr
 
 const { ActiveTab, InactiveTab, DraftTab, RejectedTab } = MyAdsTabsEnum;
 
-/** Actions that aren't listed belong to orders, which this app doesn't have. */
+/** Missing actions are about orders, which this app doesn't have. */
 const ways: Partial<Record<NotificationActionType, Way>> = {
   myads: toMyAds(ActiveTab),
   autorenew_activated: toMyAds(ActiveTab),

@@ -7,7 +7,7 @@ type ActivateArgs = { item: MyItemCardData; onPress: () => void };
 
 export const activateBottomSheetRef = sheetReference<SheetHandle<[args: ActivateArgs]>>();
 
-/** Before an inactive ad is published again. */
+/** Asks before an inactive ad is published again. */
 export function ActivateBottomSheet() {
   const { t } = useTranslation();
 

@@ -23,12 +23,12 @@ type ConfirmationSheetProps<Asked> = {
   confirmLabel: string;
   confirmType: KButtonType;
   cancelLabel: string;
-  /** Whoever opened the sheet closes it once all is done. */
+  /** Stays open after the answer; the caller closes it. */
   staysOpen?: boolean;
   handleColor?: KBottomSheetProps['handleColor'];
 };
 
-/** Asks whether something should really be done with an own ad, once for each time that it opens. */
+/** Asks people to confirm an action on one of their ads. */
 export function ConfirmationSheet<Asked extends { item: MyItemCardData }>({
   reference,
   name,
@@ -48,7 +48,7 @@ export function ConfirmationSheet<Asked extends { item: MyItemCardData }>({
   const { sheetRef, args: asked, close } = useFilledSheet(reference);
 
   const confirm = () => {
-    // First: a second tap then finds the sheet on its way out.
+    // Closes first, so that a second tap has no effect.
     if (!staysOpen) close();
     if (asked) onConfirm(asked);
   };

@@ -7,7 +7,7 @@ type DeactivateItemArgs = { item: MyItemCardData; deactivateItem: (item: MyItemC
 
 export const deactivateItemBottomSheetRef = sheetReference<SheetHandle<[args: DeactivateItemArgs]>>();
 
-/** Before an active ad is taken off the marketplace. */
+/** Asks before an active ad is taken off the marketplace. */
 export function DeactivateItemBottomSheet() {
   const { t } = useTranslation();
 

@@ -7,7 +7,7 @@ export type DeleteItemArgs = { item: MyItemCardData; deleteItem: (item: MyItemCa
 
 export const deleteItemBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
 
-/** Before an inactive or a rejected ad is deleted. */
+/** Asks before an inactive or rejected ad is deleted. */
 export function DeleteItemBottomSheet() {
   const { t } = useTranslation();
 

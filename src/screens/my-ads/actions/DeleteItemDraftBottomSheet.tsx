@@ -5,7 +5,6 @@ import type { DeleteItemArgs } from './DeleteItemBottomSheet';
 
 export const deleteItemDraftBottomSheetRef = sheetReference<SheetHandle<[args: DeleteItemArgs]>>();
 
-/** Before a draft is deleted. */
 export function DeleteItemDraftBottomSheet() {
   const { t } = useTranslation();
 

@@ -26,7 +26,7 @@ type PostMoreActionsArgs = {
 
 export const postMoreActionsBottomSheetRef = sheetReference<SheetHandle<[args: PostMoreActionsArgs]>>();
 
-/** What else can be done with an own ad: change it, or part with it, which another sheet asks about. */
+/** Buttons to edit an own ad, or to deactivate or delete it, which another sheet confirms. */
 export function PostMoreActionsBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -15,7 +15,7 @@ import RenewIcon from './icons/renew.svg';
 import RenewedIcon from './icons/renewed.svg';
 import { Validity } from './Validity';
 
-/** How long an active ad stays, and how it gets more out of that time. */
+/** How long an active ad stays published, with buttons to republish, renew and promote it. */
 export function ActiveActionContainer({ item }: { item: MyItemCardData }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -11,7 +11,7 @@ import ConversionIcon from './icons/conversion.svg';
 import HeartIcon from './icons/heart.svg';
 import ViewsIcon from './icons/views.svg';
 
-/** Whoever only saved the ad doesn't count. */
+/** Views, contacts or conversion; saves alone don't count. */
 export const hasStatistics = ({ num_viewed, contact_requests, conversion }: MyItemCardData) =>
   !!Number(num_viewed) || !!contact_requests || !!conversion;
 

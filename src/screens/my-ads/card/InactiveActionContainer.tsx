@@ -18,7 +18,7 @@ type InactiveActionContainerProps = {
   actions: Record<'askToDelete' | 'askToActivate' | 'republish', (ad: MyItemCardData) => void>;
 };
 
-/** Until when an inactive ad is kept, and the ways back to the active ones. */
+/** The term of an inactive ad, with buttons to delete it or publish it again. */
 export function InactiveActionContainer({ item, actions }: InactiveActionContainerProps) {
   const { t } = useTranslation();
   const { is_expired, can_republish } = item;

@@ -27,7 +27,7 @@ type KCardProps = {
   /** The list that the card is in. */
   mode: AdTypeEnum;
   isFirst: boolean;
-  /** Unless its notice was closed. */
+  /** Undefined once people have closed its notice. */
   editedPost?: EditedPostInfo;
   onEditedPostClosed: () => void;
   actions: Record<'open' | 'showOptions' | 'edit' | 'askToDelete' | 'askToActivate' | 'republish', Action>;
@@ -46,7 +46,7 @@ export function KCard({ item, mode, isFirst, editedPost, onEditedPostClosed, act
   const open = () => actions.open(item);
 
   return (
-    // As one element, the card would keep its buttons from screen readers; they open it by its title.
+    // As one accessible element, the card would hide its buttons from screen readers; its title opens the ad, too.
     <CAction accessible={false} tabIndex={-1} accessibilityRole="none" noFeedback onPress={open} style={styles.card}>
       <View
         style={[

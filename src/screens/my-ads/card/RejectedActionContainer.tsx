@@ -7,7 +7,7 @@ import EditIcon from './icons/edit.svg';
 
 type RejectedActionContainerProps = { item: MyItemCardData; fixProblem: (ad: MyItemCardData) => void };
 
-/** Why an ad was rejected, and the way to put it right. */
+/** Why an ad was rejected, with the button to correct it. */
 export function RejectedActionContainer({ item, fixProblem }: RejectedActionContainerProps) {
   const { colors } = useAppTheme();
   const { note, can_fix, fix_button_title } = item;

@@ -4,11 +4,11 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type ValidityProps = {
   item: MyItemCardData;
-  /** Also marks an ad whose term isn't about to end. */
+  /** Highlights the remaining time even if it isn't about to end. */
   isUrgent?: boolean;
 };
 
-/** How long an ad stays, and how much of that is left. */
+/** An ad's term, and how much of it is left. */
 export function Validity({ item, isUrgent }: ValidityProps) {
   const { colors } = useAppTheme();
   const { valid_until, valid, is_expired, is_expiring } = item;

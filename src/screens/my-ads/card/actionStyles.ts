@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** The part of a card that tells the state of an ad, and the buttons below. */
+/** The styles of a card's lower part: the ad's state and its buttons. */
 export const actionStyles = StyleSheet.create({
   area: { paddingBottom: 14 },
   buttons: { flexDirection: 'row', gap: 8, minHeight: 36, marginTop: 16, marginBottom: 2 },

@@ -15,7 +15,7 @@ import NoPendingAdDark from './empty/no_pending_dark.svg';
 import NoRejectedAd from './empty/no_rejected.svg';
 import NoRejectedAdDark from './empty/no_rejected_dark.svg';
 
-/** Without a help topic, the button leads to a new ad. */
+/** `topic`: the help page that the button opens; without it, the button starts a new ad. */
 const looks = {
   [AdTypeEnum.ACTIVE]: { name: 'active', Drawing: NoAdsIcon, button: 'add_item', type: 'primary', topic: undefined },
   [AdTypeEnum.DRAFT]: {

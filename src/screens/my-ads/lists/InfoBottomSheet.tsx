@@ -12,7 +12,7 @@ type Info = { image: ReactNode; title: string; buttonText: string; onPress: () =
 
 export type InfoSheetHandle = { open: (info: Info) => void; close: () => void };
 
-/** Tells one thing, with one button to go on. */
+/** A short message with one button. */
 export function InfoBottomSheet({ ref }: { ref: Ref<InfoSheetHandle> }) {
   const styles = useStyles(makeStyles);
   const sheet = useRef<KBottomSheetHandle>(null);

@@ -89,7 +89,7 @@ export default function MyItemsScreen() {
           <KCard
             item={item}
             mode={mode}
-            // A row whose place alone changes isn't drawn anew, so not by its index.
+            // Not by `index`: a row that only moves up isn't redrawn.
             isFirst={item === list.rows[0]}
             editedPost={closedNotices.includes(item.id) ? undefined : item.edited_post}
             onEditedPostClosed={() => closeNotice(item.id)}

@@ -30,8 +30,9 @@ const isAccepted = (reply: Answer<ItemRenewForm & ServerReply>) =>
 const isRepublished = (reply: Answer<RepublishReply>) => !!reply && !refusalOf(reply) && !reply.fail;
 
 /**
- * Whether something has just ended that may have left an own ad otherwise than its list has it. After a yes the lists
- * follow by themselves, except with an ad that was published anew from outside of them.
+ * Whether a request has ended that may have changed an own ad unlike its list: it failed, was refused, or was a
+ * purchase whose reply got lost. After a success the lists update themselves, except when an ad from outside the active
+ * list is republished.
  */
 export function isOwnAdInDoubt(action: UnknownAction, _: unknown, before: unknown) {
   const { myItemsList, purchases } = before as RootState;

@@ -10,7 +10,7 @@ import {
 
 const { getActiveItems, getInactiveItems, getDraftItems, getPendingItems, getRejectedItems } = myItemsApi.endpoints;
 
-/** What tells the lists of own ads apart, by their routes. */
+/** The settings of each list of own ads, by route. */
 export const ownAdLists = {
   MyActiveItemsScreen: {
     mode: AdTypeEnum.ACTIVE,

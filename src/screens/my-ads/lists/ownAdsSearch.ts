@@ -2,11 +2,11 @@ import type { MyItemsSearch } from '@/api/endpoints/myItems';
 
 const isApplied = (value: unknown) => !!value && Number(value) !== -1;
 
-/** The number at the filter button: the search counts as well. */
+/** The number on the filter button; the search text counts as a filter. */
 export const countApplied = (search: MyItemsSearch) => Object.values(search).filter(isApplied).length;
 
 export const isSame = (one: MyItemsSearch, other: MyItemsSearch) => JSON.stringify(one) === JSON.stringify(other);
 
-/** Few ads need no search; filters have to stay within reach. */
+/** Few ads need no search bar, unless filters are set: people must be able to change them. */
 export const isSearchWorthwhile = (count: number, { q: _, ...filters }: MyItemsSearch) =>
   count > 5 || countApplied(filters) > 0;

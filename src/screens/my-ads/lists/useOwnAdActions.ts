@@ -26,7 +26,7 @@ const { dispatch } = store;
 
 const awaitingOk = { errorOf: (reply: object) => refusalOf(reply, 'ok') };
 
-/** By the number that the server knows the list by: it deletes rejected ads as pending ones. */
+/** The action that removes an ad from its list, by the server's mode: it deletes rejected ads as pending ones. */
 const takeOut = { [DRAFT]: deleteDraftItem, [INACTIVE]: deleteItem, [PENDING]: deleteRejectedItem };
 
 async function removeAd({ id }: MyItemCardData, mode: keyof typeof takeOut) {
@@ -41,7 +41,7 @@ async function takeOffSale({ id }: MyItemCardData) {
 
 async function putOnSale({ id }: MyItemCardData) {
   const reply = await withLoadingVeil(() => dispatch(requests.activateItem.initiate({ id })), {
-    // Only the number is a yes here.
+    // Here only the number 1 means success, not `true` or "1".
     errorOf: (answer) => refusalOf({ ...answer, ok: answer.ok === 1 ? 1 : 0 }),
   });
   activateBottomSheetRef.current?.close();
@@ -49,7 +49,7 @@ async function putOnSale({ id }: MyItemCardData) {
   return !!reply;
 }
 
-/** What the list of the given state offers for its ads. */
+/** The actions for the ads of one list. */
 export function useOwnAdActions(mode: AdTypeEnum, onActivated: () => void) {
   const navigation = useNavigation<Navigation>();
   const editAd = useEditAd();

@@ -13,15 +13,15 @@ import type { OwnAdList } from './ownAdLists';
 
 type Endpoint = PagedEndpoint<MyItemsPageReply, MyItemsSearch & { pg: number }>;
 
-/** One list of own ads, with the search and the filters in force. Its rows live in the store, where actions change them. */
+/** One list of own ads with its search and filters. Its rows are in the store, where the actions change them. */
 export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [search, setSearch] = useState<MyItemsSearch>({});
-  /** The rows in the store may be those that an earlier visit searched for, also one before the app's end. */
+  /** The search that the stored rows belong to; they may be from an earlier visit. */
   const answered = useAppSelector(({ myItemsList }) => myItemsList[`${status}Data`].search);
   const [isSearchable, setIsSearchable] = useState(false);
-  /** Ads whose notice about an edited version was closed. It comes back with a reply that still has it. */
+  /** Ads whose notice about an edited version people have closed. A new reply shows it again. */
   const [closedNotices, setClosedNotices] = useState<Id[]>([]);
   const getData = () => store.getState().myItemsList[`${status}Data`];
 
@@ -43,7 +43,7 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
 
   const readAgain = useEffectEvent(() => void list.readAgain());
   useEffect(() => {
-    // The others are read when they come to the front.
+    // Lists in other tabs reload when they come to the front.
     if (isFocused) return listenerMiddleware.startListening({ predicate: isOwnAdInDoubt, effect: () => readAgain() });
   }, [isFocused]);
 
@@ -55,14 +55,14 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
     if (isFocused) dispatch(updateAppliedFiltersCount(applied));
   }, [dispatch, isFocused, applied]);
 
-  /** Ads that are held stay on show when they can't be refreshed. */
+  /** After a failed reload, the loaded ads stay. */
   const keepsRows = list.hasFailed && isAnswered && list.rows.length > 0;
 
   return {
     list: {
       ...list,
       rows: isAnswered ? list.rows : [],
-      // Told in the place of the rows, below the search bar.
+      // The failure is shown in place of the rows, so that the search bar stays.
       hasFailed: false,
       ...(keepsRows && {
         awaitsScroll: true,
@@ -74,7 +74,7 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
     hasFailed: list.hasFailed && !keepsRows,
     isSearching: !isAnswered,
     search,
-    /** Once there was reason for a search bar, it stays. */
+    /** Once the search bar was shown, it stays. */
     isSearchable,
     changeSearch: (changes: MyItemsSearch) => {
       const next = { ...search, ...changes };

@@ -6,7 +6,7 @@ import { useSheetReference } from '@/ui/sheets/useSheetReference';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { Renewal } from './Renewal';
 
-/** Renews an active ad, at once or again and again. */
+/** Renews an active ad once, or regularly. */
 export function RenewBottomSheet() {
   const { height } = useFrameSize();
   const [sheet, setSheet] = useState<KBottomSheetHandle | null>(null);

@@ -28,7 +28,7 @@ import { useRenewal } from './useRenewal';
 
 type RenewalProps = RenewArgs & { onClose: () => void };
 
-/** What the renewal sheet holds for one ad, from its opening until it closes. */
+/** The content of the renewal sheet for one ad. */
 export function Renewal({ onClose, ...opening }: RenewalProps) {
   const { item } = opening;
   const { t } = useTranslation();

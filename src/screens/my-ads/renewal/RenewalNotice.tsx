@@ -10,7 +10,7 @@ import { needsUpgrade, type RenewChoice } from './renewRules';
 
 type RenewalNoticeProps = RenewChoice & { item: OwnAd; onClose: () => void };
 
-/** Leads on to what serves the ad better than a renewal. */
+/** Suggests republishing or another account type. */
 export function RenewalNotice({ item, onClose, ...choice }: RenewalNoticeProps) {
   const { t } = useTranslation();
   const styles = useStyles(createPromotionStyles);

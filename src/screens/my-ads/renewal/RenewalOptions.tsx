@@ -13,7 +13,7 @@ type RenewalOptionsProps = RenewChoice & {
   chooseCount: (count: string) => void;
 };
 
-/** How often the ad is renewed by itself, and how many times. */
+/** How often to renew the ad automatically, and how many times. */
 export function RenewalOptions({ form, position, count, chooseRepeat, chooseCount }: RenewalOptionsProps) {
   const { t } = useTranslation();
   const styles = useStyles(createPromotionStyles);

@@ -10,11 +10,11 @@ export function readRenewChoices({ formData }: ItemRenewForm = {}) {
   const counts = Object.keys(count?.data ?? {});
   const hasNoCount = String(count?.data?.[0]) === '0';
   return {
-    /** How often to renew by itself; the first is never. */
+    /** The intervals of automatic renewal; the first is "never". */
     repeatLabels: repeats.map(([label]) => label),
     repeatValues: repeats.map(([, value]) => value),
     countRow: count,
-    /** The term is too short for a choice. */
+    /** The ad's remaining time is too short for several renewals. */
     hasNoCount,
     /** The fewest and the most renewals, where there is a choice. */
     countRange:
@@ -28,15 +28,15 @@ export type RenewChoice = {
   /** The position of the chosen repetition. */
   position: number;
   count?: string;
-  /** The kind of the account as the app knows it. */
+  /** Whether the account is an individual's as far as the app knows; the server may know better. */
   isForIndividual: boolean;
 };
 
-/** The server takes the account for one that can't renew by itself, though that was chosen. */
+/** Automatic renewal is chosen, but the server takes the account for an individual's, which can't have it. */
 export const needsUpgrade = ({ form, position, isForIndividual }: RenewChoice) =>
   !!form?.infoData?.isUserIndividiual && !isForIndividual && position !== 0;
 
-/** The bundle that is chosen to pay can't. */
+/** The renewal has a price, and the bundle has too few renewals left. */
 function isBundleShort({ form, count }: RenewChoice) {
   const { price, bundle } = form?.infoData ?? {};
   return !!price && (Number(bundle?.available) === 0 || Number(bundle?.available) < Number(count));
@@ -48,7 +48,7 @@ export function canRenew(choice: RenewChoice, isBundleSelected: boolean) {
   return !isCountMissing && !(isBundleSelected && isBundleShort(choice)) && !needsUpgrade(choice);
 }
 
-/** Whether the sheet tells of price and dates. An ad that is only about to end has none of its own. */
+/** Whether the sheet shows price and dates: not for a renewed ad that ends soon, with no renewals ahead. */
 export function hasTerms(choice: RenewChoice) {
   const info = choice.form?.infoData ?? {};
   const isEnding =

@@ -13,7 +13,7 @@ const READING_TIME = 1000;
 
 type Question = Omit<Parameters<ReturnType<typeof useLazyGetItemRenewFormQuery>[0]>[0], 'id'>;
 
-/** The renewal that the server offers for an ad, and what was chosen of it so far. Every choice brings a new offer. */
+/** The server's renewal offer for an ad, and the choices made so far. Each choice loads a new offer. */
 export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 }: RenewArgs, close: () => void) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -66,12 +66,12 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
     /** Undefined until one was chosen. */
     count,
     isForIndividual,
-    /** Republishing or another account would serve better. */
+    /** Whether the sheet suggests republishing or another account type instead. */
     hasNotice,
     isFetching,
     hasFailed: failure === 'noAnswer' && !isFetching,
     tryAgain: open,
-    /** The offer as it stands now, for what is chosen; without an answer the old one stays. */
+    /** Reloads the offer for the current choices. If that fails, the old one stays. */
     readAgain: async () => {
       const asked = lastQuestion.current;
       const question = { repeat: repeatValues[position] ?? '', renew_count: count ?? '' };
@@ -95,7 +95,7 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
       return ask({ repeat: repeatValues[position] ?? '', renew_count: next });
     },
 
-    /** What is left for an account that can't renew by itself. */
+    /** Switches automatic renewal off, for accounts that don't have it. */
     dropRepeat: async () => {
       await ask({});
       setPosition(0);

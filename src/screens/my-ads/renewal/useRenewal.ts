@@ -18,13 +18,13 @@ import type { RenewArgs } from '@/ui/sheets/sheetRefs';
 import { hasTerms, needsUpgrade, readRenewChoices } from './renewRules';
 import { useRenewForm } from './useRenewForm';
 
-/** What is wrong with a choice stands beside the choices; all else that the server refuses has no place there. */
+/** The error of a choice, shown beside the choices. Other errors are shown as a message. */
 const findFieldError = ({ formData }: ItemRenewForm) => readErrors(formData?.errors)[0]?.body;
 
 const findRefusal = (reply: ItemRenewForm) =>
   refusalOf(reply) ?? (reply.error ? serverMessage(reply.error) || i18n.t('server_error') : undefined);
 
-/** Renews an ad, now or once that is free again. */
+/** Renews an ad now, or later, once that is free again. */
 export function useRenewal(opening: RenewArgs, close: () => void) {
   const { item } = opening;
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ import { Republishing } from './Republishing';
 
 type Opening = Required<RepublishArgs> & { id: number; offer: RepublishPriceData };
 
-/** Gives an ad a new term: an active one that is about to end, or one that has ended. It shows once its price is known. */
+/** Publishes an ad for another term, also after it has ended. The sheet opens once the price is loaded. */
 export function RepublishBottomSheet() {
   const { height } = useFrameSize();
   const { sheetRef, open: present, close } = useDelayedOpen();
@@ -27,7 +27,7 @@ export function RepublishBottomSheet() {
     present();
   };
 
-  /** As it stands now. */
+  /** Reloads the price. */
   const readOffer = async ({ id, item, isActive }: Opening) => {
     const { data: offer, error } = await getPrice({ id: item.id, isActive });
     setOpening((shown) => (offer && shown?.id === id ? { ...shown, offer } : shown));

@@ -34,7 +34,7 @@ type RepublishingProps = {
   onClose: () => void;
 };
 
-/** What the sheet holds for one ad, from its opening until it closes. */
+/** The content of the republishing sheet for one ad. */
 export function Republishing({ item, isActive, offer, readOffer, onClose }: RepublishingProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

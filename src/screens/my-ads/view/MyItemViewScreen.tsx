@@ -63,7 +63,7 @@ function OwnAd({ shown, known }: { shown: Partial<ItemViewData>; known: OpenedOw
   );
 }
 
-/** The server's words in the place of an ad that is gone, below the place of its photos. */
+/** The server's message in place of an ad that is gone. */
 function GoneAd({ message }: { message: string }) {
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);

@@ -6,7 +6,7 @@ import { AdTypeEnum } from '@/common/enums';
 import { logEvent } from '@/platform/analytics';
 import type { OpenedOwnAd } from '../routes';
 
-/** The full record of an own ad, asked for once; until then what is known of it. */
+/** The full ad, loaded once; until then, what is known of it. */
 export function useOwnAd(item: OpenedOwnAd | undefined, mode: AdTypeEnum) {
   const [askForActive, activeReply] = useLazyGetItemByIdQuery();
   const [askForOther, otherReply] = useLazyGetItemInfoQuery();
@@ -23,7 +23,7 @@ export function useOwnAd(item: OpenedOwnAd | undefined, mode: AdTypeEnum) {
   useEffect(() => void visit(), []);
 
   const known: Partial<ItemViewData> = { title: item?.title, category: item?.category, price: item?.price };
-  // The ad may be there again since it was held as gone.
+  // While it reloads, the old message that the ad is gone doesn't count: the ad may be back.
   const reply = isFetching && currentData?.message ? undefined : currentData;
   return { data: reply ?? known, error: isError, isFetching, refetch: load };
 }

@@ -14,7 +14,7 @@ type PlanDurationProps = Omit<SampleResultsProps, 'isHighlighted' | 'hasLabel'> 
   onChange: (change: Partial<ComboChoice>) => void;
 };
 
-/** For how long, and how the ad will stand among others. */
+/** The choice of days and highlighting, with a sample of how the ad will look. */
 export function PlanDuration({ choice, onChange, ...sample }: PlanDurationProps) {
   const { plan, days, isHighlighted } = choice;
   const { t } = useTranslation();

@@ -16,7 +16,7 @@ export type SampleResultsProps = {
   hasLabel: boolean;
 };
 
-/** The ad beside another one, as people will find it. */
+/** The ad beside another one, as it will look in the results. */
 export function SampleResults({ item, label, isHighlighted, hasLabel }: SampleResultsProps) {
   const styles = useStyles(makeStyles);
 

@@ -12,7 +12,7 @@ export type ComboChoice = { plan: ComboPlans; days: Duration; isHighlighted: boo
 /** The plans that are on offer, from the smallest to the largest. */
 export const plansOf = (offer: PromotionComboInfo) => Object.values(ComboPlans).filter((plan) => offer[plan]);
 
-/** What a promoted ad is sent with beside its own parts. */
+/** The parts that a promotion adds to those of the ad. */
 export const comboParts = (offer: PromotionComboInfo, { plan, days, isHighlighted }: ComboChoice): SubmitPart[] => [
   ['highlight_selected', isHighlighted ? '1' : '0'],
   ['selected_combo', plan],

@@ -22,7 +22,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ItemAddBaseView } from '../ItemAddBaseView';
 import { NoResult } from './NoResult';
 
-/** What became of the ad. One that was refused can be gone back to. */
+/** Says whether the ad was accepted. From a refusal people can go back to the form. */
 export default function ItemAddConfirmationScreen() {
   const { title, message, errorMessage, isRefused } = useRouteParams<'ItemAddConfirmationScreen'>();
 
@@ -71,7 +71,7 @@ function Result() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
 
-  // First the way back is cleared, or it would be that of the tab which opens.
+  // Called before the next screen opens: that may be in the same stack, and would close again.
   const leave = () => navigation.dispatch(StackActions.popToTop());
 
   const postAnother = () => {
@@ -109,7 +109,7 @@ function Result() {
   );
 }
 
-/** Springs up once the page has come in. */
+/** The icon; it springs up once the page has slid in. */
 function Sign({ isRefused }: { isRefused?: boolean }) {
   const scale = useSharedValue(0);
   const springing = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));

@@ -9,7 +9,7 @@ type Answer = { data?: boolean; error?: unknown };
 
 const { getActiveItems, getInactiveItems, getPendingItems, getRejectedItems } = myItemsApi.endpoints;
 
-/** An ad keeps the id of its copy, or its own if it only moved to another category. */
+/** Whether the ad came from the copy: it has the copy's id, or its own if it only moved to another category. */
 const isOf =
   ({ id, category_id }: MyItemCardData) =>
   ({ dp, pp, categoryId }: SentCopy) =>
@@ -24,7 +24,7 @@ async function isIn(list: typeof getActiveItems, copies: SentCopy[]): Promise<An
   }
 }
 
-/** Whether one of these copies has become an ad, in whichever list that stands by now. */
+/** Whether one of these copies was posted; looks through all lists of own ads. */
 export async function findPosted(copies: SentCopy[]): Promise<Answer> {
   if (!copies.length) return { data: false };
   const lists = [getActiveItems, getPendingItems, getInactiveItems, getRejectedItems] as (typeof getActiveItems)[];

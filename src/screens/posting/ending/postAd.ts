@@ -19,14 +19,14 @@ import { findPosted } from './findPosted';
 
 type Reply = Partial<ItemAddSubmitReply>;
 
-/** For an ad that is known to be posted, though nobody said so. */
+/** The reply for an ad that was posted although its answer got lost. */
 const posted = (): Reply => ({ message: i18n.t('ad_was_successfully_activated') });
 
 const isAnswer = (reply: unknown) => Object.keys(Object(reply)).length > 0 && !endsSession(reply);
 
 /**
- * Each send has a body of its own, so that a second one repeats nothing of the first. After a try that nobody answered, the
- * server refuses the same copy if it is posted already; another copy would be a second ad, so the own ads are asked first.
+ * Posts an ad, but not twice after a try without an answer: the server refuses the same copy if it is posted already,
+ * which counts as success; another copy would make a second ad, so the own ads are searched first.
  */
 export async function postAd(formId: number, parts: readonly SubmitPart[]): Promise<{ data?: Reply; error?: unknown }> {
   const { dp, pp, category_id: categoryId } = Object.fromEntries(parts) as Record<string, string | undefined>;
@@ -44,7 +44,7 @@ export async function postAd(formId: number, parts: readonly SubmitPart[]): Prom
   return 'dp' in Object(answer.data?.errors) && isSentAgain ? { data: posted() } : answer;
 }
 
-/** What is told on the spot. All else that the server answers to a new ad has a page of its own. */
+/** The errors that are shown in an error box; all other answers get a page of their own. */
 export const failureOf = (reply: Reply) =>
   errorMessageOf(reply) ?? (Object.keys(reply).length ? undefined : i18n.t('something_went_wrong'));
 
@@ -57,11 +57,11 @@ export function readOutcome(reply: Reply) {
   return { title, info, message: message || refusal, errorMessage, isRefused: !!errorMessage || !!refusal };
 }
 
-/** Ads of the drafts in My ads have nothing to do with the draft on this phone. */
+/** Whether the ad was opened from My ads; then the draft on this phone is of another ad. */
 const isFromMyAds = (navigation: Navigation) =>
   navigation.getState()?.routes.some(({ params }) => !!(params as Partial<PostingStep> | undefined)?.editId);
 
-/** Shows what became of a new ad. Only one that the server has needs its draft no more. */
+/** Shows the result of posting a new ad, and deletes its draft on this phone unless the server has refused it. */
 export function showOutcome(navigation: Navigation, formId: number, reply: Reply) {
   const outcome = readOutcome(Object.keys(reply).length ? reply : posted());
   store.dispatch(copiesSettled({ formId }));
@@ -72,7 +72,7 @@ export function showOutcome(navigation: Navigation, formId: number, reply: Reply
 
 export const adPurchase = (formId: number) => `ad ${formId}`;
 
-/** They tell whether an ad was posted that cost nothing, or came out of a bundle. */
+/** Reloads the own ads: they show whether a free ad, or one paid by a bundle, was posted. */
 export async function readOwnAds() {
   const { getActiveItems, getPendingItems } = myItemsApi.endpoints;
   const lists = [getActiveItems, getPendingItems].map((list) => store.dispatch(readAfresh(list, { pg: 1 })));
@@ -82,7 +82,7 @@ export async function readOwnAds() {
 
 type NewAd = Pick<ItemAddPreviewParams, 'formId' | 'dp' | 'parts' | 'adPrice'>;
 
-/** Posts a new ad without anything beside it. */
+/** Posts a new ad without promotion. */
 export async function postAlone(navigation: Navigation, { formId, dp, parts, adPrice }: NewAd) {
   const reply = await sendPurchase(
     { buy: () => postAd(formId, parts), errorOf: failureOf, readOffer: readOwnAds },

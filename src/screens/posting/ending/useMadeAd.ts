@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { adPurchase, readOwnAds, showOutcome } from './postAd';
 
-/** Shows that an ad was posted, once that is known though nobody answered; `onMade` runs before. */
+/** If an ad without an answer turns out to be posted, shows the confirmation; `onMade` runs before. */
 export function useMadeAd(formId: number, onMade?: () => void) {
   const navigation = useNavigation<Navigation>();
   const what = adPurchase(formId);

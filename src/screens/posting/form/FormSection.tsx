@@ -5,7 +5,7 @@ import { sectionOf } from './attributes';
 import { shownAttributes } from './formLayout';
 import { rowOf } from './rowTable';
 
-/** Some rows of the form under a title; nothing if none of them is shown. */
+/** A section of the form with its title; draws nothing if all its rows are hidden. */
 export function FormSection({ info, sectionKey }: { info: ItemAddInfo; sectionKey: string }) {
   const { type, editId } = useFormState(({ step }) => step);
   const status = useFormState(({ values }) => values.status);

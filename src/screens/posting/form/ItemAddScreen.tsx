@@ -47,7 +47,7 @@ export default function ItemAddScreen() {
   const needsRules = useAppSelector(({ user }) => user.rules_accepted === 0);
   const [form] = useState(() => {
     const created = createAdForm(step);
-    // One that moves here has to be read first.
+    // An ad that moves here from another category has to be loaded first.
     if (data && !draft && !step.editId && isEmpty(data.pp)) openDescription(created, data);
     return created;
   });
@@ -94,7 +94,7 @@ function FormPage({ info }: { info: ItemAddInfo }) {
   useLatestContacts(form);
 
   const goBack = () => {
-    // Who goes back to pay for the ad doesn't give it up.
+    // People who go back to the payment page still want to post the ad.
     const isToBePaid = navigation.getState()?.routes.some(({ name }) => name === 'ItemAddPayScreen');
     if (!isToBePaid) dropDraft(form);
     navigation.goBack();

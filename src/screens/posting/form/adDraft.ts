@@ -9,14 +9,14 @@ import type { PostingStep } from '../PostingStep';
 import { type FormValues, isEmpty, isSame } from './attributes';
 import type { AdForm } from './createAdForm';
 
-/** Whether there is enough of an ad to offer going on with it. */
+/** Whether enough is filled in to offer continuing with the draft later. */
 export const isWorthKeeping = ({ title, description, price }: FormValues) =>
   [title, description, price].some((value) => !isEmpty(value));
 
-/** What somebody was writing when the session ended: while the app runs, it waits for the same person. */
+/** The draft of a person whose session has ended, kept in memory: restored if the same person signs in next. */
 let interrupted: { person: Id | undefined; draft: ItemDraft } | undefined;
 
-// The form may be closed already, or show its preview. One that is open adds what was typed since, when it closes.
+// Keeps the stored draft. A form that is still open adds its latest values by `saveDraft` when it closes.
 listenerMiddleware.startListening({
   actionCreator: userLogout,
   effect: (_, { getOriginalState }) => {
@@ -25,7 +25,10 @@ listenerMiddleware.startListening({
   },
 });
 
-/** Keeps a new ad on this phone, until the server has it. There is one place: who only looks around leaves it alone. */
+/**
+ * Saves a new ad on this phone until the server has it. There is room for one: a form in which nothing was entered
+ * doesn't replace it.
+ */
 export function saveDraft(form: AdForm) {
   const { id, info, values, step, purchaseMethod, hasEntries } = form.get();
   const { user } = store.getState();
@@ -54,13 +57,16 @@ export function saveDraft(form: AdForm) {
   form.change({ draft });
 }
 
-/** The form is given up, or the server has what it holds. What another one has left stays. */
+/** For a form that people discard, or whose ad the server has. A draft of another form stays. */
 export function dropDraft(form: AdForm) {
   form.change({ hasEntries: false });
   if (store.getState().item.draftData === form.get().draft) store.dispatch(setItemDraftData(null));
 }
 
-/** The draft on this phone; that of another session is deleted unseen, unless it was cut short by the session's end. */
+/**
+ * The draft on this phone. One of another session is deleted, unless the server had ended that session and the same
+ * person is back.
+ */
 export function readDraft(): ItemDraft | undefined {
   const { item, user } = store.getState();
   const { userToken } = user;
@@ -76,10 +82,10 @@ export function readDraft(): ItemDraft | undefined {
   return undefined;
 }
 
-/** What tells one new ad from another before anything is entered. */
+/** What people choose before the form opens. */
 const kinds = ['categoryId', 'type', 'adType', 'adSubType'] as const;
 
-/** Whether somebody chose again what the draft was begun with: the same kind, and the same ad if one is corrected. */
+/** Whether people have made the same choices as for the draft, and for the same ad if they correct one. */
 export const isBegunAgain = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
   !!draft &&
   !step.editId &&

@@ -40,7 +40,7 @@ function openForm(description = info, step = {}) {
   return form;
 }
 
-/** Replies that a test hands over one by one. */
+/** Mocks the requests; the test answers each one itself. */
 function answerByHand(name: 'getChainAttributes' | 'getGeneratedTitle') {
   const replies: ((data: unknown) => void)[] = [];
   const ask = () => () => new Promise((resolve) => replies.push((data) => resolve({ data })));
@@ -212,7 +212,7 @@ test("the server's copy brings the photos that it has, beside those that were up
   openDescription(form, copy);
   const held = [{ uri: 'a.jpg', id: 1 }, late];
   expect(form.get()).toMatchObject({ photos: held, removedPhotoIds: [], copied: undefined });
-  // In another language it is the same ad.
+  // After a change of language, the photos stay.
   openDescription(form, copy);
   expect(form.get().photos).toEqual(held);
 });

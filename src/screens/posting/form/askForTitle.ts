@@ -6,17 +6,17 @@ import { isEmpty } from './attributes';
 import type { AdForm, AdFormState } from './createAdForm';
 import { isTitleHidden, laidOutAttributes } from './formLayout';
 
-/** Longer values say nothing in a title. */
+/** Longer values aren't used in a title. */
 const MAX_LENGTH = 80;
 
 type Asked = Pick<AdFormState, 'info' | 'values' | 'step'>;
 
-/** The category and all values that a title can be made of, by the ids of their attributes. */
+/** What the server makes a title from: the category, and the values by the ids of their attributes. */
 function titleRequest({ info, values, step }: Asked) {
   const attributes = new Map(laidOutAttributes(info, step.type).map((attribute) => [attribute.name, attribute]));
   const pairs = Object.entries(values).flatMap(([name, value]) => {
     const { id, type } = attributes.get(name) ?? {};
-    // The bare id of an option says nothing: "0" is a model that isn't chosen.
+    // An id without a label isn't used: "0" means that no model is chosen.
     const says = Array.isArray(value) || (typeof value === 'string' && value !== '' && type !== 'dropdown');
     return !isEmpty(id) && says && value.length < MAX_LENGTH ? [`&${id}=${String(value)}`] : [];
   });
@@ -26,7 +26,7 @@ function titleRequest({ info, values, step }: Asked) {
 const propose = (asked: Asked) =>
   store.dispatch(readAfresh(postingApi.endpoints.getGeneratedTitle, { item: titleRequest(asked) }));
 
-/** Asked with what the form opened with, the server proposes the title that stood there, if that was its own. */
+/** Asks for a title for the values that the form opened with: if it is the same one, the server had made it. */
 async function findOrigin(form: AdForm) {
   const { openedWith, ...state } = form.get();
   if (!openedWith || isEmpty(openedWith.title)) return;
@@ -34,7 +34,7 @@ async function findOrigin(form: AdForm) {
   if (answer?.data) form.change({ openedWith: undefined, madeTitle: answer.data.title });
 }
 
-/** Lets the server propose a title, where it offers to. One that somebody wrote stays. */
+/** Fills in the server's title where the category offers that. Titles written by people stay. */
 export async function askForTitle(form: AdForm) {
   const { info, values } = form.get();
   if (Number(info?._options?.generateTitle) !== 1) return;

@@ -29,7 +29,7 @@ export const attributesOf = (info: ItemAddInfo | undefined) =>
     .filter((key) => !key.startsWith('_'))
     .flatMap((key) => Object.values(sectionOf(info, key)));
 
-/** The description with some attributes changed; all others stay the same objects, and their rows as they are drawn. */
+/** Changes some attributes of the description. All others stay the same objects, so their rows don't redraw. */
 export function changeAttributes(
   info: ItemAddInfo,
   change: (attribute: ItemAddAttribute) => Partial<ItemAddAttribute> | undefined,

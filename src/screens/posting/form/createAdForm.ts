@@ -6,30 +6,30 @@ import type { PostingStep } from '../PostingStep';
 import type { FormValues } from './attributes';
 import { type AdPhoto, withOnlyOptions } from './readDescription';
 
-/** A paper that was uploaded while the form is open. */
+/** A document uploaded in this form. */
 export type AdDocument = { uri?: string; isUploading?: boolean };
 
 export type AdFormState = {
-  /** An ad is the same one whatever is changed in it, also once it is gone on with from its draft. */
+  /** Identifies the ad while it is being written, also after it is continued from its draft. */
   id: number;
-  /** Of the request for the description. */
+  /** The state of the request for `info`. */
   stage: 'loading' | 'failed' | 'done';
   step: PostingStep;
   /** The server's description; choices rewrite the options of other rows in it. */
   info?: ItemAddInfo;
   values: FormValues;
-  /** The values that the form opened with, until the server has told whether their title was one of its own. */
+  /** The values that the form opened with. Removed once it is known whether the server made their title. */
   openedWith?: FormValues;
-  /** The title that the server made: it follows the other values, unlike one that somebody wrote. */
+  /** The server's last title: it may be replaced when other values change, unlike one that people have written. */
   madeTitle?: string;
   /** Names of the values that the server refused, until they change. */
   refused: readonly string[];
   photos: readonly AdPhoto[];
   removedPhotoIds: readonly Id[];
   uploads: number;
-  /** Ends with the uploads of the photos that an ad brings along from another category. */
+  /** Resolves when the photos of an ad that moves here from another category are copied. */
   copying?: Promise<void>;
-  /** Ends once the person's contacts stand in the form as they are now. */
+  /** Resolves when the person's contacts are reloaded. */
   readingContacts?: Promise<void>;
   /** By the name of their attribute. */
   documents: Readonly<Record<string, AdDocument>>;
@@ -42,11 +42,11 @@ export type AdFormState = {
   regionPoint?: GeoPoint;
   /** The server's copy of the ad, after a first stage. */
   dp?: Id;
-  /** What this copy was made of. It takes the place of that in the form, once, after the preview. */
+  /** The values and photos that the copy was made of. After the preview, the copy's own replace them, once. */
   copied?: Pick<AdFormState, 'values' | 'photos'>;
   /** Whether something was entered that the server doesn't have. */
   hasEntries: boolean;
-  /** What this phone keeps of the form. */
+  /** The stored draft of this form. */
   draft?: ItemDraft;
 };
 
@@ -88,12 +88,12 @@ export function createAdForm(step: PostingStep) {
     get: () => state,
     change,
 
-    /** Lays what somebody enters over the other values; what changes is no longer marked as refused. */
+    /** Stores values that people enter; they no longer count as refused. */
     setValues: (values: FormValues) =>
       change((current) => ({
         values: { ...current.values, ...values },
         refused: current.refused.filter((name) => !(name in values)),
-        // An upload may end when the ad is on its way already.
+        // Once the ad is sent, a late upload doesn't count as an entry.
         hasEntries: current.hasEntries || !current.copied,
       })),
 
@@ -104,7 +104,7 @@ export function createAdForm(step: PostingStep) {
       };
     },
 
-    /** Runs a task once nobody has asked for it for half a second. */
+    /** Runs a task half a second after the last call for it. */
     later(task: string, run: () => void) {
       drop(task);
       timers.set(task, setTimeout(run, 500));
@@ -112,7 +112,7 @@ export function createAdForm(step: PostingStep) {
     drop,
     dropAll: () => [...timers.keys()].forEach(drop),
 
-    /** The question after which each attribute got its options, by id. */
+    /** By attribute id: the number of the request that its options came from. */
     answered: new Map<string, number>(),
 
     /**

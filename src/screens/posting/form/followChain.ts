@@ -20,7 +20,7 @@ const NO_OPTION = -1;
 
 type Chain = Record<string, [value: Id, label: string][]>;
 
-/** What a choice asks the server with: itself and, unless they are being emptied, all others. */
+/** The request after a choice. With `isReset`, the other choices are sent as empty. */
 export function chainRequest({ info, values }: AdFormState, attribute: ItemAddAttribute, id: Id, isReset = false) {
   const [eid, params] = attribute.chain ?? [];
   const others = attributesOf(info).filter(
@@ -41,7 +41,7 @@ export function chainRequest({ info, values }: AdFormState, attribute: ItemAddAt
   };
 }
 
-/** What is left of a value when its options have changed. */
+/** The value after its options have changed: what is no longer offered is removed. */
 function valueAfter(attribute: ItemAddAttribute, value: unknown, options: Chain[string], isReset: boolean): unknown {
   const isOffered = (id: unknown) => options.some(([optionId]) => isSame(optionId, id));
   if (attribute.type === 'multicheck') {
@@ -53,7 +53,7 @@ function valueAfter(attribute: ItemAddAttribute, value: unknown, options: Chain[
   return option && !Array.isArray(value) ? [option[1], id] : value;
 }
 
-/** Lays new options, by attribute id, over the form as it is now. */
+/** Puts new options, by attribute id, into the form. */
 function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset: boolean) {
   if (!info) return {};
   const changed: FormValues = {};
@@ -72,7 +72,7 @@ function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset
   };
 }
 
-/** Asks for the options that depend on a choice. Resolves when they stand in the form, or can't be had. */
+/** Loads the options that depend on a choice. Resolves once they are in the form, or the request has failed. */
 export async function followChain(form: AdForm, attribute: ItemAddAttribute, id: Id | null, isReset = false) {
   if (!attribute.chain) return;
   const request = chainRequest(form.get(), attribute, id ?? '', isReset);
@@ -81,7 +81,7 @@ export async function followChain(form: AdForm, attribute: ItemAddAttribute, id:
   );
   if (!answer?.data) return;
 
-  // Two choices may narrow down the same one: what was asked last counts there, too.
+  // Two choices may change the options of the same attribute: the later request wins.
   const newer = Object.entries(answer.data).filter(([id]) => (form.answered.get(id) ?? 0) < answer.question);
   for (const [id] of newer) form.answered.set(id, answer.question);
   const chain = Object.fromEntries(newer);

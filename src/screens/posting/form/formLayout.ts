@@ -8,13 +8,13 @@ export const AdKind = { Short: 1, KeepsFrequency: 3, WithoutPriceDetails: 4 } as
 const isKind = (type: Id | undefined, kind: number) => Number(type) === kind;
 export const isShort = (type: Id | undefined) => isKind(type, AdKind.Short);
 
-/** Parts of the keys of sections that a kind of ad leaves out. */
+/** Sections whose key contains one of these aren't shown for this type of ad. */
 const leftOut = (type: Id | undefined) => {
   if (isShort(type)) return ['attr', 'carcompat'];
   return isKind(type, AdKind.WithoutPriceDetails) ? ['attrPrice'] : [];
 };
 
-/** The keys of the sections that the form of this kind of ad lays out, in order. */
+/** The keys of the sections shown for this type of ad, in order. */
 export const sectionKeysOf = (info: ItemAddInfo | undefined, type: Id | undefined) =>
   (info?._sectionOrder ?? []).filter(
     (key) => !key.startsWith('_') && key !== 'type' && !leftOut(type).some((part) => key.includes(part)),
@@ -24,7 +24,7 @@ export const sectionKeysOf = (info: ItemAddInfo | undefined, type: Id | undefine
 export const laidOutAttributes = (info: ItemAddInfo | undefined, type: Id | undefined) =>
   sectionKeysOf(info, type).flatMap((key) => Object.values(sectionOf(info, key)));
 
-/** Where the server makes all titles itself. */
+/** Whether the server makes the titles in this category. */
 export const isTitleHidden = (info: ItemAddInfo | undefined, type: Id | undefined) =>
   Number(info?._options?.autoTitle) === 1 && !isShort(type);
 

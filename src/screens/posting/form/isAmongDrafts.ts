@@ -8,8 +8,8 @@ import { isSame } from './attributes';
 import { readPhotos, readValues } from './readDescription';
 
 /**
- * All that is filled in. The point follows from the address, and the kind was chosen before the form. Browsers send line
- * breaks as CR LF.
+ * The filled-in values as one text, to compare. Without the map point, which follows from the address, and the type of
+ * ad, which was chosen before the form. Browsers send line breaks as CR LF.
  */
 const contentOf = (form: FilledForm) =>
   valueParts(form)
@@ -19,7 +19,7 @@ const contentOf = (form: FilledForm) =>
     .join('\n')
     .replaceAll('\r\n', '\n');
 
-/** Whether the server has a draft that is just like this form. */
+/** Whether the server already has a draft with the same content. */
 export async function isAmongDrafts(filled: FilledForm): Promise<{ data?: boolean; error?: unknown }> {
   const { data, error } = await store.dispatch(readAfresh(myItemsApi.endpoints.getDraftItems, { pg: 1 }));
   if (error) return { error };

@@ -8,7 +8,7 @@ import type { AdForm } from './createAdForm';
 import { keepTyped, readPhotos, readRegionPoint, readValues } from './readDescription';
 import { mainCarFields, VIN_LENGTH } from './vehicle/vinRules';
 
-/** Fields that a VIN had filled stay locked to it. */
+/** The fields that a VIN has filled; they stay locked until it changes. */
 const readVin = ({ vin, ...values }: FormValues) => {
   const isComplete = typeof vin === 'string' && vin.length === VIN_LENGTH;
   return isComplete
@@ -21,7 +21,7 @@ const readModels = (info: ItemAddInfo): Record<string, Id> | undefined => {
   return model?.data && optionsOf(model);
 };
 
-/** The models of a brand come with an ad that is edited, else they are asked for. */
+/** Loads the models of the chosen brand, unless they came with the ad. */
 export function restoreModels(form: AdForm) {
   const { values, models } = form.get();
   if (!models && isChosen(values.make)) loadModels(form, idOf(values.make));
@@ -32,7 +32,7 @@ export const withSoundSections = (info: ItemAddInfo): ItemAddInfo => {
   return { ...info, ...Object.fromEntries(sections.map((key) => [key, makeSound(info[key], itemAddSectionShape)])) };
 };
 
-/** The cars that a part fits have their names in the description alone. */
+/** Takes over the names of the compatible cars: the values hold only their ids. */
 const withCarsOf = (before: ItemAddInfo, info: ItemAddInfo) =>
   changeAttributes(info, ({ name, type }) =>
     type === 'carpartscompat'
@@ -40,11 +40,11 @@ const withCarsOf = (before: ItemAddInfo, info: ItemAddInfo) =>
       : undefined,
   );
 
-/** Fills the form from the server's description: the first one, or one that was asked for again. */
+/** Fills the form from the server's description, the first time and after a reload. */
 export function openDescription(form: AdForm, description: ItemAddInfo) {
   const { info: before, values: typed, openedWith, step, copied, photos, removedPhotoIds } = form.get();
   const isOfAd = !!step.editId || !!copied;
-  // Another language changes nothing about the ad.
+  // A reload, as after a change of language, is about the same ad.
   const isSameAd = !!before && !copied;
   const info = withSoundSections(isSameAd ? withCarsOf(before, description) : description);
   const values = before ? keepTyped(info, typed, copied?.values) : readValues(info);
@@ -56,7 +56,7 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
     refused: [],
     models: isOfAd ? readModels(info) : undefined,
     regionPoint: readRegionPoint(info),
-    // What stays as it was typed stays locked, too.
+    // Only the first time: after a reload, the same fields stay locked.
     ...(!before && readVin(values)),
     ...(info.purchaseMethod && { purchaseMethod: info.purchaseMethod }),
     photos: isSameAd ? photos : [...readPhotos(info), ...photos.filter((photo) => !copied?.photos.includes(photo))],
@@ -66,8 +66,8 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
 }
 
 /**
- * Goes on with an ad as it was left. Its description has the options that choices had loaded, so of a new one only the
- * terms of the placement count. Its photos are those of a copy on the server that won't be posted.
+ * Continues a draft. Its stored description has the options that choices had loaded, so only the payment terms come
+ * from `latest`. Its photos are left out: they belong to a copy on the server that won't be posted.
  */
 export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) {
   const { id = form.get().id, data, formValues, purchaseMethod } = draft;

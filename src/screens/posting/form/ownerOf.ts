@@ -3,10 +3,10 @@ import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { type ResumeData, resumeShape } from '@/api/endpoints/ResumeData';
 import { type AnyShape, makeSound } from '@/api/makeSound';
 
-/** An empty record is there to be filled in; the server writes it as a list. */
+/** An empty record, which the server sends as `[]`, is a form to fill in. */
 const read = (record: unknown, shape: AnyShape) => (record ? (makeSound(record, shape) ?? {}) : undefined);
 
-/** What the form shows of the person: who looks for work has a resume, who offers it tells of the employer. */
+/** What the form shows of the person: a resume in ads of job seekers, the employer in job offers. */
 export const ownerOf = ({ resume, employerInfo }: ItemAddInfo) => ({
   resume: read(resume, resumeShape) as ResumeData | undefined,
   employerInfo: read(employerInfo, employerInfoShape) as EmployerInfoData | undefined,

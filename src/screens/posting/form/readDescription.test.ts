@@ -60,7 +60,7 @@ test('what was typed stays under a description in other words, and under a copy 
   const renamed = { ...typed, engine: ['Benzin', 1], service_area: [['Arabkir', 102]] };
   expect(keepTyped(engines, typed)).toEqual(renamed);
   expect(keepTyped(engines, typed, typed)).toEqual({ ...typed, engine: ['Strom', '3'], title: 'Copy' });
-  // A paper, say, whose upload ended after the ad was sent.
+  // Values that changed after the ad was sent stay, such as a document whose upload ended late.
   expect(keepTyped(engines, typed, { ...typed, title: 'Sent' }).title).toBe('Typed');
 });
 

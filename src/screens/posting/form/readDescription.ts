@@ -22,7 +22,7 @@ import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRule
 /** A photo in the form: one that the server holds has an `id`, a new one the `name` of its upload. */
 export type AdPhoto = { uri: string; id?: Id; name?: string };
 
-/** Each id as its option has it: what was sent as a number comes back as a text. */
+/** Takes the ids in the type that the options have: the server returns some numbers as texts. */
 function asOffered(attribute: ItemAddAttribute, ids: unknown[]) {
   const offered = Object.values(optionsOf(attribute));
   return [...new Set(ids.map((id) => offered.find((option) => isSame(option, id)) ?? id))];
@@ -58,15 +58,15 @@ export function readValues(info: ItemAddInfo): FormValues {
   return withOnlyOptions(info, values);
 }
 
-/** What a row keeps, without the words that its options have in one language. */
+/** The value without the labels, which are in one language. */
 const withoutWords = ({ type, multivalue }: ItemAddAttribute, value: unknown) => {
   if (type !== 'dropdown') return value;
   return Number(multivalue) === 1 && Array.isArray(value) ? value.map(idOf) : idOf(value);
 };
 
 /**
- * What was typed, in the words of a description that came later. What that tells by itself counts only where nothing has
- * changed since the values were sent.
+ * Keeps typed values when the description reloads, with its labels. Its own values count only where nothing has changed
+ * since `sent`.
  */
 export function keepTyped(info: ItemAddInfo, typed: FormValues, sent: FormValues = {}): FormValues {
   const isNewer = (name: string) => typed[name] !== sent[name];
@@ -82,14 +82,14 @@ export function keepTyped(info: ItemAddInfo, typed: FormValues, sent: FormValues
   return { ...typed, ...Object.fromEntries(told) };
 }
 
-/** The kind that a description tells belongs to the ad, unless its category has already asked what is offered. */
+/** Takes the type of ad from the description, unless the category asks for it before the form. */
 export function withKind(step: PostingStep, info: ItemAddInfo, categories: CategoryTree | undefined): PostingStep {
   const category = findCategory(categories, step.categoryId);
   const kind = info.type?.ad_type?.value;
   return category && !category.params?.ad_type && !isEmpty(kind) ? { ...step, type: kind as Id } : step;
 }
 
-/** Where nothing is chosen and only one option is left, it is taken. */
+/** Chooses the only option where a list has just one. */
 export function withOnlyOptions(info: ItemAddInfo | undefined, values: FormValues): FormValues {
   const taken = attributesOf(info).flatMap((attribute) => {
     const { name, type } = attribute;

@@ -43,7 +43,7 @@ const rows: Rows = {
   carpartscompat: CompatibleCarsRow,
 };
 
-/** Dropdowns whose choice means more, by their name. */
+/** Dropdowns with a row of their own, by attribute name. */
 const dropdowns: Rows = { location: LocationRow, service_area: LocationRow, make: BrandRow, model: ModelRow };
 
 /** Attributes of a type that isn't known here have no row. */

@@ -8,7 +8,7 @@ const describe = (rows: Record<string, Row>): ItemAddInfo => ({
   rows: Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, { name, ...row }])),
 });
 
-/** What a form of these rows opens with when an ad of those moves to it. */
+/** The values of a form with `rows` after an ad with the rows `ad` has moved to it. */
 const move = (rows: Record<string, Row>, ad: Record<string, Row>) =>
   Object.fromEntries(
     Object.entries(readValues(takeOver(describe(rows), describe(ad)))).filter(([, value]) => value !== undefined),

@@ -4,7 +4,7 @@ import { isLocation } from './places/placeRules';
 
 const hasOptions = ({ data }: ItemAddAttribute) => Object.keys(data ?? {}).length > 0;
 
-/** What of a value can be chosen here, too; all of it where the form has nothing to choose from yet. */
+/** The part of a value that this form offers, too; all of it if the form's options aren't loaded yet. */
 function keepOffered(attribute: ItemAddAttribute, value: unknown) {
   if (!hasOptions(attribute) || attribute.type === 'contacts' || isLocation(attribute)) return value;
   const options = optionsOf(attribute);
@@ -12,7 +12,7 @@ function keepOffered(attribute: ItemAddAttribute, value: unknown) {
   return Array.isArray(value) ? value.filter(isOffered) : [value].find(isOffered);
 }
 
-/** The form of a category, filled with what it asks for just like that of an ad which moves there. */
+/** Fills a category's form with the values of an ad that moves there, where both have the same attribute. */
 export function takeOver(info: ItemAddInfo, ad: ItemAddInfo): ItemAddInfo {
   const held = new Map(attributesOf(ad).map((attribute) => [attribute.name, attribute]));
   const keep = (attribute: ItemAddAttribute) => {
@@ -25,7 +25,7 @@ export function takeOver(info: ItemAddInfo, ad: ItemAddInfo): ItemAddInfo {
     const { name, data } = attribute;
     const before = held.get(name);
     const value = keep(attribute);
-    // The kind of ad has just been asked for, and models belong to their make.
+    // Not the type of ad, which people have just chosen, nor the model of another brand.
     const isLeft = name === 'ad_type' || (name === 'model' && !keepsMake);
     if (!before || isEmpty(value) || isLeft) return undefined;
     const { valueLabel, valueStringList, formElements, inputElements } = before;

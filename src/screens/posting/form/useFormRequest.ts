@@ -30,11 +30,11 @@ function askFor({ step, dp, copied }: AdFormState) {
   return store.dispatch(readAfresh(postingApi.endpoints.getItemEditInfo, { id, mode }));
 }
 
-/** The ad that a form nobody has filled yet moves to its category. */
+/** The id of the ad that moves here, as long as the form isn't filled. */
 const findMoved = ({ info, step, dp }: AdFormState, data: ItemAddInfo | undefined) =>
   info || step.editId || dp ? undefined : data?.pp;
 
-/** Only a rejected ad is told to move. */
+/** Loads the form, filled from the ad that moves here, which is always a rejected one. */
 async function askForMoved({ step }: AdFormState, id: Id) {
   const { getItemEditInfo } = postingApi.endpoints;
   const [{ data }, { data: ad }] = await Promise.all([
@@ -48,7 +48,10 @@ async function askForMoved({ step }: AdFormState, id: Id) {
 const mustPay = ({ step, copied }: AdFormState, info: ItemAddInfo) =>
   !!step.editId && !copied && Number(info.paid_info?.paid) === 1 && !info.purchaseMethod;
 
-/** Fills the form when it opens, in another language, and once after the preview; a page can show how that goes. */
+/**
+ * Loads and fills the form when it opens, after a change of language, and once after the preview. Returns the state of
+ * the request.
+ */
 export function useFormRequest(form: AdForm) {
   const params = useRouteParams<'ItemAddScreen'>();
   const { key } = useRoute();
@@ -63,7 +66,7 @@ export function useFormRequest(form: AdForm) {
     const moved = findMoved(form.get(), params.data);
     const answer = await form.ask('description', () => (moved ? askForMoved(form.get(), moved) : askFor(form.get())));
     if (!answer) return;
-    // A refusal has words for who comes with nothing; what was typed waits for a better answer.
+    // A refusal is shown only if the form wasn't loaded before; else its values stay, and people can try again.
     const isRefused = !!form.get().info && refusalOf(answer.data) !== undefined;
     if (!answer.data || isRefused) return form.change({ stage: 'failed' });
 

@@ -49,7 +49,7 @@ function collect(form: AdForm): FilledForm | undefined {
 
 type Sending = { edited?: { id: Id; mode: AdTypeEnum }; errorOf: (reply: ItemAddSubmitReply) => string | undefined };
 
-/** Sends a form under the veil. What the server refuses is marked, and the first of it told. */
+/** Sends the form under the veil. Refused fields are marked, and the first error is shown. */
 async function send(form: AdForm, parts: SubmitPart[], { edited, errorOf }: Sending) {
   const body = toFormData(parts);
   const { itemAddSubmit, itemEditSubmit } = postingApi.endpoints;
@@ -68,7 +68,7 @@ async function send(form: AdForm, parts: SubmitPart[], { edited, errorOf }: Send
   return undefined;
 }
 
-/** An ad that can't be shown is told of by the preview; no ad at all is a failure. */
+/** The error of a reply without an ad. If there is one that can't be shown, the preview says so. */
 function missingAd({ success, ...ad }: ItemAddSubmitReply) {
   const isMissing = success === undefined && ad.id === undefined && !ad.title;
   return refusalOf(ad) ?? (isMissing ? serverMessage(ad.errorMessage) || i18n.t('something_went_wrong') : undefined);
@@ -84,14 +84,14 @@ export function useSendAd() {
     Keyboard.dismiss();
     form.dropAll();
     const { uploads, copying, readingContacts } = form.get();
-    // An ad with a number that is gone can't be called about.
+    // Waits for the contacts: the ad must not show a number that was deleted.
     if (readingContacts) await withLoadingVeil(() => readingContacts.then(() => ({})));
-    // The ad that had the photos goes when this one is posted, so none may be missing yet.
+    // The old ad is deleted with its photos when this one is posted, so all copies must be there.
     const isWhole =
       !uploads ||
       !copying ||
       (await withLoadingVeil(() => withinTime(copying, COPYING_LIMIT).then(() => ({ data: true }))));
-    // Who has gone back meanwhile sends nothing.
+    // Nothing is sent if the person has gone back meanwhile.
     return isWhole && navigation.isFocused() ? collect(form) : undefined;
   };
 
@@ -107,7 +107,7 @@ export function useSendAd() {
     if (!item || !navigation.isFocused()) return;
 
     const dp = isNew ? (step.editId ?? item.id) : item.id;
-    // An ad that the server couldn't show is as good as not sent.
+    // An ad that the server can't show counts as not sent.
     const isStored = item.success === undefined || Number(item.success) !== 0;
     if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copied: filled }) });
     openRoute(navigation, 'ItemAddPreviewScreen', {
@@ -122,14 +122,14 @@ export function useSendAd() {
   const saveAsDraft = async () => {
     const filled = await begin();
     if (!filled) return;
-    // The answer to an earlier try may have been lost. A draft that has an id is only written over.
+    // An earlier try may have been saved without an answer. A draft with an id is just overwritten.
     const mayBeSaved = hasTriedDraft.current && !filled.step.editId && !filled.dp;
     hasTriedDraft.current = true;
     const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled)));
     if (isSaved === undefined) return;
     if (!isSaved && !(await send(form, draftParts(filled), { errorOf: refusalOf }))) return;
     hasTriedDraft.current = false;
-    // A form that stays open goes on from what the server has now.
+    // If the form stays open, it is filled from the server's draft.
     form.change({ dp: undefined, copied: filled });
     dropDraft(form);
     if (Number(filled.step.mode) !== AdTypeEnum.DRAFT) navigation.dispatch(StackActions.popToTop());

@@ -26,7 +26,7 @@ import { openNextStep } from '../walk/nextStep';
 /** The help page about ads that cost money. */
 const PAID_ADS = 8;
 
-/** The terms again, since a bundle may have been bought or used up meanwhile. */
+/** Loads the terms again, since a bundle may have been bought or used up meanwhile. */
 function useTerms() {
   const { data, categoryId, adType } = useRouteParams<'ItemAddPayScreen'>();
   const { editId = '', mode } = data;
@@ -38,7 +38,7 @@ function useTerms() {
   const request = editId ? edited : added;
   const info = request.data ?? (request.isError ? undefined : data);
 
-  // Another language, or a bundle that was bought elsewhere.
+  // The language may have changed, or a bundle been bought on another screen.
   useWhenFocused(() => {
     if (!request.isFetching) request.refetch();
   });

@@ -13,7 +13,7 @@ import { goOnWithDraft } from './nextStep';
 
 type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
 
-/** An ad that was begun and not posted comes before a new one. */
+/** Offers to continue an unfinished ad before people start a new one. */
 export function DraftOffer({ draft, categories }: DraftOfferProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

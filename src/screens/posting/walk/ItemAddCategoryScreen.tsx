@@ -32,7 +32,7 @@ function PostingEntry({ appInit }: { appInit: AppInitData }) {
   const draft = useAppSelector(({ item }) => item.draftData);
   const isOwnDraft = !!userToken && draft?.userToken === userToken;
 
-  // Reading it deletes what somebody else has left.
+  // `readDraft` deletes a draft of another session.
   useEffect(() => void readDraft(), [draft, userToken]);
 
   if (!mayPost(appInit)) return <PhoneGate armenianOnly={appInit.postArmenianOnly ? 1 : 0} />;

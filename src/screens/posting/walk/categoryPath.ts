@@ -5,7 +5,7 @@ import { findCategory } from '@/store/categoryTree';
 type WalkedRoute = { params?: object; state?: { routes: WalkedRoute[]; index?: number } };
 type Walk = { getState: () => { routes: WalkedRoute[]; index: number } | undefined };
 
-/** Each level holds the one before, so the innermost id is that of the category where the walk began. */
+/** Each level's parameters contain those of the level before, so the innermost id is the top category's. */
 function findCategoryId(params: unknown): Id | undefined {
   if (typeof params !== 'object' || params === null) return undefined;
   const { categoryId } = params as { categoryId?: Id };

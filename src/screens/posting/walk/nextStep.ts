@@ -12,7 +12,7 @@ import { isBegunAgain, readDraft } from '../form/adDraft';
 import { FROM_BUNDLE, keepHandedOn } from '../handedOn';
 import type { PostingStep } from '../PostingStep';
 
-/** What can stand between a category and its form, in this order. */
+/** The screens that may come between the category and the form, in this order, and when. */
 const gates = {
   company: {
     route: 'ItemAddVerifyCompanyScreen',
@@ -33,7 +33,7 @@ const gates = {
 
 type Gate = keyof typeof gates;
 
-/** What is looked at after each step. */
+/** Which of the `gates` are checked after each step. */
 export const gatesAfter = {
   category: ['company', 'payment', 'kind'],
   adType: ['companyUpgrade', 'payment'],
@@ -49,7 +49,7 @@ export function chooseNextRoute(info: ItemAddInfo, after: Step) {
   return gate ? gates[gate].route : 'ItemAddScreen';
 }
 
-/** Goes on with a draft, unless it was posted and nobody has heard of that: the app may have ended before. */
+/** Continues a draft, unless it turns out to be posted: the app may have closed before the answer came. */
 async function unlessPosted(navigation: Navigation, draft: ItemDraft | undefined, goOn: () => void) {
   const copies = findCopies(store.getState().item, { formId: draft?.id });
   if (!copies.length) return goOn();
@@ -59,7 +59,10 @@ async function unlessPosted(navigation: Navigation, draft: ItemDraft | undefined
   else goOn();
 }
 
-/** Opens what the description asks for next, at last the form. An ad that was begun before goes on as it was left. */
+/**
+ * Opens the next screen that the description asks for, or else the form. If the person has made the same choices as for
+ * the stored draft, the form continues it.
+ */
 export function openNextStep(
   navigation: Navigation,
   step: PostingStep,
@@ -73,7 +76,7 @@ export function openNextStep(
   unlessPosted(navigation, draft ? kept : undefined, () => open(navigation, name, { ...step, data, draft }));
 }
 
-/** Asks for the description of the form, and goes on with what the steps before have added to it. */
+/** Loads the form's description, keeps what earlier steps have added to it, and opens the next screen. */
 export async function askForNextStep(
   navigation: Navigation,
   step: PostingStep,
@@ -83,7 +86,7 @@ export async function askForNextStep(
   if (info && navigation.isFocused()) openNextStep(navigation, step, keepHandedOn(info, handedOn), after);
 }
 
-/** Opens the form with the draft. If a bundle was to pay for it that has nothing left, its placement is paid first. */
+/** Continues a draft. If it was to be paid from a bundle that is used up, the payment page comes first. */
 export const goOnWithDraft = (navigation: Navigation, draft: ItemDraft) =>
   unlessPosted(navigation, draft, () => openDraft(navigation, draft));
 
@@ -95,7 +98,7 @@ async function openDraft(navigation: Navigation, { data, purchaseMethod, ...draf
   const answer = await withLoadingVeil(async () => ({ data: await askForDescription(step) }));
   if (!navigation.isFocused()) return;
   const latest = answer?.data;
-  // Without the terms of today those that it had will do.
+  // If the latest terms can't be loaded, the draft's own are used.
   if (!latest || refusalOf(latest)) return openRoute(navigation, 'ItemAddScreen', step);
   const { paid_info: { paid, bundle } = {} } = latest;
   const isPaid = Number(paid) === 1;

@@ -31,7 +31,7 @@ export function BundleFields({ form, choice, hints = {}, onChoose }: BundleField
       options: data,
       selectedValue: choice[name],
       onSave: (id) => {
-        // What is chosen can't be taken back, only changed.
+        // A choice can be changed, but not cleared.
         if (id !== '' && !Array.isArray(id) && String(id) !== String(choice[name])) onChoose(name, id);
       },
     });

@@ -115,7 +115,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { flex: 1 },
-    /** The button stands over the end of the content. */
+    /** Leaves room for the button, which lies over the content. */
     content: { paddingHorizontal: 20, paddingBottom: 102 },
     info: { color: colors.text200, marginTop: 8, marginBottom: 20 },
     banner: { marginBottom: 32 },

@@ -50,7 +50,7 @@ export function BundleRow({ bundle: { icon, category, desc, attr = [], valid }, 
   );
 }
 
-/** The test host has the same icons, but doesn't give them to everybody. */
+/** The staging host doesn't deliver icons to everybody; the website has the same ones. */
 const onWebsite = (address: string) =>
   settings.stagingHost ? address.replace(settings.stagingHost, new URL(settings.siteOrigin).host) : address;
 

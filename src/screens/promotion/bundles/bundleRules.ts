@@ -7,13 +7,13 @@ import { readMoney } from '@/common/money';
 /** The chosen ids by the names of their fields. */
 export type BundleChoice = Partial<Record<string, Id>>;
 
-/** What is chosen for somebody who comes from an ad; the sub-category counts only within its category. */
+/** The first choice for people who come from an ad. The sub-category is only set together with its category. */
 export const startChoice = (categories: CategoryTree = {}, category?: Id, subCategory?: Id): BundleChoice =>
   category && categories[category]
     ? { category, ...(subCategory !== undefined && { sub_categories: subCategory }) }
     : {};
 
-/** Another category drops all that was chosen for the old one. */
+/** Choosing another category resets all other choices. */
 export const changeChoice = (choice: BundleChoice, name: string, id: Id): BundleChoice =>
   name === 'category' ? { category: id } : { ...choice, [name]: id };
 
@@ -30,11 +30,11 @@ export function fieldsOf(form: AddBundleForm, choice: BundleChoice): BundleField
   );
 }
 
-/** The category that the bundle is for: the sub-category, where there are any and one is chosen. */
+/** The category of the bundle: the chosen sub-category, or else the category itself. */
 export const categoryOf = (choice: BundleChoice, subCategories?: BundleSubCategories) =>
   (needsSubCategory(choice, subCategories) && choice.sub_categories) || choice.category;
 
-/** What the chosen bundle costs, once it can be bought. */
+/** The price, once everything needed is chosen. */
 export function priceOf({ params }: BundlePrices, choice: BundleChoice, subCategories?: BundleSubCategories) {
   const entry = params?.find(({ key }) => key?.toLowerCase() === 'price');
   const price = readMoney(String(entry?.discounted_price || entry?.value || ''));

@@ -7,7 +7,7 @@ import { layoutAnimate } from '@/common/layoutAnimate';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { categoryOf, changeChoice, startChoice } from './bundleRules';
 
-/** What a person puts together for a bundle, and what the server makes of the latest choice. */
+/** The choices for a new bundle, and the server's prices for them. */
 export function useBundleChoice(form: AddBundleForm, categories?: CategoryTree) {
   const { category, subcategory } = useRouteParams<'AddBundleScreen'>() ?? {};
   const [updatePrices, { isLoading, isError }] = useUpdateAddBundleParamsMutation();
@@ -15,7 +15,7 @@ export function useBundleChoice(form: AddBundleForm, categories?: CategoryTree) 
   const [prices, setPrices] = useState<BundlePrices>({});
   const [source, setSource] = useState({ form, categories });
 
-  // Prices belong to the form that they were asked for.
+  // A new form makes the prices outdated.
   if (source.form !== form || source.categories !== categories) {
     setSource({ form, categories });
     setPrices({});

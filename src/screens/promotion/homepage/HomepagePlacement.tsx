@@ -16,7 +16,7 @@ type HomepagePlacementProps = {
   onClose: () => void;
 };
 
-/** What there is to buy, or how the place that was asked for stands. */
+/** The offer for a place on the homepage, or the state of one already requested. */
 export function HomepagePlacement({ info, readOffer, onBought, onClose }: HomepagePlacementProps) {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();

@@ -34,19 +34,19 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
   const { sheetRef, open, close } = useDelayedOpen();
   const [getInfo, { data, isFetching, ...state }] = useLazyGetBusinessHomepageInfoQuery();
 
-  /** Kept here: the sheet may be closed and opened again while the purchase is under way. */
+  /** Kept in the sheet, as its content may be closed and opened again during the purchase. */
   const [placed, setPlaced] = useState<BusinessHomepageInfo>();
   const [isReadAgain, setIsReadAgain] = useState(false);
 
   const load = async () => {
     const reply = await getInfo({});
-    // After a failed request `data` still holds the reply before.
+    // After a failed request, `data` is the previous reply.
     const refusal = reply.isSuccess && findError(reply.data);
     if (refusal) dispatch(openMessageOverlay({ title: refusal, body: '', type: 'error' }));
     return reply;
   };
 
-  /** What was chosen stays with the offer on show. */
+  /** Reloads the offer without hiding it, so that the choices stay. */
   const readAgain = async () => {
     setIsReadAgain(true);
     const reply = await load();
@@ -78,7 +78,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
     >
       <KBottomSheetScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <RequestContent
-          // What an earlier opening was offered no longer counts.
+          // Hides the offer of an earlier opening while the new one loads.
           request={{ ...state, isFetching, data: isFetching && !isReadAgain ? undefined : data, refetch: load }}
           keepsContent={false}
           noticeOf={noticeOf}

@@ -110,7 +110,7 @@ const makeStyles = ({ colors }: Theme) =>
     benefitText: { flex: 1, color: colors.text100 },
     offer: {
       flexDirection: 'row',
-      // Where both don't fit, the price stays whole.
+      // If both don't fit in one row, the button goes below, so that the price stays whole.
       flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'space-between',

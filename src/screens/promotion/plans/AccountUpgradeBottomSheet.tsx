@@ -12,7 +12,7 @@ export function AccountUpgradeBottomSheet({ ref }: { ref: RefObject<SheetHandle<
   return (
     <KBottomSheet
       ref={sheetRef}
-      // One place among the open sheets for all that ask for a yes.
+      // All confirmation sheets share this name, and so one entry in `allBottomSheetsRef`.
       name="actionConfirmationBottomSheet"
       keyboardBehavior="extend"
       handleColor="text400"

@@ -17,7 +17,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { takeUpPlan } from './takeUpPlan';
 
-/** If nobody answered, another plan may be on show by the time that this one is known to be made. */
+/** The plan that was ordered: if the reply got lost, the sheet may show another one once the purchase is known. */
 let sentPlan: AccountPlan['value'];
 
 export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: () => void }) {
@@ -44,7 +44,7 @@ export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: 
     },
     onBought: (reply) => {
       onBought();
-      // Without an answer, people see among the plans which one they have.
+      // After a lost reply the plans stay open, and show which one is active.
       takeUpPlan(sentPlan, Object.keys(reply).length ? navigation : undefined);
     },
   });

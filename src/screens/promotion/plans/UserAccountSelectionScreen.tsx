@@ -12,7 +12,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AccountTypeCard } from './AccountTypeCard';
 import { AccountUpgradeBottomSheet } from './AccountUpgradeBottomSheet';
 
-/** The account plans, with the one that is in force. */
+/** The account plans, with the current one marked. */
 export default function UserAccountSelectionScreen() {
   const { colors } = useAppTheme();
   const request = useGetAccountTypeFormQuery({});

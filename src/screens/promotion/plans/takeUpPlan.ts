@@ -10,8 +10,8 @@ import { setUserData } from '@/store/userSlice';
 const { getAccountMenu, getAccountTypeForm } = userApi.endpoints;
 
 /**
- * After a plan was bought: the app shows the new kind of account, and the account's menu if people still wait for it.
- * Without `navigation` the plans stay open.
+ * After a plan was bought: updates the account type, and returns to the account menu if people are still on this
+ * screen. Without `navigation`, the plans stay open.
  */
 export async function takeUpPlan(accountType?: AccountType, navigation?: Navigation) {
   store.dispatch(setUserData({ account_type: accountType }));
@@ -19,7 +19,7 @@ export async function takeUpPlan(accountType?: AccountType, navigation?: Navigat
   invalidateUserDataAndAppInit();
   store.dispatch(readAfresh(getAccountTypeForm, {}));
 
-  // Among the settings there is no such menu: the plans stay.
+  // Opened from the settings, there is no account menu to return to.
   const hasMenu = navigation?.getState()?.routeNames.includes('AccountScreen');
   if (hasMenu && navigation?.isFocused()) {
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'AccountScreen' }] }));

@@ -15,7 +15,7 @@ type LabelPromotionViewProps = {
   title: string;
   data?: ServiceOffer;
   canAddLabel: boolean;
-  /** Without an id when the choice is taken back. */
+  /** Called without an id when the label is deselected. */
   onLabelSelect: (id?: string) => void;
   onSelect: (label: PostLabelData) => void;
 };

@@ -6,7 +6,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 type ValidBlockProps = { validUntil?: string; duration?: string };
 
-/** Until when a service runs that was bought before. */
+/** Until when a service bought earlier is active. */
 export function ValidBlock({ validUntil, duration }: ValidBlockProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -9,7 +9,7 @@ type ChevronStyle = ComponentProps<typeof Animated.View>['style'];
 
 type ExpandableContainerProps = {
   isExpanded: boolean;
-  /** Given how far the chevron has turned, for content that draws one itself. */
+  /** Gets the chevron's rotation style, for content with a chevron of its own. */
   children: (chevronStyle: ChevronStyle) => ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ type ExpandableContainerProps = {
   chevronContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Unfolds to the height of its content, also while that grows or shrinks. */
+/** Animates between closed and the height of its content, and follows when that changes. */
 export function ExpandableContainer({
   isExpanded,
   children,
@@ -52,7 +52,7 @@ export function ExpandableContainer({
       <Animated.View style={[heightStyle, { overflow: 'hidden' }, containerStyle]}>
         <View
           collapsable={false}
-          // Without a header the content holds what unfolds it.
+          // Without a header, the button that opens it is in the content, so screen readers must reach that.
           aria-hidden={!!renderHeader && !isExpanded}
           style={contentStyle}
           onLayout={({ nativeEvent: { layout } }) => {

@@ -16,7 +16,7 @@ type PromotionInfoProps = {
   pointerColor?: ColorValue;
 };
 
-/** What speaks for a paid service; its points unfold at a tap. */
+/** Describes a paid service; a press shows its advantages. */
 export function PromotionInfo({ title, titleType = 'h-lg', subTitle, icon, points, pointerColor }: PromotionInfoProps) {
   const styles = useStyles(makeStyles);
   const [isExpanded, setIsExpanded] = useState(false);

@@ -15,7 +15,7 @@ type SuccessScreenProps = {
   onClose?: () => void;
 };
 
-/** Takes the place of what has sold something for an ad. */
+/** Replaces the offer after a service for an ad was bought. */
 export function SuccessScreen({ image, title, onClose }: SuccessScreenProps) {
   const { t } = useTranslation();
   const styles = useStyles(createPromotionStyles);

@@ -49,7 +49,7 @@ function ListHeader({ page, user, userId }: { page: UserInfoPage; user: SellerDa
           {showSearch && (
             <View style={styles.field}>
               <KInput
-                // The filter screen's reset empties it, too.
+                // Remounts the field when `searchQuery` changes: a reset on the filter screen empties it, too.
                 key={page.searchQuery}
                 type="primary"
                 placeholder={t('search')}

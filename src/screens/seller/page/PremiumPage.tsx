@@ -50,7 +50,7 @@ export function PremiumPage({ userId, ...props }: SellerPageProps) {
           onSearch={page.handleSearch}
         />
       )}
-      {/* They begin below the header, once its height is known. */}
+      {/* The ads are drawn once the header's height is known, as they begin below it. */}
       {(!user?.id || headerHeight > 0) && (
         <SellerAds
           {...props}

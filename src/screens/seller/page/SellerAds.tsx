@@ -17,12 +17,12 @@ import { useFrameSize } from '@/ui/useFrameSize';
 import { EmptyUserAdIcon } from './EmptyUserAdIcon';
 import type { UserInfoPage } from './useUserInfoPage';
 
-/** What both kinds of seller pages are given. */
+/** The properties of both kinds of seller page. */
 export type SellerPageProps = {
   page: UserInfoPage;
-  /** Absent from a reply that knows no such seller. */
+  /** Undefined if the server doesn't know the seller. */
   user?: SellerData;
-  /** What the page was opened with. */
+  /** The id in the route's parameters. */
   userId: Id;
   isOwnPage: boolean;
   options: UserInfoPageData['options'];
@@ -43,14 +43,14 @@ type SellerAdsProps = Omit<SellerPageProps, 'userId'> &
 
 const GAP = 12;
 
-/** How far a card stands from the left of its column, so that the row as a whole is centred. */
+/** A card's left margin in its column, so that the whole row is centred. */
 function getCardInset(column: number, columns: number, width: number) {
   const { GALLERY_ITEM_IMG_WIDTH: card } = galleryItemSizes(width);
   const margin = (width - columns * card - (columns - 1) * GAP) / 2;
   return margin + column * (card + GAP - width / columns);
 }
 
-/** A seller's ads as rows or in a grid, below whatever introduces the seller. */
+/** A seller's ads as rows or a grid, with the seller's header above. */
 export function SellerAds({ page, user, isOwnPage, options, minHeight, ...props }: SellerAdsProps) {
   const { width } = useFrameSize();
   const { tabBarHeight } = useTabBar();
@@ -69,7 +69,7 @@ export function SellerAds({ page, user, isOwnPage, options, minHeight, ...props 
         numColumns={columns}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarHeight + 20, minHeight }}
         empty={
-          // Where the page is made longer than the screen, its middle lies below that.
+          // With `minHeight`, the list is higher than the screen, and its centre would be out of sight.
           <View style={!minHeight && styles.fill}>
             <NoAds page={page} isOwnPage={isOwnPage} />
           </View>

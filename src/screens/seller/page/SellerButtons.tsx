@@ -6,14 +6,14 @@ import { NavigationSaveItemButton } from '@/screens/ad/view/NavigationSaveItemBu
 
 type SellerButtonsProps = { user: SellerData; tintColor: ColorValue; renderKebabActions: () => void };
 
-/** The list of saved sellers reads `status` in another way, and is stored without the long texts. */
+/** Leaves out the long texts, and `status`, which means something else in the saved list. */
 const toSavedUser = ({ id, name, avatar, avatar_type, rating, num_ads, account_type, ...user }: SellerData) => ({
   ...{ id, name, avatar, avatar_type, rating, num_ads, account_type },
   isVerified: !!user.isVerified,
   verification_status: user.verification_status,
 });
 
-/** What can be done with somebody else's page, in its bar. */
+/** The buttons in the bar of another person's page. */
 export function SellerButtons({ user, tintColor, renderKebabActions }: SellerButtonsProps) {
   const { t } = useTranslation();
 

@@ -5,7 +5,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { SortByIcon } from '@/ui/icons/SortByIcon';
 import type { UserInfoPage } from './useUserInfoPage';
 
-/** Names the order of the ads, and offers others. */
+/** Shows the current order of the ads; a press offers others. */
 export function SortControl({ page }: { page: UserInfoPage }) {
   const { colors } = useAppTheme();
 

@@ -5,13 +5,13 @@ import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type UserInfoNavBarProps = {
-  /** In a very low window the banner has gone from beneath it. */
+  /** In a very low window, the banner is moved out of sight, and the bar lies over the card. */
   isOnCard: boolean;
   rightComponent: ReactNode;
   children: ReactNode;
 };
 
-/** The frame of a business's page: its bar is only white icons on the banner. */
+/** The frame of a business's page: its bar has only white icons, over the banner. */
 export function UserInfoNavBar({ isOnCard, rightComponent, children }: UserInfoNavBarProps) {
   const { colors } = useAppTheme();
 

@@ -13,7 +13,7 @@ export default function UserInfoScreen() {
   const [linkedSort, setLinkedSort] = useState(srt);
   const isBusinessUser = !!user.isBusinessUser;
 
-  // Who comes back without an order finds the page as it was.
+  // Opened again without an order, the page stays as it was.
   if (srt !== undefined && srt !== linkedSort) setLinkedSort(srt);
 
   return (
@@ -29,7 +29,7 @@ export default function UserInfoScreen() {
 function SellerPage(opener: Parameters<typeof useUserInfoPage>[0]) {
   const page = useUserInfoPage(opener);
   const { list, reply } = page;
-  // A reply with neither a person nor ads shows nothing to stay for; the server may tell why.
+  // The server knows no such seller; it may send a message that says why.
   const isNobody = !!reply && !reply.user && !list.rows.length;
   const hasFailed = list.hasFailed || (isNobody && !reply.message);
   const isOwnPage = useAppSelector(({ user }) => isOneself(user, reply?.user?.id));

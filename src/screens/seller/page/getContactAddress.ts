@@ -1,11 +1,11 @@
 import { cleanPhoneNumber } from '@/common/phoneNumbers';
 
-// An extension's "#" would end the address.
+// A "#" before an extension would cut off the address.
 const clean = (phone: string) => cleanPhoneNumber(phone).replaceAll('#', '%23');
 
 const hasLetters = (text: string) => /\p{L}/u.test(text);
 
-/** Where a contact of a seller leads, such as "Viber: 091 23 45 67" or a bare number; nowhere if it can't be told. */
+/** The link for a seller's contact, such as "Viber: 091 23 45 67" or a number; undefined if there is none. */
 export function getContactAddress(contact: string) {
   const [, kind, value] = /^(.+?): (.*)$/s.exec(contact) ?? [];
   const number = kind === undefined ? contact : value;

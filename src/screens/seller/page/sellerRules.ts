@@ -7,7 +7,7 @@ export function getAdCount(count: SellerData['num_ads']) {
   return digits === undefined ? undefined : Number(digits);
 }
 
-/** The categories that the seller has ads in; none when nothing is known of them. */
+/** The ids of the categories in which the seller has ads; undefined if none are known. */
 export function getBusinessCategoryIds(categories: SellerCategory[] = []) {
   const ids = categories.flatMap(({ id, title = '' }) => {
     const [, count] = /\((\d+)\)/.exec(title) ?? [];
@@ -17,7 +17,7 @@ export function getBusinessCategoryIds(categories: SellerCategory[] = []) {
   return ids.length ? ids : undefined;
 }
 
-/** Whether a search text or a filter narrows the ads; all categories, their order and their look don't. */
+/** Whether a search or filter is set. The order, the view and "all categories" don't count. */
 export const isNarrowed = ({ srt, viewType, ...params }: Record<string, unknown>) =>
   Object.entries(params).some(
     ([name, value]) => value !== undefined && value !== null && value !== '' && !(name === 'c' && value === -1),

@@ -14,7 +14,7 @@ import { getContactAddress } from './getContactAddress';
 
 type Action = { title: string; type: KButtonType; act: () => void };
 
-/** What people do with a seller: write, call, review. `userId` is what the page was opened with. */
+/** The actions on a seller's page: write, call, review. `userId` is the id in the route's parameters. */
 export function useUserInfoActions(user: SellerData | undefined, userId: Id) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -26,9 +26,9 @@ const { getUserInfo, getUserInfoByCname } = sellersApi.endpoints;
 type Search = {
   q: string;
   srt: Id;
-  /** As the filter screen handed them over, but for the order; absent until it did. */
+  /** The filters from the filter screen, without the order; undefined before that. */
   filterValues?: FilterValues;
-  /** A new text makes room for its results at once; a new order or filter leaves the ads until the reply. */
+  /** A new search text empties the list at once; after a new order or filter the ads stay until the reply. */
   emptiesAtOnce?: boolean;
 };
 
@@ -45,7 +45,7 @@ type Opener = {
   linkedSort?: Id;
 };
 
-/** A seller with their ads, page by page, and what people narrow and sort these by. */
+/** A seller and their ads, page by page, with search, filters and order. */
 export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -67,12 +67,12 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
       emptyPage: 'asksAgain',
     },
   );
-  // What a later page leaves out holds on.
+  // Later pages lack some fields; those of page 1 stay.
   const reply = list.latest && { ...list.first, ...list.latest };
   const { user, order, filters, categoryList } = reply ?? {};
   const hasAds = (getAdCount(user?.num_ads) ?? list.rows.length) > 0;
 
-  // 0 is the server's own order, until somebody chooses.
+  // 0 means that no order was chosen: the server uses its own.
   const hasOrder = search.srt !== 0 && search.srt !== getDefaultSort(order);
   const selectedSortLabel = getSortLabel(order, search.srt);
 
@@ -81,7 +81,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
     reply,
     searchQuery: search.q,
     isNarrowed: isNarrowed(params),
-    // It stays for as long as it may be what has emptied the list.
+    // Also shown in an empty list if the search may have emptied it.
     showSearch: Number(user?.show_search) === 1 && (hasAds || isNarrowed(params) || list.isSearching),
     showFilters: Number(user?.show_filters) === 1,
     showSort: getSortOptions(order).length > 1,
@@ -96,21 +96,21 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
         options: order.data,
         selectedValue: order.data[selectedSortLabel],
         instantApply: true,
-        // A tap on the chosen one hands back nothing.
+        // Pressing the chosen order again passes "".
         onSave: (value) => value !== '' && setSearch((held) => ({ ...held, srt: value as Id, emptiesAtOnce: false })),
       });
     },
 
-    /** The filters of another search or seller may be open beneath. */
+    /** `openAbove`, since the filters of another search or seller may be open already. */
     showFiltersPopup: () =>
       openAbove('FiltersNavigator', {
         screen: 'UserItemsListFilters',
         params: {
           ...filters,
-          // The filter screen has the order among its choices, too.
+          // The filter screen shows the order as one of its filters.
           filterValues: hasOrder ? { ...search.filterValues, srt: search.srt } : search.filterValues,
           businessCategoryIds: getBusinessCategoryIds(categoryList),
-          // The search text is this page's own: the filter screen may hand back an empty one.
+          // Without `q`: the search text belongs to this page, and the filter screen may pass an empty one.
           applyFilters: ({ q, srt, ...filterValues }) =>
             setSearch((held) => ({
               ...held,
@@ -122,7 +122,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
             setSearch(({ filterValues }) => ({
               q: '',
               srt: linkedSort ?? getDefaultSort(order),
-              // The filter screen keeps it, too, so that applying the reset asks for nothing new.
+              // The filter screen keeps the view, too; so applying the reset doesn't load the ads again.
               filterValues: createPreservedFilters({ viewType: filterValues?.viewType }),
             })),
         },

@@ -8,7 +8,6 @@ import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** A business's opening hours as a page. */
 export default function BusinessPageHoursScreen() {
   const { id } = useRouteParams<'BusinessPageHoursScreen'>();
   const request = useGetBusinessHoursQuery({ id });
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  // "Closed" takes more room than a time in some languages.
+  // Wide enough for "closed" in every language.
   time: { minWidth: 56, fontSize: 17, textAlign: 'right' },
   dash: { marginHorizontal: 10, fontSize: 17, textAlign: 'center' },
 });

@@ -14,7 +14,7 @@ import { useHasScrolledPast } from './useHasScrolledPast';
 
 type HeaderRatingProps = { user: SellerData; userId: Id; collapsedAt: number; style: MovedStyle };
 
-/** What others think of a business, as far as the header is open; leads to their reviews. */
+/** The business's rating in the open header; a press shows the reviews. */
 export function HeaderRating({ user, userId, collapsedAt, style }: HeaderRatingProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -23,7 +23,7 @@ export type InlineSearchProps = SearchAndFiltersProps & {
   onSearch: (text: string) => void;
 };
 
-/** Searches a business's ads from the shrunk header; goes with the keyboard. */
+/** The search field in the collapsed header; closes together with the keyboard. */
 export function InlineSearch({
   showFilters,
   searchQuery,

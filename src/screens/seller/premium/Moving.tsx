@@ -6,14 +6,14 @@ import type { MovedStyle } from './MovedStyle';
 
 type MovingProps = {
   style: MovedStyle;
-  /** Lets touches through, as what lies around it does: in a browser, "box-none" would give them back to its children. */
+  /** Lets touches pass through its children, too: in browsers, "box-none" would give the touches back to them. */
   isInert?: boolean;
-  /** Takes all the height that is left. */
+  /** Fills the remaining height. */
   isFilling?: boolean;
   children: ReactNode;
 };
 
-/** Moves or fades with each frame of a scroll. Looks belong inside: here they would be worked out anew every time. */
+/** Moves or fades while scrolling. Other styles belong inside: here each frame would compute them again. */
 export function Moving({ style, isInert, isFilling, children }: MovingProps) {
   return (
     <Animated.View pointerEvents={isInert ? 'none' : 'box-none'} style={[ownLayer, isFilling && styles.filling, style]}>

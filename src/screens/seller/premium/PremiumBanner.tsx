@@ -11,13 +11,13 @@ import { Moving } from './Moving';
 
 type PremiumBannerProps = {
   bannerUri?: string;
-  /** How much shorter the open one is. */
+  /** By how much the open header is higher than the window. */
   missing: number;
 };
 
 /**
- * A business's picture, darker at the top, where the bar's icons stand on it. The header draws the whole banner upwards
- * to shrink it; picture and shade make up for that.
+ * The business's picture, with a shade at the top behind the bar's icons. The header collapses by moving the whole
+ * banner up; picture and shade move the other way, to stay in sight.
  */
 export function PremiumBanner({ bannerUri, missing }: PremiumBannerProps) {
   const { colors } = useAppTheme();

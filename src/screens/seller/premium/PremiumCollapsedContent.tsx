@@ -16,15 +16,15 @@ import { useHasScrolledPast } from './useHasScrolledPast';
 
 type PremiumCollapsedContentProps = InlineSearchProps & {
   user: SellerData;
-  /** The offset from which on the row has its small look. */
+  /** The scroll offset from which on the row has its small layout. */
   collapsedAt: number;
-  /** It has its large look while the open header is measured. */
+  /** False while the open header is being measured: the row then has its large layout. */
   isMeasured: boolean;
   nameRowStyle: MovedStyle;
   iconsStyle: MovedStyle;
 };
 
-/** The row that stays when the header has shrunk: the name with search and filters, or a field to search in. */
+/** The row that stays in the collapsed header: the name with the search and filter icons, or the search field. */
 export function PremiumCollapsedContent({
   user,
   collapsedAt,

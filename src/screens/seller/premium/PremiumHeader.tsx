@@ -28,28 +28,28 @@ type PremiumHeaderProps = InlineSearchProps & {
   user: SellerData;
   /** What the page was opened with. */
   userId: Id;
-  /** Of the open header; 0 until it is known. */
+  /** The height of the open header; 0 until it is measured. */
   headerHeight: number;
-  /** How much of that the window is too low for. */
+  /** By how much the open header is higher than the window. */
   missing: number;
   onHeightChange: (height: number) => void;
-  /** Where its buttons keep a scroll from the ads. */
+  /** Called in browsers for scrolls over its buttons, which don't reach the list. */
   onScroll: (by: number) => void;
 };
 
 const RADIUS = 16;
-/** More than what stands above the card's details. */
+/** Must exceed the height of the card above its details. */
 const SHEET_ROOM = 400;
 const AVATAR = 80;
 const AVATAR_SCALE = 0.3;
 const COLLAPSED_CARD_HEIGHT = 56;
-/** The card's details have faded away here. */
+/** The scroll offset at which the card's details have faded out. */
 const BODY_END = 0.65 * PHASE1_END;
 
 /**
- * Lies over the beginning of a business's ads: a banner, and a card that introduces the business. As the ads scroll, it
- * shrinks to a bar, all on the UI thread. Only places and opacities change on the way: a new layout for each frame would
- * be too much for a cheap phone. So the card's sheet slides up behind the card's window, and what is on it stays.
+ * The header over a business's ads: a banner, and a card about the business. While the ads scroll, it collapses to a
+ * bar on the UI thread. It only uses transforms and opacity, since a new layout in each frame would be too slow for
+ * cheap phones: the card doesn't get smaller, its background slides up inside a view that clips it.
  */
 export function PremiumHeader({
   user,
@@ -73,13 +73,13 @@ export function PremiumHeader({
   const middle = (PHASE1_END + phase2End) / 2;
   const phase2 = [PHASE1_END, phase2End];
 
-  /** How far the card's lower edge has come up. */
+  /** By how much the card's lower edge has moved up. */
   const getCardLoss = (y: number) => {
     'worklet';
     return cardHeight && follow(y, [0, phase2End], [0, cardHeight - COLLAPSED_CARD_HEIGHT]);
   };
 
-  /** Makes up for the sheet's movement, and fades away between these offsets. */
+  /** Keeps a part in place as the background moves; fades it out from `start` to `end`. */
   const stay = (y: number, start: number, end: number) => {
     'worklet';
     return y < end ? { opacity: follow(y, [start, end], [1, 0]), transform: [{ translateY: getCardLoss(y) }] } : gone;
@@ -92,7 +92,7 @@ export function PremiumHeader({
   const edgeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -getCardLoss(offset.get()) }] }));
   const avatarStyle = useAnimatedStyle(() => {
     const scale = follow(offset.get(), phase2, [1, AVATAR_SCALE]);
-    // Its corner at the top left stays where it is.
+    // Keeps the top left corner in place, as scaling is around the centre.
     const shift = -((1 - scale) * AVATAR) / 2;
     return { transform: [{ translateX: shift }, { translateY: shift }, { scale }] };
   });
@@ -108,8 +108,8 @@ export function PremiumHeader({
   const statsStyle = useAnimatedStyle(() => stay(offset.get(), PHASE1_END, middle));
   const bodyStyle = useAnimatedStyle(() => stay(offset.get(), 0, BODY_END));
 
-  // Only the open header counts, once for each width: a watch would slow down every frame of its shrinking. The field to
-  // search in is lower than the name that stands there otherwise.
+  // Measured once for each width, while the header is open: watching it would slow down scrolling. Not in search mode,
+  // as the search field isn't as high as the name.
   const isMeasured = cardHeight > 0 && (card.width === width || search.isSearchMode);
   const measured = useHeight(onHeightChange, !isMeasured);
   const measuredCard = useHeight((height) => setCard({ width, height }), !isMeasured);
@@ -216,11 +216,11 @@ const makeStyles = ({ colors, dark }: Theme) => {
       backgroundColor: colors.bgPrimary,
       overflow: 'hidden',
     },
-    /** Ends with the card, however much stands on it by now. */
+    /** As high as the card, even if its content has changed since. */
     wholeSheet: { flex: 1 },
     content: { gap: 20, padding: 17, paddingBottom: 0, zIndex: 1 },
     aboveDetails: { paddingBottom: 20 },
-    /** Of the window: the sheet's own upper edge is out of sight. */
+    /** The upper border of the clipping view: the background's own is out of sight. */
     rim: {
       position: 'absolute',
       top: 0,

@@ -7,7 +7,7 @@ import { SearchAndFilters, type SearchAndFiltersProps } from './SearchAndFilters
 
 const COLLAPSE_THRESHOLD = 265;
 
-/** Search and filters above a business's ads, until the shrinking header has them. */
+/** The search and filter icons above the ads; hidden once the collapsed header shows them. */
 export function PremiumToolbarIcons(props: SearchAndFiltersProps) {
   const { scrollYShared: offset } = useNavBar();
   const style = useAnimatedStyle(() =>

@@ -1,13 +1,13 @@
 import { Extrapolation, interpolate } from 'react-native-reanimated';
 import { PHASE1_END } from './headerRules';
 
-/** A value that goes with the ads' offset from the first point to the last, and stands still outside of these. */
+/** Interpolates a value by the scroll offset, and stops at both ends. */
 export const follow = (offset: number, points: number[], values: number[]) => {
   'worklet';
   return interpolate(offset, points, values, Extrapolation.CLAMP);
 };
 
-/** How far the banner's lower edge has come up, from what the open one lacks. */
+/** By how much the banner's lower edge has moved up. It starts at `missing`. */
 export const getBannerLoss = (offset: number, missing: number) => {
   'worklet';
   return follow(offset, [0, PHASE1_END], [missing, 90]);

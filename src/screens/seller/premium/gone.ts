@@ -1,2 +1,2 @@
-/** Neither seen nor pressed, and cheaper on the way than a new layout. */
+/** Hides a view without a new layout; it can't be pressed either. */
 export const gone = { opacity: 0, transform: [{ scale: 0 }] };

@@ -1,10 +1,10 @@
-/** Of the open header. */
+/** The height of the banner in the open header. */
 export const BANNER_HEIGHT = 230;
 
-/** Between the bar's icons and the card, while the banner is whole. */
+/** The space between the bar's icons and the card in the open header. */
 export const ROOM_ABOVE_CARD = 150;
 
-/** What is left of the header once the ads have taken its place. */
+/** The height of the collapsed header. */
 const COLLAPSED_HEIGHT = 180;
 const SHORTEST_WAY = 300;
 const WAY_BEFORE_LAYOUT = 500;
@@ -12,17 +12,17 @@ const WAY_BEFORE_LAYOUT = 500;
 /** How far the name moves aside for the logo. */
 export const NAME_SHIFT = 40;
 
-/** Up to here the banner shrinks, from here on logo, name and card. */
+/** The scroll offset at which the banner has collapsed; from there on, the logo and the name move. */
 export const PHASE1_END = 250;
 
-/** How far the ads scroll until the header has shrunk to a bar. */
+/** The scroll offset at which the header is collapsed. */
 export const getPhase2End = (headerHeight: number) =>
   headerHeight ? Math.max(headerHeight - COLLAPSED_HEIGHT, SHORTEST_WAY) : WAY_BEFORE_LAYOUT;
 
-/** A movement that is no longer than this has no direction. */
+/** Shorter movements don't count as a direction. */
 const STANDSTILL = 2;
 
-/** Where the ads go on to when they come to rest with the header half shrunk. */
+/** Where the list scrolls to when it stops with a half-collapsed header. */
 export function getSnapTarget(offset: number, dragStart: number, phase2End: number) {
   if (offset <= 0 || offset >= phase2End) return undefined;
   const middle = phase2End / 2;

@@ -3,7 +3,7 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useNavBar } from '@/frames/useNavBar';
 
-/** Whether the content has scrolled further than this. The script hears of it only when that changes. */
+/** Whether the content has scrolled further than `offset`. Renders only when that changes. */
 export function useHasScrolledPast(offset: number) {
   const { scrollYShared } = useNavBar();
   const [isPast, setIsPast] = useState(() => scrollYShared.get() > offset);

@@ -7,10 +7,10 @@ import { useFrameSize } from '@/ui/useFrameSize';
 import { getPhase2End } from './headerRules';
 import { useSnapping } from './useSnapping';
 
-/** How long the list takes at most to make room for the search field. */
+/** In ms; by then, the list has scrolled to make room for the search field. */
 const OPENING_SEARCH = 600;
 
-/** What a business page's header and its ads have to do with each other. */
+/** Connects the header of a business's page with its list of ads. */
 export function usePremiumPage(showSearch: boolean) {
   const { height } = useFrameSize();
   const { tabBarHeight } = useTabBar();
@@ -22,7 +22,7 @@ export function usePremiumPage(showSearch: boolean) {
   const phase2End = getPhase2End(headerHeight);
   const { scrollHeader, listProps } = useSnapping(list, phase2End);
 
-  // Another width brings another height: a header that has shrunk stays so, above the same ads.
+  // A new width changes the header's height: a collapsed header stays collapsed, above the same ads.
   const lastPhase2End = useRef(phase2End);
   useEffect(() => {
     const offset = scrollYShared.get();
@@ -57,13 +57,13 @@ export function usePremiumPage(showSearch: boolean) {
     listProps: {
       ...listProps,
       ref: list,
-      // Up to here a scroll shrinks the header.
+      // The results of a new search show from this offset on, where the header is collapsed.
       start: phase2End,
-      // Every frame: the header moves with these events.
+      // One event for each frame, since these events move the header.
       scrollEventThrottle: 1,
-      // The list's own scroll must not take the keyboard away again.
+      // Opening the search scrolls the list, which must not close the keyboard.
       keyboardDismissMode: isOpeningSearch ? 'none' : 'on-drag',
-      // Every page is long enough for its header to shrink.
+      // Long enough that the header can collapse.
       minHeight: height + phase2End + tabBarHeight + 20,
     } as const,
   };

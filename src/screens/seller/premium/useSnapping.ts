@@ -4,11 +4,11 @@ import { useScrollRest } from '@/platform/useScrollRest';
 import type { ScrollEvent } from '@/frames/ScrollEvent';
 import { getSnapTarget } from './headerRules';
 
-/** After a pause a scroll is another movement, with a start of its own. */
+/** In ms: after such a pause, a scroll counts as a new movement. */
 const PAUSE = 150;
 const SAME_SNAP = 250;
 
-/** Leaves the header either open or shrunk, by properties for the list whose scrolling shrinks it. */
+/** Lets the header rest only open or collapsed. Returns properties for the list. */
 export function useSnapping<Row>(list: RefObject<FlashListRef<Row> | null>, phase2End: number) {
   const scroll = useRef({ offset: 0, time: 0, start: 0 });
   const lastSnap = useRef<{ target?: number; time: number }>({ time: 0 });
@@ -38,7 +38,7 @@ export function useSnapping<Row>(list: RefObject<FlashListRef<Row> | null>, phas
     if (target !== undefined) snapTo(target);
   };
 
-  /** For a scroll that begins on the header itself: it would end there, too. */
+  /** For scrolls over the header's buttons, which don't reach the list in browsers: snaps at once. */
   const scrollHeader = (by: number) => {
     if (scroll.current.offset < phase2End) snapTo(by > 0 ? phase2End : 0);
   };

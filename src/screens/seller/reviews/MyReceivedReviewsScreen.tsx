@@ -9,7 +9,7 @@ import { EmptyReceivedSuggestionsIcon } from './EmptyReceivedSuggestionsIcon';
 import { UserReviewComponent } from './UserReviewComponent';
 import { useTabFrame } from './useTabFrame';
 
-/** What others wrote about the signed-in user, who answers it here. */
+/** The reviews about the signed-in person, who can answer them here. */
 export default function MyReceivedReviewsScreen() {
   const { t } = useTranslation();
   const frame = useTabFrame();
@@ -19,7 +19,7 @@ export default function MyReceivedReviewsScreen() {
   const writeReply = (id: Id) =>
     openRoute('WriteReviewReplyScreen', {
       id,
-      // The cache itself only asks for page 1 again.
+      // The cache would only reload page 1.
       onReplied: (reply) => list.changeRow(id, { reply_body: reply, reply_time: undefined }),
     });
 

@@ -6,7 +6,7 @@ import { reviewTabs } from './reviewTabs';
 
 const ReviewsNavigator = createTopTabs(reviewTabs);
 
-/** One's own reviews; the tabs wait for their numbers. */
+/** The person's own reviews in tabs, which show once their numbers are loaded. */
 export default function MyReviewsMenuScreen() {
   const request = useGetReviewCountersQuery(undefined, { refetchOnMountOrArgChange: true });
 

@@ -8,7 +8,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type RatingSummaryProps = { mode?: string; data: RatingSummary; rating?: Id };
 
-/** How many of somebody's reviews gave five stars, four, and so on. */
+/** The share of reviews with five stars, four stars and so on. */
 export function RatingSummaryComponent({ mode, data, rating = '' }: RatingSummaryProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -18,7 +18,7 @@ type Replier = Pick<UserReview, 'name' | 'avatar' | 'avatar_type' | 'account_typ
 
 type UserReviewProps = {
   item: UserReview;
-  /** Who answers the review; without it no answer shows. */
+  /** The person who answers the review; without it, the answer isn't shown. */
   user?: Replier;
   writeReviewReplyAction?: (id: Id) => void;
 };

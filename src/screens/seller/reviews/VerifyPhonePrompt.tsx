@@ -8,7 +8,7 @@ import { useOpenRoute } from '@/routing/openRoute';
 import { KButton } from '@/ui/buttons/KButton';
 import { VerifyPhoneIcon } from '@/ui/icons/VerifyPhoneIcon';
 
-/** In place of a review's form, for those without a confirmed phone number; a new one leads back to the form. */
+/** Replaces the review form until a phone number is confirmed, which leads back to the form. */
 export function VerifyPhonePrompt({ id, message }: { id?: Id; message: string }) {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();

@@ -61,7 +61,7 @@ function ReviewForm({ id }: { id?: Id }) {
     if (isLoggedIn && id !== undefined) askForForm({ id });
   };
   const isRefused = !!formReply.data?.errorMessage;
-  // A phone number may have been confirmed meanwhile.
+  // Reloads, since people may have confirmed a phone number meanwhile.
   useWhenFocused(refetch);
   useReturnToForeground(() => {
     if (isRefused) refetch();

@@ -7,7 +7,7 @@ export type ReviewTabRoutes = {
   MyLeftReviewsScreen: undefined;
 };
 
-/** Whom to review, the reviews about oneself, and those that one wrote. */
+/** Three tabs: people to review, reviews received, reviews written. */
 export const reviewTabs: RouteList<ReviewTabRoutes> = {
   MySuggestedReviewsScreen: {
     component: lazyScreen(() => import('./MySuggestedReviewsScreen')),

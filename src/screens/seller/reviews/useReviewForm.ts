@@ -10,11 +10,11 @@ import { readSendResult } from './readSendResult';
 type ReviewFormOptions = {
   post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown }>;
   initialValues?: FormValues;
-  /** Also called when the person has left meanwhile. */
+  /** Also called if people have left the form. */
   onAccepted?: () => void;
 };
 
-/** What a review or a reply is written in. Once it is accepted, `thanks` has the server's words. */
+/** The values of a review or an answer. After it is accepted, `thanks` holds the server's message. */
 export function useReviewForm({ post, initialValues = {}, onAccepted }: ReviewFormOptions) {
   const [values, setValues] = useState(initialValues);
   const [thanks, setThanks] = useState('');

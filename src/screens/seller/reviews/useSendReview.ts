@@ -5,7 +5,7 @@ import type { Id, ServerReply } from '@/api/replies';
 import { useSettledSend } from '@/api/useSettledSend';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 
-/** Sends a review. Whether one without an answer has arrived, the number of those that the person has written tells. */
+/** Sends a review. Without a reply, the number of reviews that the person has written shows whether it arrived. */
 export function useSendReview(id: Id) {
   const { t } = useTranslation();
   const isLoggedIn = useIsLoggedIn();

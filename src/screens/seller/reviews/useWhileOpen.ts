@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** For what a screen hands to another one, which may outlive it: once the screen is gone, the action does nothing. */
+/** For an action passed to another screen: does nothing once this screen has closed. */
 export function useWhileOpen(action: () => void) {
   const isOpen = useRef(false);
 

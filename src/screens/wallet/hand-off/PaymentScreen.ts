@@ -1,6 +1,6 @@
 import type { PaymentSource } from '@/store/appSlice';
 
-/** What is bought by itself once people are back from the payment app. */
+/** Purchases that continue by themselves when people come back from the payment app. */
 export const PaymentScreen = {
   ACCOUNT_UPGRADE: 'accountUpgrade',
   COMBO: 'combo',
@@ -11,5 +11,5 @@ export const PaymentScreen = {
 
 const resumed: unknown[] = [...Object.values(PaymentScreen), 'add'];
 
-/** Whether a screen waits for the return and goes on. All others are left for the account, which shows the money. */
+/** Whether the purchase continues on its own screen. For all others, the return link opens the account. */
 export const isResumed = (source?: PaymentSource | null): source is PaymentSource => resumed.includes(source);

@@ -11,15 +11,15 @@ import { readWallet } from '../paying/readWallet';
 let stop = () => {};
 let bookedAt = 0;
 
-/** What was paid through Telcell takes a moment to reach the wallet, counted from the return. Nothing if that is over. */
+/** Resolves when a payment by Telcell has had time to reach the wallet; undefined if none is on its way. */
 export function untilBooked() {
   const time = bookedAt - Date.now();
   return time > 0 ? new Promise((resolve) => setTimeout(resolve, time)) : undefined;
 }
 
 /**
- * Looks into the wallet whenever people come back after they have left to pay, until there is more in it. They may come
- * without a link that says so, and earlier than the money. Then the account's menu shows the new balance.
+ * After people have left to pay, checks the balance at each return to the app until it has grown, then reloads the
+ * account menu. They may return without a link, and before the money has arrived.
  */
 export function awaitMoney(method: PaymentMethodEnum, onArrival?: () => void) {
   const { data } = walletApi.endpoints.getWalletInfo.select()(store.getState());

@@ -2,7 +2,7 @@ import { store } from '@/store/store';
 import { claimReturn, noteHandOff } from './handOff';
 
 test('a return counts once for each time that people have left in this run', () => {
-  // What an earlier run has noted brings nobody back.
+  // A hand-off from an earlier run doesn't count.
   expect(claimReturn()).toBeUndefined();
   noteHandOff({ screen: 'renew' });
   const forget = claimReturn();

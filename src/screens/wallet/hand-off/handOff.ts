@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 
 export type HandOff = {
   amount: number | string;
-  /** What it pays for; without it nobody waits for the return. */
+  /** What the payment is for; without it, only the wallet is topped up. */
   screen?: PaymentSource;
   /** The ad that it is for. */
   postId?: Id;
@@ -12,11 +12,11 @@ export type HandOff = {
   onArrival?: () => void;
 };
 
-/** In this run. The note outlives the app, but no screen that waits does. */
+/** Departures in this run: the stored hand-off survives a restart, but the screen that waits doesn't. */
 let handOffs = 0;
 let lastReturn = 0;
 
-/** Notes what people leave for a payment app for. Without a `screen` that is the wallet alone. */
+/** Stores what people are paying for as they leave. Without `screen`, they only top up the wallet. */
 export function noteHandOff({ screen = null, postId = null }: { screen?: PaymentSource | null; postId?: Id | null }) {
   handOffs += 1;
   store.dispatch(setLastStateBeforeAppRedirection({ screen, id: postId, isPaymentCompleted: null }));
@@ -28,8 +28,8 @@ export const forgetHandOff = () =>
 export const hasHandedOff = () => handOffs > 0;
 
 /**
- * Takes on the return from the last hand-off. That works once, however many hear of it or how often. Gives what forgets
- * the hand-off, unless people have left anew by then.
+ * Call it when people are back from paying. Only the first caller gets a function, which removes the stored hand-off,
+ * unless people have left again.
  */
 export function claimReturn() {
   if (lastReturn === handOffs) return undefined;

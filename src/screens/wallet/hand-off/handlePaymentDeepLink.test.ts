@@ -10,7 +10,7 @@ const leave = (screen?: PaymentSource) => noteHandOff({ screen });
 const restart = (screen: PaymentSource) =>
   store.dispatch(setLastStateBeforeAppRedirection({ screen, isPaymentCompleted: null }));
 
-// In this order: a run in which people have left is no fresh start any more.
+// The order matters: after people have left to pay, the run no longer counts as restarted.
 test.each([
   ['for the promotion of an ad, in an app that has restarted', () => restart('promotion'), false],
   ['for the promotion of an ad', () => leave('promotion'), true],

@@ -6,13 +6,13 @@ import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { hasHandedOff } from './handOff';
 import { isResumed } from './PaymentScreen';
 
-/** Follows a link that `isPaymentDeepLink` knows. */
+/** Handles the link by which people return from a payment app. */
 export function handlePaymentDeepLink(dispatch: AppDispatch, navigation: Navigation, app: AppState) {
   dispatch(api.util.invalidateTags(['UserInfo', 'WalletInfo', 'AccountMenu']));
   if (hasHandedOff() && isResumed(app.data.lastStateBeforeAppRedirection?.screen)) {
     dispatch(setLastStateBeforeAppRedirection({ isPaymentCompleted: true }));
   } else {
-    // The balance may lie below the very sheet that people left from.
+    // Closes the sheet that people paid from, since the balance may be beneath it.
     closeAllOpenBottomSheets();
     openRoute(navigation, 'AccountTab', { screen: 'AccountScreen', params: { refresh: Date.now() } });
   }

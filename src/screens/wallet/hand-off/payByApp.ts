@@ -16,7 +16,7 @@ import { getIdramLink, getTelcellLink, isInvoiceId } from './paymentLinks';
 
 let isLeaving = false;
 
-/** Sends people to a payment app with an amount that may be paid. One at a time, since each would be paid. */
+/** Opens a payment app with a valid amount. Only one at a time, as people would pay twice. */
 const payBy =
   (
     method: PaymentMethodEnum,
@@ -37,7 +37,7 @@ const payBy =
     });
   };
 
-/** The phone's own words for a failure end with the link, which says who pays how much. */
+/** The error without the payment link at its end, which says who pays how much. */
 const withoutLink = (error: unknown) => String(error).replace(/\w+:\/\/[^]*/, '…');
 
 function depart(method: PaymentMethodEnum, handOff: HandOff) {
@@ -45,7 +45,7 @@ function depart(method: PaymentMethodEnum, handOff: HandOff) {
   awaitMoney(method, handOff.onArrival);
 }
 
-/** Opens the link even where no app seems to take it: people learn only from a failure that the app is missing. */
+/** Tries to open the link even if no app for it is found: only the failure tells people that the app is missing. */
 async function openLink(link: string, method: PaymentMethodEnum, handOff: HandOff) {
   const isTaken = await canOpenPaymentApp(link).catch((error) => {
     console.error('Looking for the payment app failed:', withoutLink(error));
@@ -70,7 +70,7 @@ export const idramPay = payBy(PaymentMethodEnum.IDRAM, 'IDWM', async (amount, tr
   }
 });
 
-/** In place of an invoice id the server says why there is none. */
+/** The server's error if it has sent no invoice id. */
 const whyNoInvoice = (reply: unknown) =>
   isInvoiceId(reply) ? undefined : errorMessageOf(reply) || serverMessage(reply) || i18n.t('server_error');
 

@@ -20,7 +20,7 @@ export const getIdramLink = (amount: number, transactionId: string) =>
     callbackUrlScheme: 'kelvo',
   })}`;
 
-/** Opens the Telcell app of an iPhone on an invoice. */
+/** The link that opens an invoice in Telcell's iPhone app. */
 export function getTelcellLink(invoiceId: string) {
   const invoice = `https://${TELCELL_ON_IOS}?actionType=activatePostponedInvoice&actionValue=`;
   return `${settings.telcellLinkUrl}?${joinPairs({
@@ -31,5 +31,5 @@ export function getTelcellLink(invoiceId: string) {
   })}`;
 }
 
-/** An invoice id, or whatever else the server says instead. */
+/** Whether the reply is an invoice id, not an error. */
 export const isInvoiceId = (reply: unknown) => /^\+?(0|[1-9]\d*)$/.test(String(reply));

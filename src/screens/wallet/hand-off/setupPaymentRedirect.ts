@@ -14,7 +14,7 @@ import { claimReturn } from './handOff';
 import { PostHogEvent } from './PostHogEvent';
 
 type RedirectOptions = {
-  /** The ad that is paid for; any unless given. */
+  /** The ad that is paid for; without it, any ad. */
   itemId?: Id;
   isNeedToRefillBalance?: boolean;
   isIdramSelected?: boolean;
@@ -22,13 +22,13 @@ type RedirectOptions = {
   /** True from the return until `onPaid` or the error. */
   setIsPaymentLoading?: (isLoading: boolean) => void;
   setPaymentProcessingError?: (error: string) => void;
-  /** False ends the wait for the money of a purchase without a word. */
+  /** If false, a purchase waiting for money ends silently. */
   isWanted?: () => boolean;
 };
 
 /**
- * Finishes a purchase once people are back from paying for it: `onPaid` runs at most once for each time they left. Ends
- * with the returned function; a wait for money that has begun by then goes on.
+ * Waits until people are back from paying, then runs `onPaid`, at most once for each time that they left. The returned
+ * function stops waiting for the return, but not for money already expected.
  */
 export function setupPaymentRedirect(
   source: PaymentSource,
@@ -68,7 +68,7 @@ export function setupPaymentRedirect(
     onPaid();
   };
 
-  /** Telcell's money takes a moment to reach the wallet. */
+  /** Gives Telcell's payment time to reach the wallet, then checks the balance. */
   const hasArrived = async (amount: number) => {
     await new Promise((resolve) => setTimeout(resolve, TELCELL_PROCESSING_TIMEOUT));
     if (!isWanted()) return false;
@@ -79,7 +79,7 @@ export function setupPaymentRedirect(
   const stopWatchingState = addAppStateListener((state) => {
     if (state === 'active') finish();
   });
-  // The link may come after the app has.
+  // The link may arrive after the app is back in front.
   const stopWatchingLink = listenerMiddleware.startListening({
     actionCreator: setLastStateBeforeAppRedirection,
     effect: ({ payload }) => {

@@ -3,5 +3,5 @@ import { setupPaymentRedirect } from './setupPaymentRedirect';
 
 const operations = { idramPay, telcellPay, setupPaymentRedirect };
 
-/** The one way to pay through an outside app, and to notice that people are back from it. */
+/** Opens payment apps, and notices when people are back from them. */
 export const usePaymentHook = () => operations;

@@ -10,7 +10,7 @@ import { WalletLogRow } from './WalletLogRow';
 /** All that has gone into the wallet and out of it. */
 export default function UserWalletLogScreen() {
   const list = usePagedList(walletApi.endpoints.getWalletLog, {
-    // A top-up and its bonus share an id.
+    // A top-up and its bonus have the same id, so rows have no key.
     rowKey: null,
     // Only the first page tells whether there are more; after it, an empty page ends the list.
     isLast: ({ isLastPage }, { pg }) => pg === 1 && !!Number(isLastPage),

@@ -23,27 +23,27 @@ type Outcome<Reply> = { data?: Reply; error?: unknown };
 export type PurchaseRequest<Reply> = {
   /** Sends the purchase. Without it, pay only tops the wallet up. */
   buy?: () => PromiseLike<Outcome<Reply>>;
-  /** Finds the yes in a reply. Unless given, any reply without an error is one. */
+  /** Whether a reply means success; unless given, any without an error does. */
   isBought?: (reply: Reply) => unknown;
-  /** The words of a refusal; `error_msg` or `errorMessage` unless given. */
+  /** The error in a reply; by default its `error_msg` or `errorMessage`. */
   errorOf?: (reply: Reply) => string | undefined;
   errorIn?: 'title' | 'body';
-  /** Reads again what people were offered: its price, or what it is paid from beside the wallet. */
+  /** Reloads the offer: its price, or the bundle or draft that pays for it. */
   readOffer?: () => PromiseLike<{ error?: unknown }> | void;
 };
 
-/** Paid services tell of a refusal in either field. */
+/** The error in the reply of a paid service: in `error_msg` or in `errorMessage`. */
 export const findError = (reply: object) =>
   errorMessageOf(reply) || serverMessage((reply as { errorMessage?: unknown }).errorMessage);
 
 type Terms = {
-  /** What is bought, and for which ad: another try of the same is known by it. */
+  /** What is bought, and for which ad: identifies a second try. */
   what: string;
-  /** What it takes from the wallet, in dram. */
+  /** The price in dram, if the wallet pays. */
   price?: number;
-  /** What it takes from elsewhere. */
+  /** What pays instead of the wallet, such as a bundle. */
   payment?: Payment;
-  /** Told what the wallet lacks; nothing is sent then. Without it the server tells. */
+  /** If the wallet lacks money, this is called and nothing is sent; without it, the server decides. */
   onLack?: (missing: number) => void;
   hasVeil?: boolean;
 };
@@ -52,25 +52,25 @@ const nothing: Payment = { purse: '', price: 0, held: 0 };
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
-/** One purchase after the other: of two at once nobody could tell which took the money. */
+/** Runs purchases one after another: of two at once, nobody could tell which one has changed the balance. */
 function inTurn<Result>(work: () => Promise<Result>) {
   const turn = lastTurn.then(work);
   lastTurn = turn.catch(() => {});
   return turn;
 }
 
-/** Whatever goes wrong, it has ended. */
+/** Turns exceptions into an `error`. */
 const settle = <Reply>(work: () => PromiseLike<Outcome<Reply>>): Promise<Outcome<Reply>> =>
   Promise.resolve()
     .then(work)
     .catch((error: unknown) => ({ error }));
 
-/** Nothing to tell here: `onLack` has heard what is missing, or `useMadePurchase` goes on from what was made. */
+/** An outcome without a message, such as after `onLack`, or when `useMadePurchase` continues. */
 const SETTLED_ELSEWHERE = {};
 
 /**
- * Resolves to the reply only if it was bought, and tells of a failure. A purchase that nobody answered may have been made,
- * so the same is sent again only once that is settled.
+ * Sends a purchase. Resolves to the reply only if it was bought, and shows errors. If an earlier try of the same got no
+ * answer, first finds out whether it was made.
  */
 export async function sendPurchase<Reply extends object>(
   { buy, isBought, errorOf = findError, errorIn, readOffer }: PurchaseRequest<Reply>,
@@ -84,11 +84,11 @@ export async function sendPurchase<Reply extends object>(
   const isYes = (reply: Reply) => !endsSession(reply) && (isBought ? isBought(reply) : !errorOf(reply));
   const whyNotBought = (reply: Reply) => (isYes(reply) ? undefined : errorOf(reply));
 
-  /** `readOffer` throws once its screen is gone, which is no failure of the purchase. */
+  /** Reloads the offer. `readOffer` throws if its screen has closed, which doesn't matter here. */
   const readAgain = () => settle(async () => (await readOffer?.()) ?? {});
 
   const request = async (): Promise<Outcome<Reply>> => {
-    // People have gone and come back, and pressed there, too.
+    // Meanwhile, the same purchase was sent from a second opening of the screen.
     if (wasSentSince(purchases(), what, askedAt)) return SETTLED_ELSEWHERE;
 
     const lost = findLost(purchases(), what);
@@ -112,7 +112,7 @@ export async function sendPurchase<Reply extends object>(
 
     store.dispatch(purchaseSent({ what, ...paying }));
     const { data, error = 'No answer' } = await settle(buy);
-    // A reply with neither a yes nor a word against it tells no more than none.
+    // A reply that is neither a success nor an error counts as no answer.
     if (data && (isYes(data) || whyNotBought(data))) {
       store.dispatch(purchaseEnded(what));
       readWallet();
@@ -126,7 +126,7 @@ export async function sendPurchase<Reply extends object>(
 
   const send = async () => {
     const outcome = await inTurn(request);
-    // Whoever was signed out meanwhile finds the login alone; only what costs nothing is still refused in words.
+    // After a sign-out, people only see the login, unless a purchase was refused that takes nothing from the wallet.
     return isSameSession() || (!price && outcome.data) ? outcome : SETTLED_ELSEWHERE;
   };
 

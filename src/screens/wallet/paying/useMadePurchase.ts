@@ -6,18 +6,18 @@ import { isMade, purchaseEnded } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
 
 /**
- * Goes on from a purchase that was made though nobody answered: at once where it is on show, else when people come back
- * to it. Tells whether it is about to.
+ * Continues after a purchase that was made although its reply got lost: at once if its screen is in front, else when
+ * people return to it. Returns whether that is still to come.
  */
 export function useMadePurchase(what: string, goOn: () => void) {
   const isFocused = useIsFocused();
   const isDue = useAppSelector(({ purchases }) => isMade(purchases, what));
 
   const go = useEffectEvent(() => {
-    // It may be on show twice.
+    // Two screens may show the same offer.
     if (!isMade(store.getState().purchases, what)) return;
     store.dispatch(purchaseEnded(what));
-    // As its answer would have done.
+    // A successful reply would have done this, too.
     invalidateHomepage();
     goOn();
   });

@@ -18,28 +18,28 @@ import { useTopUp } from './useTopUp';
 type Answer<Reply> = ReturnType<NonNullable<PurchaseRequest<Reply>['buy']>>;
 
 type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
-  /** What is bought, and for which ad. Of the same nobody wants a second one before the first is settled. */
+  /** Identifies the purchase, such as "promotion of ad 7". While one is unsettled, the same isn't sent again. */
   what: string;
-  /** What can be chosen for it, such as a duration. With another choice, what was said and typed goes. */
+  /** The options chosen for it, such as a duration. When they change, errors and the typed amount are reset. */
   choice?: unknown;
-  /** Names the purchase while people are away paying. Only those in `PaymentScreen` go on by themselves after a top-up. */
+  /** Identifies the purchase while people pay in another app; see `isResumed` for those that continue after it. */
   screen?: PaymentSource;
   postId?: Id;
   /** Without it, pay only tops the wallet up. */
   buy?: (payment: { isBundleSelected: boolean }) => Answer<Reply>;
   /** In dram. */
   price?: number | string;
-  /** What a bundle would pay instead. */
+  /** The payment from a bundle, if people choose that. */
   bundle?: Payment;
-  /** What is over the screen while the purchase is sent; "processing" raises `isProcessing`. */
+  /** What covers the screen while the purchase is sent; "processing" sets `isProcessing`. */
   cover?: 'veil' | 'processing' | 'none';
-  /** The reply is empty if it was lost on the way. */
+  /** `reply` is {} if it got lost on the way. */
   onBought?: (reply: Partial<Reply>) => void;
 };
 
 /**
- * Sells something: from the wallet, after a top-up where that lacks money, or from a bundle. What it waits for ends with
- * the component that calls it, so that is a screen, or what a sheet holds; never a component beside its sheet.
+ * Sells something: from the wallet, topped up first if needed, or from a bundle. Waiting ends when the calling
+ * component unmounts: so call it in a screen or in a sheet's content, not beside the sheet.
  */
 export function usePurchase<Reply extends object>({
   what,
@@ -61,16 +61,16 @@ export function usePurchase<Reply extends object>({
   const [isSending, setIsSending] = useState(false);
   const [isFinished, setIsFinished] = useState(false);
   const isPaying = useRef(false);
-  /** Counts how often something else was chosen, or the screen was left. */
+  /** Counts changes of the choice and departures from the screen: a payment that began before one stops. */
   const changes = useRef(0);
 
   const cost = readPrice(price);
   const shortfall = cost - readMoney(wallet?.balance);
   const chosen = JSON.stringify([what, choice]);
-  /** Also from an earlier opening. */
+  /** Also if an earlier opening of the screen has sent it. */
   const isSent = useAppSelector(({ purchases }) => isUnderWay(purchases, what));
 
-  /** A sheet on its way out mustn't say that the wallet lacks money for a second one. */
+  /** `isFinished` hides the missing amount: a closing sheet would else ask for money for a second purchase. */
   const finish = (reply: Partial<Reply>) => {
     setIsFinished(true);
     onBought?.(reply);
@@ -102,7 +102,7 @@ export function usePurchase<Reply extends object>({
     await send((lack) => {
       missing = lack;
     });
-    // People first see what lacks, and leave for no other amount than that.
+    // People leave to pay only if they have already seen this missing amount.
     const isSeen = missing === shortfall && !isOver;
     if (missing && isSeen && change === changes.current) await topUp.leaveToPay(selectedPaymentOption);
   };
@@ -115,7 +115,7 @@ export function usePurchase<Reply extends object>({
   useEffect(() => () => leave(), [chosen]);
   useEffect(() => navigation?.addListener('blur', () => leave()), [navigation]);
 
-  // Money may have come without a word, and a purchase been made.
+  // Meanwhile, money may have arrived, or a purchase without a reply may have gone through.
   useReturnToForeground(readWallet);
 
   return {
@@ -127,12 +127,12 @@ export function usePurchase<Reply extends object>({
         isPaying.current = false;
       });
     },
-    /** What the wallet lacks; not a number until that is read. */
+    /** The amount missing in the wallet; NaN until the balance is loaded. */
     shortfall: isOver ? 0 : shortfall,
     isBundleSelected,
-    /** Cover the screen with `PaymentProcessing`. */
+    /** While true, cover the screen with `PaymentProcessing`. */
     isProcessing: topUp.isProcessing || (cover === 'processing' && (isSending || isSent)),
-    /** Belongs under the price. */
+    /** To show under the price. */
     error: topUp.error,
     /** For the `PurchaseOptionsBlock`. */
     options: {

@@ -12,18 +12,18 @@ import { usePaymentAmountValidation } from '../terms/usePaymentAmountValidation'
 import { usePaymentHook } from '../hand-off/usePaymentHook';
 
 type TopUpConfig = {
-  /** What the money is for, and all that was chosen for it: see `usePurchase`. */
+  /** The purchase and its options: see `usePurchase`. */
   what: string;
   chosen: string;
   screen?: PaymentSource;
   postId?: Id;
   price: number;
   shortfall: number;
-  /** Buys it, once people are back with the money. */
+  /** Sends the purchase when people are back and the money is there. */
   onPaid: () => void;
 };
 
-/** The purchases on show. One whose screen was left, and opened again, goes on where people see it. */
+/** The purchases on the screen, by `chosen`. If a screen was closed and opened again, the new one continues. */
 const shown = new Map<string, () => void>();
 
 /** Sends people to a payment app for what the wallet lacks, and goes on when they come back. */
@@ -43,7 +43,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     };
   }, [chosen]);
 
-  /** Whoever comes back from paying now buys nothing. */
+  /** From now on, a return from paying buys nothing. */
   const forget = () => {
     stopWaiting.current?.();
     if (stopWaiting.current) forgetHandOff();
@@ -68,14 +68,14 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
   return {
     forget,
 
-    /** Forgets all that was said and typed, too: something else is chosen. */
+    /** Also resets errors and the typed amount, after another choice. */
     reset: () => {
       forget();
       setError('');
       validation.clearError();
     },
 
-    /** Ends once money that is on its way has had its time. */
+    /** Waits for money that is on its way to the wallet. */
     settle: async () => {
       setError('');
       const booking = shortfall > 0 && untilBooked();

@@ -54,7 +54,7 @@ const makeStyles = ({ colors }: Theme) =>
     line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     date: { flex: 1, fontSize: 16, fontWeight: '500', color: colors.text100 },
     amount: { fontSize: 16, fontWeight: '600', textAlign: 'right', color: colors.text100 },
-    /** Free where there is none, so that all amounts end at one line. */
+    /** Keeps its width without a receipt, so that all amounts are aligned. */
     receipt: { width: 4 },
     way: { fontSize: 14, color: colors.text400 },
     purpose: { flexShrink: 1 },

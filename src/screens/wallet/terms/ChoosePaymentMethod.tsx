@@ -17,15 +17,15 @@ import { DramTextInput } from './DramTextInput';
 type ChoosePaymentMethodProps = {
   /** The amount to offer. */
   price: number | string;
-  /** What the wallet lacks. */
+  /** The amount missing in the wallet. */
   minRequiredAmount?: number;
-  /** The one chosen when it was last on show; Idram at first. */
+  /** The method chosen before; Idram at first. */
   defaultMethod?: PaymentMethodEnum;
   onPaymentMethodChange: (method: PaymentMethodEnum) => void;
-  /** Receives a whole number and what is wrong with it. */
+  /** Called with the amount and its error. */
   onAmountChange?: (amount: number, message: string) => void;
   editableInput?: boolean;
-  /** What the caller found wrong when pay was pressed. */
+  /** The error found when people pressed "pay". */
   amountError?: { message: string };
   isBottomSheetInput?: boolean;
 };

@@ -9,7 +9,7 @@ import DramSign from '../logos/dram.svg';
 
 type DramTextInputProps = KInputProps & { onSubmitEditing?: () => void };
 
-/** Whole dram. People also type "250,000", which are thousands, and "1000.00", whose end is a fraction. */
+/** Whole dram as digits. "250,000" are thousands; in "1000.00" the decimals are cut off. */
 const readDram = (text: string) => digitsOf(text.replace(/[.,]\d{1,2}\D*$/, ''));
 
 /** The field for an amount in dram: what it holds are digits alone. */
@@ -28,7 +28,7 @@ export function DramTextInput({
   const type = (written: string) => {
     const text = plainDigits(written);
     const amount = readDram(text);
-    // It stays on show while it is typed: with another digit it may become thousands.
+    // Typed decimals stay visible, since one more digit may make them thousands.
     const [fraction = ''] = /[.,]\d{0,2}$/.exec(text) ?? [];
     setTyped({ amount, fraction });
     onChangeText?.(amount);

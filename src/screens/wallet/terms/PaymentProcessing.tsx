@@ -5,7 +5,7 @@ import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Covers its parent, a screen or a sheet's content, while a payment is looked into. */
+/** Covers its parent, a screen or a sheet's content, while a payment is processed. */
 export function PaymentProcessing() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -48,7 +48,7 @@ export type PriceBlockProps = {
   errorMessage?: string;
 };
 
-/** What a paid service comes to: its terms, its price, and what there is to pay it with. */
+/** The price of a paid service with its dates, and the balance to pay it from. */
 export function PriceBlock({
   validFor,
   validUntil,
@@ -82,7 +82,7 @@ export function PriceBlock({
   const { data: wallet, refetch } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
   const [method, setMethod] = useState<RenewPurchaseMethodEnum>(RenewPurchaseMethodEnum.NOW);
   const isNow = method === RenewPurchaseMethodEnum.NOW;
-  // What is offered no more can't stay chosen.
+  // "Later" can't stay chosen when it is no longer offered.
   if (!isNow && !allowRemindLater) setMethod(RenewPurchaseMethodEnum.NOW);
 
   const report = useEffectEvent(() => onPurchaseMethodChanged?.(method));

@@ -16,7 +16,7 @@ type PurchaseMethodProps = {
   /** Stands in place of `price`. */
   priceComponent?: ReactNode;
   price?: string;
-  /** When the bundle that pays ends. */
+  /** When the bundle that pays expires. */
   bundleExpirationDate?: string;
 };
 

@@ -117,7 +117,7 @@ test('a chosen wallet stays chosen until another way to pay comes', () => {
   rerender(<Block {...props} bundleData={bundle(2)} />);
   expect(onPaymentMethodChange).toHaveBeenLastCalledWith({ isBundleSelected: true, selectedPaymentOption: 'telcell' });
 
-  // What shows again shows what will be paid by.
+  // The chosen payment app is still selected when the choice shows again.
   fireEvent.click(screen.getByRole('radio', { name: 'Wallet' }));
   expect(screen.getByRole('radio', { name: 'Telcell', checked: true })).toBeTruthy();
 });

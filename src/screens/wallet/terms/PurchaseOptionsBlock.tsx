@@ -37,7 +37,7 @@ type PurchaseOptionsBlockProps = Pick<
 > & {
   /** In dram; none is free. */
   price?: number | string;
-  /** Tells what is bought. With another choice, what was typed and said about the amount goes. */
+  /** Identifies the purchase and its options. When it changes, errors and the typed amount are reset. */
   chosen?: string;
   /** The wallet has paid the price already. */
   isPaid?: boolean;
@@ -60,7 +60,7 @@ type PurchaseOptionsBlockProps = Pick<
   isExpireSoon?: boolean | string;
   selectedPurchaseMethod?: RenewPurchaseMethodEnum;
 
-  /** The sheet around, which makes way for the purchase of a bundle and comes back with what was chosen. */
+  /** The sheet around this block: it closes for buying a bundle, and opens again with the same choices. */
   sheetRef?: SheetReference<{ dismiss: () => void; open: (args: RenewArgs) => void }>;
   post?: OwnAd;
   selectedRenewalsCount?: number;
@@ -68,7 +68,7 @@ type PurchaseOptionsBlockProps = Pick<
   onPurchaseBundleClosed?: () => void;
 };
 
-/** How to pay for a service: from a bundle or from the wallet, and how to top that up where it lacks money. */
+/** The ways to pay for a service: a bundle, the wallet, and topping that up if it holds too little. */
 export function PurchaseOptionsBlock({
   price,
   chosen,
@@ -104,7 +104,7 @@ export function PurchaseOptionsBlock({
   const hasBundles = !isIndividual(user) || available > 0;
   const situation = `${user.account_type} ${available}`;
   const [choice, setChoice] = useState({ situation, isBundle: hasBundles });
-  // What was chosen holds until another way to pay has come or gone.
+  // The choice is reset when the account type or the rest of the bundle changes.
   if (choice.situation !== situation) setChoice({ situation, isBundle: hasBundles });
   const isBundleSelected = choice.isBundle && !hidePaymentMethodSelection;
 
@@ -162,7 +162,7 @@ export function PurchaseOptionsBlock({
       <PriceBlock
         {...priceBlock}
         priceComponent={
-          // Drawn anew as a whole: a browser that translates the page would keep the old price.
+          // A new `key` draws the text anew: in a page translated by the browser, React couldn't change it.
           <KText
             key={priceText ?? `${available}/${from}`}
             type="h-sm"

@@ -3,7 +3,7 @@ import { getPaymentAmount, getPaymentAmountError } from '@/common/money';
 import { useAppSelector } from '@/store/hooks';
 import { getPaymentLimits } from '@/store/userSlice';
 
-/** What the person tops up for one purchase, and whether it will do. `diffOfWalletAndPrice` is what the wallet lacks. */
+/** The amount to top up for a purchase, and its error. `diffOfWalletAndPrice` is what the wallet lacks. */
 export function usePaymentAmountValidation({ diffOfWalletAndPrice }: { diffOfWalletAndPrice: number }) {
   const { minAmount, maxAmount } = getPaymentLimits(useAppSelector(({ user }) => user));
   const [enteredAmount, setEnteredAmount] = useState(0);

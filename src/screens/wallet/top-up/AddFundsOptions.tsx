@@ -11,7 +11,7 @@ type AddFundsOptionsProps = {
   onOptionPress: (index: number) => void;
 };
 
-/** The choice of who brings the money. */
+/** The choice of the payment provider. */
 export function AddFundsOptions({ options, selectedIndex, onOptionPress }: AddFundsOptionsProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

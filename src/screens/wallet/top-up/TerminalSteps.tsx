@@ -4,7 +4,7 @@ import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** How to pay at a terminal, where the wallet is known by its number. */
+/** How to pay at a terminal, by the wallet's number. */
 export function TerminalSteps({ of, walletNumber }: { of: 'telcell' | 'easypay'; walletNumber: string }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -31,7 +31,7 @@ const options = [
 
 type UserWalletComponentProps = {
   isInSheet?: boolean;
-  /** The money has come. */
+  /** Called when the money has arrived. */
   onArrival?: () => void;
 };
 
@@ -55,7 +55,7 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
   };
 
   const leaveToPay = async () => {
-    // After a top-up, nothing would tell any more whether a purchase without an answer was paid.
+    // Reads the balance before the top-up: afterwards, it wouldn't show whether a lost purchase was paid.
     const wallet = await withLoadingVeil(readWallet);
     if (!wallet || endsSession(wallet) || !isMounted.current) return;
     await (selected ? telcellPay : idramPay)({ amount, onArrival });
@@ -66,14 +66,14 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
     setAmountError(error);
     if (error.message) return;
 
-    // What was paid just now may only be on its way. Whoever still wants to pay then presses again.
+    // Money paid just now may still be on its way. This waits for it; people can then press again.
     const booking = untilBooked();
     if (booking) {
       setIsProcessing(true);
       await booking;
       return setIsProcessing(false);
     }
-    // A second press may come before the veil does, and would be paid, too.
+    // Ignores a second press before the veil shows: it would be paid, too.
     if (isPaying.current) return;
     isPaying.current = true;
     await withPaymentWindow(leaveToPay).finally(() => {

@@ -10,7 +10,7 @@ import { listSearchBottomSheetRef } from './ListSearchBottomSheet';
 const MANY = 30;
 
 type DropdownRowProps = Omit<RowProps, 'section'> & {
-  /** In place of taking the option as it is. */
+  /** Called with the chosen id, instead of storing it. */
   onChoose?: (id: Id | null) => void;
 };
 

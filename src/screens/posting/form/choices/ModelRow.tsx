@@ -8,7 +8,7 @@ import type { RowProps } from '../RowProps';
 import { chooseOption } from './chooseOption';
 import { listSearchBottomSheetRef } from './ListSearchBottomSheet';
 
-/** The model of the chosen brand. The one that an ad on sale came with stays, unless another brand takes it away. */
+/** The model of the chosen brand. In a posted ad, the original model can only be changed with the brand. */
 export function ModelRow({ attribute, lastRow }: RowProps) {
   const form = useAdForm();
   const { name, label = '', icon, disabled } = attribute;

@@ -6,17 +6,17 @@ import type { AdForm, AdFormState } from '../createAdForm';
 import { withSoundSections } from '../openDescription';
 import { readValues } from '../readDescription';
 
-/** The server's copy of a new ad brings its own. */
+/** Whether the form is filled from the server's copy of a new ad, which has its own contacts. */
 const hasCopy = ({ step, dp, copied }: AdFormState) => !!copied || (!!dp && isUnposted(step));
 
-/** Ticks stay on what still exists. If all of them are gone, those of a new ad take their place. */
+/** Keeps the ticked contacts that still exist. If all of them are gone, takes those ticked by default. */
 function keepTicks(value: unknown, options: object, proposed: unknown) {
   const ticked = isEmpty(value) ? [] : [value].flat();
   const left = ticked.filter((key) => String(key) in options);
   return left.length || !ticked.length ? left : proposed;
 }
 
-/** Takes over the whole row: who has no number gets another one. */
+/** Replaces the whole row: its type depends on whether the person has a number. */
 function withContacts({ info, values }: AdFormState, latest: ItemAddInfo): Partial<AdFormState> {
   const rows = attributesOf(latest);
   const name = [...attributesOf(info), ...rows].find(({ type }) => type === 'contacts')?.name;
@@ -32,7 +32,7 @@ function withContacts({ info, values }: AdFormState, latest: ItemAddInfo): Parti
 
 async function takeLatest(form: AdForm): Promise<void> {
   const answer = await form.ask('contacts', () => askForDescription(form.get().step));
-  // They are being read once more.
+  // A newer request is under way.
   if (!answer) return form.get().readingContacts;
   const latest = answer.data && withSoundSections(answer.data);
   form.change((state) => ({
@@ -41,7 +41,7 @@ async function takeLatest(form: AdForm): Promise<void> {
   }));
 }
 
-/** Reads the person's contacts anew, quietly: until they are here, and without an answer, their row stays as it is. */
+/** Reloads the person's contacts in the background. Until the answer, or without one, their row stays as it is. */
 export function readContacts(form: AdForm) {
   if (!hasCopy(form.get())) form.change({ readingContacts: takeLatest(form) });
 }

@@ -4,7 +4,7 @@ import { useWhenFocused } from '@/routing/useWhenFocused';
 import type { AdForm } from '../createAdForm';
 import { readContacts } from './readContacts';
 
-/** Whoever comes back to the form may have changed a number meanwhile, here or on another phone. */
+/** Reloads the contacts when people come back to the form: they may have changed a number elsewhere. */
 export function useLatestContacts(form: AdForm) {
   const isFocused = useIsFocused();
 

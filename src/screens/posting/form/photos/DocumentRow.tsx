@@ -13,7 +13,7 @@ import type { RowProps } from '../RowProps';
 import Paper from './document.svg';
 import { newPick, uploadPicture } from './uploadPicture';
 
-/** A paper that the server wants to see, as a picture. */
+/** A photo of a document that the server asks for. */
 export function DocumentRow({ attribute: { name, label, infotext1, infotext2, infotext3 } }: RowProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -26,7 +26,7 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
   const uploads = useFormState((state) => state.uploads);
 
   const add = (pick: string, uri: string) => {
-    // A phone that is slow to hand over a pick may have let people choose more meanwhile.
+    // Photos may arrive late: by then, people may have picked others, so that the row is full.
     if (!hasPlace(form.get(), max)) return;
     form.change((state) => ({ uploads: state.uploads + 1 }));
     uploadPhoto(form, pick, uri);
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingVertical: 20 },
   note: { fontSize: 15, lineHeight: 21, textAlign: 'center' },
   spinner: { marginVertical: 10 },
-  // Three beside each other take a little more than the box leaves.
+  // Three photos in a row are a little wider than the box.
   photos: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginVertical: 8, marginHorizontal: -8 },
   photo: { marginVertical: 4, marginHorizontal: 5 },
   remove: {

@@ -4,7 +4,7 @@ import { newPick, uploadPicture } from './uploadPicture';
 
 export const photoLimits = { width: 1280, height: 960, quality: 0.9 };
 
-/** Sends a photo that counts among the uploads already; it comes behind those that the form has. */
+/** Uploads a photo that `uploads` already counts, and puts it behind the others. */
 export async function uploadPhoto(form: AdForm, pick: string, uri: string) {
   const name = await uploadPicture('uploadItemImage', uri, pick);
   form.change(({ uploads, photos }) => ({
@@ -13,7 +13,7 @@ export async function uploadPhoto(form: AdForm, pick: string, uri: string) {
   }));
 }
 
-/** The photos that the form opened with belong to the ad that moves to its category: this one gets copies. */
+/** Uploads the photos of an ad that moves here again, since the old ad will be deleted with its own. */
 export async function copyPhotos(form: AdForm) {
   const { photos } = form.get();
   form.change(({ uploads }) => ({ photos: [], uploads: uploads + photos.length }));

@@ -5,7 +5,7 @@ import { filePart } from '@/platform/filePart';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 
-/** Picks whose failure was told: one message does for all photos of a pick. */
+/** Picks whose error was shown: photos that were picked together show only one. */
 const toldPicks = new Set<string>();
 
 function tell(pick: string, message: string) {
@@ -14,7 +14,7 @@ function tell(pick: string, message: string) {
   store.dispatch(openMessageOverlay({ title: message || i18n.t('server_error'), type: 'error' }));
 }
 
-/** Sends a picture ahead of the ad, which then names it as the server does; nothing if that failed. */
+/** Uploads a picture before the ad is sent, and returns the server's name for it, or undefined after a failure. */
 export async function uploadPicture(
   kind: 'uploadItemImage' | 'uploadItemDocument',
   address: string,
@@ -36,5 +36,5 @@ export async function uploadPicture(
 
 let lastPick = 0;
 
-/** Tells the photos of one pick from those of others. */
+/** An id for the photos picked together. */
 export const newPick = () => String((lastPick += 1));

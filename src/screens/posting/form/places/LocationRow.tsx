@@ -29,7 +29,7 @@ export function LocationRow({ attribute, lastRow }: RowProps) {
   const fixed = fixedPlaceOf(attribute);
 
   const takeFixed = useEffectEvent(() => {
-    // The value itself is there already, as that of every list with a single option.
+    // The value is set already, as in each list with one option; only the point is missing.
     if (!fixed || !isEmpty(attribute.value)) return;
     const { point } = fixed;
     if (point) form.change(({ values }) => ({ values: { ...values, geo: values.geo || point } }));
@@ -46,7 +46,7 @@ export function LocationRow({ attribute, lastRow }: RowProps) {
       multiSelect: Number(multivalue) === 1,
       selectedValue: chosenPlaces(attribute, value),
       selectValue: (choice) => {
-        // The points belonged to the place before.
+        // The map points belong to the previous place.
         const { address } = form.get().values;
         const isMoved = name === 'location' && isChosen(value) && !isSame(idOf(value), idOf(choice));
         const moved = isMoved && address ? { address: withPlaces(address, { [AddressPlace.Point]: '' }) } : {};

@@ -4,7 +4,7 @@ import { isEmpty } from '../attributes';
 /** Hide flag, street, building, apartment, point, and the street as the map named it. */
 export const AddressPlace = { Hidden: 0, Street: 1, Building: 2, Apartment: 3, Point: 4, MapName: 5 } as const;
 
-/** Always all six places: the server tells them by their order. */
+/** Always six entries: the server reads them by position. */
 export const readAddress = (value: unknown): unknown[] =>
   Array.from({ length: 6 }, (_, place) => (Array.isArray(value) ? (value[place] ?? '') : ''));
 

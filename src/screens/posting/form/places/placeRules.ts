@@ -12,7 +12,7 @@ type PlaceOption = Id | { id: Id; coordinates?: [latitude: Id, longitude: Id] };
 export const isLocation = ({ name, type }: ItemAddAttribute) =>
   type === 'dropdown' && (name === 'location' || name === 'service_area');
 
-/** Every entry of a list of places; none where the only place stands by itself. */
+/** All places in the list. Empty if the server sends only a single place. */
 export const placesOf = ({ data }: Pick<ItemAddAttribute, 'data'>): PlaceEntry[] =>
   Object.values((data ?? {}) as LocationList).flatMap((group) =>
     Array.isArray(group) ? group.filter(Array.isArray) : [],
@@ -52,7 +52,7 @@ export function placeText({ multivalue }: ItemAddAttribute, value: unknown) {
     .join(', ');
 }
 
-/** Where a place is that was chosen from the sheet; one that came with the form has its point there. */
+/** The map point of a place chosen in the sheet; a place that came with the form has it in `regionPoint`. */
 export function pointOf(value: unknown): GeoPoint | undefined {
   const point: unknown = Array.isArray(value) ? value[2] : undefined;
   return Array.isArray(point) ? { lat: point[0] as Id, long: point[1] as Id } : undefined;

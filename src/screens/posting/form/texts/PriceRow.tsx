@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 
 const MAX_DIGITS = 10;
 
-/** Where there are many kinds of ad, only one of them is paid in turns. */
+/** Whether the price has a frequency, such as monthly: with three or more types of ad, only one type has it. */
 const hasFrequency = ({ info, step }: AdFormState) => {
   const kinds = info?.type?.ad_type;
   return Number(step.type) === AdKind.KeepsFrequency || !kinds || Object.keys(optionsOf(kinds)).length < 3;

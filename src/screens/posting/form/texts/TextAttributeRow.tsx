@@ -27,7 +27,7 @@ export function TextAttributeRow({ attribute, section, lastRow }: RowProps) {
     if (name !== 'title') askForTitleAfterTyping(form);
   };
 
-  /** What is typed beside a number, such as its unit, takes no room from it. */
+  /** In number fields, only the digits count towards the limit, not a unit typed after them. */
   const countsDigits = type === 'number' && {
     row: { ...attribute, maxlength: undefined },
     mask: (typed: string) => fitAmount(typed, String(value ?? ''), getInputMaxLength(attribute)),

@@ -2,8 +2,8 @@ import { digitsOf } from '@/common/phoneNumbers';
 import { plainDigits } from '@/common/plainDigits';
 
 /**
- * What the field of an amount takes of a text: so many digits, and what else people write with them, but for blanks in
- * between. With more digits it keeps what it held, since the beginning of an amount is another one.
+ * The text that a number field accepts: at most `maxDigits` digits, with other signs but without blanks between digits.
+ * A longer number leaves the field as it was, since its beginning would be another amount.
  */
 export function fitAmount(typed: string, held: string, maxDigits: number) {
   const text = plainDigits(typed).replace(/(\d)\s+(?=\d)/g, '$1');

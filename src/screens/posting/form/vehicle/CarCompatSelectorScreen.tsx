@@ -40,7 +40,7 @@ export default function CarCompatSelectorScreen() {
       return openRoute(navigation, 'CarCompatSelectorScreen', { ...params, ...chosen }, { push: true });
     }
     selectValue([brandId, modelId, id], [brandName, modelName, name]);
-    // Back over all three pages; the form below keeps its parameters.
+    // Closes all pages of the choice. `openRoute` would replace the form's parameters.
     const { routes = [] } = navigation.getState() ?? {};
     const above = routes.length - 1 - routes.findLastIndex((route) => route.name === 'ItemAddScreen');
     navigation.dispatch(StackActions.pop(above));

@@ -8,11 +8,11 @@ import type { AdForm } from '../createAdForm';
 import { followChain } from '../followChain';
 import { isVinValid, withVin } from './vinRules';
 
-/** What the last VIN had filled, emptied and free again, with the options that depended on it. */
+/** Empties and unlocks the fields that the last VIN had filled, and resets the options that depended on them. */
 function clearFilled(form: AdForm) {
   const { info, filledByVin, models } = form.get();
   const hanging = attributesOf(info).filter(({ name }) => name === 'model' || name === 'engine_type');
-  // Asked while the choices still stand, so that the server is told which of them are gone.
+  // Sent before the fields are emptied, so that the request names the choices that are removed.
   const chains = hanging.map((attribute) => followChain(form, attribute, '', true));
   form.setValues(Object.fromEntries(filledByVin.map((name) => [name, noChoice])));
   form.change({ filledByVin: [], lastVin: '', models: filledByVin.includes('make') ? undefined : models });
@@ -25,7 +25,7 @@ async function lookUp(form: AdForm, vin: string) {
     const { data } = await store.dispatch(readAfresh(getChainAttributesVIN, { vin }));
     form.change((state) => withVin(state, vin, data));
     const { filledByVin, values } = form.get();
-    // The brand is locked now, and choosing it is what brings its models.
+    // Models are otherwise loaded when people choose a brand, but the VIN has filled and locked it.
     if (filledByVin.includes('make') && !filledByVin.includes('model')) loadModels(form, idOf(values.make));
     return {};
   });

@@ -32,7 +32,7 @@ function readEntry(entry: VinEntry) {
   };
 }
 
-/** The form with what a VIN tells of the car. What nobody knows about it leaves the form as it is. */
+/** Fills the form with what the server knows of the VIN's car; the rest stays as it is. */
 export function withVin(
   { info, values }: AdFormState,
   vin: string,

@@ -4,8 +4,8 @@ import type { AdForm } from '../createAdForm';
 import { chainRequest, followChain } from '../followChain';
 
 /**
- * An engine that a VIN has told narrows down other choices, like one that was chosen by hand; and again whenever one of
- * the choices that it is asked with changes.
+ * An engine filled in by a VIN limits other options, as one chosen by hand does. Loads these again whenever a choice
+ * that the request contains changes.
  */
 export function watchEngine(form: AdForm) {
   let lastRequest = '';
