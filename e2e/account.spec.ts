@@ -148,7 +148,7 @@ test('the identity service gets the consent, and what it has against somebody is
   await expect(button(page, 'Save')).toHaveCount(0);
 });
 
-test('papers are checked by a kit of their own, whose result reaches the server as it is', async ({ page, market }) => {
+test('the result of the identity check is sent to the server, and a failure is shown', async ({ page, market }) => {
   await page.addInitScript(() => {
     const fields = { age: { type: 'integer', value: 30 }, town: null };
     const proveIdentity = async () => ({ status: 'completed', fields });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
+import { expect, openApp, holdRequest, sendToApp, test } from './fixtures';
 import { button, goBackTo, message, words } from './seen';
 
 /** Opens the business menu, which only a notification leads to. */
@@ -53,7 +53,7 @@ test('a place on the homepage is paid from the menu, and a refusal leaves the of
   wallet.balance = 1000;
   await openMenu(page, market);
   await button(page, 'Place on the homepage').click();
-  const send = await sendSlowly(page, 'User/addBusinessToHomepage');
+  const send = await holdRequest(page, 'User/addBusinessToHomepage');
   await button(page, 'Place my business').click();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Place my business')).toHaveCount(0);
@@ -129,7 +129,7 @@ test('the menu of a business takes up a place that was still being bought, and n
   await openMenu(page, market);
   await expect(words(page, /^9,000\s֏/)).toBeVisible();
   await button(page, 'Place on the homepage').click();
-  const send = await sendSlowly(page, 'User/addBusinessToHomepage');
+  const send = await holdRequest(page, 'User/addBusinessToHomepage');
   await button(page, 'Place my business').click();
   await page.keyboard.press('Escape');
   await expect(words(page, /^9,000\s֏/)).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
-import { expect, openApp, sendSlowly, test } from './fixtures';
+import { expect, openApp, holdRequest, test } from './fixtures';
 import { chooseCategory } from './ways';
 
 const on = (page: Page) => ({
@@ -161,7 +161,7 @@ test('the settings learn of papers that were still on their way when somebody le
   await button('Next').click();
   await pick(page, 'Attach File Certificate', 'blue');
   await expect(button('Delete Certificate')).toBeVisible();
-  const send = await sendSlowly(page, 'User/getCompanyVerificationDocumentsForm');
+  const send = await holdRequest(page, 'User/getCompanyVerificationDocumentsForm');
   await button('Submit').click();
   await page.keyboard.press('Escape');
   await expect(button('Next')).toBeInViewport();
@@ -245,7 +245,7 @@ test('a resume is written, changed and cut inside the posting form', async ({ pa
   expect(account.resume?.[1]).toEqual([]);
 });
 
-test('a resume that holds nothing any more goes with no application', async ({ page, market }) => {
+test('an empty resume isn’t attached to an application', async ({ page, market }) => {
   const account = market.state().accounts.get(1)!;
   const job = { id: 1, values: { job_title: 'Cook', company_name: 'Lavash House' } };
   account.resume = { person: {}, 1: [job], 2: [], 3: [] };

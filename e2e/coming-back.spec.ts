@@ -20,7 +20,7 @@ for (const { name, open, sign, change } of [
   { name: 'the own ads', open: openOwnAds, sign: 'Renew', change: renameAds },
   { name: "the account's menu", open: openMenu, sign: 'Add Funds', change: renameAni },
 ])
-  test(`back from another app, ${name} shows what is new; without a line it stays`, async ({
+  test(`back from another app, ${name}: new content shows, and offline the old one stays`, async ({
     page,
     context,
     market,
@@ -39,7 +39,7 @@ for (const { name, open, sign, change } of [
     await expect(words(page, anew).first()).toBeVisible();
   });
 
-test('the categories stay while the line still sleeps, and open above a homepage that has stayed', async ({
+test('a failed reload after a return to the app keeps the homepage and the open categories', async ({
   page,
   market,
 }) => {
@@ -55,7 +55,7 @@ test('the categories stay while the line still sleeps, and open above a homepage
   await expect(button(page, 'Motorcycles')).toBeVisible();
 });
 
-test('what has arrived while another app was open counts, however late it is read', async ({ page, market }) => {
+test('a reply that came while another app was open isn’t a timeout', async ({ page, market }) => {
   let answer = () => {};
   market.plan({ method: 'Item/getInfo', until: new Promise<void>((resolve) => (answer = resolve)) });
   await page.clock.install();

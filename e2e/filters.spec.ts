@@ -82,7 +82,7 @@ test('choosing a category, brands and models narrows the results; a brand taken 
   expect(lastSearch(market)).toMatchObject({ c: '12', bid: '1', mid: '11' });
 });
 
-test('a reset reaches the search at once, whatever comes after it', async ({ page, market }) => {
+test('a reset changes the search at once, without "Apply"', async ({ page, market }) => {
   await openFilters(page, CARS);
   const { button } = visible(page);
   await page.getByRole('textbox', { name: 'From' }).filter({ visible: true }).first().fill('2000000');

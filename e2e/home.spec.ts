@@ -59,7 +59,7 @@ test('a start that fails says so, and the next try brings the feed', async ({ pa
   await expect(menu(page)).toBeVisible();
 });
 
-test('an empty reply means technical works, and nothing leads past them', async ({ page, market }) => {
+test('an empty reply shows the page about technical works, which Back doesn’t close', async ({ page, market }) => {
   market.plan({ method: 'App/init', text: '' });
   await openApp(page);
   await expect(page.getByRole('tablist')).toBeHidden();

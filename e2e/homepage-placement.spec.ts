@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { createGate } from '../test/createGate';
-import { answerTo, expect, openApp, sendSlowly, test } from './fixtures';
+import { answerTo, expect, openApp, holdRequest, test } from './fixtures';
 import { button, message, words } from './seen';
 import { payInApp } from './ways';
 
@@ -74,7 +74,7 @@ for (const method of ['User/getWalletInfo', 'User/addBusinessToHomepage']) {
     await openApp(page, { path: '/account', signedInAs: 'business' });
     await openSheet(page);
     await expect(price(page)).toBeInViewport();
-    const send = await sendSlowly(page, method);
+    const send = await holdRequest(page, method);
     const answer = answerTo(page, method);
     await Promise.all([page.waitForRequest(`**/api/${method}/**`), button(page, 'Place on Homepage').last().click()]);
     market.state().sessions.clear();

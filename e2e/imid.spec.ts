@@ -111,10 +111,7 @@ test('whoever leaves while waiting is not asked about any more', async ({ page, 
   expect(market.requests('User/getImIDResult')).toEqual([]);
 });
 
-test('verified from the dialog about a seller’s mark, one stands before the same ad again', async ({
-  page,
-  market,
-}) => {
+test('after a verification that began at a seller’s mark, the same ad shows again', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   await words(page, 'Belmar Sol, 2024').first().click();
   await button(page, 'Verified user').click();

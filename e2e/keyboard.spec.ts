@@ -179,7 +179,7 @@ test('a title that comes late, and a message after the spinner, still get the fo
 test.describe('with a finger', () => {
   test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
 
-  test('the focus goes the same ways, but nobody sees it, and no keyboard comes up', async ({ page }) => {
+  test('the focus moves the same way, without a focus ring or a keyboard', async ({ page }) => {
     await openApp(page, { path: '/account' });
     for (const name of ['Login', 'Login with email or phone']) await button(page, name).tap();
     await field(page, 'Phone number or email').fill('ani@kelvo.example');
@@ -192,7 +192,9 @@ test.describe('with a finger', () => {
     await expect(page.locator(':focus-visible')).toHaveCount(0);
   });
 
-  test('what a tap has opened gives the focus back unseen, whatever was typed meanwhile', async ({ page }) => {
+  test('a sheet opened by a tap gives the focus back without a focus ring, even if people have typed', async ({
+    page,
+  }) => {
     await openApp(page, { path: '/category/12' });
     await button(page, 'Price').tap();
     await expect(entered(page, 'Price')).toBeVisible();

@@ -136,7 +136,7 @@ test('sheets come and go for people who asked for less motion', async ({ page })
   }
 });
 
-test('what gets the focus while its sheet rises leaves the sheet in its place', async ({ page }) => {
+test('focusing something while its sheet opens doesn’t move the sheet', async ({ page }) => {
   // The first "Close" is the backdrop.
   const close = page.getByRole('button', { name: 'Close', exact: true }).nth(1);
   const spaceBelow = async () => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, sendSlowly, test } from './fixtures';
+import { expect, openApp, holdRequest, test } from './fixtures';
 import { back, button, message } from './seen';
 import { chooseCategory, openOwnAds } from './ways';
 
@@ -19,7 +19,7 @@ async function closeFailure(page: Page, words = 'There has been an error communi
   await back(page);
 }
 
-test('own ads stand where the server has them, and nobody loses their place', async ({ page, market }) => {
+test('after a lost answer own ads are in the right list, which keeps its position', async ({ page, market }) => {
   const [last, other] = [...market.state().ads.values()]
     .filter(({ sellerId, status }) => sellerId === 1 && !status)
     .sort((a, b) => a.created - b.created)
@@ -144,7 +144,7 @@ test('the account takes up a name that was still being saved when somebody left'
   await openApp(page, { signedInAs: 'private', path: '/account' });
   await button(page, /^Ani/).click();
   await field(page, 'Name').fill('Ani S.');
-  const send = await sendSlowly(page, 'User/saveSettings');
+  const send = await holdRequest(page, 'User/saveSettings');
   await button(page, 'Save').click();
   await back(page);
   await expect(button(page, /^Ani Sargsyan/)).toBeVisible();

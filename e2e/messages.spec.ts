@@ -80,7 +80,10 @@ test('replies stand there at once, go out in order though the screen was left, a
   await expect(field(page)).toHaveValue('half a thought');
 });
 
-test('an answer without a yes comes back once the conversation shows that it is missing', async ({ page, market }) => {
+test('a reply without a confirmation goes back into the field if the conversation lacks it', async ({
+  page,
+  market,
+}) => {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Yes, after six').click();
   const replyOffline = async (text: string) => {

@@ -35,7 +35,7 @@ test('photos that were dragged on an own ad do not open it', async ({ page }) =>
   await expect(words(page, 'My Ads')).toHaveCount(0);
 });
 
-test('what nothing can drag is pressed, also by a hand that still moves', async ({ page }) => {
+test('what can’t be dragged is clicked, even if the mouse moves', async ({ page }) => {
   await openApp(page, { path: '/account' });
   await drag(page, button(page, 'Login'), 20);
   await expect(button(page, 'Login with email or phone')).toBeInViewport();

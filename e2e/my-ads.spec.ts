@@ -63,7 +63,7 @@ test('an ad is taken off sale and put back; what is refused says why', async ({ 
   await expect(ad('Tavra City, 2009')).toBeVisible();
 });
 
-test('a browser that leads to something in another list leaves the one in front in its place', async ({ page }) => {
+test('if the browser scrolls to an ad of another tab, the current list stays in place', async ({ page }) => {
   await openOwnAds(page);
   const options = page.getByRole('button', { name: 'Options', includeHidden: true });
   await tab(page, 'Inactive').click();
@@ -307,7 +307,7 @@ test('an ad that was published anew from a notification is among the active ones
   await expect(card.getByText('Term / 30 days left')).toBeInViewport();
 });
 
-test('a card that was out of date is right after the refusal that it led to', async ({ page, market }) => {
+test('an outdated card is corrected after the server has refused its action', async ({ page, market }) => {
   const { text, button } = on(page);
   await openOwnAds(page, { stored: { user: { account_type: 0 } } });
   await button('Renew').click();
@@ -329,7 +329,10 @@ test('a card that was out of date is right after the refusal that it led to', as
   await expect(text("You Don't Have Any Active Ads")).toBeVisible();
 });
 
-test('a missing term leaves no trace; statistics without figures stand under their title', async ({ page, market }) => {
+test('an ad without an end date shows no "null"; empty statistics show the server’s message', async ({
+  page,
+  market,
+}) => {
   await page.route('**/User/getItems/**', async (route) => {
     const response = await route.fetch();
     const json = await response.json();

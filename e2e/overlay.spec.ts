@@ -22,7 +22,7 @@ test('a message takes the place of the spinner; back closes it and leaves the sc
   await expect(picker(page)).toBeVisible();
 });
 
-test('back closes the message first, also when a page was drawn beneath it since', async ({ page }) => {
+test('back closes a message before the page that has opened beneath it', async ({ page }) => {
   await open(page, 'Title and body');
   await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005');
   await expect(page.getByRole('button', { name: 'Call' })).toBeAttached();

@@ -179,7 +179,7 @@ test('whoever leaves during a purchase hears why it was refused', async ({ page,
   await expect(message(page)).toContainText('This plan is sold out');
 });
 
-test('whoever wants the same twice pays twice', async ({ page, market }) => {
+test('buying the same again on purpose is paid again', async ({ page, market }) => {
   const wallet = walletOf(market);
   wallet.balance = 15_000;
   await openPlans(page);

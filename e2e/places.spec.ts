@@ -68,7 +68,7 @@ for (const [how, moveAndLeave] of [
     },
   ],
 ] as const) {
-  test(`a map that goes while it still ${how} is missed by nobody`, async ({ page }) => {
+  test(`closing a map while it still ${how} causes no error`, async ({ page }) => {
     await openSection(page, 'Map');
     await expect(mapPicture(page)).toBeVisible();
     await page.locator('.leaflet-container').hover();

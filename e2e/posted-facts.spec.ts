@@ -77,7 +77,7 @@ test('a car that is still on its way names no town, and is found by its colour',
   await shot(otherPage, 'posted-car');
 });
 
-test('a phone that was called like new before the form is that everywhere', async ({ page, otherPage }) => {
+test('a condition chosen before the form shows on the ad and in the filters', async ({ page, otherPage }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   await chooseCategory(page, 'Electronics', 'Phones', 'Like new');
   await on(page).field('Title').fill('Pixa 10');
@@ -117,11 +117,7 @@ test('a phone that was called like new before the form is that everywhere', asyn
   await expect(other.text('Б/у')).toBeVisible();
 });
 
-test('an ad that the marketplace began with keeps all that it told, but for what is changed', async ({
-  page,
-  otherPage,
-  market,
-}) => {
+test('an edited ad keeps all attributes that weren’t changed', async ({ page, otherPage, market }) => {
   const { ads } = market.state();
   const own = [...ads.values()].filter(({ sellerId }) => sellerId === 1);
   const flat = own.find(({ categoryId }) => categoryId === 211);

@@ -420,7 +420,7 @@ test('a rejected ad takes along what its right category asks for, too, and is fo
   expect(upload.parts[0].bytes?.subarray(0, 3)).toEqual(Buffer.from([0xff, 0xd8, 0xff]));
 });
 
-test('who looks around goes on with what was typed, in the ad that it was typed for', async ({ page }) => {
+test('a draft comes back in its own form only, and other ads leave it alone', async ({ page }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field, button, back } = on(page);
   const goBack = () => page.keyboard.press('Escape');

@@ -89,7 +89,7 @@ test('after a top-up the homepage gets what was paid for, and nothing else', asy
   await expect(words(page, 'My old Tavra').first()).toBeVisible();
 });
 
-test('an answer without a yes or a no leaves it to the wallet; a session that has ended, to the login', async ({
+test('after an unclear answer the wallet shows whether it was paid; after the session’s end the login opens', async ({
   page,
   market,
 }) => {

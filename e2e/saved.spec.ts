@@ -162,7 +162,7 @@ test('clearing empties the list once the server has agreed', async ({ page, mark
   await expect(button(page, 'Delete all')).toBeDisabled();
 });
 
-test('what was done while the list was being read stays done', async ({ page, market }) => {
+test('changes made while the list loads aren’t undone by its reply', async ({ page, market }) => {
   const hearts = button(page, 'Remove from Favorites');
   const requests = () => market.requests('User/getFavoriteAds').length;
   /** Does something while the list loads, then waits for that reply and for the repeated request. */

@@ -216,10 +216,7 @@ test('a password is changed from the keyboard, once all of it is right', async (
   await expect(button(page, 'Change password')).toBeVisible();
 });
 
-test('who came without a password sets one, and by it gets an address and an end of the account', async ({
-  page,
-  market,
-}) => {
+test('an account without a password can set one, then add an email and be deleted', async ({ page, market }) => {
   Object.assign(market.state().accounts.get(1) ?? {}, { password: undefined, email: undefined });
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Change password');

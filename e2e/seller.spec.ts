@@ -118,10 +118,7 @@ test('a seller’s filters are their own, also while those of a search lie below
   await expect(button(page, 'Cheapest')).toBeVisible();
 });
 
-test('another order, chosen far down, begins at its first ad; a business’s header stays shrunk', async ({
-  page,
-  market,
-}) => {
+test('a new order scrolls to its first ad; a business’s header stays collapsed', async ({ page, market }) => {
   await openBusiness(page);
   await expect.poll(() => scroll(page, 100_000)).toBeGreaterThan(3000);
   await button(page, 'Filters').click();

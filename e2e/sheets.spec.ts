@@ -39,7 +39,7 @@ test.describe('sheets that the app shares', () => {
     await expectAnswers(page, '1');
   });
 
-  test('of several choices the limit keeps the latest; none, reset and given up differ', async ({ page }) => {
+  test('above the limit the first choice drops out; no choice, a reset and a cancel differ', async ({ page }) => {
     const option = (name: string) => page.getByRole('checkbox', { name });
     await button(page, 'Two choices').click();
     for (const name of ['Option A', 'Option B', 'Option C']) await option(name).click();

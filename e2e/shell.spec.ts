@@ -65,7 +65,7 @@ test('the code of screens comes before anybody opens them', async ({ page }) => 
     await expect.poll(() => scripts.some((url) => url.includes(`/${screen}-`))).toBe(true);
 });
 
-test('a screen and the fonts that the line did not let through come once there is a line again', async ({ page }) => {
+test('a screen and fonts that couldn’t be loaded come once the app is online again', async ({ page }) => {
   let isOnline = false;
   await page.route(/WriteReviewScreen|\.ttf/, (route) => (isOnline ? route.continue() : route.abort()));
   const failure = page.waitForEvent('requestfailed');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
-import { answerTo, expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
+import { answerTo, expect, openApp, holdRequest, sendToApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 import { deleteConversation } from './ways';
 
@@ -183,10 +183,7 @@ test('a seller who looks at the ad goes on writing to the same buyer', async ({ 
   await expect(page.getByRole('heading', { name: name ?? '' }).filter({ visible: true })).toBeVisible();
 });
 
-test('half an answer stays while somebody looks at the ad and the seller, though these are open beneath', async ({
-  page,
-  market,
-}) => {
+test('a half-written reply survives a look at the ad and the seller', async ({ page, market }) => {
   await openApp(page, { path: '/user/3', signedInAs: 'private' });
   await expect(button(page, 'Contact Information')).toBeVisible();
   await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${talkOf(market, 'c2').adId}`);
@@ -252,7 +249,7 @@ test('an answer that nobody has seen stays unread: after the way back, and after
     talkOf(market, 'c4').unreadBy.push(1);
   };
   await openAram(page);
-  const send = await sendSlowly(page, 'Message/Reply');
+  const send = await holdRequest(page, 'Message/Reply');
   const answered = answerTo(page, 'Message/Reply');
   await reply(page, 'At six');
   await back(page);

@@ -104,11 +104,7 @@ test('who paid last for the top stands there first, on yellow, and is found alon
   await expect(found).toHaveText(['Laptop number 1']);
 });
 
-test('a renewed ad is above the others, and as old and as often seen as before', async ({
-  page,
-  otherPage,
-  market,
-}) => {
+test('a renewed ad moves to the top, and keeps its date and its views', async ({ page, otherPage, market }) => {
   const [, ad] = ownLaptops(market);
   const tab = (name: string) => page.getByRole('tab', { name });
   await openOwnAds(page, { stored: { user: { account_type: 0 } } });

@@ -15,10 +15,7 @@ async function leaveToPay(page: Page, label: string, way: WayBack) {
 
 const balance = (page: Page, text: string) => words(page, `${text}\u00a0֏`);
 
-test('the account shows a top-up by whatever way people come back, and leads them nowhere', async ({
-  page,
-  market,
-}) => {
+test('the account shows a top-up however people return, and stays open', async ({ page, market }) => {
   await openApp(page, { path: '/account', signedInAs: 'private' });
   await button(page, 'Add Funds').click();
   await leaveToPay(page, 'Pay', 'Pay, and come back without a link');

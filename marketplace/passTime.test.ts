@@ -37,26 +37,29 @@ const newsOf = (id: number) =>
     .map(({ time, action, adId }) => [(time - inSeconds(0)) / DAY, action, adId])
     .reverse();
 
-test.each([1, 40, 200])('everything is told once and as of its day, also to who comes every %d days', (step) => {
-  const { ads, ownAds } = state;
-  const [renewed, checked, ...others] = [...ads.values()].filter(({ sellerId }) => sellerId === ARAM);
-  for (const { id } of [checked, ...others]) ads.delete(id);
-  Object.assign(renewed, { categoryId: 32, ends: inSeconds(10), renewals: [0, 1, 2].map(inSeconds) });
-  ownAds.set(checked.id, { ...checked, categoryId: 61, list: lists.pending, checkedBy: inSeconds(1) });
-  const [draft] = [...ownAds.values()].filter(({ sellerId, list }) => sellerId === ARAM && list === lists.draft);
-  draft.created = inSeconds(0);
+test.each([1, 40, 200])(
+  'each notification comes once and with its own date, even if people come every %d days',
+  (step) => {
+    const { ads, ownAds } = state;
+    const [renewed, checked, ...others] = [...ads.values()].filter(({ sellerId }) => sellerId === ARAM);
+    for (const { id } of [checked, ...others]) ads.delete(id);
+    Object.assign(renewed, { categoryId: 32, ends: inSeconds(10), renewals: [0, 1, 2].map(inSeconds) });
+    ownAds.set(checked.id, { ...checked, categoryId: 61, list: lists.pending, checkedBy: inSeconds(1) });
+    const [draft] = [...ownAds.values()].filter(({ sellerId, list }) => sellerId === ARAM && list === lists.draft);
+    draft.created = inSeconds(0);
 
-  for (let day = step; day <= 200; day += step) goTo(day);
-  expect(newsOf(ARAM)).toEqual([
-    [3, 'autorenew_ended', renewed.id],
-    [10, 'republish_expired_ad', renewed.id],
-    [12, 'bundles', undefined],
-    [20, 'prolong_premium_prompt', undefined],
-    // Nobody can republish a vacancy.
-    [31, 'inactiveads', checked.id],
-    [57, 'draft_post_expiring', draft.id],
-  ]);
-});
+    for (let day = step; day <= 200; day += step) goTo(day);
+    expect(newsOf(ARAM)).toEqual([
+      [3, 'autorenew_ended', renewed.id],
+      [10, 'republish_expired_ad', renewed.id],
+      [12, 'bundles', undefined],
+      [20, 'prolong_premium_prompt', undefined],
+      // Nobody can republish a vacancy.
+      [31, 'inactiveads', checked.id],
+      [57, 'draft_post_expiring', draft.id],
+    ]);
+  },
+);
 
 test('who asked for it is told once when a renewal is free again, unless the ad has moved up or left by then', () => {
   const own = [...state.ads.values()].filter(({ sellerId }) => sellerId === ANI).slice(0, 4);

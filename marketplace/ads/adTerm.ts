@@ -9,13 +9,13 @@ const SOON = 3 * DAY;
 const REPUBLISHING = 7 * DAY;
 
 /** The categories whose ads can't be republished: jobs. */
-const once = withChildren(60);
+const jobCategories = withChildren(60);
 export const noSecondTerm: Texts = [
   'Ads of this category can’t be republished',
   'Объявления этой категории нельзя продлить',
   'Այս բաժնի հայտարարությունները հնարավոր չէ երկարաձգել',
 ];
-export const isRepublishable = (categoryId: number) => !once.includes(categoryId);
+export const isRepublishable = (categoryId: number) => !jobCategories.includes(categoryId);
 
 /** When an ad was last moved to the top of its list: by posting, republishing or renewing. */
 export const movedUpOf = ({ created, movedUp = created, renewals = [] }: Ad) =>

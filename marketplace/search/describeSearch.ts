@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { isBound, isUnreadBound, readAmount } from '../../src/common/readAmount';
+import { isBound, isInvalidBound, readAmount } from '../../src/common/readAmount';
 import { categoryById } from '../catalogue/categories';
 import { cities, type Place, regionOf, regions } from '../catalogue/places';
 import type { Call, Query } from '../common/call';
@@ -12,7 +12,7 @@ const getWanted = (query: Query) =>
   Object.entries(query)
     .filter(([name]) => !passing.has(name) && !/^_[a-z]$|^_webp$/.test(name))
     .map(([name, value]): [string, string] => [name, String(value)])
-    .filter(([name, value]) => value && !isUnreadBound(name, value, query.crc));
+    .filter(([name, value]) => value && !isInvalidBound(name, value, query.crc));
 
 /** An id that ignores the order of results and values, how amounts are written, and switches that are off. */
 export function getSearchId(query: Query) {

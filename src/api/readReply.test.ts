@@ -7,7 +7,7 @@ const shape = {
   regions: { '*': ['places'] },
 } as const;
 
-test('what stands in place of a list, a record or a text counts as absent, and rows that are none drop out', () => {
+test('values of another type than expected count as absent, and unusable rows are dropped', () => {
   const reply = {
     isVerified: null,
     list: {

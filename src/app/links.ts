@@ -69,7 +69,7 @@ export function getPathFromState({ routes, index = routes.length - 1 }: State | 
 }
 
 /** A link that finds the app running opens the same place as one that starts it. */
-export function openLink(url: string) {
+export function openSiteLink(url: string) {
   const target = readPath(getPathOfSite(url) ?? '-');
   if (!target) return;
   if ('tab' in target) openRoute(navigationRef, target.tab);

@@ -34,5 +34,5 @@ export function readAmount(typed: unknown, currency?: unknown): number | undefin
 export const isBound = (name: string) => /[12]$/.test(name);
 
 /** Whether a typed bound can't be read as an amount: it then doesn't count as a filter. */
-export const isUnreadBound = (name: string, value: unknown, currency: unknown) =>
+export const isInvalidBound = (name: string, value: unknown, currency: unknown) =>
   isBound(name) && typeof value === 'string' && readAmount(value, currency) === undefined;

@@ -64,11 +64,11 @@ export function useFormState(
     setForm((held) => ({ ...held, values }));
   };
 
-  const { choosePicture, pending, whenDelivered } = useImagePicker(setFormValues);
+  const { choosePicture, pending, waitForPhotos } = useImagePicker(setFormValues);
 
   const submit = async () => {
     Keyboard.dismiss();
-    if (await whenDelivered()) buttonPress?.();
+    if (await waitForPhotos()) buttonPress?.();
   };
 
   return {

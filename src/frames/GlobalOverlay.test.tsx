@@ -11,7 +11,7 @@ jest.mock('react-native-reanimated', () => ({
   useAnimatedStyle: (style: () => object) => mockVeil(style()),
 }));
 
-test('phones can read the colour of a veil that has almost gone', () => {
+test('the colour of a nearly transparent veil is valid on phones', () => {
   render(<GlobalOverlay />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
   expect(processColor(mockVeil.mock.lastCall[0].backgroundColor)).toBe(0);
 });

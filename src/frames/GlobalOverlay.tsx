@@ -6,7 +6,7 @@ import { coverRest } from '@/platform/coverRest';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeOverlay } from '@/store/overlaySlice';
 import { StandInContext } from '@/ui/lazyPart';
-import { loseSecondTap, useIsSecondTapLost } from '@/ui/secondTap';
+import { ignoreSecondTap, useIsSecondTapIgnored } from '@/ui/secondTap';
 import { lazyScreen } from './lazyScreen';
 import { LoadingBox } from './Loading';
 import { getShownOverlay } from './overlay/getShownOverlay';
@@ -25,14 +25,14 @@ export function GlobalOverlay() {
   const shown = getShownOverlay(overlay);
   const isShown = shown !== undefined;
   const isDialog = isShown && shown !== 'active';
-  const isSecondTapLost = useIsSecondTapLost();
+  const isSecondTapLost = useIsSecondTapIgnored();
   const layer = useRef<View>(null);
   const veil = useSharedValue(0);
   const veilStyle = useAnimatedStyle(() => ({ backgroundColor: `rgba(0,0,0,${veil.get().toFixed(3)})` }));
 
   const close = () => {
     dispatch(closeOverlay());
-    loseSecondTap();
+    ignoreSecondTap();
   };
 
   useEffect(() => {

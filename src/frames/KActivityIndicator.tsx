@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { useLoadingNews } from '@/ui/useLoadingNews';
+import { useLoadingAnnouncement } from '@/ui/useLoadingAnnouncement';
 
 const DOTS = [0, 1, 2];
 const ROUND = 1100;
@@ -12,7 +12,7 @@ const ROUND = 1100;
  * so nothing is announced to screen readers.
  */
 export function KActivityIndicator({ hasWords = false }) {
-  const news = useLoadingNews(!hasWords);
+  const news = useLoadingAnnouncement(!hasWords);
   const progress = useSharedValue(0);
 
   useEffect(() => {

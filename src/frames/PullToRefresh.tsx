@@ -1,9 +1,9 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { useLoadingNews } from '@/ui/useLoadingNews';
+import { useLoadingAnnouncement } from '@/ui/useLoadingAnnouncement';
 
 /** The `refreshControl` of a list: its spinner while the list is read again. */
 export function PullToRefresh(props: RefreshControlProps) {
-  const news = useLoadingNews(props.refreshing);
+  const news = useLoadingAnnouncement(props.refreshing);
 
   // On Android it wraps the list: a permanent live region would have each row read out that scrolls into view.
   return <RefreshControl {...props} {...(news.accessibilityLabel && news)} />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -29,7 +29,7 @@ export function TextFieldHorizontal({
   return (
     <View style={styles.row}>
       <TextWrapper
-        {...heardElsewhere}
+        {...hiddenFromScreenReaders}
         color={isFocused || text ? 'text' : 'veryLight'}
         style={[styles.label, { fontSize }]}
       >

@@ -1,9 +1,9 @@
 import type { AppStateStatus } from 'react-native';
 
 const listeners = new Set<(state: AppStateStatus) => void>();
-let isElsewhere = false;
+let isPaymentWindowOpen = false;
 
-export const isAppInFront = () => !isElsewhere && document.visibilityState === 'visible';
+export const isAppInFront = () => !isPaymentWindowOpen && document.visibilityState === 'visible';
 
 const tell = () => listeners.forEach((listener) => listener(isAppInFront() ? 'active' : 'background'));
 
@@ -17,7 +17,7 @@ export function addAppStateListener(listener: (state: AppStateStatus) => void) {
 }
 
 /** While the payment window is open, this one is still visible, but the app counts as in the background. */
-export function setElsewhere(is: boolean) {
-  isElsewhere = is;
+export function setPaymentWindowOpen(is: boolean) {
+  isPaymentWindowOpen = is;
   tell();
 }

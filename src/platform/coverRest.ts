@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
-import { leadReader } from './leadReader';
+import { moveScreenReaderTo } from './moveScreenReaderTo';
 
 /** In ms: by then the sheet is open, and its field has the focus. */
 const OPENING = 300;
@@ -23,7 +23,7 @@ export function coverRest(layer: View | null) {
   if (!layer) return () => {};
   layers.add(layer);
   report();
-  const timer = setTimeout(() => leadReader(layer), OPENING);
+  const timer = setTimeout(() => moveScreenReaderTo(layer), OPENING);
 
   return () => {
     clearTimeout(timer);

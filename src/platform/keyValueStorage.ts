@@ -9,7 +9,7 @@ export type KeyValueStorage = {
   /** Only in browsers, where people can delete stored values while the app runs. */
   isGone?: (name: string) => boolean;
   /** Only in browsers: reloads this tab when `isOutdated` is true for a value that another tab has stored. */
-  startAnewWhen?: (name: string, isOutdated: (value: string) => boolean) => void;
+  reloadWhen?: (name: string, isOutdated: (value: string) => boolean) => void;
 };
 
 const ID = 'kelvo';

@@ -11,7 +11,7 @@ export async function openKeyValueStorage(): Promise<KeyValueStorage> {
       if (!isOver) storage.setItem(name, value);
     },
     isGone: (name) => storage.getItem(name) === null,
-    startAnewWhen: (name, isOutdated) =>
+    reloadWhen: (name, isOutdated) =>
       // Browsers send this event only to the other tabs.
       addEventListener('storage', ({ key, newValue }) => {
         if (key !== name || newValue === null || !isOutdated(newValue)) return;

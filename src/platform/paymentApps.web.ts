@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
-import { setElsewhere } from './appState.web';
+import { setPaymentWindowOpen } from './appState.web';
 
 export const returnsByLink = true;
 
@@ -55,7 +55,7 @@ export async function openPaymentApp(link: string) {
   watch = setInterval(() => {
     if (!paying?.closed) return;
     clearInterval(watch);
-    setElsewhere(false);
+    setPaymentWindowOpen(false);
   }, 250);
-  setElsewhere(true);
+  setPaymentWindowOpen(true);
 }

@@ -1,2 +1,2 @@
 /** Only browsers need it. */
-export const keepPhoneManners = () => {};
+export const behaveLikePhone = () => {};

@@ -2,7 +2,7 @@ import { addStyles } from './addStyles.web';
 import { tellScrollEnds } from './scrollEnds.web';
 
 /** Makes browsers behave as phones do: no scroll bars, an event when scrolling ends, no zoom into focused fields. */
-export function keepPhoneManners() {
+export function behaveLikePhone() {
   // Safari has `scrollbar-width` only since 18.2.
   addStyles('* { scrollbar-width: none; } ::-webkit-scrollbar { display: none; }');
   tellScrollEnds();

@@ -1,4 +1,4 @@
-import { waitForLine } from './waitForLine.web';
+import { waitForConnection } from './waitForConnection.web';
 
 type LoadBundle = (path: string) => Promise<void>;
 
@@ -9,6 +9,6 @@ export function keepLoadingScreens() {
   const globals = globalThis as unknown as Record<string, LoadBundle | undefined>;
   const load = globals[LOADER];
   if (!load) return;
-  const keepLoading: LoadBundle = (path) => load(path).catch(() => waitForLine().then(() => keepLoading(path)));
+  const keepLoading: LoadBundle = (path) => load(path).catch(() => waitForConnection().then(() => keepLoading(path)));
   globals[LOADER] = keepLoading;
 }

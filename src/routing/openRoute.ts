@@ -7,7 +7,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import { getPlace } from './places';
+import { resolveRoute } from './routeAliases';
 import type { RouteName, RouteParams } from './routeParams';
 import { getPathTo, getRouteKey } from './routeTable';
 
@@ -87,7 +87,7 @@ export function openRoute<Name extends RouteName>(
   routeName: Name,
   ...[routeParams, options = {}]: ParamsOf<Name>
 ) {
-  const { name, params } = getPlace(routeName, routeParams);
+  const { name, params } = resolveRoute(routeName, routeParams);
   const state = findNavigator(navigation, name);
   if (state) return show(navigation, state, name, params, options.push);
   openInside(name, params, options);
@@ -123,7 +123,7 @@ export function replaceRoute<Name extends RouteName>(
   routeName: Name,
   ...[routeParams]: ParamsOf<Name>
 ) {
-  const { name, params } = getPlace(routeName, routeParams);
+  const { name, params } = resolveRoute(routeName, routeParams);
   const state = findNavigator(navigation, name);
   const isOpenBeneath = state && getRouteKey(name, params) !== undefined && findOpen(state, name, params) >= 0;
   if (!state) return openInside(name, params, {});

@@ -12,19 +12,19 @@ import type { AppDispatch } from './store';
 type Thunk = (dispatch: AppDispatch, getState: () => RootState) => void;
 
 /** The argument under which the signed-in person's inbox is cached. */
-export const getInboxEntry = ({ user }: RootState) => ({ pg: 1, userToken: user.userToken });
+export const getInboxArgument = ({ user }: RootState) => ({ pg: 1, userToken: user.userToken });
 
 /** A conversation in the cached inbox. */
 export const findConversation = (state: RootState, sid: Id) =>
   messagesApi.endpoints.messagesFetchData
-    .select(getInboxEntry(state))(state)
+    .select(getInboxArgument(state))(state)
     .data?.list?.find((row) => String(row.sid) === String(sid));
 
 const editInbox =
   (edit: (list: Conversation[]) => Conversation[]): Thunk =>
   (dispatch, getState) => {
     dispatch(
-      messagesApi.util.updateQueryData('messagesFetchData', getInboxEntry(getState()), (page) => {
+      messagesApi.util.updateQueryData('messagesFetchData', getInboxArgument(getState()), (page) => {
         if (page.list) page.list = edit(page.list);
       }),
     );
@@ -80,7 +80,7 @@ export const readInbox = () => async (dispatch: AppDispatch, getState: () => Roo
   const isSameSession = sameSession(getState);
   if (!getState().user.userToken) return;
   const { data, isError } = await dispatch(
-    readAfresh(messagesApi.endpoints.messagesFetchData, getInboxEntry(getState())),
+    readAfresh(messagesApi.endpoints.messagesFetchData, getInboxArgument(getState())),
   );
   if (!isError && isSameSession()) dispatch(takeUnreadMessages(data?.unreadMessages));
 };

@@ -94,7 +94,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
       putBack(readState(opened));
       storage = opened;
       // Reloads this tab after a sign-in or sign-out in another one, which its next write would undo.
-      opened.startAnewWhen?.(nameOf('user'), (text) => {
+      opened.reloadWhen?.(nameOf('user'), (text) => {
         const user: Partial<UserState> = { userToken: null, ...parseSlice('user', text) };
         return user.userToken !== getState().user.userToken;
       });

@@ -5,7 +5,7 @@ import { messagesApi } from '@/api/endpoints/messages';
 import { userApi } from '@/api/endpoints/user';
 import { endsSession } from '@/api/request';
 import type { RootState } from './rootReducer';
-import { takeConversation } from './settleReplies';
+import { applyConversation } from './settleReplies';
 import type { AppDispatch } from './store';
 
 export const listenerMiddleware = createListenerMiddleware();
@@ -29,6 +29,6 @@ startListening({
   matcher: messagesApi.endpoints.getMessageInfo.matchFulfilled,
   effect: ({ payload, meta }, { dispatch, getState }) => {
     if (getState().user.userToken && !endsSession(payload))
-      dispatch(takeConversation(meta.arg.originalArgs.sid, payload));
+      dispatch(applyConversation(meta.arg.originalArgs.sid, payload));
   },
 });

@@ -5,14 +5,24 @@ type State = OutgoingReply['state'];
 
 /** The person's texts in the conversation, then their replies; `written`: how often the text was there before. */
 test.each<[string, string[], [text: string, state: State, written?: number | null][], string[]]>([
-  ['one that arrived without an answer is there', ['Hi'], [['Hi', 'failed']], []],
-  ['one that the server trimmed is there', ['Hi'], [['Hi \n', 'failed']], []],
-  ['one that was written before as well is not', ['Hi'], [['Hi', 'failed', 1]], ['Hi failed']],
-  ['one that is still under way may be there already', ['Hi'], [['Hi', 'waiting']], []],
-  ['one to a conversation that nobody had read may be the last', ['Hi', 'Hi'], [['Hi', 'failed', null]], []],
-  ['but none before that', ['Hi', 'Bye'], [['Hi', 'failed', null]], ['Hi failed']],
+  ['a failed reply that the conversation contains has arrived', ['Hi'], [['Hi', 'failed']], []],
+  ['a failed reply has arrived, even if the server has trimmed it', ['Hi'], [['Hi \n', 'failed']], []],
+  ['a failed reply is missing if the same text was only sent before', ['Hi'], [['Hi', 'failed', 1]], ['Hi failed']],
+  ['a reply that is still under way may be in the conversation already', ['Hi'], [['Hi', 'waiting']], []],
   [
-    'of the same text twice the one with a yes has arrived',
+    'if the conversation wasn’t loaded before, an equal last message counts as the reply',
+    ['Hi', 'Hi'],
+    [['Hi', 'failed', null]],
+    [],
+  ],
+  [
+    'if the conversation wasn’t loaded before, an equal earlier message doesn’t count',
+    ['Hi', 'Bye'],
+    [['Hi', 'failed', null]],
+    ['Hi failed'],
+  ],
+  [
+    'of two equal replies the confirmed one has arrived',
     ['Hi'],
     [
       ['Hi', 'failed'],
@@ -21,7 +31,7 @@ test.each<[string, string[], [text: string, state: State, written?: number | nul
     ['Hi failed'],
   ],
   [
-    'of the same text twice the second counts on the first',
+    'two equal replies have both arrived if the conversation has the text twice',
     ['Hi', 'Hi'],
     [
       ['Hi', 'failed'],

@@ -20,7 +20,7 @@ export type OutgoingReply = {
 export type Addressee = { id: Id; uid?: Id };
 
 /** The key of a first message in `returned` and `firstMessages`. */
-export const placeOf = ({ id, uid }: Addressee) => JSON.stringify({ id, uid });
+export const getFirstMessageKey = ({ id, uid }: Addressee) => JSON.stringify({ id, uid });
 
 /** With the seller's name. */
 type FirstMessage = Addressee & { name?: string };
@@ -76,7 +76,7 @@ const outboxSlice = createSlice({
       }
     },
     firstMessageSent: ({ firstMessages }, { payload }: PayloadAction<FirstMessage>) => {
-      firstMessages[placeOf(payload)] = payload;
+      firstMessages[getFirstMessageKey(payload)] = payload;
     },
     /** With an answer, or without. */
     firstMessageEnded: ({ firstMessages }, { payload: place }: PayloadAction<string>) => {

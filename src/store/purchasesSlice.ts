@@ -42,7 +42,7 @@ export const fromBundle = (use: BundleUse, { available, from, expirationDate }: 
 export const fromCopy = (id: Id): Payment => ({ purse: `copy ${id}`, price: 1, held: 1 });
 
 /** Compares a purse with what it held before. More is stored, too, or a top-up would hide a later payment. */
-function look(purchases: PurchasesState, { purse, held }: Pick<Payment, 'purse' | 'held'>) {
+function checkPurse(purchases: PurchasesState, { purse, held }: Pick<Payment, 'purse' | 'held'>) {
   for (const purchase of purchases) {
     if (purchase.purse !== purse || Number.isNaN(held)) continue;
     if (purchase.held - held >= purchase.price) purchase.isPaid = true;
@@ -62,7 +62,7 @@ export const republishing = (id: Id) => `republishing ${id}`;
  * After its last use a bundle isn't offered any more. If another one is, that use was taken, unless the other was
  * bought meanwhile.
  */
-function lookForSuccessor(purchases: PurchasesState, what: string, { purse, held }: Payment) {
+function checkNextBundle(purchases: PurchasesState, what: string, { purse, held }: Payment) {
   const purchase = find(purchases, what);
   if (!purchase || purchase.purse === WALLET || purchase.purse === purse) return;
   const hasNext = held > 0 && !wasSentSince(purchases, BUNDLE, purchase.sentAt);
@@ -111,19 +111,19 @@ const purchasesSlice = createSlice({
       .addCase(resetUserData, () => [])
       .addCase(userLogout, () => [])
       .addMatcher(walletApi.endpoints.getWalletInfo.matchFulfilled, (purchases, { payload }) =>
-        look(purchases, { purse: WALLET, held: readMoney(payload.balance) }),
+        checkPurse(purchases, { purse: WALLET, held: readMoney(payload.balance) }),
       )
       .addMatcher(getItemRepublishPrice.matchFulfilled, (purchases, { payload, meta }) => {
         const offered = fromBundle('republishes', payload.bundle_info);
-        look(purchases, offered);
-        lookForSuccessor(purchases, republishing(meta.arg.originalArgs.id), offered);
+        checkPurse(purchases, offered);
+        checkNextBundle(purchases, republishing(meta.arg.originalArgs.id), offered);
       })
       .addMatcher(getItemRenewForm.matchFulfilled, (purchases, { payload }) =>
-        look(purchases, fromBundle('renewals', payload.infoData?.bundle)),
+        checkPurse(purchases, fromBundle('renewals', payload.infoData?.bundle)),
       )
       .addMatcher(isAnyOf(getActiveItems.matchFulfilled, getPendingItems.matchFulfilled), (purchases, { payload }) => {
         // A posted ad has the id of its copy, which is gone then.
-        for (const { id } of payload.list ?? []) look(purchases, { ...fromCopy(id), held: 0 });
+        for (const { id } of payload.list ?? []) checkPurse(purchases, { ...fromCopy(id), held: 0 });
       }),
 });
 

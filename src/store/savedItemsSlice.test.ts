@@ -16,7 +16,7 @@ test('a number and its text are the same saved ad', () => {
   expect(Object.keys(ads)).toEqual(['7']);
 });
 
-test('a new one comes first, and puts out none of the many others', () => {
+test('the newest saved ad comes first, and none of 150 is dropped', () => {
   const { ads, adIds } = after(...Array.from({ length: 150 }, (_, id) => toggleSavedAd({ id, num_new: 4 })));
   expect([adIds.length, adIds[0], adIds.at(-1)]).toEqual([150, '149', '0']);
   expect(Object.keys(ads)).toHaveLength(150);

@@ -4,14 +4,20 @@ import { readAddressee } from '@/api/readAddressee';
 import { readAfresh } from '@/api/readAfresh';
 import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
-import { editConversation, findConversation, getInboxEntry, markAsRead, removeConversation } from './conversationEdits';
+import {
+  editConversation,
+  findConversation,
+  getInboxArgument,
+  markAsRead,
+  removeConversation,
+} from './conversationEdits';
 import { findMissing, getRepliesTo } from './outboxRules';
 import {
   failuresTold,
   firstMessageEnded,
   firstMessageMoved,
   type OutgoingReply,
-  placeOf,
+  getFirstMessageKey,
   repliesSettled,
 } from './outboxSlice';
 import { openMessageOverlay } from './overlaySlice';
@@ -30,7 +36,7 @@ const getEnded = ({ outbox }: RootState, sid: Id) =>
 type Failure = Pick<OutgoingReply, 'key' | 'name' | 'failure'>;
 
 /** Shows each failure once, with the addressee's name; an error box that is still open keeps its earlier lines. */
-const tell = (replies: Failure[], title: string) => (dispatch: AppDispatch, getState: GetState) => {
+const showFailures = (replies: Failure[], title: string) => (dispatch: AppDispatch, getState: GetState) => {
   const untold = replies.filter(({ failure }) => failure !== undefined);
   if (!untold.length) return;
   dispatch(failuresTold(untold.map(({ key }) => key)));
@@ -43,15 +49,15 @@ const tell = (replies: Failure[], title: string) => (dispatch: AppDispatch, getS
 };
 
 /** Settles the replies that had ended when the conversation was requested: missing ones go back into the field. */
-export const takeConversation =
+export const applyConversation =
   (sid: Id, conversation: ConversationDetail) => (dispatch: AppDispatch, getState: GetState) => {
     const { list = [], item_id: itemId } = conversation;
-    dispatch(firstMessageMoved({ place: placeOf({ id: Number(itemId) }), sid }));
+    dispatch(firstMessageMoved({ place: getFirstMessageKey({ id: Number(itemId) }), sid }));
     const ended = getEnded(getState(), sid);
     if (ended.length) {
       const missing = findMissing(ended, list, getUserId(getState().user));
       const lost = missing.filter(({ state }) => state === 'failed');
-      dispatch(tell(lost, i18n.t('message_not_sent')));
+      dispatch(showFailures(lost, i18n.t('message_not_sent')));
       dispatch(repliesSettled({ arrived: ended.filter((reply) => !lost.includes(reply)), lost }));
     }
     const latest = list.at(-1);
@@ -66,7 +72,7 @@ export const takeConversation =
 export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
   const { isError } = await dispatch(readAfresh(getMessageInfo, { sid }));
-  if (isError && isSameSession()) dispatch(tell(getEnded(getState(), sid), i18n.t('server_error')));
+  if (isError && isSameSession()) dispatch(showFailures(getEnded(getState(), sid), i18n.t('server_error')));
 };
 
 /** The ad or the seller's page tells whether a first message that was cut off has begun a conversation. */
@@ -78,7 +84,7 @@ const settleFirstMessage = (place: string) => async (dispatch: AppDispatch, getS
   if (getState().outbox.firstMessages[place] !== cutOff) return;
   dispatch(firstMessageEnded(place));
   if (data?.conversation_sid) return;
-  dispatch(tell([{ name, key: place, failure: '' }], i18n.t(error ? 'server_error' : 'message_not_sent')));
+  dispatch(showFailures([{ name, key: place, failure: '' }], i18n.t(error ? 'server_error' : 'message_not_sent')));
 };
 
 /**
@@ -91,12 +97,14 @@ export const settleLastRun = () => async (dispatch: AppDispatch, getState: GetSt
   for (const place of Object.keys(firstMessages)) dispatch(settleFirstMessage(place));
   const sids = new Set(replies.filter(({ failure }) => failure !== undefined).map(({ sid }) => String(sid)));
   if (!sids.size) return;
-  const { data, isError } = await dispatch(messagesFetchData.initiate(getInboxEntry(getState()), { subscribe: false }));
+  const { data, isError } = await dispatch(
+    messagesFetchData.initiate(getInboxArgument(getState()), { subscribe: false }),
+  );
   if (!isSameSession()) return;
   const inbox = (!isError && data?.list) || [];
   for (const sid of sids) {
     const conversation = inbox.find((row) => String(row.sid) === sid);
-    if (!conversation) dispatch(tell(getEnded(getState(), sid), i18n.t('server_error')));
+    if (!conversation) dispatch(showFailures(getEnded(getState(), sid), i18n.t('server_error')));
     else if (!conversation.unread) dispatch(settleReplies(sid));
   }
 };

@@ -1,4 +1,6 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
-import { useLoadingNews } from './useLoadingNews';
+import { useLoadingAnnouncement } from './useLoadingAnnouncement';
 
-export const Spinner = (props: ActivityIndicatorProps) => <ActivityIndicator {...useLoadingNews()} {...props} />;
+export const Spinner = (props: ActivityIndicatorProps) => (
+  <ActivityIndicator {...useLoadingAnnouncement()} {...props} />
+);

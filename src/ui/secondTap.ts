@@ -15,9 +15,9 @@ const watch = (tell: () => void) => {
 };
 
 /** Call it when a press replaces what is under the finger: a second tap within `SECOND_TAP` then does nothing. */
-export function loseSecondTap() {
+export function ignoreSecondTap() {
   clearTimeout(timer);
   set(setTimeout(set, SECOND_TAP));
 }
 
-export const useIsSecondTapLost = () => useSyncExternalStore(watch, () => timer !== undefined);
+export const useIsSecondTapIgnored = () => useSyncExternalStore(watch, () => timer !== undefined);

@@ -88,4 +88,4 @@ const formSchemaShape: Shape<FormSchema> = {
 };
 
 /** Options for form requests: not cached after the form closes, as saving may have changed the values. */
-export const askedAnew = { shape: formSchemaShape, keepUnusedDataFor: 0 };
+export const uncachedForm = { shape: formSchemaShape, keepUnusedDataFor: 0 };

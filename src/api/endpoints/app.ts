@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { onAppInit } from '@/api/arrivals';
+import { onAppInit } from '@/api/replyHandlers';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import { type AppInitData, appInitShape } from './AppInitData';

@@ -9,7 +9,7 @@ import {
   businessStatsShape,
 } from './BusinessMenuData';
 import { type BusinessSettingsMenuData, businessSettingsMenuShape } from './BusinessSettingsMenuData';
-import { askedAnew, type FormSchema } from './FormSchema';
+import { uncachedForm, type FormSchema } from './FormSchema';
 
 /** What others see of a business, and its own menus. */
 const business = { invalidatesTags: ['Business', 'AccountMenu', 'UserInfo'] } as const;
@@ -37,15 +37,15 @@ const businessApi = api.injectEndpoints({
         providesTags: ['AppInit', 'Business'],
       }),
 
-      getBusinessInfoForm: read<FormSchema>('User', 'getBusinessInfoForm', askedAnew),
+      getBusinessInfoForm: read<FormSchema>('User', 'getBusinessInfoForm', uncachedForm),
       setBusinessInfoForm: post<ServerReply>('User', 'getBusinessInfoForm', business),
-      getBusinessPageForm: read<FormSchema>('User', 'getBusinessPageForm', askedAnew),
+      getBusinessPageForm: read<FormSchema>('User', 'getBusinessPageForm', uncachedForm),
       setBusinessPageForm: post<ServerReply>('User', 'getBusinessPageForm', {
         invalidatesTags: alsoOnHomepage(...business.invalidatesTags),
       }),
-      getBusinessAdPagesForm: read<FormSchema>('User', 'getBusinessAdPagesForm', askedAnew),
+      getBusinessAdPagesForm: read<FormSchema>('User', 'getBusinessAdPagesForm', uncachedForm),
       setBusinessAdPagesForm: post<ServerReply>('User', 'getBusinessAdPagesForm', business),
-      getBusinessHoursForm: read<FormSchema>('User', 'getBusinessHoursForm', askedAnew),
+      getBusinessHoursForm: read<FormSchema>('User', 'getBusinessHoursForm', uncachedForm),
       setBusinessHoursForm: post<ServerReply>('User', 'getBusinessHoursForm', business),
     };
   },

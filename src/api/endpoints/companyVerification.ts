@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
 import { type BenefitInformationData, benefitInformationShape } from './BenefitInformationData';
-import { askedAnew, type FormSchema } from './FormSchema';
+import { uncachedForm, type FormSchema } from './FormSchema';
 
 /** The reply to the documents; its texts say what happens next. */
 type SubmittedReply = ServerReply & { title?: string; message?: string; business_message?: string };
@@ -21,14 +21,18 @@ export const companyVerificationApi = api.injectEndpoints({
       getCompanyVerificationInformationForm: read<FormSchema>(
         'User',
         'getCompanyVerificationInformationForm',
-        askedAnew,
+        uncachedForm,
       ),
       setCompanyVerificationInformationForm: post<ServerReply, { source?: string }>(
         'User',
         'getCompanyVerificationInformationForm',
         company,
       ),
-      getCompanyVerificationDocumentsForm: read<FormSchema>('User', 'getCompanyVerificationDocumentsForm', askedAnew),
+      getCompanyVerificationDocumentsForm: read<FormSchema>(
+        'User',
+        'getCompanyVerificationDocumentsForm',
+        uncachedForm,
+      ),
       setCompanyVerificationDocumentsForm: post<SubmittedReply, { source?: string }>(
         'User',
         'getCompanyVerificationDocumentsForm',

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
-import { askedAnew, type FormSchema } from './FormSchema';
+import { uncachedForm, type FormSchema } from './FormSchema';
 
 /** The topics by the titles of their sections; a key that begins with "_" is no section. */
 export type HelpIndexData = Record<string, { id: Id; title: string }[]>;
@@ -19,7 +19,7 @@ const helpApi = api.injectEndpoints({
         shape: { body: 'text' },
         providesTags: ['AppInit'],
       }),
-      getContactSupportForm: read<FormSchema>('Help', 'contactSupport', askedAnew),
+      getContactSupportForm: read<FormSchema>('Help', 'contactSupport', uncachedForm),
       sendContactSupportMessage: post<ContactSupportReply>('Help', 'contactSupport'),
     };
   },

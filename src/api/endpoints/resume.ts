@@ -4,7 +4,7 @@ import { rows } from '@/api/rows';
 import type { Id, ServerReply } from '@/api/replies';
 import { type EmployerInfoData, employerInfoShape } from './EmployerInfoData';
 import { type ResumeData, resumeShape } from './ResumeData';
-import { askedAnew, type FormSchema } from './FormSchema';
+import { uncachedForm, type FormSchema } from './FormSchema';
 
 const resume = { invalidatesTags: ['Resume'] } as const;
 
@@ -18,27 +18,27 @@ export const resumeApi = api.injectEndpoints({
         providesTags: ['AppInit', 'Resume'],
       }),
       getResumeEditPersonalInfoForm: read<FormSchema, { id: Id }>('User', 'getResumeEditPersonalInfoForm', {
-        ...askedAnew,
+        ...uncachedForm,
         providesTags: ['AppInit'],
       }),
       setResumeEditPersonalInfoForm: post<ServerReply>('User', 'getResumeEditPersonalInfoForm', resume),
       getResumeEditWorkExperienceForm: read<FormSchema, { id: Id }>('User', 'getResumeEditWorkExperienceForm', {
-        ...askedAnew,
+        ...uncachedForm,
         providesTags: ['AppInit'],
       }),
       setResumeEditWorkExperienceForm: post<ServerReply, { id: Id }>('User', 'getResumeEditWorkExperienceForm', resume),
       getResumeEditEducationForm: read<FormSchema, { id: Id }>('User', 'getResumeEditEducationForm', {
-        ...askedAnew,
+        ...uncachedForm,
         providesTags: ['AppInit'],
       }),
       setResumeEditEducationForm: post<ServerReply, { id: Id }>('User', 'getResumeEditEducationForm', resume),
       getResumeEditLanguageForm: read<FormSchema, { id: Id }>('User', 'getResumeEditLanguageForm', {
-        ...askedAnew,
+        ...uncachedForm,
         providesTags: ['AppInit'],
       }),
       setResumeEditLanguageForm: post<ServerReply, { id: Id }>('User', 'getResumeEditLanguageForm', resume),
       deleteResumeItem: act<ServerReply, { id: Id; type: number }>('User', 'deleteResumeItem', resume),
-      getEmployerInfoForm: read<FormSchema, object>('User', 'getEmployerInfoForm', askedAnew),
+      getEmployerInfoForm: read<FormSchema, object>('User', 'getEmployerInfoForm', uncachedForm),
       sendEmployerInfoForm: post<ServerReply & { success_message?: string }>('User', 'getEmployerInfoForm'),
       getEmployerInfo: read<EmployerInfoData, { userId: Id }>('User', 'getEmployerInfo', {
         shape: employerInfoShape,

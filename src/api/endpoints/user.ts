@@ -1,11 +1,11 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { onAccountMenu, onUserMe } from '@/api/arrivals';
+import { onAccountMenu, onUserMe } from '@/api/replyHandlers';
 import { alsoOnHomepage, rows } from '@/api/rows';
 import type { ServerReply } from '@/api/replies';
 import { type AccountMenuData, accountMenuShape } from './AccountMenuData';
 import { type AccountTypeForm, accountTypeFormShape } from './AccountTypeForm';
-import { askedAnew } from './FormSchema';
+import { uncachedForm } from './FormSchema';
 import { type ImidInfoBannerData, imidInfoBannerShape } from './ImidInfoBannerData';
 import {
   type ActiveSessions,
@@ -67,8 +67,8 @@ export const userApi = api.injectEndpoints({
       }),
       logoutSession: act<ServerReply, { token: string }>('User', 'logoutSession', { invalidatesTags: ['Sessions'] }),
       getChangePasswordForm: read<ChangePasswordForm>('User', 'getChangePasswordForm', {
-        ...askedAnew,
-        shape: { ...askedAnew.shape, form: askedAnew.shape },
+        ...uncachedForm,
+        shape: { ...uncachedForm.shape, form: uncachedForm.shape },
       }),
       updateGetChangePasswordForm: post<ServerReply>('User', 'getChangePasswordForm'),
 

@@ -7,7 +7,7 @@ import { hasTabs } from '@/routing/hasTabs';
 import { isPaymentDeepLink } from '@/screens/wallet/hand-off/isPaymentDeepLink';
 import { setLastStateBeforeAppRedirection } from '@/store/appSlice';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
-import { openLink } from '../links';
+import { openSiteLink } from '../links';
 import { handleNotification } from './handleNotification';
 import { processDeepLink } from './processDeepLink';
 
@@ -52,11 +52,11 @@ export function useIncoming(isNavigationReady: boolean) {
       },
     });
     const stops = [
-      // `openLink` only here: the first navigation state already follows a link that starts the app.
+      // `openSiteLink` only here: the first navigation state already follows a link that starts the app.
       addLinkListener(
         followBy((link) => {
           processDeepLink(link);
-          openLink(link);
+          openSiteLink(link);
         }),
       ),
       addPushTapListener(followPush),

@@ -57,7 +57,7 @@ export function useImagePicker(
   const start = (source: PictureSource, key: string, count: number) => {
     if (count < 1) return;
     const run: Promise<boolean> = pick(source, key, count).then((outcome) => {
-      // False after the form has closed, or after `whenDelivered` has shown a timeout.
+      // False after the form has closed, or after `waitForPhotos` has shown a timeout.
       const isAwaited = running.delete(run);
       if (isAwaited && outcome === 'refused') cameraAccessBottomSheetRef.current?.open();
       if (isAwaited && outcome === 'failed')
@@ -85,7 +85,7 @@ export function useImagePicker(
      * Waits under the loading veil for the photos under way, and returns whether the form may be sent. After an error
      * people may send it again, without the missing photo.
      */
-    whenDelivered: async () => {
+    waitForPhotos: async () => {
       if (!running.size) return true;
       const outcomes = await withLoadingVeil(async () => ({ data: await withinTime(Promise.all(running), LIMIT) }));
       running.clear();

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FormRow } from '@/api/endpoints/FormSchema';
 import { KSwitch } from '@/ui/fields/KSwitch';
 import { timePickerBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -34,7 +34,7 @@ export function DaysOfWeekFieldRow({ row, formValues, onChange }: OpeningHoursPr
   return readDays(row, formValues).map(({ title: day, openKey, isOpen, times }, index, days) => (
     <View key={openKey} style={[styles.day, index === days.length - 1 && styles.lastDay]}>
       <View style={styles.texts}>
-        <KText {...heardElsewhere} type="p-md" style={styles.name}>
+        <KText {...hiddenFromScreenReaders} type="p-md" style={styles.name}>
           {day}
         </KText>
         {isOpen && (

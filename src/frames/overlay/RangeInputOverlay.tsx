@@ -7,7 +7,7 @@ import { pressedState } from '@/platform/pressedState';
 import type { OverlayRangeInput, PickerValue } from '@/store/overlaySlice';
 import { CAction } from '@/ui/buttons/CAction';
 import { getReturnKey, type ReturnKeyTarget } from '@/ui/fields/returnKey';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { InputSheet } from './InputSheet';
@@ -67,7 +67,7 @@ function NumberField({ ref, label, value, onChange, autoFocus, ...returnKey }: N
 
   return (
     <View style={[styles.field, { borderColor: colors.border100, backgroundColor: colors.controlDefault }]}>
-      <TextWrapper {...heardElsewhere} color="light" style={styles.fieldLabel}>
+      <TextWrapper {...hiddenFromScreenReaders} color="light" style={styles.fieldLabel}>
         {label}
       </TextWrapper>
       <TextInput

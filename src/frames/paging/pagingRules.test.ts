@@ -5,7 +5,7 @@ import {
   askFirst,
   askNext,
   askQuietly,
-  goesOn,
+  isNextPageDue,
   nothingLoaded,
   type Paging,
   type PagingRules,
@@ -41,7 +41,7 @@ function run(steps: Step[], rules: Rules = {}) {
     if (!next?.asked) continue;
     asked.push(next.asked.pg);
     const after = applyPage(next, next.asked, reply, rules);
-    if (goesOn(next, after, rules)) asked.push(0);
+    if (isNextPageDue(next, after, rules)) asked.push(0);
     paging = after;
   }
   return { asked, shown: shown(paging), paging };

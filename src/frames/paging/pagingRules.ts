@@ -183,7 +183,11 @@ export function applyPage<Page extends ListPage>(
  * Whether to request the next page at once: the last one held only known rows, so the list didn't grow, and won't call
  * `onEndReached` again. Not if the same page came twice: the server may ignore `pg`, and this would never end.
  */
-export function goesOn<Page extends ListPage>(before: Paging<Page>, after: Paging<Page>, rules: PagingRules<Page>) {
+export function isNextPageDue<Page extends ListPage>(
+  before: Paging<Page>,
+  after: Paging<Page>,
+  rules: PagingRules<Page>,
+) {
   const keysOf = (page?: Page) =>
     getList(page)
       .map((row) => getKey(row, rules))

@@ -162,7 +162,7 @@ test('rows in the cache take edits, and outlive a return to the screen, which as
   expect(askedPages()).toEqual(['1', '2', '1', '1', '2', '3']);
 });
 
-test('back from another app, all pages are read in their places, and a failure is none', async () => {
+test('after a return from another app all pages reload in place, and a failure changes nothing', async () => {
   const { result } = open(
     () => usePagedList(searchApi.endpoints.getBusinessDirector, { search: { q: '' }, reloadsOnFocus: true }),
     {},
@@ -217,7 +217,7 @@ test('rows that were taken out of the cache make room for those that moved up, a
   expect(askedPages()).toEqual(['1', '1', '2', '1', '2']);
 });
 
-test('a row that was taken out does not come back, and takes no other along', async () => {
+test('a removed row doesn’t come back with a late reply, and no other row is lost', async () => {
   const { open: reply, opened } = createGate();
   answer(
     'User/getItems',

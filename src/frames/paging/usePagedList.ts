@@ -17,7 +17,7 @@ import {
   askQuietly,
   changeRow,
   getKey,
-  goesOn,
+  isNextPageDue,
   type ListPage,
   nothingLoaded,
   type Paging,
@@ -112,7 +112,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     if (home && reply) dispatch(home.keep(after.rows, reply));
     if (isFirst) layoutAnimate();
     keep(after);
-    send(goesOn({ ...before, rows: rowsThen }, after, rules) ? askNext(after) : after);
+    send(isNextPageDue({ ...before, rows: rowsThen }, after, rules) ? askNext(after) : after);
   };
 
   const start = useEffectEvent(() => {
@@ -180,7 +180,7 @@ export function usePagedList<Page extends ListPage, Argument extends { pg: numbe
     /** Reloads as for a new search: the list scrolls to its first row. */
     startOver: () => send(askFirst(read(), 'search')),
     /** Reloads all loaded pages in place, without a spinner. */
-    readAgain: () => send(askAll(read())),
+    reloadLoadedPages: () => send(askAll(read())),
     retry: () => send(askAgain(read(), rules)),
     /** Not for rows that are stored in a `home`. */
     changeRow: (key: Id, change: Partial<RowOf<Page>>) => keep(changeRow(latest.current, key, change, rules)),

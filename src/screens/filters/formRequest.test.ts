@@ -20,7 +20,7 @@ test.each<[string, object, FilterValues, object]>([
     { c: ['Parts', 131], cc_bid: 4, cc_mid: 41 },
     { c: 131, cc_bid: '4', cc_mid: '41' },
   ],
-])('%s', (_, openersParams, values, request) => expect(getFormRequest({ ...openersParams }, values)).toEqual(request));
+])('%s', (_, baseParams, values, request) => expect(getFormRequest({ ...baseParams }, values)).toEqual(request));
 
 test('brands and models are called as the form calls them, whatever the search held', () => {
   const form: FilterForm = {

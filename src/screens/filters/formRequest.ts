@@ -11,11 +11,11 @@ type Request = Record<string, unknown>;
 /** The filters that decide which rows and options the form has. */
 const shaping = [BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_GENERATION_ID];
 
-/** The request for the form that fits the edited filters. Other parameters stay as in `openersParams`. */
-export function getFormRequest(openersParams: Request, values: FilterValues): Request {
+/** The request for the form that fits the edited filters. Other parameters stay as in `baseParams`. */
+export function getFormRequest(baseParams: Request, values: FilterValues): Request {
   const { c } = values;
   const edited: string[] = [...shaping, MODEL_ID];
-  const own = Object.entries(openersParams).filter(([name]) => !edited.includes(name));
+  const own = Object.entries(baseParams).filter(([name]) => !edited.includes(name));
   const chosen = shaping.map((name) => [name, extractIds(toChoices(values[name]))]).filter(([, ids]) => ids);
   // Searches for similar ads store only the category's id.
   const category = c === undefined || Array.isArray(c) ? getCurrentCategoryId(values) : c;

@@ -26,12 +26,12 @@ export type ListFilterOptions = {
 export function useListFilter({
   filters: initialFilters,
   filterValues: initialFilterValues,
-  options: openersOptions,
+  options: initialOptions,
   filterParams,
   clearFilters,
   businessCategoryIds,
 }: ListFilterOptions) {
-  const initialView = openersOptions?.initialView;
+  const initialView = initialOptions?.initialView;
   const state = useFilterState({
     initialFilterValues: labelChoices(
       { ...(initialView && { [VIEW_TYPE]: initialView }), ...initialFilterValues },
@@ -42,10 +42,10 @@ export function useListFilter({
     preserveCategoryOnReset: !businessCategoryIds,
   });
   const { filterValues, setFilterValues, setFilters, setHasChanged } = state;
-  const [options, setOptions] = useState(openersOptions);
-  const [openersParams, setOpenersParams] = useState(filterParams ?? {});
+  const [options, setOptions] = useState(initialOptions);
+  const [baseParams, setBaseParams] = useState(filterParams ?? {});
 
-  const request = getFormRequest(openersParams, filterValues);
+  const request = getFormRequest(baseParams, filterValues);
   const { reply, isFetching, askAgain } = useFilterForm(request);
   /** The request that the current form belongs to. */
   const [formRequest, setFormRequest] = useState(request);
@@ -77,7 +77,7 @@ export function useListFilter({
       ? Object.keys(filterValues).some((key) => key !== VIEW_TYPE && key !== QUERY)
       : state.shouldResetBeActive,
     handleResetFilters: () => {
-      setOpenersParams({});
+      setBaseParams({});
       state.resetFilters();
     },
     hasChanged: state.hasChanged || !!initialView,

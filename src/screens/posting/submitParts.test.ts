@@ -3,7 +3,7 @@ import { postingApi } from '@/api/endpoints/posting';
 import { readErrors } from '@/api/readErrors';
 import { AdTypeEnum } from '@/common/enums';
 import { setUserData } from '@/store/userSlice';
-import { draftParts, type FilledForm, finalParts, firstStageParts, type SubmitPart, toFormData } from './submitParts';
+import { draftParts, type FilledForm, finalParts, previewParts, type SubmitPart, toFormData } from './submitParts';
 
 const filled: FilledForm = {
   step: { categoryId: 12 },
@@ -54,8 +54,8 @@ test.each([
   ['a point that is gone', { geo: null }, [['geo', 'null']]],
 ])('%s is sent the same in both stages', (_, values, parts) => {
   const form = { ...filled, values, multiValueNames: ['many'], photos: [], removedPhotoIds: [] };
-  const framing = names(firstStageParts({ ...form, values: {} }));
-  expect(firstStageParts(form).filter(([name]) => !framing.includes(name))).toEqual(parts);
+  const framing = names(previewParts({ ...form, values: {} }));
+  expect(previewParts(form).filter(([name]) => !framing.includes(name))).toEqual(parts);
   expect(finalParts(form).filter(([name]) => !framing.includes(name))).toEqual(parts);
 });
 
@@ -65,11 +65,11 @@ test.each([
   ['without one, it is empty', undefined, undefined, ['']],
 ])('%s', (_, adType, value, sent) => {
   const form = { ...filled, step: { categoryId: 12, adType }, values: { ad_type: value } };
-  expect(only(firstStageParts(form), 'ad_type').map(([, kind]) => kind)).toEqual(sent);
+  expect(only(previewParts(form), 'ad_type').map(([, kind]) => kind)).toEqual(sent);
 });
 
 test('a new ad names its photos in the first stage, and the copy that has them in the final one', () => {
-  expect(names(firstStageParts(filled))).toEqual([
+  expect(names(previewParts(filled))).toEqual([
     '_form_confirm',
     'category_id',
     'form0_form_visited',
@@ -89,7 +89,7 @@ test('a new ad names its photos in the first stage, and the copy that has them i
 
 test('an ad on sale is saved with its photos in both stages; a draft is posted, and named last', () => {
   const onSale = { ...filled, step: { ...filled.step, editId: 5, mode: AdTypeEnum.ACTIVE }, dp: 31 };
-  for (const parts of [firstStageParts(onSale), finalParts(onSale)]) {
+  for (const parts of [previewParts(onSale), finalParts(onSale)]) {
     expect(only(parts, 'ufiles[]', 'rfiles[]', '_form_action')).toEqual([
       ['ufiles[]', 'up1'],
       ['rfiles[]', '7'],
@@ -97,7 +97,7 @@ test('an ad on sale is saved with its photos in both stages; a draft is posted, 
     ]);
   }
   const draft = { ...filled, step: { ...filled.step, editId: 5, mode: AdTypeEnum.DRAFT } };
-  expect(firstStageParts(draft).slice(-2)).toEqual([
+  expect(previewParts(draft).slice(-2)).toEqual([
     ['_form_action', 'Post'],
     ['dp', '5'],
   ]);
@@ -106,7 +106,7 @@ test('an ad on sale is saved with its photos in both stages; a draft is posted, 
 test('the kinds, the payment and the ad that is continued go along where they are set', () => {
   const step = { categoryId: 12, type: 3, adType: 0, adSubType: '', adPrice: 500 };
   const form: FilledForm = { ...filled, step, info: { pp: 8 }, purchaseMethod: 2 };
-  expect(only(firstStageParts(form), 'type', 'payment_method', 'ad_type', 'ad_sub_type', 'pp')).toEqual([
+  expect(only(previewParts(form), 'type', 'payment_method', 'ad_type', 'ad_sub_type', 'pp')).toEqual([
     ['type', '3'],
     ['payment_method', '2'],
     ['ad_type', '0'],
@@ -147,7 +147,7 @@ async function send(parts: SubmitPart[]) {
 }
 
 async function post(filled: FilledForm) {
-  const dp = (await send(firstStageParts(filled)))?.id;
+  const dp = (await send(previewParts(filled)))?.id;
   const parts = finalParts({ ...filled, dp });
   return { dp, parts, reply: await send(parts) };
 }
@@ -155,7 +155,7 @@ async function post(filled: FilledForm) {
 const adsCalled = (title: string) => [...market.state().ads.values()].filter((ad) => ad.title[0] === title);
 
 test('an ad is on sale after its final stage, and only once', async () => {
-  await send(firstStageParts(form()));
+  await send(previewParts(form()));
   expect(adsCalled('Grey parrot')).toHaveLength(0);
   const { parts, reply } = await post(form());
   expect(reply).toMatchObject({ icon: 'added', title: 'Ձեր հայտարարությունը տեղադրված է' });

@@ -59,7 +59,7 @@ const photoParts = ({ photos, removedPhotoIds }: FilledForm): SubmitPart[] => [
 const action = (step: PostingStep): SubmitPart => ['_form_action', isUnposted(step) ? 'Post' : 'Save'];
 
 /** The server checks the ad, keeps a copy and answers with it; nothing is posted yet. */
-export function firstStageParts(form: FilledForm): SubmitPart[] {
+export function previewParts(form: FilledForm): SubmitPart[] {
   const { categoryId, type, adType, adSubType, editId } = form.step;
   return [
     ['_form_confirm', '0'],

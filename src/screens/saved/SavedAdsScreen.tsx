@@ -14,11 +14,11 @@ import { type SavedListOptions, useSavedList } from './useSavedList';
 const { getFavoriteAds, setSavedNoteAd } = savedItemsApi.endpoints;
 
 const options: SavedListOptions<SavedAd> = {
-  getHeld: ({ ads, adIds, adsCleared }) => ({ rows: ads, ids: adIds, isCleared: adsCleared }),
-  hold: (ads) => setSavedAdsFromServer({ ads }),
+  getStoredItems: ({ ads, adIds, adsCleared }) => ({ rows: ads, ids: adIds, isCleared: adsCleared }),
+  storeItems: (ads) => setSavedAdsFromServer({ ads }),
   filterName: 'category',
   ask: (query) => store.dispatch(readAfresh(getFavoriteAds, query)),
-  holdNote: setNoteSavedAd,
+  storeNote: setNoteSavedAd,
   sendNote: (params) => store.dispatch(setSavedNoteAd.initiate({ params }, { track: false })),
 };
 

@@ -17,15 +17,15 @@ import { type SavedListOptions, useSavedList } from './useSavedList';
 const { getFavoriteSearches, resetSavedSearch, setSearchSavedNote } = savedItemsApi.endpoints;
 
 const options: SavedListOptions<SavedSearch> = {
-  getHeld: ({ searches, searchIds, searchesCleared }) => ({
+  getStoredItems: ({ searches, searchIds, searchesCleared }) => ({
     rows: searches,
     ids: searchIds,
     isCleared: searchesCleared,
   }),
-  hold: (searches) => setSavedSearchesFromServer({ searches }),
+  storeItems: (searches) => setSavedSearchesFromServer({ searches }),
   filterName: 'category',
   ask: (query) => store.dispatch(readAfresh(getFavoriteSearches, query)),
-  holdNote: setNoteSavedSearch,
+  storeNote: setNoteSavedSearch,
   sendNote: (params) => store.dispatch(setSearchSavedNote.initiate({ params }, { track: false })),
   showsNews: true,
 };

@@ -14,11 +14,11 @@ import { type SavedListOptions, useSavedList } from './useSavedList';
 const { getFavoriteUsers, setUserSavedNote } = savedItemsApi.endpoints;
 
 const options: SavedListOptions<SavedUser> = {
-  getHeld: ({ users, userIds, usersCleared }) => ({ rows: users, ids: userIds, isCleared: usersCleared }),
-  hold: (users) => setSavedUsersFromServer({ users }),
+  getStoredItems: ({ users, userIds, usersCleared }) => ({ rows: users, ids: userIds, isCleared: usersCleared }),
+  storeItems: (users) => setSavedUsersFromServer({ users }),
   filterName: 'user_type',
   ask: (query) => store.dispatch(readAfresh(getFavoriteUsers, query)),
-  holdNote: setNoteSavedUser,
+  storeNote: setNoteSavedUser,
   sendNote: (params) => store.dispatch(setUserSavedNote.initiate({ params }, { track: false })),
   showsNews: true,
 };

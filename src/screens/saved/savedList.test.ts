@@ -1,4 +1,4 @@
-import { followHeld, type Held, noChoice } from './savedList';
+import { followStoredItems, type StoredItems, noChoice } from './savedList';
 
 type Row = { id: string; user_note?: string | null };
 
@@ -13,12 +13,12 @@ test('notes come from the other phone, also beside what it has saved; what was s
     choice: noChoice,
     ...byId({ id: 'a', user_note: 'Mine' }, { id: 'b', user_note: 'Mine' }),
   };
-  const held: Held<Row> = {
+  const held: StoredItems<Row> = {
     isCleared: false,
     ...byId({ id: 'new' }, { id: 'a', user_note: 'Theirs' }, { id: 'b', user_note: null }),
   };
   const notes = (isFiltered: boolean) => {
-    const { ids, rows } = followHeld(list, held, isFiltered);
+    const { ids, rows } = followStoredItems(list, held, isFiltered);
     return ids.map((id) => rows[id].user_note);
   };
   expect(notes(true)).toEqual(['Theirs', 'Mine']);

@@ -18,7 +18,7 @@ export function getQuery({ filter, order }: Choice, filterName: 'category' | 'us
 }
 
 /** The saved ads, sellers or searches in the store; hearts change them. */
-export type Held<Row> = { ids: string[]; rows: Record<string, Row>; isCleared: boolean };
+export type StoredItems<Row> = { ids: string[]; rows: Record<string, Row>; isCleared: boolean };
 
 /** The list on the screen. Removed rows stay until the next visit, so that nothing disappears under a finger. */
 export type SavedList<Row> = {
@@ -32,7 +32,7 @@ export type SavedList<Row> = {
   order?: SavedListChoice;
 };
 
-export const showHeld = <Row>({ ids, rows }: Held<Row>): SavedList<Row> => ({
+export const showStoredItems = <Row>({ ids, rows }: StoredItems<Row>): SavedList<Row> => ({
   isKnown: ids.length > 0,
   ids,
   rows,
@@ -52,10 +52,11 @@ export const takePage = <Row extends Saved>(
 });
 
 /** Whether the store has saved things that the list lacks. */
-export const lacksSaved = <Row>({ ids }: SavedList<Row>, held: Held<Row>) => held.ids.some((id) => !ids.includes(id));
+export const lacksSaved = <Row>({ ids }: SavedList<Row>, held: StoredItems<Row>) =>
+  held.ids.some((id) => !ids.includes(id));
 
 /** Takes over the store's notes, also from other devices. A row that was just saved again keeps its own. */
-const takeNotes = <Row extends Saved>(list: SavedList<Row>, held: Held<Row>): SavedList<Row> => ({
+const takeNotes = <Row extends Saved>(list: SavedList<Row>, held: StoredItems<Row>): SavedList<Row> => ({
   ...list,
   rows: Object.fromEntries(
     Object.entries(list.rows).map(([id, row]) => {
@@ -66,9 +67,9 @@ const takeNotes = <Row extends Saved>(list: SavedList<Row>, held: Held<Row>): Sa
 });
 
 /** Updates the list after a change in the store: new rows come on top; only "clear all" removes rows. */
-export function followHeld<Row extends Saved>(
+export function followStoredItems<Row extends Saved>(
   list: SavedList<Row>,
-  held: Held<Row>,
+  held: StoredItems<Row>,
   isFiltered: boolean,
 ): SavedList<Row> {
   if (!held.ids.length) return held.isCleared ? { ...list, isKnown: true, ids: [], rows: {} } : list;
@@ -79,7 +80,7 @@ export function followHeld<Row extends Saved>(
 }
 
 /** Updates the rows after people have opened one, which has no new ads any more. */
-export const refreshRows = <Row>(list: SavedList<Row>, { rows }: Held<Row>): SavedList<Row> => ({
+export const refreshRows = <Row>(list: SavedList<Row>, { rows }: StoredItems<Row>): SavedList<Row> => ({
   ...list,
   rows: Object.fromEntries(Object.entries(list.rows).map(([id, row]) => [id, rows[id] ?? row])),
 });

@@ -16,17 +16,17 @@ import { withoutVeil } from '@/store/withLoadingVeil';
 import { inputMessageBottomSheetRef, optionsBottomSheetRef, type OptionValue } from '@/ui/sheets/sheetRefs';
 import {
   type Choice,
-  followHeld,
+  followStoredItems,
   getLabel,
   getQuery,
-  type Held,
+  type StoredItems,
   isChosen,
   lacksSaved,
   noChoice,
   refreshRows,
   type SavedList,
   setNote,
-  showHeld,
+  showStoredItems,
   takePage,
 } from './savedList';
 
@@ -34,12 +34,12 @@ type Answer<Reply> = PromiseLike<{ data?: Reply; error?: unknown }>;
 
 /** The settings of a saved list: of ads, sellers or searches. */
 export type SavedListOptions<Row extends Saved> = {
-  getHeld: (savedItems: SavedItemsState) => Held<Row>;
-  hold: (page: KeyedList<Row>) => UnknownAction;
+  getStoredItems: (savedItems: SavedItemsState) => StoredItems<Row>;
+  storeItems: (page: KeyedList<Row>) => UnknownAction;
   /** The server's name for what the list is narrowed by. */
   filterName: 'category' | 'user_type';
   ask: (query: Record<string, OptionValue>) => Answer<SavedListPage<Row>>;
-  holdNote: (note: { id: Row['id']; user_note: string }) => UnknownAction;
+  storeNote: (note: { id: Row['id']; user_note: string }) => UnknownAction;
   sendNote: (note: { id: Row['id']; note: string }) => Answer<ServerReply>;
   /** Whether rows show a number of new ads, which disappears when people open one. */
   showsNews?: boolean;
@@ -47,12 +47,12 @@ export type SavedListOptions<Row extends Saved> = {
 
 /** The saved ads, sellers or searches: loaded at each visit, and updated when people press hearts elsewhere. */
 export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) {
-  const { getHeld, hold, filterName, ask, holdNote, sendNote, showsNews } = options;
+  const { getStoredItems, storeItems, filterName, ask, storeNote, sendNote, showsNews } = options;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const held = getHeld(useAppSelector(({ savedItems }) => savedItems));
+  const held = getStoredItems(useAppSelector(({ savedItems }) => savedItems));
   const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
-  const [list, setList] = useState(() => showHeld(held));
+  const [list, setList] = useState(() => showStoredItems(held));
   const shown = useRef(list);
   /** The choice of the running request. */
   const [asked, setAsked] = useState<Choice | undefined>(noChoice);
@@ -80,7 +80,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
     if (isTaken) {
       layoutAnimate();
       keep(takePage(data, choice));
-      dispatch(hold({ ids: shown.current.ids, items: shown.current.rows }));
+      dispatch(storeItems({ ids: shown.current.ids, items: shown.current.rows }));
     } else if (byHand) {
       withoutVeil(async () => ({ error: failure ?? true }));
     }
@@ -103,7 +103,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
     const isBeginning = !!asked && !shown.current.isKnown;
     if (isFocused && !isFiltered && !isBeginning && lacksSaved(shown.current, held))
       load({ ...noChoice, order: chosen.order });
-    else keep(followHeld(shown.current, held, isFiltered));
+    else keep(followStoredItems(shown.current, held, isFiltered));
   });
   useEffect(() => follow(), [held.ids, held.rows]);
 
@@ -124,7 +124,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
     });
     if (!reply) return;
     if (unsavedNotes.current.get(id) === note) unsavedNotes.current.delete(id);
-    dispatch(holdNote({ id: row.id, user_note: note }));
+    dispatch(storeNote({ id: row.id, user_note: note }));
     keep(setNote(shown.current, id, note));
   };
 

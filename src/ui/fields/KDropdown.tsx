@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Floating } from '../floating/Floating';
 import { DropDownChevronIcon } from '../icons/DropDownChevronIcon';
 import { sheetScrollRef } from '../sheets/sheetScrollRef';
-import { heardElsewhere } from '../text/heardElsewhere';
+import { hiddenFromScreenReaders } from '../text/hiddenFromScreenReaders';
 import { KText } from '../text/KText';
 import type { Theme } from '../theme/theme';
 import { useAppTheme } from '../theme/useAppTheme';
@@ -122,7 +122,7 @@ export function KDropdown({
   return (
     <View>
       {!!label && (
-        <KText {...heardElsewhere} type="h-sm" style={styles.label}>
+        <KText {...hiddenFromScreenReaders} type="h-sm" style={styles.label}>
           {label}
         </KText>
       )}

@@ -28,7 +28,7 @@ import { EyeIcon } from '../icons/EyeIcon';
 import { useTextGrowth } from '../text/useTextGrowth';
 import { InputClear } from './InputClear';
 import { InputSideButton } from './InputSideButton';
-import { heardElsewhere } from '../text/heardElsewhere';
+import { hiddenFromScreenReaders } from '../text/hiddenFromScreenReaders';
 import { KText } from '../text/KText';
 import { SpokenText } from '../text/SpokenText';
 import { getBrokenBound, isAtBound, readNumber, stepNumber, type NumberRange } from './numberRange';
@@ -184,7 +184,10 @@ export function KInput({
     <>
       <View style={styles.column}>
         {!!label && (
-          <KText {...heardElsewhere} style={[styles.label, { color: isFocused ? colors.text100 : colors.text300 }]}>
+          <KText
+            {...hiddenFromScreenReaders}
+            style={[styles.label, { color: isFocused ? colors.text100 : colors.text300 }]}
+          >
             {label}
           </KText>
         )}

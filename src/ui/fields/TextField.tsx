@@ -15,7 +15,7 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } f
 import { HintIconComponent } from '../tooltips/HintIconComponent';
 import { useAppTheme } from '../theme/useAppTheme';
 import { getReturnKey, type ReturnKeyTarget } from './returnKey';
-import { heardElsewhere } from '../text/heardElsewhere';
+import { hiddenFromScreenReaders } from '../text/hiddenFromScreenReaders';
 import { useTextGrowth } from '../text/useTextGrowth';
 import { useTextLineCount } from '../text/useTextLineCount';
 import { wrongField } from './wrongField';
@@ -94,7 +94,7 @@ export function TextField({
       <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()}>
         {!!label && (
           <Animated.Text
-            {...heardElsewhere}
+            {...hiddenFromScreenReaders}
             style={[
               styles.label,
               !!hint && styles.besideHint,

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Verified from '@/img/verified.svg';
 import { CAction } from '../buttons/CAction';
-import { heardElsewhere } from '../text/heardElsewhere';
+import { hiddenFromScreenReaders } from '../text/hiddenFromScreenReaders';
 import { KText } from '../text/KText';
 import { MenuIconComponent } from './MenuIconComponent';
 import { RightArrow } from '../icons/RightArrow';
@@ -66,7 +66,7 @@ export function OptionRow({
         <View style={styles.labelLine}>
           <MenuIconComponent img={titleImg} />
           <TextWrapper
-            {...(isValueLabelled && heardElsewhere)}
+            {...(isValueLabelled && hiddenFromScreenReaders)}
             color={labelColor ? undefined : disabled ? 'disabled' : 'text'}
             forceColor={labelColor}
             numberOfLines={labelLines}

@@ -20,7 +20,7 @@ import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import { SheetContent, useSheetPlace } from './SheetContent';
 import { SheetLayer } from './SheetLayer';
 import { allBottomSheetsRef } from './sheetRefs';
-import { loseSecondTap } from '../secondTap';
+import { ignoreSecondTap } from '../secondTap';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useFrameSize } from '../useFrameSize';
 
@@ -95,7 +95,7 @@ export function KBottomSheet({
     if (to === -1) {
       // As it starts to close: by its end people may be typing in a field beneath the sheet.
       Keyboard.dismiss();
-      loseSecondTap();
+      ignoreSecondTap();
     } else {
       enter();
     }

@@ -3,7 +3,7 @@ import type { Theme } from '../theme/theme';
 import { useAppTheme } from '../theme/useAppTheme';
 import { getEmptyHeight } from './getEmptyHeight';
 import { joinWords } from './joinWords';
-import { wrapperFace } from './wrapperFace';
+import { getTextWrapperFont } from './getTextWrapperFont';
 
 export type TextWrapperColor = keyof ReturnType<typeof namedColors>;
 
@@ -57,7 +57,7 @@ const namedColors = (colors: Theme['colors']) => ({
 function fittingFace(style: StyleProp<TextStyle>): TextStyle {
   const { fontWeight, fontSize, lineHeight } = isRecord(style) ? style : {};
   return {
-    fontFamily: wrapperFace(fontWeight),
+    fontFamily: getTextWrapperFont(fontWeight),
     ...(fontSize && !lineHeight && { lineHeight: fontSize * 1.4 }),
   };
 }

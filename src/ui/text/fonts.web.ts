@@ -3,7 +3,7 @@ import bold from '@/img/fonts/Kelvo-Bold.ttf';
 import medium from '@/img/fonts/Kelvo-Medium.ttf';
 import regular from '@/img/fonts/Kelvo-Regular.ttf';
 import semiBold from '@/img/fonts/Kelvo-SemiBold.ttf';
-import { FIRST_PAUSE, waitForLine } from '@/platform/waitForLine.web';
+import { FIRST_PAUSE, waitForConnection } from '@/platform/waitForConnection.web';
 import { whenIdle } from '@/platform/whenIdle';
 
 const LONGEST_WAIT = 1000;
@@ -28,7 +28,7 @@ async function add(makeFace: () => FontFace) {
   let face = first;
   let pause = FIRST_PAUSE;
   while (!(await face.loaded.catch(() => undefined))) {
-    const isLineBack = await waitForLine(pause);
+    const isLineBack = await waitForConnection(pause);
     pause = isLineBack ? FIRST_PAUSE : pause * 2;
     face = makeFace();
     face.load().catch(() => {});

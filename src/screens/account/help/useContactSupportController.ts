@@ -38,7 +38,7 @@ export function useContactSupportController() {
     setAttachments(latest.current);
   };
 
-  const { choosePicture, pending, whenDelivered } = useImagePicker((_, address) =>
+  const { choosePicture, pending, waitForPhotos } = useImagePicker((_, address) =>
     change([...latest.current, address]),
   );
   const freePlaces = MAX_SUPPORT_ATTACHMENTS - attachments.length - pending.length;
@@ -67,7 +67,7 @@ export function useContactSupportController() {
   });
 
   const sendData = async () => {
-    if ((await whenDelivered()) && !(await findOversize(latest.current))) form.buttonPress();
+    if ((await waitForPhotos()) && !(await findOversize(latest.current))) form.buttonPress();
   };
 
   return {

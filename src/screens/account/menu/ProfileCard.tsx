@@ -12,7 +12,7 @@ import { getUserId } from '@/store/userSlice';
 import { CAction } from '@/ui/buttons/CAction';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { CachedImage } from '@/ui/images/CachedImage';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -54,7 +54,7 @@ export function ProfileCard({ menu }: { menu: AccountMenuData }) {
         <View style={styles.ratingLine}>
           <StarRating rating={Number(rating) || 0} />
           <KText
-            {...(Number(rating) > 0 && heardElsewhere)}
+            {...(Number(rating) > 0 && hiddenFromScreenReaders)}
             type="p-xxs"
             style={[
               styles.rating,

@@ -28,7 +28,7 @@ export function useProfile() {
   const [photo, setPhoto] = useState<string>();
   const [isReloading, setIsReloading] = useState(false);
   const latestPhoto = useRef<string>(undefined);
-  const { choosePicture, pending, whenDelivered } = useImagePicker((_, address) => {
+  const { choosePicture, pending, waitForPhotos } = useImagePicker((_, address) => {
     latestPhoto.current = address;
     setPhoto(address);
   }, limits);
@@ -62,7 +62,7 @@ export function useProfile() {
     );
 
   const save = async () => {
-    if (!held || !(await whenDelivered())) return;
+    if (!held || !(await waitForPhotos())) return;
     const reply = await withLoadingVeil(async () => {
       const result = await saveSettings({ body: await getBody(held) });
       if (result.data) takeOver(result.data);

@@ -49,7 +49,7 @@ export function useVerifications(reload: () => Promise<void>) {
     });
 
   /** Allows the identity service to share the person's data with the marketplace. */
-  const giveConsent = async () => {
+  const giveImIDConsent = async () => {
     const send = async () => {
       const outcome = await sendConsent({ body: formOf('action', ImIDConsentAction.ACCEPT) });
       if (outcome.data?.user) dispatch(setUserData(outcome.data.user));
@@ -70,7 +70,7 @@ export function useVerifications(reload: () => Promise<void>) {
     /** Missing in a build without the kit for it. */
     proveIdentity,
     activateIdentity: (step?: ImIDVerificationStatus) => {
-      if (step === ImIDVerificationStatus.ACTIVATE) void giveConsent();
+      if (step === ImIDVerificationStatus.ACTIVATE) void giveImIDConsent();
       if (step === ImIDVerificationStatus.VERIFY) openIdentitySheet();
     },
   };

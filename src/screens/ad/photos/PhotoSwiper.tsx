@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/replies';
-import { passedBy } from '@/platform/passedBy';
+import { skippedByFocus } from '@/platform/skippedByFocus';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -78,7 +78,7 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
       <ScrollView
         ref={scrollView}
         // Browsers would let the Tab key stop at the scroll view, too.
-        {...passedBy}
+        {...skippedByFocus}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -88,7 +88,7 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
       >
         {laidOut.map((uri, index) =>
           isDrawn(index) ? (
-            <CAction key={index} event="showPostFromGallery" noFeedback {...passedBy} onPress={onPress}>
+            <CAction key={index} event="showPostFromGallery" noFeedback {...skippedByFocus} onPress={onPress}>
               <CachedImage
                 source={{ uri, priority: index === lead ? 'high' : 'normal', cache: 'memory-disk' }}
                 style={{ width, height }}

@@ -6,7 +6,7 @@ import type { OptionValue } from '@/ui/sheets/sheetRefs';
 export type ChosenPlaces = OptionValue | OptionValue[] | null | undefined;
 
 /** The id of Yerevan, which is always unfolded in a list without other regions. */
-const ALWAYS_OPEN = 116;
+const YEREVAN = 116;
 
 const isSame = (one: OptionValue, other: OptionValue) => String(one) === String(other);
 
@@ -38,7 +38,7 @@ export function findChosenRegion(list: LocationList = {}, chosen: ChosenPlaces):
   return undefined;
 }
 
-const isAlwaysOpen = (list: LocationList, id: number) => id === ALWAYS_OPEN && Object.keys(list).length === 2;
+const isAlwaysOpen = (list: LocationList, id: number) => id === YEREVAN && Object.keys(list).length === 2;
 
 type RegionBlock = { region: LocationEntry; isExpanded: boolean; cities: LocationEntry[] };
 

@@ -38,7 +38,7 @@ import { ShareButton } from './ShareButton';
 import { toCard } from '../cards/toCard';
 import { UserInfoComponent } from '../people/UserInfoComponent';
 import { useIsAboveConversation } from './useIsAboveConversation';
-import { useViewedAd } from './useViewedAd';
+import { useShownAd } from './useShownAd';
 
 /** One ad in full. What the previous screen knew of it shows at once. */
 export default function ItemViewScreen() {
@@ -46,7 +46,7 @@ export default function ItemViewScreen() {
   const { item } = params;
   const id = item?.id ?? params.id;
   const { t } = useTranslation();
-  const { ad, isGone, hasFailed, retry } = useViewedAd(params);
+  const { ad, isGone, hasFailed, retry } = useShownAd(params);
   // Leads to a notice, unless the previous screen has already shown the ad as off sale.
   const isNewlyOffSale = Number(ad?.status) === AdStatus.Deactivated && Number(item?.status) !== AdStatus.Deactivated;
 

@@ -8,7 +8,7 @@ import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { LocationSelectorBottomSheet } from '@/screens/ad/places/LocationSelectorBottomSheet';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { KText } from '@/ui/text/KText';
 import { locationSelectorBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import type { Theme } from '@/ui/theme/theme';
@@ -88,7 +88,7 @@ export default function MyItemsListFiltersView() {
         }
       >
         <View style={styles.category}>
-          <KText {...heardElsewhere} type="h-sm" style={styles.label}>
+          <KText {...hiddenFromScreenReaders} type="h-sm" style={styles.label}>
             {t('category')}
           </KText>
           <PickerField
@@ -100,7 +100,7 @@ export default function MyItemsListFiltersView() {
         </View>
         <FilterSectionBlock>
           <FilterRow gap={16}>
-            <KText {...heardElsewhere} type="display-lg" style={styles.title}>
+            <KText {...hiddenFromScreenReaders} type="display-lg" style={styles.title}>
               {t('location')}
             </KText>
             <PickerField name={t('location')} text={place ?? t('everywhere')} isChosen={!!place} onPress={openPlaces} />

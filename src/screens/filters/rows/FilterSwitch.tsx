@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
 import { VerifiedIcon } from '@/screens/ad/people/VerifiedIcon';
 import { KSwitch } from '@/ui/fields/KSwitch';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { RowProps } from './rowProps';
@@ -14,7 +14,12 @@ export function FilterSwitch({ row, filterValues, setFilterKey }: RowProps & { r
     <View style={styles.row}>
       <View style={styles.label}>
         <VerifiedIcon style={styles.icon} />
-        <KText {...heardElsewhere} type="p-md" numberOfLines={2} style={[styles.title, { color: colors.text100 }]}>
+        <KText
+          {...hiddenFromScreenReaders}
+          type="p-md"
+          numberOfLines={2}
+          style={[styles.title, { color: colors.text100 }]}
+        >
           {row.title}
         </KText>
       </View>

@@ -1,7 +1,7 @@
 import type { DependentRow, IdPair } from '@/api/endpoints/FilterForm';
 import type { Id } from '@/api/replies';
 import { useTranslation } from 'react-i18next';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FilterRow } from './FilterRow';
@@ -110,7 +110,7 @@ function ListPicker({
   return (
     <FilterRow gap={16}>
       <KText
-        {...heardElsewhere}
+        {...hiddenFromScreenReaders}
         type={isListElement ? 'h-sm' : 'display-lg'}
         style={{ color: isListElement ? colors.text200 : colors.text100 }}
       >

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
 import { plainDigits } from '@/common/plainDigits';
 import { KInput } from '@/ui/fields/KInput';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FILTER_KEYS } from '../filterRules';
@@ -36,7 +36,7 @@ export function RangeIntFilter({
       {!!title && (
         <KText
           // Hidden from screen readers above a single range without units: the labels of its fields contain it.
-          {...(!units && ranges.length === 1 && heardElsewhere)}
+          {...(!units && ranges.length === 1 && hiddenFromScreenReaders)}
           type={isListElement ? 'h-sm' : 'display-lg'}
           style={{ color: isListElement ? colors.text200 : colors.text100 }}
         >
@@ -54,7 +54,7 @@ export function RangeIntFilter({
         {ranges.map(({ title: rangeTitle, rangeValues }, i) => (
           <View key={i} style={styles.range}>
             {ranges.length > 1 && (
-              <KText {...heardElsewhere} type="h-sm" style={{ color: colors.text200 }}>
+              <KText {...hiddenFromScreenReaders} type="h-sm" style={{ color: colors.text200 }}>
                 {rangeTitle || rangeValues.title}
               </KText>
             )}

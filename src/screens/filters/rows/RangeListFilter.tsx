@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FilterFormRow } from '@/api/endpoints/FilterForm';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { KText } from '@/ui/text/KText';
 import { optionsBottomSheetRef, type OptionValue } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -23,7 +23,7 @@ export function RangeListFilter({ item, filterValues, setFilterKey }: RowProps &
 
   return (
     <View style={styles.block}>
-      <KText {...heardElsewhere} type="h-sm" style={{ color: colors.text200 }}>
+      <KText {...hiddenFromScreenReaders} type="h-sm" style={{ color: colors.text200 }}>
         {item.title}
       </KText>
       <View style={styles.bounds}>

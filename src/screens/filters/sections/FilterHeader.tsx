@@ -4,7 +4,7 @@ import { useGetAppInitQuery } from '@/api/endpoints/app';
 import type { SectionItemsOptions } from '@/api/endpoints/SectionItemsReply';
 import type { Id } from '@/api/replies';
 import type { FilterValues, ViewType } from '@/store/searchSlice';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { KText } from '@/ui/text/KText';
 import { SegmentedControl } from '@/ui/fields/SegmentedControl';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -103,7 +103,7 @@ export function FilterHeader({
         )}
         {filters.category && (
           <FilterRow gap={10}>
-            <KText {...heardElsewhere} type="h-sm" style={{ color: colors.text200 }}>
+            <KText {...hiddenFromScreenReaders} type="h-sm" style={{ color: colors.text200 }}>
               {filters.category.title}
             </KText>
             <PickerField

@@ -4,7 +4,7 @@ import { useTabBar } from '@/frames/useTabBar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSearchFilterValues, type ViewType } from '@/store/searchSlice';
 import { CAction } from '@/ui/buttons/CAction';
-import { loseSecondTap } from '@/ui/secondTap';
+import { ignoreSecondTap } from '@/ui/secondTap';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -23,7 +23,7 @@ export function MapItemListButtonComponent({ viewType }: { viewType: ViewType })
 
   const press = () => {
     dispatch(setSearchFilterValues({ ...filterValues, viewType: isMap ? 'gallery' : 'map', __lastViewType: viewType }));
-    loseSecondTap();
+    ignoreSecondTap();
   };
 
   return (

@@ -1,4 +1,4 @@
-import { isUnreadBound } from '@/common/readAmount';
+import { isInvalidBound } from '@/common/readAmount';
 import type { FilterValues } from '@/store/searchSlice';
 
 /** Parts of a search that are no filters. */
@@ -10,5 +10,5 @@ const isSet = (value: unknown) =>
 /** The number on the filter button. */
 export const countFilters = (filterValues: FilterValues | null) =>
   Object.entries(filterValues ?? {}).filter(
-    ([name, value]) => !others.has(name) && isSet(value) && !isUnreadBound(name, value, filterValues?.crc),
+    ([name, value]) => !others.has(name) && isSet(value) && !isInvalidBound(name, value, filterValues?.crc),
   ).length;

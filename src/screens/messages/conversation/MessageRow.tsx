@@ -7,7 +7,7 @@ import { useVerifiedDialog } from '@/screens/ad/people/useVerifiedDialog';
 import { VerifiedBadge } from '@/screens/ad/people/VerifiedBadge';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
-import { heardElsewhere } from '@/ui/text/heardElsewhere';
+import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { TextWithLinks } from '@/ui/text/TextWithLinks';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import type { Theme } from '@/ui/theme/theme';
@@ -53,7 +53,7 @@ export function MessageRow({ message, author, isRead }: MessageRowProps) {
       )}
       <View style={styles.words}>
         <View style={styles.head}>
-          <TextWrapper {...heardElsewhere} numberOfLines={1} style={styles.name}>
+          <TextWrapper {...hiddenFromScreenReaders} numberOfLines={1} style={styles.name}>
             {author?.name}
           </TextWrapper>
           {isVerified && (

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { ConversationDetail, ConversationMessage } from '@/api/endpoints/ConversationDetail';
 import { useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
-import { Said } from '@/ui/text/Said';
+import { ScreenReaderText } from '@/ui/text/ScreenReaderText';
 
 /** In ms. Then the text is cleared: the same one can be announced again, and isn't found twice on Android. */
 const SAYING = 1000;
@@ -34,5 +34,5 @@ export function NewAnswers({ conversation: { users = {}, list = [] }, isRead }: 
     return () => clearTimeout(timer);
   }, [text]);
 
-  return <Said text={text} />;
+  return <ScreenReaderText text={text} />;
 }

@@ -16,7 +16,7 @@ type GetState = () => RootState;
 const { getMessageInfo, messageReply } = messagesApi.endpoints;
 
 /** The last reply being sent in each conversation; the next one waits for it. */
-const lines = new Map<string, Promise<unknown>>();
+const pendingReplies = new Map<string, Promise<unknown>>();
 
 /**
  * Adds a reply to the outbox, with how often the person has sent the same text before. If the conversation isn't
@@ -55,10 +55,10 @@ export const sendReply = (reply: Reply) => async (dispatch: AppDispatch, getStat
     return failure;
   };
   const line = String(reply.sid);
-  const turn = (lines.get(line) ?? Promise.resolve()).then(send);
-  lines.set(line, turn);
+  const turn = (pendingReplies.get(line) ?? Promise.resolve()).then(send);
+  pendingReplies.set(line, turn);
   const failure = await turn;
-  if (lines.get(line) === turn) lines.delete(line);
+  if (pendingReplies.get(line) === turn) pendingReplies.delete(line);
   if (failure !== undefined) await dispatch(settleReplies(reply.sid));
 };
 

@@ -19,29 +19,29 @@ export function useConversation() {
   const [heldId] = useState(isFetching ? undefined : requestId);
 
   /** Whether there may be messages that neither the last reply nor a running request contains. */
-  const isBehind = useRef(false);
+  const isStale = useRef(false);
   const catchUp = useEffectEvent(() => {
-    if (!isBehind.current || !isFocused || isFetching) return;
-    isBehind.current = false;
+    if (!isStale.current || !isFocused || isFetching) return;
+    isStale.current = false;
     readQuietly();
   });
   useEffect(() => catchUp(), [message, isFocused, isFetching]);
   // People who return, for example through a push message, expect new messages.
   useEffect(
     () => () => {
-      isBehind.current = true;
+      isStale.current = true;
     },
     [message, isFocused],
   );
   useReturnToForeground(() => {
     // The running request started before the app went to the background, so it may lack newer messages.
-    if (isFetching) isBehind.current = true;
+    if (isFetching) isStale.current = true;
   });
   useEffect(
     () =>
       addPushListener(({ data }) => {
         if (data?.sid !== String(sid)) return;
-        isBehind.current = true;
+        isStale.current = true;
         catchUp();
       }),
     [sid],

@@ -10,7 +10,7 @@ import {
   type Addressee,
   firstMessageEnded,
   firstMessageSent,
-  placeOf,
+  getFirstMessageKey,
   returnedTextTaken,
   textKept,
 } from '@/store/outboxSlice';
@@ -24,7 +24,7 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
-  const place = placeOf(addressee);
+  const place = getFirstMessageKey(addressee);
   const returned = useAppSelector(({ outbox }) => outbox.returned[place]);
   const [message, setMessage] = useState(returned ?? '');
   const [confirmation, setConfirmation] = useState('');

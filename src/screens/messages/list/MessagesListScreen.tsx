@@ -11,7 +11,7 @@ import Delete from '@/img/delete.svg';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
-import { getInboxEntry, markAsRead, takeUnreadMessages } from '@/store/conversationEdits';
+import { getInboxArgument, markAsRead, takeUnreadMessages } from '@/store/conversationEdits';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ConversationRow } from './ConversationRow';
@@ -40,7 +40,7 @@ export default function MessagesListScreen() {
     firstPage: 'joins',
     reloadsOnFocus: true,
     home: {
-      select: (state) => messagesFetchData.select(getInboxEntry(state))(state).data?.list,
+      select: (state) => messagesFetchData.select(getInboxArgument(state))(state).data?.list,
       keep: (rows, reply) =>
         messagesApi.util.updateQueryData('messagesFetchData', { pg: 1, userToken }, (held) => ({
           ...held,

@@ -27,19 +27,19 @@ const { dispatch } = store;
 const awaitingOk = { errorOf: (reply: object) => refusalOf(reply, 'ok') };
 
 /** The action that removes an ad from its list, by the server's mode: it deletes rejected ads as pending ones. */
-const takeOut = { [DRAFT]: deleteDraftItem, [INACTIVE]: deleteItem, [PENDING]: deleteRejectedItem };
+const removeFromList = { [DRAFT]: deleteDraftItem, [INACTIVE]: deleteItem, [PENDING]: deleteRejectedItem };
 
-async function removeAd({ id }: MyItemCardData, mode: keyof typeof takeOut) {
+async function deleteAd({ id }: MyItemCardData, mode: keyof typeof removeFromList) {
   const reply = await withLoadingVeil(() => dispatch(requests.deleteItem.initiate({ id, mode })), awaitingOk);
-  if (reply) dispatch(takeOut[mode]({ id }));
+  if (reply) dispatch(removeFromList[mode]({ id }));
 }
 
-async function takeOffSale({ id }: MyItemCardData) {
+async function deactivateAd({ id }: MyItemCardData) {
   const reply = await withLoadingVeil(() => dispatch(requests.deactivateItem.initiate({ id })), awaitingOk);
   if (reply) dispatch(deactivateItem({ id }));
 }
 
-async function putOnSale({ id }: MyItemCardData) {
+async function activateAd({ id }: MyItemCardData) {
   const reply = await withLoadingVeil(() => dispatch(requests.activateItem.initiate({ id })), {
     // Here only the number 1 means success, not `true` or "1".
     errorOf: (answer) => refusalOf({ ...answer, ok: answer.ok === 1 ? 1 : 0 }),
@@ -55,7 +55,7 @@ export function useOwnAdActions(mode: AdTypeEnum, onActivated: () => void) {
   const editAd = useEditAd();
 
   const edit = (ad: MyItemCardData) => editAd(ad, mode);
-  const remove = (ad: MyItemCardData) => removeAd(ad, mode === REJECTED ? PENDING : mode === DRAFT ? DRAFT : INACTIVE);
+  const remove = (ad: MyItemCardData) => deleteAd(ad, mode === REJECTED ? PENDING : mode === DRAFT ? DRAFT : INACTIVE);
 
   return {
     edit,
@@ -72,7 +72,7 @@ export function useOwnAdActions(mode: AdTypeEnum, onActivated: () => void) {
         mode,
         isEditedPostOnModeration: String(item.edited_post?.status) === '0',
         editItem: edit,
-        deactivateItem: takeOffSale,
+        deactivateItem: deactivateAd,
         deleteItem: remove,
       }),
 
@@ -82,7 +82,7 @@ export function useOwnAdActions(mode: AdTypeEnum, onActivated: () => void) {
       activateBottomSheetRef.current?.open({
         item,
         onPress: async () => {
-          if (await putOnSale(item)) onActivated();
+          if (await activateAd(item)) onActivated();
         },
       }),
 

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { setOwnAdCounts, updateAppliedFiltersCount } from '@/store/myItemsListSlice';
 import { store } from '@/store/store';
-import { isOwnAdInDoubt } from './isOwnAdInDoubt';
+import { mayOutdateOwnAds } from './mayOutdateOwnAds';
 import { countApplied, isSame, isSearchWorthwhile } from './ownAdsSearch';
 import type { OwnAdList } from './ownAdLists';
 
@@ -41,10 +41,10 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
     },
   });
 
-  const readAgain = useEffectEvent(() => void list.readAgain());
+  const readAgain = useEffectEvent(() => void list.reloadLoadedPages());
   useEffect(() => {
     // Lists in other tabs reload when they come to the front.
-    if (isFocused) return listenerMiddleware.startListening({ predicate: isOwnAdInDoubt, effect: () => readAgain() });
+    if (isFocused) return listenerMiddleware.startListening({ predicate: mayOutdateOwnAds, effect: () => readAgain() });
   }, [isFocused]);
 
   const isAnswered = isSame(search, answered ?? {});
@@ -67,7 +67,7 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
       ...(keepsRows && {
         awaitsScroll: true,
         loadMore: (hasScrolled?: boolean) => {
-          if (hasScrolled) list.readAgain();
+          if (hasScrolled) list.reloadLoadedPages();
         },
       }),
     },

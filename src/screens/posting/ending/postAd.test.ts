@@ -17,7 +17,7 @@ test.each([
   expect(outcomeOf(reply)).toMatchObject(outcome);
 });
 
-test('no answer is no outcome', () => {
+test('an empty reply counts as a failure', () => {
   expect([{}, [], { error_msg: 'Closed' }, { message: 'Online' }].map((reply) => !!failureOf(reply as never))).toEqual([
     true,
     true,

@@ -20,7 +20,7 @@ import type { AdForm, AdFormState } from './createAdForm';
 import { openDescription, openDraft, restoreModels } from './openDescription';
 import { copyPhotos } from './photos/uploadPhoto';
 import { withKind } from './readDescription';
-import { takeOver } from './takeOver';
+import { fillFromMovedAd } from './fillFromMovedAd';
 
 /** The description of a new ad, or that of an existing one with its values. */
 function askFor({ step, dp, copied }: AdFormState) {
@@ -41,7 +41,7 @@ async function askForMoved({ step }: AdFormState, id: Id) {
     askForDescription(step),
     store.dispatch(readAfresh(getItemEditInfo, { id, mode: AdTypeEnum.REJECTED })),
   ]);
-  return { data: data && ad && takeOver(data, ad) };
+  return { data: data && ad && fillFromMovedAd(data, ad) };
 }
 
 /** Whether an existing ad has to be paid for before it can be edited. */

@@ -21,7 +21,7 @@ import {
   draftParts,
   type FilledForm,
   finalParts,
-  firstStageParts,
+  previewParts,
   isUnposted,
   type SubmitPart,
   toFormData,
@@ -103,7 +103,7 @@ export function useSendAd() {
     const isNew = isUnposted(step);
     saveDraft(form);
     const edited = isNew ? undefined : { id: step.editId ?? '', mode: step.mode ?? AdTypeEnum.ACTIVE };
-    const item = await send(form, firstStageParts(filled), { edited, errorOf: missingAd });
+    const item = await send(form, previewParts(filled), { edited, errorOf: missingAd });
     if (!item || !navigation.isFocused()) return;
 
     const dp = isNew ? (step.editId ?? item.id) : item.id;

@@ -5,7 +5,7 @@ import { PageStatusBar } from '@/frames/PageStatusBar';
 import { useNavBar } from '@/frames/useNavBar';
 import { CachedImage } from '@/ui/images/CachedImage';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { getBannerLoss } from './follow';
+import { getBannerShift } from './interpolateByOffset';
 import { BANNER_HEIGHT } from './headerRules';
 import { Moving } from './Moving';
 
@@ -24,9 +24,9 @@ export function PremiumBanner({ bannerUri, missing }: PremiumBannerProps) {
   const { scrollYShared: offset } = useNavBar();
 
   const pictureStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: getBannerLoss(offset.get(), missing) / 2 }],
+    transform: [{ translateY: getBannerShift(offset.get(), missing) / 2 }],
   }));
-  const shadeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: getBannerLoss(offset.get(), missing) }] }));
+  const shadeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: getBannerShift(offset.get(), missing) }] }));
 
   return (
     <View pointerEvents="none" style={[styles.banner, { backgroundColor: colors.bgSecondary }]}>

@@ -14,7 +14,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { useHeight } from '@/ui/useHeight';
-import { follow, getBannerLoss } from './follow';
+import { interpolateByOffset, getBannerShift } from './interpolateByOffset';
 import { gone } from './gone';
 import { HeaderRating } from './HeaderRating';
 import { getPhase2End, NAME_SHIFT, PHASE1_END } from './headerRules';
@@ -74,37 +74,43 @@ export function PremiumHeader({
   const phase2 = [PHASE1_END, phase2End];
 
   /** By how much the card's lower edge has moved up. */
-  const getCardLoss = (y: number) => {
+  const getCardShift = (y: number) => {
     'worklet';
-    return cardHeight && follow(y, [0, phase2End], [0, cardHeight - COLLAPSED_CARD_HEIGHT]);
+    return cardHeight && interpolateByOffset(y, [0, phase2End], [0, cardHeight - COLLAPSED_CARD_HEIGHT]);
   };
 
   /** Keeps a part in place as the background moves; fades it out from `start` to `end`. */
   const stay = (y: number, start: number, end: number) => {
     'worklet';
-    return y < end ? { opacity: follow(y, [start, end], [1, 0]), transform: [{ translateY: getCardLoss(y) }] } : gone;
+    return y < end
+      ? { opacity: interpolateByOffset(y, [start, end], [1, 0]), transform: [{ translateY: getCardShift(y) }] }
+      : gone;
   };
 
   const openPartStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: -getBannerLoss(offset.get(), missing) }],
+    transform: [{ translateY: -getBannerShift(offset.get(), missing) }],
   }));
-  const cardStyle = useAnimatedStyle(() => ({ transform: [{ translateY: follow(offset.get(), phase2, [0, 8]) }] }));
-  const edgeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -getCardLoss(offset.get()) }] }));
+  const cardStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolateByOffset(offset.get(), phase2, [0, 8]) }],
+  }));
+  const edgeStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -getCardShift(offset.get()) }] }));
   const avatarStyle = useAnimatedStyle(() => {
-    const scale = follow(offset.get(), phase2, [1, AVATAR_SCALE]);
+    const scale = interpolateByOffset(offset.get(), phase2, [1, AVATAR_SCALE]);
     // Keeps the top left corner in place, as scaling is around the centre.
     const shift = -((1 - scale) * AVATAR) / 2;
     return { transform: [{ translateX: shift }, { translateY: shift }, { scale }] };
   });
   const avatarCornerStyle = useAnimatedStyle(() => ({ borderRadius: offset.get() > middle ? 4 / AVATAR_SCALE : 10 }));
-  const ratingStyle = useAnimatedStyle(() => ({ opacity: follow(offset.get(), phase2, [1, 0]) }));
+  const ratingStyle = useAnimatedStyle(() => ({ opacity: interpolateByOffset(offset.get(), phase2, [1, 0]) }));
   const nameRowStyle = useAnimatedStyle(() => ({
     transform: [
-      { translateX: follow(offset.get(), phase2, [0, NAME_SHIFT]) },
-      { translateY: follow(offset.get(), phase2, [0, -100]) },
+      { translateX: interpolateByOffset(offset.get(), phase2, [0, NAME_SHIFT]) },
+      { translateY: interpolateByOffset(offset.get(), phase2, [0, -100]) },
     ],
   }));
-  const iconsStyle = useAnimatedStyle(() => ({ opacity: follow(offset.get(), [middle, phase2End], [0, 1]) }));
+  const iconsStyle = useAnimatedStyle(() => ({
+    opacity: interpolateByOffset(offset.get(), [middle, phase2End], [0, 1]),
+  }));
   const statsStyle = useAnimatedStyle(() => stay(offset.get(), PHASE1_END, middle));
   const bodyStyle = useAnimatedStyle(() => stay(offset.get(), 0, BODY_END));
 

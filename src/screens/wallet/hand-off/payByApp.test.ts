@@ -39,7 +39,7 @@ test.each([
   expect(record()?.screen).toBe(part ? 'renew' : null);
 });
 
-test('leaving notes what for, and nothing of the payment before', async () => {
+test('leaving for a payment app stores what is paid for, and nothing of the last payment', async () => {
   await idramPay({ amount: 500, screen: 'combo' });
   expect(record()).toEqual({ screen: 'combo', id: null, isPaymentCompleted: null });
   expect(openPaymentApp.mock.calls[0][0]).toMatch(/^idramapp:\/\/payment\?.*&title=IDWM-7-\d+&/);

@@ -68,7 +68,7 @@ test('one return gives one purchase, however many listen and however often peopl
   expect(onPaid).toHaveBeenCalledTimes(2);
 });
 
-test('a late end of one return leaves the next hand-off alone', async () => {
+test('a slow balance check after one payment doesn’t clear what is stored for the next', async () => {
   readWallet.mockImplementationOnce(
     () => new Promise((resolve) => setTimeout(() => resolve({ data: { balance: '' } }), 500)),
   );

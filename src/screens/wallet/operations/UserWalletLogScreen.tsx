@@ -3,7 +3,7 @@ import { walletApi } from '@/api/endpoints/wallet';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { PagedList } from '@/frames/paging/PagedList';
 import { usePagedList } from '@/frames/paging/usePagedList';
-import { emptyWhereNoticed } from '../emptyWhereNoticed';
+import { emptyIfMessage } from '../emptyIfMessage';
 import { EmptyOperationsIcon } from './EmptyOperationsIcon';
 import { WalletLogRow } from './WalletLogRow';
 
@@ -18,7 +18,7 @@ export default function UserWalletLogScreen() {
 
   return (
     <PagedList
-      list={emptyWhereNoticed(list)}
+      list={emptyIfMessage(list)}
       renderItem={({ item }) => <WalletLogRow {...item} />}
       empty={<EmptyWalletLog />}
     />

@@ -8,7 +8,7 @@ import { usePagedList } from '@/frames/paging/usePagedList';
 import { useAppDispatch } from '@/store/hooks';
 import { withoutVeil } from '@/store/withLoadingVeil';
 import { kActionSheetRef, receiptBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { emptyWhereNoticed } from '../emptyWhereNoticed';
+import { emptyIfMessage } from '../emptyIfMessage';
 import { EmptyPaymentsIcon } from './EmptyPaymentsIcon';
 import { PaymentRow } from './PaymentRow';
 import { ReceiptBottomSheet } from './ReceiptBottomSheet';
@@ -17,7 +17,7 @@ import { ReceiptBottomSheet } from './ReceiptBottomSheet';
 export default function UserPaymentsScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const list = emptyWhereNoticed(usePagedList(walletApi.endpoints.getPayments));
+  const list = emptyIfMessage(usePagedList(walletApi.endpoints.getPayments));
   const asked = useRef<Id>(undefined);
 
   const showReceipt = async (receiptId: Id) => {

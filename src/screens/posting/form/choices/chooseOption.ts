@@ -3,11 +3,11 @@ import type { Id } from '@/api/replies';
 import { askForTitle } from '../askForTitle';
 import { choose } from '../attributes';
 import type { AdForm } from '../createAdForm';
-import { followChain } from '../followChain';
+import { loadDependentOptions } from '../loadDependentOptions';
 
 /** Takes an option of a list, or takes it back with an empty one; other rows may get new options. */
 export function chooseOption(form: AdForm, attribute: ItemAddAttribute, id: Id | null) {
-  followChain(form, attribute, id);
+  loadDependentOptions(form, attribute, id);
   form.setValues({ [attribute.name]: choose(attribute, id) });
   askForTitle(form);
 }

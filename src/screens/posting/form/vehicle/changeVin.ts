@@ -5,7 +5,7 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { attributesOf, idOf, isSame, noChoice } from '../attributes';
 import { loadModels } from '../choices/chooseBrand';
 import type { AdForm } from '../createAdForm';
-import { followChain } from '../followChain';
+import { loadDependentOptions } from '../loadDependentOptions';
 import { isVinValid, withVin } from './vinRules';
 
 /** Empties and unlocks the fields that the last VIN had filled, and resets the options that depended on them. */
@@ -13,7 +13,7 @@ function clearFilled(form: AdForm) {
   const { info, filledByVin, models } = form.get();
   const hanging = attributesOf(info).filter(({ name }) => name === 'model' || name === 'engine_type');
   // Sent before the fields are emptied, so that the request names the choices that are removed.
-  const chains = hanging.map((attribute) => followChain(form, attribute, '', true));
+  const chains = hanging.map((attribute) => loadDependentOptions(form, attribute, '', true));
   form.setValues(Object.fromEntries(filledByVin.map((name) => [name, noChoice])));
   form.change({ filledByVin: [], lastVin: '', models: filledByVin.includes('make') ? undefined : models });
   return withLoadingVeil(async () => ({ data: await Promise.all(chains) }));

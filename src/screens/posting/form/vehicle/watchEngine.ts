@@ -1,7 +1,7 @@
 import type { Id } from '@/api/replies';
 import { attributesOf, idOf, isChosen } from '../attributes';
 import type { AdForm } from '../createAdForm';
-import { chainRequest, followChain } from '../followChain';
+import { chainRequest, loadDependentOptions } from '../loadDependentOptions';
 
 /**
  * An engine filled in by a VIN limits other options, as one chosen by hand does. Loads these again whenever a choice
@@ -19,6 +19,6 @@ export function watchEngine(form: AdForm) {
     const request = engine && isTold ? JSON.stringify(chainRequest(state, engine, id)) : '';
     if (request === lastRequest) return;
     lastRequest = request;
-    if (engine && request) followChain(form, engine, id);
+    if (engine && request) loadDependentOptions(form, engine, id);
   });
 }

@@ -1,2 +1,2 @@
 /** For a second way to press the same thing: neither screen readers nor the keyboard stop at it. */
-export const passedBy = { accessible: false };
+export const skippedByFocus = { accessible: false };

@@ -1,7 +1,7 @@
 import { useSpoken } from './useSpoken';
 
 /** Words for screen readers alone, said as they change. */
-export function Said({ text }: { text: string }) {
+export function ScreenReaderText({ text }: { text: string }) {
   useSpoken(text);
   return null;
 }

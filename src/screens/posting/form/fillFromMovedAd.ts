@@ -13,7 +13,7 @@ function keepOffered(attribute: ItemAddAttribute, value: unknown) {
 }
 
 /** Fills a category's form with the values of an ad that moves there, where both have the same attribute. */
-export function takeOver(info: ItemAddInfo, ad: ItemAddInfo): ItemAddInfo {
+export function fillFromMovedAd(info: ItemAddInfo, ad: ItemAddInfo): ItemAddInfo {
   const held = new Map(attributesOf(ad).map((attribute) => [attribute.name, attribute]));
   const keep = (attribute: ItemAddAttribute) => {
     const { type, value } = held.get(attribute.name) ?? {};

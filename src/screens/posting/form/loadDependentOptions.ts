@@ -73,7 +73,7 @@ function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset
 }
 
 /** Loads the options that depend on a choice. Resolves once they are in the form, or the request has failed. */
-export async function followChain(form: AdForm, attribute: ItemAddAttribute, id: Id | null, isReset = false) {
+export async function loadDependentOptions(form: AdForm, attribute: ItemAddAttribute, id: Id | null, isReset = false) {
   if (!attribute.chain) return;
   const request = chainRequest(form.get(), attribute, id ?? '', isReset);
   const answer = await form.ask(`chain ${attribute.name}`, () =>

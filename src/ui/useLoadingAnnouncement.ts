@@ -7,7 +7,7 @@ import { useSpoken } from './text/useSpoken';
 const PATIENCE = 1500;
 
 /** If loading takes long on the screen in front, screen readers say so. Spread the result on the spinner. */
-export function useLoadingNews(isLoading = true) {
+export function useLoadingAnnouncement(isLoading = true) {
   const { t } = useTranslation();
   const navigation = use(NavigationContext);
   const [isLong, setIsLong] = useState(false);

@@ -34,7 +34,7 @@ const isRepublished = (reply: Answer<RepublishReply>) => !!reply && !refusalOf(r
  * purchase whose reply got lost. After a success the lists update themselves, except when an ad from outside the active
  * list is republished.
  */
-export function isOwnAdInDoubt(action: UnknownAction, _: unknown, before: unknown) {
+export function mayOutdateOwnAds(action: UnknownAction, _: unknown, before: unknown) {
   const { myItemsList, purchases } = before as RootState;
   if (republishItem.matchFulfilled(action)) {
     const { id } = action.meta.arg.originalArgs;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { liveRegion } from '@/platform/announce';
 
-export const Said = ({ text }: { text: string }) => (
+export const ScreenReaderText = ({ text }: { text: string }) => (
   <View {...liveRegion} style={styles.unseen}>
     <Text>{text}</Text>
   </View>

@@ -7,7 +7,7 @@ const savedItems =
   () => ({ name: 'SavedItemsTab', params: { screen: 'SavedItemsScreen', params: { screen: tab }, initial: false } });
 
 /** Route names that no navigator has, and the routes that they stand for. */
-const places = {
+const routeAliases = {
   MyItemsScreen: () => ({ name: 'AccountTab', params: { screen: 'MyItemsTabScreen', initial: false } }),
   SavedAdsScreen: savedItems('ads'),
   SavedSearchesScreen: savedItems('searches'),
@@ -25,6 +25,7 @@ declare module './routeParams' {
   }
 }
 
-const isPlace = (name: string): name is keyof typeof places => name in places;
+const isAlias = (name: string): name is keyof typeof routeAliases => name in routeAliases;
 
-export const getPlace = (name: RouteName, params?: object) => (isPlace(name) ? places[name](params) : { name, params });
+export const resolveRoute = (name: RouteName, params?: object) =>
+  isAlias(name) ? routeAliases[name](params) : { name, params };

@@ -13,7 +13,7 @@ import { toCard } from '../cards/toCard';
  * The full ad of the screen that calls it, asked for again whenever the person comes back: a conversation about it may
  * have begun meanwhile.
  */
-export function useViewedAd({ item, id, isPreviewMode, saveNoRecent }: RouteParams['ItemViewScreen']) {
+export function useShownAd({ item, id, isPreviewMode, saveNoRecent }: RouteParams['ItemViewScreen']) {
   const requestedId = item?.id ?? id;
   // Ids come as numbers and as text.
   const key = String(requestedId);

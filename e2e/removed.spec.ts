@@ -22,11 +22,7 @@ async function writeFirst(page: Page, text: string) {
   await back(page);
 }
 
-test('an ad that is taken off sale stays with whoever saved it or wrote about it, and returns there', async ({
-  page,
-  otherPage,
-  market,
-}) => {
+test('people who saved an ad or wrote about it keep it while it is off sale', async ({ page, otherPage, market }) => {
   const ad = saveForBuyer(market, { user_note: 'Ask about the tires' });
   const [title] = ad.title;
   await openAsBuyer(page, `/item/${ad.id}`);
@@ -74,7 +70,7 @@ test('an ad that is taken off sale stays with whoever saved it or wrote about it
   await expect(button(page, 'Call')).toBeVisible();
 });
 
-test('a conversation is deleted for one side, and comes back with the next answer alone', async ({
+test('a conversation that one person has deleted comes back with the next message, without the old ones', async ({
   page,
   otherPage,
   market,
@@ -106,7 +102,7 @@ test('a conversation is deleted for one side, and comes back with the next answe
   await expect(words(page, 'Yes, after six')).toHaveCount(0);
 });
 
-test('who writes about the same ad again goes on where the seller still has it; from their page it is a new talk', async ({
+test('a new message about the same ad continues the conversation; one from the seller’s page starts another', async ({
   page,
   otherPage,
   market,

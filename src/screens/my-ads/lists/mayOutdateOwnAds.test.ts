@@ -5,7 +5,7 @@ import { walletApi } from '@/api/endpoints/wallet';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { setActiveItemsData } from '@/store/myItemsListSlice';
 import { purchaseEnded, purchaseLost, purchaseSent, WALLET } from '@/store/purchasesSlice';
-import { isOwnAdInDoubt } from './isOwnAdInDoubt';
+import { mayOutdateOwnAds } from './mayOutdateOwnAds';
 
 const { market, store } = startTestApp();
 
@@ -34,7 +34,7 @@ test.each<[string, string, () => unknown, boolean]>([
   ['it was not made', '', findOutAbout('500'), false],
 ])('whether an own ad may be otherwise than its list has it: %s', async (_, text, act, isInDoubt) => {
   const readAgain = jest.fn();
-  const stop = listenerMiddleware.startListening({ predicate: isOwnAdInDoubt, effect: readAgain });
+  const stop = listenerMiddleware.startListening({ predicate: mayOutdateOwnAds, effect: readAgain });
   store.dispatch(setActiveItemsData({ list: [{ id: SHOWN } as MyItemCardData] }));
   market.plan({ method: 'User', text });
   await act();

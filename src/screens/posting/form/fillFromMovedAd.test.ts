@@ -1,6 +1,6 @@
 import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { readValues } from './readDescription';
-import { takeOver } from './takeOver';
+import { fillFromMovedAd } from './fillFromMovedAd';
 
 type Row = Omit<ItemAddAttribute, 'name'>;
 
@@ -11,7 +11,9 @@ const describe = (rows: Record<string, Row>): ItemAddInfo => ({
 /** The values of a form with `rows` after an ad with the rows `ad` has moved to it. */
 const move = (rows: Record<string, Row>, ad: Record<string, Row>) =>
   Object.fromEntries(
-    Object.entries(readValues(takeOver(describe(rows), describe(ad)))).filter(([, value]) => value !== undefined),
+    Object.entries(readValues(fillFromMovedAd(describe(rows), describe(ad)))).filter(
+      ([, value]) => value !== undefined,
+    ),
   );
 
 test('what both forms ask for comes along, in the words of the new one', () => {
@@ -46,7 +48,7 @@ test('what both forms ask for comes along, in the words of the new one', () => {
   });
 });
 
-test('what the new form asks in another way, or has just been asked for, stays as it is there', () => {
+test('fields with another type or other options, and the type of ad, keep the new form’s value', () => {
   const several = { A: 1, B: 2 };
   expect(
     move(

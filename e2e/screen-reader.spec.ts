@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answerTo, expect, openApp, sendSlowly, sendToApp, test } from './fixtures';
+import { answerTo, expect, openApp, holdRequest, sendToApp, test } from './fixtures';
 import { back, button, words } from './seen';
 import { openOwnAds } from './ways';
 
@@ -56,9 +56,9 @@ test('what is wrong with a field is said as it appears, and again once it is som
   await expect.poll(() => heard.slice(2)).toEqual(['Must contain at least 6 characters']);
 });
 
-test('that something loads is said where it takes long', async ({ page }) => {
+test('screen readers announce loading that takes long', async ({ page }) => {
   const heard = await listen(page);
-  const answer = await sendSlowly(page, 'User/getProfileData');
+  const answer = await holdRequest(page, 'User/getProfileData');
   await openApp(page, { path: '/account', signedInAs: 'private' });
   await expect.poll(() => heard).toEqual(['Loading...']);
   answer();

@@ -23,7 +23,7 @@ test('each conversation is deleted by a button with its name', async ({ page }) 
   await expect(button(page, 'Delete')).toHaveCount(0);
 });
 
-test('the stars of a seller are told', async ({ page }) => {
+test('screen readers read a seller’s rating', async ({ page }) => {
   await openApp(page, { path: '/user/7' });
   await expect(button(page, /^\d(\.\d)? of 5 stars \d+ reviews$/)).toBeVisible();
 });

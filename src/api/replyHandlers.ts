@@ -18,7 +18,7 @@ type Request<Reply> = {
 };
 
 /** Acts on a reply once it is there; a failed request ends here without a word, a malformed reply in the console. */
-const onArrival =
+const onReply =
   <Reply>(act: (reply: Reply, dispatch: Request<Reply>['dispatch'], isFirst: boolean) => void) =>
   async (_argument: unknown, { dispatch, getState, queryFulfilled, getCacheEntry }: Request<Reply>) => {
     const isFirst = !getCacheEntry().data;
@@ -32,7 +32,7 @@ const onArrival =
     }
   };
 
-export const onAppInit = onArrival<AppInitData>(({ adCounts, extra }, dispatch, isFirst) => {
+export const onAppInit = onReply<AppInitData>(({ adCounts, extra }, dispatch, isFirst) => {
   // The first time, those replies are just as new.
   if (!isFirst) dispatch(api.util.invalidateTags(['UserInfo', 'InactiveItems', 'ReviewCounters', 'Reviews', 'Saves']));
   if (adCounts) dispatch(setOwnAdCounts(adCounts));
@@ -50,7 +50,7 @@ export const onAppInit = onArrival<AppInitData>(({ adCounts, extra }, dispatch, 
 
 const isBan = (ban: BanRecord | null) => String(ban?.type) === AccountBanType.Ban;
 
-export const onUserMe = onArrival<UserMeData>(({ user, payments }, dispatch) => {
+export const onUserMe = onReply<UserMeData>(({ user, payments }, dispatch) => {
   if (user) {
     const { avatar, name, email, account_type, rules_accepted, banData, verification_status, isVerified } = user;
     const isUserBanned = [banData ?? []].flat().some(isBan);
@@ -71,6 +71,6 @@ export const onUserMe = onArrival<UserMeData>(({ user, payments }, dispatch) => 
 });
 
 /** A plan may have ended since the person's record was read. */
-export const onAccountMenu = onArrival<AccountMenuData>(({ personalData }, dispatch) => {
+export const onAccountMenu = onReply<AccountMenuData>(({ personalData }, dispatch) => {
   if (personalData?.accountType !== undefined) dispatch(setAccountType(personalData.accountType));
 });

@@ -1,1 +1,0 @@
-export const passedBy = { 'aria-hidden': true, tabIndex: -1 } as const;

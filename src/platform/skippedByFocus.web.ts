@@ -1,0 +1,1 @@
+export const skippedByFocus = { 'aria-hidden': true, tabIndex: -1 } as const;
