@@ -7,12 +7,12 @@ const apiUrl =
   env.TMP_API_URL ||
   (env.KELVO_SITE_ORIGIN ? new URL('/api/', env.KELVO_SITE_ORIGIN).href : 'http://127.0.0.1:8124/api/');
 
-/** What the server serves beside its interface, with its last `/`. */
+/** The server's address without `api/`, but with the last `/`: pictures and videos are there. */
 const serverUrl = apiUrl.replace(/api\/$/, '');
 
 /**
- * Everything that a build can set, with what fits the local marketplace. `src/settings.ts` reads it in the app.
- * A vendor whose key is empty is off.
+ * All settings of a build; the defaults fit the local marketplace. The app reads them from `src/settings.ts`. A vendor
+ * without a key is off.
  */
 const settings = {
   apiUrl,
@@ -46,7 +46,7 @@ const settings = {
 
 export type Settings = typeof settings;
 
-/** The stores tell builds apart by it, and so does the app when it asks for an update. */
+/** Tells builds apart, for the stores and when the app checks for an update. */
 const buildNumber = Number(env.KELVO_BUILD_NUMBER || 1);
 if (!Number.isInteger(buildNumber) || buildNumber < 1 || buildNumber > 2_100_000_000)
   throw new Error('KELVO_BUILD_NUMBER must be a whole number from 1 to 2100000000.');
@@ -54,7 +54,7 @@ if (!Number.isInteger(buildNumber) || buildNumber < 1 || buildNumber > 2_100_000
 const face = (name: string, weight: number) => ({ path: `src/img/fonts/Kelvo-${name}.ttf`, weight });
 const faces = [face('Regular', 400), face('Medium', 500), face('SemiBold', 600), face('Bold', 700)];
 
-/** On Android each family also holds the heavier faces, so that a weight in a style draws with its real face. */
+/** On Android each family also contains the heavier fonts, so that `fontWeight` picks a real one. */
 const fonts = {
   ios: { fonts: faces.map(({ path }) => path) },
   android: {
@@ -65,7 +65,7 @@ const fonts = {
   },
 };
 
-/** The icons that the remote settings can put on, beside the default one. */
+/** The launcher icons that remote settings can choose, besides the default one. */
 const launcherIcons = [
   'NYKelvo',
   'NYKelvo1',
@@ -77,7 +77,7 @@ const launcherIcons = [
   'WomenKelvo',
 ];
 
-/** These plugins refuse to work without their keys. */
+/** Added only with their keys, as these plugins fail without them. */
 const signInPlugins: ExpoConfig['plugins'] = [];
 if (settings.googleIosClientId) {
   const iosUrlScheme = settings.googleIosClientId.split('.').reverse().join('.');
@@ -107,8 +107,8 @@ const firebasePlugins = hasFirebase
   : [];
 
 /**
- * Why the app asks for each leave, in the languages that it speaks. It never asks for people's motion, but a package could,
- * and the App Store wants a reason for that, too.
+ * Why the app asks for each permission, in its languages. It never asks for motion data, but a package could, so the
+ * App Store wants a reason for that, too.
  */
 const reasons = {
   en: {
@@ -142,7 +142,7 @@ const reasons = {
 const siteHost = new URL(settings.siteOrigin).host;
 const siteHosts = [siteHost, `www.${siteHost}`];
 
-/** The paths that the app knows; Android leaves all others to the browser. */
+/** The paths that open in the app; Android opens all others in the browser. */
 const sitePaths = [
   ...['/', '/saved-items', '/add-item', '/messages', '/account'].map((path) => ({ path })),
   { pathPrefix: '/write-review/' },
@@ -175,18 +175,18 @@ const config: ExpoConfig = {
     blockedPermissions: [
       // For developers' menus, which a release doesn't have.
       'android.permission.SYSTEM_ALERT_WINDOW',
-      // The advertising ID, which vendors' kits ask for even where it is switched off.
+      // The advertising ID: vendors' packages request it even if it is switched off.
       'com.google.android.gms.permission.AD_ID',
     ],
     adaptiveIcon: { foregroundImage: './src/img/app/adaptive_icon.png', backgroundColor: '#0181FF' },
   },
   ios: {
     usesAppleSignIn: true,
-    // Without it the phone tells the app that it is always light.
+    // Without it, iOS reports the light theme even in dark mode.
     userInterfaceStyle: 'automatic',
     bundleIdentifier: 'com.kelvo.app',
     buildNumber: String(buildNumber),
-    // The phone's pickers and questions come in its own language.
+    // iOS shows its own pickers and dialogs in the phone's language.
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
       // Else PostHog watches for taps on push messages from the start, also without a key.
@@ -205,7 +205,7 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: {
-          // Without it, what Xcode 27 builds ends at its start.
+          // Without it, builds made with Xcode 27 crash at the start.
           enableSceneSupport: true,
           // Firebase's libraries link only this way.
           useFrameworks: 'static',
@@ -242,7 +242,7 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-/** The libraries of the identity kit lie where only its own project looks for them. */
+/** The identity kit lists the repository of its libraries only for its own Gradle project. The app's needs it, too. */
 const identityRepositories = `
 project(':react-native-persona').repositories.withType(MavenArtifactRepository) { kit ->
     repositories.maven { url = kit.url }

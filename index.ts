@@ -1,3 +1,3 @@
-// The record is asked for before most of the app is even read: in the browser, each of the two has its own script.
+// Requests the start-up data before most of the app has loaded: in the browser, each import has its own script.
 import '@/app/startup/askForAppInit';
 import '@/app/startup/startApp';

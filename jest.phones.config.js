@@ -1,8 +1,8 @@
 const { moduleNameMapper, transformIgnorePatterns } = require('./jest.config');
 
-/** The app as Android and iPhones get it: with their own files, and React Native's views in place of a browser's. */
+/** Tests the app as on Android and iPhones: with their own files, and React Native's views instead of a browser's. */
 module.exports = {
-  // The marketplace and the app's timers go on.
+  // The marketplace and the app's timers would keep Jest running.
   forceExit: true,
   projects: ['android', 'ios'].map((platform) => ({
     preset: `jest-expo/${platform}`,

@@ -3,7 +3,7 @@ import { button } from './seen';
 
 // What screen readers read in a page.
 
-test('a label is read with its field alone, a card without the number of its photos', async ({ page }) => {
+test('screen readers read a field’s label once, and skip a card’s photo counter', async ({ page }) => {
   await openApp(page, { path: '/write-review/2' });
   const login = page.locator('body');
   await expect(login).toMatchAriaSnapshot(`
@@ -17,7 +17,7 @@ test('a label is read with its field alone, a card without the number of its pho
   expect(await page.locator('body').ariaSnapshot()).not.toContain('1/3');
 });
 
-test('each conversation is deleted by a button with its name', async ({ page }) => {
+test('each conversation has a delete button that names the other person', async ({ page }) => {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await expect(page.getByRole('button', { name: 'Delete: Narek Hakobyan' })).toHaveCount(1);
   await expect(button(page, 'Delete')).toHaveCount(0);

@@ -15,7 +15,7 @@ async function openProfile(page: Page, start: Parameters<typeof openApp>[1] = {}
   await expect(page.getByLabel('Name')).toBeVisible();
 }
 
-test('the menu is asked for again at each return; when that fails, a payment that was begun goes on', async ({
+test('the account menu reloads at each return, and a failed reload leaves the top-up sheet open', async ({
   page,
   market,
 }) => {
@@ -49,7 +49,9 @@ test('the menu is asked for again at each return; when that fails, a payment tha
   await expect(button(page, /^Ads Active/)).toBeVisible();
 });
 
-test('each kind of account has its own menu; only who may change its type is offered that', async ({ page }) => {
+test('the menu of a business has statistics and a wallet number to copy, but no resume and no other plans', async ({
+  page,
+}) => {
   await openAccount(page, { signedInAs: 'business', stored: { user: { account_type: 2 } } });
   await expect(button(page, 'Statistics')).toBeVisible();
   await button(page, 'Verified company').first().click();
@@ -63,7 +65,7 @@ test('each kind of account has its own menu; only who may change its type is off
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('3');
 });
 
-test('a profile that is being edited waits while other settings are open, and is saved whole', async ({
+test('unsaved changes to the profile stay while other settings are open, and after a refused save', async ({
   page,
   market,
 }) => {
@@ -113,7 +115,10 @@ test('a profile that is being edited waits while other settings are open, and is
   });
 });
 
-test('the identity service gets the consent, and what it has against somebody is told', async ({ page, market }) => {
+test('consenting to imID verifies the account, even if the answer is lost; a refusal shows its reason', async ({
+  page,
+  market,
+}) => {
   const account = market.state().accounts.get(1);
   if (account) account.hasImID = true;
   await openProfile(page);
@@ -168,7 +173,7 @@ test('the result of the identity check is sent to the server, and a failure is s
   });
 });
 
-test('who is verified by the identity service comes back to the profile, which says so', async ({ page }) => {
+test('after the imID verification, the profile shows the verified mark and the name', async ({ page }) => {
   await openProfile(page);
   await button(page, 'Verify Now').last().click();
   await button(page, /^Continue/).click();

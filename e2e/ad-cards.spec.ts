@@ -17,10 +17,7 @@ async function drag(page: Page, text: string, by: number) {
   await page.mouse.up();
 }
 
-test('a heart fills once the server agreed, in every place that shows the ad; removing is told', async ({
-  page,
-  market,
-}) => {
+test('a heart fills only once the server has saved the ad; a removal shows a toast', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   market.plan({ method: 'User/toggleSavedAd', times: 1, answer: { ok: 0 } });
   await heart(page).click();
@@ -36,14 +33,14 @@ test('a heart fills once the server agreed, in every place that shows the ad; re
   expect(sent.map(({ query }) => query.s)).toEqual(['1', '1', '0']);
 });
 
-test('signed out, a heart asks for the sign-in and sends nothing', async ({ page, market }) => {
+test('signed out, a press on a heart opens the login sheet and sends nothing', async ({ page, market }) => {
   await openApp(page);
   await heart(page).click();
   await expect(button(page, 'Login with email or phone')).toBeInViewport();
   expect(market.requests('User/toggleSavedAd')).toEqual([]);
 });
 
-test('a card turns its photos by hand and opens its ad', async ({ page }) => {
+test('the photos on a card can be swiped, and a press opens the ad', async ({ page }) => {
   await openApp(page);
   const counter = page.getByText('1/3', { exact: true }).first();
   const swiper = counter.locator('xpath=../..').locator('> div').first();
@@ -61,7 +58,7 @@ test('a card turns its photos by hand and opens its ad', async ({ page }) => {
   await expect(button(page, 'Message')).toBeInViewport();
 });
 
-test('a deleted ad stays shut and leads to similar ones', async ({ page }) => {
+test('a deleted ad doesn’t open, but leads to similar ones', async ({ page }) => {
   await openApp(page, { path: '/kit#AdRows' });
   const deleted = words(page, 'Front bumper');
   await deleted.click();
@@ -75,7 +72,7 @@ test('a deleted ad stays shut and leads to similar ones', async ({ page }) => {
     .toEqual({ q: 'Toyota Camry 2015', c: '42' });
 });
 
-test('one row at a time lies open; presses count again only after it has closed', async ({ page }) => {
+test('only one swiped row stays open, and a press closes it before rows can be pressed again', async ({ page }) => {
   await openApp(page, { path: '/kit#SwipeList', stored: { user: { tutorial: { listSwipe: 1 } } } });
   const shift = (text: string) => words(page, text).evaluate((node) => Math.round(node.getBoundingClientRect().x));
   const [first, second] = ['Tavra City, 2009', 'Belmar Sol, 2024'];
@@ -103,7 +100,7 @@ test('one row at a time lies open; presses count again only after it has closed'
   await expect(words(page, first)).toHaveCount(0);
 });
 
-test('tabs narrow a story to a section and back; an ended one says so', async ({ page, market }) => {
+test('the tabs of a story filter it by section; a story that has ended says so', async ({ page, market }) => {
   await openApp(page);
   await button(page, 'New on Kelvo').click();
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });

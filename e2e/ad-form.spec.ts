@@ -4,7 +4,7 @@ import { expect, openApp, shot, test } from './fixtures';
 import { button } from './seen';
 import { chooseCategory, comeBack, editAd, openOwnAds } from './ways';
 
-/** The form of a new ad. */
+/** Opens the form of a new ad. */
 async function openForm(page: Page, ...categories: string[]) {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   await chooseCategory(page, ...categories);
@@ -21,7 +21,7 @@ const visible = (page: Page) => ({
   back: page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last(),
 });
 
-/** The parts that were sent last, a list for those that came several times. */
+/** The parts of the form that was sent last, by name. Names that end in `[]` have a list of values. */
 function lastParts(market: Marketplace, method = 'User/itemAddSubmit') {
   const parts = market.requests(method).at(-1)?.parts ?? [];
   const named = (name: string) => parts.filter((part) => part.name === name).map(({ value }) => value);
@@ -39,7 +39,10 @@ async function addPhotos(page: Page, count: number) {
 
 const photos = (page: Page) => page.getByRole('button', { name: /^Delete \d/ }).filter({ visible: true });
 
-test('a new ad: refused until it is complete, shown, changed and kept as a draft', async ({ page, market }) => {
+test('a new ad has a preview once it is complete, can be changed after it, and be saved as a draft', async ({
+  page,
+  market,
+}) => {
   await openForm(page, 'Pets');
   const { text, field, back } = visible(page);
   await field('Title').fill('Young cat');
@@ -86,7 +89,7 @@ test('a new ad: refused until it is complete, shown, changed and kept as a draft
 const storedDraft = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root7/item') ?? 'null')?.draftData?.formValues?.title ?? null);
 
-test('what was typed stays on the phone, until it is given up', async ({ page }) => {
+test('an unfinished ad stays on the phone until people leave its form by the "Back" button', async ({ page }) => {
   await openForm(page, 'Pets');
   const { text, field, back } = visible(page);
   await field('Title').fill('First cat');
@@ -103,7 +106,7 @@ test('what was typed stays on the phone, until it is given up', async ({ page })
   await expect.poll(() => storedDraft(page)).toBeNull();
 });
 
-test('an ad shows the numbers that its owner has when it goes out, wherever they were changed', async ({
+test('the form of an ad shows its owner’s current phone numbers, wherever they were changed', async ({
   page,
   market,
 }) => {
@@ -164,7 +167,7 @@ test('an ad shows the numbers that its owner has when it goes out, wherever they
   await back.click();
 });
 
-test('a VIN fills in the car and locks it; other choices narrow each other down', async ({ page, market }) => {
+test('a VIN fills in the car; without one, each choice depends on those before', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Cars', 'For sale');
   const { text, field } = visible(page);
   const vin = field('VIN');
@@ -211,7 +214,7 @@ test('a VIN fills in the car and locks it; other choices narrow each other down'
   });
 });
 
-test('an ad on sale is changed: a refusal stays to be read, and back from the preview it is as it was', async ({
+test('an ad on sale can be edited, and its form keeps the changes after an error or the preview', async ({
   page,
   market,
 }) => {
@@ -255,7 +258,7 @@ test('a street without a house number stays in a new ad', async ({ page }) => {
   await expect(text('Abovyan Street')).toBeVisible();
 });
 
-test('in another town the street stays, but not the point that it had', async ({ page, market }) => {
+test('a new city keeps the street of the address, but not its position', async ({ page, market }) => {
   await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
   const { text } = visible(page);
   const sentAddress = async () => {
@@ -278,7 +281,7 @@ test('in another town the street stays, but not the point that it had', async ({
   expect(await sentAddress()).toEqual(['', 'Abovyan Street', '5', '', '', '']);
 });
 
-test('a car part tells which cars it fits, and keeps all else meanwhile', async ({ page, market }) => {
+test('adding the cars that a part fits keeps everything else in the form', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Parts', 'Car parts', 'New');
   const { text, field, back } = visible(page);
   const addCar = async (generation: string) => {
@@ -309,10 +312,7 @@ test('a car part tells which cars it fits, and keeps all else meanwhile', async 
   await expect(text('I (2004 – 2011)')).toBeVisible();
 });
 
-test('photos that the server does not take are told of once, and their places are free again', async ({
-  page,
-  market,
-}) => {
+test('photos that can’t be uploaded show one error, and leave the form', async ({ page, market }) => {
   market.plan({ method: 'User/uploadItemImage', status: 500 });
   await openForm(page, 'Pets');
   await addPhotos(page, 3);
@@ -324,10 +324,7 @@ test('photos that the server does not take are told of once, and their places ar
   await expect(page.getByText('Add Photo')).toBeVisible();
 });
 
-test('photos that are picked while others are still on their way share the places with them', async ({
-  page,
-  market,
-}) => {
+test('photos picked while others are being uploaded count towards the same limit', async ({ page, market }) => {
   market.plan({ method: 'User/uploadItemImage', delay: 500 });
   await openForm(page, 'Pets');
   await addPhotos(page, 10);
@@ -337,7 +334,7 @@ test('photos that are picked while others are still on their way share the place
   expect(market.requests('User/uploadItemImage')).toHaveLength(12);
 });
 
-test('the rules come first for who has not agreed to them', async ({ page, market }) => {
+test('people have to accept the posting rules before they can edit an ad', async ({ page, market }) => {
   market.state().accounts.get(1)!.isRulesAccepted = false;
   await openAdOnSale(page, { stored: { user: { rules_accepted: 0 } } });
   await expect(page.getByRole('heading', { name: 'Posting rules' })).toBeVisible();
@@ -347,7 +344,7 @@ test('the rules come first for who has not agreed to them', async ({ page, marke
   await expect.poll(() => market.state().accounts.get(1)?.isRulesAccepted).toBe(true);
 });
 
-test('a form that does not come can be asked for again; an ad that is gone, or has to be paid for, says so', async ({
+test('an ad’s form can be loaded again after a failure, and says if the ad is gone or has to be paid for', async ({
   page,
   market,
 }) => {
@@ -368,7 +365,7 @@ test('a form that does not come can be asked for again; an ad that is gone, or h
   await expect(text('Paid Ad')).toBeVisible();
 });
 
-test('a field with too many choices is named, and nothing is sent', async ({ page, market }) => {
+test('with too many options chosen, the form shows the limit and sends nothing', async ({ page, market }) => {
   const many = Array.from({ length: 101 }, (_, i) => i);
   const keys = { name: 'keys', type: 'multicheck', label: 'Keys', multivalue: 1, value: many };
   const description = { _sectionOrder: ['a'], a: { keys } };
@@ -380,7 +377,7 @@ test('a field with too many choices is named, and nothing is sent', async ({ pag
   expect(market.requests('User/itemAddSubmit')).toHaveLength(0);
 });
 
-test('one of many brands is searched for, and brings its models', async ({ page }) => {
+test('a brand can be searched for by name, and only its own models are offered', async ({ page }) => {
   await openForm(page, 'Vehicles', 'Motorcycles');
   const { text, back } = visible(page);
   await text('Make').click();
@@ -403,7 +400,7 @@ test('one of many brands is searched for, and brings its models', async ({ page 
   await expect(text('Hexa Moto 125')).toBeVisible();
 });
 
-test('a text under an option stays, in the form and with the ad', async ({ page, market }) => {
+test('a text that belongs to an option is kept in the form, the draft and the ad', async ({ page, market }) => {
   await openForm(page, 'Electronics', 'Phones', 'New');
   const { text, field, back } = visible(page);
   await field('Title').fill('Phone');
@@ -427,10 +424,7 @@ test('a text under an option stays, in the form and with the ad', async ({ page,
   await expect(field('Places')).toHaveValue('All of Gyumri');
 });
 
-test('a title follows the car while the marketplace makes it, and never once somebody wrote it', async ({
-  page,
-  market,
-}) => {
+test('a title made by the server follows changes to the car; one written by hand stays', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Cars', 'For sale');
   const { text, field } = visible(page);
   await text('Make').click();
@@ -461,7 +455,7 @@ test('a title follows the car while the marketplace makes it, and never once som
   expect(JSON.stringify(market.requests())).not.toContain('\u200B');
 });
 
-test('in another language the form says the same, and so does what was begun before', async ({ page }) => {
+test('after a change of language, the form and its draft keep their values', async ({ page }) => {
   await openForm(page, 'Vehicles', 'Parts', 'Car parts', 'New');
   const { text, field } = visible(page);
   const speak = async (language: string, [profile, settings, row]: string[]) => {

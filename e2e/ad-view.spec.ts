@@ -4,16 +4,16 @@ import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
 import { openOwnAds } from './ways';
 
-/** The bar repeats the title; the ad's own comes after it. */
+/** The ad's own title, which comes after that in the navigation bar. */
 const title = (page: Page) => page.getByRole('heading', { name: 'Tavra City, 2009' }).filter({ visible: true }).last();
 
-/** From its card in the home feed. */
+/** Opens an ad from its card in the home feed. */
 async function openFirstAd(page: Page, start?: Parameters<typeof openApp>[1]) {
   await openApp(page, start);
   await words(page, 'Tavra City, 2009').click();
 }
 
-test('an ad opens with what its card knew, and nothing moves when the rest arrives', async ({ page }) => {
+test('an ad opens with the data of its card, and nothing moves when the rest is loaded', async ({ page }) => {
   let answer = () => {};
   const isAnswered = new Promise<void>((done) => (answer = done));
   await page.route('**/Item/getInfo/**', (route) => isAnswered.then(() => route.continue()));
@@ -31,7 +31,7 @@ test('an ad opens with what its card knew, and nothing moves when the rest arriv
   expect(await title(page).boundingBox()).toEqual(place);
 });
 
-test('one press to call: the numbers come up, and a messenger’s opens the messenger', async ({ page, market }) => {
+test('"Call" shows the phone numbers, and a messenger’s number opens the messenger', async ({ page, market }) => {
   await page.addInitScript(() => {
     window.open = (address) => {
       document.title = String(address);
@@ -47,16 +47,13 @@ test('one press to call: the numbers come up, and a messenger’s opens the mess
   expect(market.requests('Item/call').length).toBe(1);
 });
 
-test('a signed-out person may write after signing in', async ({ page }) => {
+test('signed out, "Message" opens the login sheet', async ({ page }) => {
   await openFirstAd(page);
   await button(page, 'Message').click();
   await expect(button(page, 'Login with email or phone')).toBeVisible();
 });
 
-test('buyers may call and write, the seller finds no more than the way back to who wrote', async ({
-  page,
-  otherPage,
-}) => {
+test('buyers can call and write; sellers can only return to a buyer’s conversation', async ({ page, otherPage }) => {
   const [path, seller] = ['/item/1000', { signedInAs: 'private' }] as const;
   await openApp(otherPage, { path, signedInAs: 'professional' });
   await expect(button(otherPage, 'Call')).toBeVisible();
@@ -78,7 +75,7 @@ test('buyers may call and write, the seller finds no more than the way back to w
   await expect(words(page, 'Is it still for sale?')).toBeVisible();
 });
 
-test('whoever is about to write to themselves, signed out, stays on the ad', async ({ page }) => {
+test('people who sign in to write, and turn out to be the seller, stay on the ad', async ({ page }) => {
   await openFirstAd(page);
   await button(page, 'Message').click();
   await button(page, 'Login with email or phone').click();
@@ -91,7 +88,7 @@ test('whoever is about to write to themselves, signed out, stays on the ad', asy
   await expect(button(page, 'Message')).toHaveCount(0);
 });
 
-test('coming back asks for the ad again, without taking it away meanwhile', async ({ page, market }) => {
+test('coming back to an ad reloads it without hiding it', async ({ page, market }) => {
   await openFirstAd(page);
   await button(page, 'Yerevan, Ajapnyak').click();
   await expect(button(page, 'Call')).toHaveCount(0);
@@ -104,7 +101,10 @@ test('coming back asks for the ad again, without taking it away meanwhile', asyn
   reply.open();
 });
 
-test('a broken line shows a way to try again, a missing ad none', async ({ page, market }) => {
+test('a failed request can be repeated; for a missing ad the app says that it wasn’t found', async ({
+  page,
+  market,
+}) => {
   market.plan({ method: 'Item/getInfo', drop: true });
   await openFirstAd(page);
   await expect(words(page, 'Communication Failed')).toBeVisible();
@@ -114,7 +114,7 @@ test('a broken line shows a way to try again, a missing ad none', async ({ page,
   await expect(words(page, 'Gone')).toHaveCount(0);
 });
 
-test('photos open over the whole screen, and the strip stands on the last one seen', async ({ page }) => {
+test('photos open in full screen, and the ad then shows the one that was seen last', async ({ page }) => {
   await openFirstAd(page);
   await expect(button(page, 'Message')).toBeVisible();
   await button(page, '1 / 3').click();
@@ -135,7 +135,7 @@ test('photos open over the whole screen, and the strip stands on the last one se
   expect(await button(page, '2 / 3').boundingBox()).toMatchObject({ x: 0 });
 });
 
-test('the verified mark of a seller explains itself', async ({ page }) => {
+test('the verified mark of a seller opens an explanation', async ({ page }) => {
   await openApp(page, { signedInAs: 'private' });
   await words(page, 'Belmar Sol, 2024').click();
   await button(page, 'Verified user').click();
@@ -144,7 +144,7 @@ test('the verified mark of a seller explains itself', async ({ page }) => {
   await expect(words(page, 'Verified with imID')).toHaveCount(0);
 });
 
-test('a report is sent with its reason, or says what it lacks', async ({ page, market }) => {
+test('a report is sent with its reason; without one, people are asked to choose', async ({ page, market }) => {
   await openFirstAd(page, { signedInAs: 'private' });
   await words(page, 'Report This Ad').click();
   await expect(button(page, 'Cancel')).toBeVisible();
@@ -171,7 +171,7 @@ test('a report is sent with its reason, or says what it lacks', async ({ page, m
   await expect(title(page)).toBeVisible();
 });
 
-test('an ad that was taken off the market keeps photos and seller, not its text', async ({ page, market }) => {
+test('an ad that is no longer on sale shows its photos and seller, but no description', async ({ page, market }) => {
   market.plan({ method: 'Item/getInfo', merge: { status: 10 } });
   await openApp(page, { path: '/kit#AdRows' });
   await words(page, 'Toyota Camry, 2015 hybrid').click();
@@ -182,7 +182,7 @@ test('an ad that was taken off the market keeps photos and seller, not its text'
   await expect(words(page, 'Description')).toHaveCount(0);
 });
 
-test('a deleted ad isn’t asked for', async ({ page, market }) => {
+test('a deleted ad is shown as missing without a request', async ({ page, market }) => {
   await openApp(page, { path: '/kit#AdCards' });
   const before = market.requests('Item/getInfo').length;
   await words(page, 'Norde N3, 2014').click();
@@ -190,7 +190,7 @@ test('a deleted ad isn’t asked for', async ({ page, market }) => {
   expect(market.requests('Item/getInfo').length).toBe(before);
 });
 
-test('the owner sees the edited ad as buyers will, without what is theirs alone', async ({ page, market }) => {
+test('owners see their edited ad as buyers will, without the buttons to write or report', async ({ page, market }) => {
   market.plan({ method: 'Item/getEditedInfo', merge: { title: 'Washed and ironed' } });
   await openOwnAds(page);
   await page.getByRole('link', { name: 'See them' }).click();
@@ -203,7 +203,7 @@ test('the owner sees the edited ad as buyers will, without what is theirs alone'
   await expect(words(page, 'Washed and ironed')).toHaveCount(0);
 });
 
-test('a banner leads to its ad, whose record is then full enough to save and to share', async ({ page, market }) => {
+test('a banner opens its ad, which can then be shared and saved', async ({ page, market }) => {
   const other = [...market.state().ads.values()].find(({ title }) => title[0] === 'Belmar Sol, 2024');
   const image = `${market.url}photos/car/1.svg`;
   market.plan({
@@ -229,7 +229,7 @@ test('a banner leads to its ad, whose record is then full enough to save and to 
     .toMatchObject({ [String(other?.id)]: { title: 'Belmar Sol, 2024', price: expect.any(String) } });
 });
 
-test('a saved ad that has gone since can still be taken off the list', async ({ page, market }) => {
+test('a saved ad that has been removed since can still be taken off the favorites', async ({ page, market }) => {
   await openApp(page, { path: '/item/1005', signedInAs: 'private' });
   await button(page, 'Message').waitFor();
   await button(page, 'Add to Favorites').first().click();

@@ -6,15 +6,13 @@ import { drag, openBusiness } from './ways';
 // Differences between browsers, and browsers that can't start the app.
 test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false });
 
-test('no scroll bar takes room: two ads still stand side by side', async ({ page }) => {
+test('scroll bars take no space: two ads fit side by side', async ({ page }) => {
   await openApp(page, { path: '/category/12' });
   const photos = words(page, /^1\/\d$/);
   await expect.poll(async () => (await photos.nth(1).boundingBox())?.x).toBeGreaterThan(640);
 });
 
-test('with a contrast theme, what is chosen and what is a button have outlines, and nothing moves', async ({
-  page,
-}) => {
+test('in a high-contrast theme, buttons and chosen options have outlines, and nothing moves', async ({ page }) => {
   await openApp(page, { path: '/saved-items', signedInAs: 'private' });
   const outline = (name: string) =>
     button(page, name).evaluate((element) => {
@@ -27,7 +25,7 @@ test('with a contrast theme, what is chosen and what is a button have outlines, 
   expect(await button(page, 'Searches').boundingBox()).toEqual(place);
 });
 
-test.describe('a Safari that tells of no scroll’s end, and lets no field grow', () => {
+test.describe('in a Safari without "scrollend" and "field-sizing"', () => {
   test.beforeEach(({ page }) =>
     page.addInitScript(() => {
       Reflect.deleteProperty(window, 'onscrollend');
@@ -39,7 +37,7 @@ test.describe('a Safari that tells of no scroll’s end, and lets no field grow'
     }),
   );
 
-  test('photos come to rest each time they are dragged', async ({ page }) => {
+  test('each drag moves on to the next photo', async ({ page }) => {
     await openApp(page);
     const count = words(page, /^\d\/3$/).first();
     for (const reached of ['2/3', '3/3']) {
@@ -55,7 +53,7 @@ test.describe('a Safari that tells of no scroll’s end, and lets no field grow'
     await expect.poll(async () => (await words(page, 'Newest').boundingBox())?.y).toBeLessThan(250);
   });
 
-  test('a message’s field grows with its text, and is low again once that is sent', async ({ page }) => {
+  test('the message field grows with its text, and shrinks after sending', async ({ page }) => {
     await openApp(page, { path: '/messages', signedInAs: 'private', stored: { user: { tutorial: { listSwipe: 1 } } } });
     await words(page, 'Aram Petrosyan').first().click();
     const field = page.getByPlaceholder('Type your message...').filter({ visible: true });
@@ -82,13 +80,13 @@ test.describe('a browser that can’t start the app says so', () => {
     uncaughtErrors.length = 0;
   });
 
-  test('when something blocks them', async ({ page }) => {
+  test('when the scripts are blocked', async ({ page }) => {
     await page.route(scripts, (route) => route.abort('blockedbyclient'));
     await page.goto('/');
     await expect(words(page, sentence)).toBeVisible();
   });
 
-  test.describe('when it runs none', () => {
+  test.describe('when JavaScript is off', () => {
     test.use({ javaScriptEnabled: false });
 
     test('at once', async ({ page }) => {
@@ -97,15 +95,15 @@ test.describe('a browser that can’t start the app says so', () => {
     });
   });
 
-  test('but not while they are still on their way', async ({ page }) => {
-    const line = createGate();
+  test('but not while the scripts are still loading', async ({ page }) => {
+    const gate = createGate();
     await page.clock.install();
-    await page.route(scripts, (route) => line.opened.then(() => route.continue()));
+    await page.route(scripts, (route) => gate.opened.then(() => route.continue()));
     await page.goto('/', { waitUntil: 'commit' });
     await page.locator('#root').waitFor({ state: 'attached' });
     await page.clock.runFor(600_000);
     await expect(words(page, sentence)).toBeHidden();
-    line.open();
+    gate.open();
     await expect(words(page, 'English')).toBeVisible();
     await expect(page.getByText(sentence)).not.toBeAttached();
   });

@@ -27,7 +27,7 @@ async function choose(page: Page, field: string, option: string) {
   await expect(page.getByRole('combobox', { name: `${field}, ${option}` })).toBeVisible();
 }
 
-test('a bundle is priced, bought and in the list', async ({ page, market }) => {
+test('a bundle shows its price, can be bought, and is then in the list', async ({ page, market }) => {
   await open(page, ['Bundles']);
   // Not "Cars": the home feed beneath has that word, too.
   await expect(text(page, '91/100 renewals')).toBeVisible();
@@ -69,7 +69,7 @@ test('a bundle is priced, bought and in the list', async ({ page, market }) => {
   expect(market.state().accounts.get(3)?.wallet.balance).toBe(34_500);
 });
 
-test('a bundle has only what costs something by itself', async ({ page, market }) => {
+test('a bundle doesn’t include ads in a category where they are free', async ({ page, market }) => {
   await open(page, ['Bundles', 'New Bundle']);
   await choose(page, 'Category', 'Electronics');
   await choose(page, 'Subcategory', 'Phones');
@@ -83,7 +83,7 @@ test('a bundle has only what costs something by itself', async ({ page, market }
   expect(market.state().accounts.get(3)?.bundles[0].postings.from).toBe(0);
 });
 
-test('only the price of the latest choice can be paid; a price that fails is asked for again', async ({
+test('only the price of the latest choice can be paid; if it can’t be loaded, people can try again', async ({
   page,
   market,
 }) => {
@@ -122,7 +122,7 @@ test('only the price of the latest choice can be paid; a price that fails is ask
   await expect(button(page, 'Pay')).toBeEnabled();
 });
 
-test('a bundle is in the list also for those who went back before it was bought', async ({ page, market }) => {
+test('a bundle appears in the list even if people went back before it was bought', async ({ page, market }) => {
   await open(page, ['Bundles', 'New Bundle']);
   await choose(page, 'Category', 'Services');
   await choose(page, 'Number of ads', '5');
@@ -136,7 +136,7 @@ test('a bundle is in the list also for those who went back before it was bought'
   await expect(text(page, '5/5 ads')).toBeVisible();
 });
 
-test('a bundle bought on the way to something else leads back to it', async ({ page, market }) => {
+test('people who buy a bundle during another purchase return to that purchase', async ({ page, market }) => {
   await openApp(page, { path: '/kit#Money', signedInAs: 'business' });
   await page.getByRole('combobox', { name: /^Terms/ }).click();
   await page.getByRole('radio', { name: 'Bundle used up' }).click();
@@ -155,7 +155,7 @@ test('a bundle bought on the way to something else leads back to it', async ({ p
   expect(sent(market, 'buyBundle')).toHaveLength(1);
 });
 
-test('a plan that was paid through an app is changed to once', async ({ page, market }) => {
+test('a plan that is paid through a payment app is bought once', async ({ page, market }) => {
   await open(page, [/^Ani Sargsyan/, /^Account type/], 'private');
   await button(page, 'Get').first().waitFor();
   // Of two buttons pressed at once, only the last one opens its sheet.
@@ -176,7 +176,7 @@ test('a plan that was paid through an app is changed to once', async ({ page, ma
   expect(market.state().accounts.get(1)).toMatchObject({ accountType: 1, wallet: { balance: 0 } });
 });
 
-test('above the tabs the plans stay after a change, also when a refresh fails', async ({ page, market }) => {
+test('the plans stay open after a purchase, even if they can’t be reloaded', async ({ page, market }) => {
   const account = market.state().accounts.get(1)!;
   account.wallet.balance = 5000;
   await open(page, ['Change'], 'private');

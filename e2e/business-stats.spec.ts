@@ -16,7 +16,7 @@ async function openMenu(page: Page, market: Marketplace) {
   await button(page, 'Open').click();
 }
 
-test('the numbers of a business lead to charts that come to the same', async ({ page, market }) => {
+test('the chart of a business’s views adds up to the total', async ({ page, market }) => {
   market.state().conversations = [];
   market.plan({
     method: 'User/getBusinessInfo',
@@ -48,7 +48,10 @@ test('the numbers of a business lead to charts that come to the same', async ({ 
   await expect(words(page, 'Statistics will appear here once there is enough data.')).toBeVisible();
 });
 
-test('a place on the homepage is paid from the menu, and a refusal leaves the offer', async ({ page, market }) => {
+test('a homepage placement can be bought from the business menu, and tried again after a refusal', async ({
+  page,
+  market,
+}) => {
   const { wallet } = market.state().accounts.get(3)!;
   wallet.balance = 1000;
   await openMenu(page, market);
@@ -80,7 +83,7 @@ test('a place on the homepage is paid from the menu, and a refusal leaves the of
   ).toBeVisible();
 });
 
-test('a place on the homepage whose answer is lost is not offered again before it is known', async ({
+test('after a lost answer, a homepage placement isn’t offered again before its result is known', async ({
   page,
   market,
 }) => {
@@ -100,7 +103,7 @@ test('a place on the homepage whose answer is lost is not offered again before i
   expect(wallet.balance).toBe(7000);
 });
 
-test('a place on the homepage doesn’t pass for a purchase that never arrived', async ({ page, market }) => {
+test('a homepage placement isn’t mistaken for an earlier purchase that never arrived', async ({ page, market }) => {
   const ad = [...market.state().ads.values()].findLast(({ categoryId, photos }) => categoryId === 12 && photos.length)!;
   Object.assign(ad, { sellerId: 3, promotions: {} });
   await openMenu(page, market);
@@ -121,7 +124,7 @@ test('a place on the homepage doesn’t pass for a purchase that never arrived',
   expect(market.requests('Item/payItemWallet')).toHaveLength(2);
 });
 
-test('the menu of a business takes up a place that was still being bought, and never passes for newer than it is', async ({
+test('the business menu shows the new balance after a purchase, and not the old one if it can’t reload', async ({
   page,
   market,
 }) => {

@@ -49,10 +49,7 @@ async function colourOf(page: Page, bytes?: Buffer) {
   }, bytes?.toString('base64'));
 }
 
-test('a business page keeps the pictures that nobody touched, and loses the one that was deleted', async ({
-  page,
-  market,
-}) => {
+test('saving a business page keeps unchanged pictures and removes the deleted one', async ({ page, market }) => {
   const account = market.state().accounts.get(3)!;
   account.homepageUntil = Infinity;
   const { text, button, field } = on(page);
@@ -82,7 +79,7 @@ test('a business page keeps the pictures that nobody touched, and loses the one 
   await expect(button('Ararat Cars')).toBeVisible();
 });
 
-test('a form waits for what the server holds, marks what it refuses, and closes on a refusal of no row', async ({
+test('a business form shows the saved values, marks refused fields, and closes after a general refusal', async ({
   page,
   market,
 }) => {
@@ -111,7 +108,10 @@ test('a form waits for what the server holds, marks what it refuses, and closes 
   await expect(text('My account')).toBeVisible();
 });
 
-test('a company is verified with the photo that was picked last, and the settings say so', async ({ page, market }) => {
+test('a company’s documents are sent with the photo that was picked last, and the settings show the check', async ({
+  page,
+  market,
+}) => {
   const account = market.state().accounts.get(3)!;
   account.companyState = 'NeedsVerification';
   const { text, button, field } = on(page);
@@ -151,7 +151,10 @@ test('a company is verified with the photo that was picked last, and the setting
   await expect(text('Ararat Auto')).toBeVisible();
 });
 
-test('the settings learn of papers that were still on their way when somebody left', async ({ page, market }) => {
+test('the settings show that documents were submitted, even if people left before the answer', async ({
+  page,
+  market,
+}) => {
   Object.assign(market.state().accounts.get(3)!, { companyState: 'Draft' });
   const { text, button, field } = on(page);
   await openSettings(page);
@@ -172,7 +175,10 @@ test('the settings learn of papers that were still on their way when somebody le
   await expect(text('Pending moderation')).toBeVisible();
 });
 
-test('papers that don’t arrive keep the form open, and the way from posting is told', async ({ page, market }) => {
+test('documents that can’t be uploaded keep the form open; requests say that it was opened from posting', async ({
+  page,
+  market,
+}) => {
   const { text, button, field } = on(page);
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   await chooseCategory(page, 'Vehicles', 'Showrooms', 'Verify company', 'Continue');
@@ -207,7 +213,7 @@ const swipeAndPress = (page: Page, name: string) =>
     await on(page).button(name).click({ timeout: 1500 });
   }).toPass();
 
-test('a resume is written, changed and cut inside the posting form', async ({ page, market }) => {
+test('resume entries can be added, edited and deleted inside the posting form', async ({ page, market }) => {
   const account = market.state().accounts.get(1)!;
   const { text, button, field } = on(page);
   await openApp(page, { signedInAs: 'private', path: '/add-item', stored: { user: { tutorial: { listSwipe: 1 } } } });
@@ -268,10 +274,7 @@ test('an empty resume isn’t attached to an application', async ({ page, market
   expect(market.state().conversations.at(-1)?.messages).toMatchObject([{ hasResume: false }]);
 });
 
-test('an employer reads whose resume it is, also where nothing but the work was filled in', async ({
-  page,
-  market,
-}) => {
+test('an employer sees the applicant’s name even if the resume only has work experience', async ({ page, market }) => {
   const { accounts, conversations } = market.state();
   const application = conversations.flatMap(({ messages }) => messages).find(({ hasResume }) => hasResume);
   const applicant = accounts.get(application?.fromId ?? 0);
@@ -284,7 +287,7 @@ test('an employer reads whose resume it is, also where nothing but the work was 
   await expect(text('Mariam Grigoryan')).toBeVisible();
 });
 
-test('a part of the resume shows also to those who left it before it was saved', async ({ page, market }) => {
+test('a part of the resume shows even if people went back before it was saved', async ({ page, market }) => {
   const { text, button, field } = on(page);
   await openApp(page, { signedInAs: 'private', path: '/account' });
   await button(/^Resume/).click();
@@ -299,7 +302,7 @@ test('a part of the resume shows also to those who left it before it was saved',
   await expect(text('Ani Sargsyan')).toBeVisible();
 });
 
-test('who offers a job tells of the employer while posting it', async ({ page, market }) => {
+test('the employer’s details can be added and edited while posting a job', async ({ page, market }) => {
   market.state().accounts.get(1)!.wallet.balance = 2000;
   const { text, button, field } = on(page);
   await openApp(page, { signedInAs: 'private', path: '/add-item' });

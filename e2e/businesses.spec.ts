@@ -25,7 +25,7 @@ async function openDirectory(page: Page, name: string) {
   await page.keyboard.press('Enter');
 }
 
-test('a new business stands in the directory and has a page, both as it describes itself', async ({
+test('a new business is in the directory, and its page shows its description, hours and address', async ({
   page,
   otherPage,
   market,
@@ -68,7 +68,7 @@ test('a new business stands in the directory and has a page, both as it describe
   await expect(hours).toHaveCount(0);
 });
 
-test('a company is called verified once its papers were accepted, and may then sell in showrooms', async ({
+test('a company counts as verified once its documents are accepted, and can then post in showrooms', async ({
   page,
   otherPage,
   market,
@@ -91,11 +91,7 @@ test('a company is called verified once its papers were accepted, and may then s
   await expect(field(page, 'Title')).toBeVisible();
 });
 
-test('an ad’s card and the statistics count who opened it, saved it and wrote about it', async ({
-  page,
-  otherPage,
-  market,
-}) => {
+test('an ad’s card and the business’s statistics count views and messages', async ({ page, otherPage, market }) => {
   const { ads, ownAds } = market.state();
   const [ad, ...others] = [...ads.values(), ...ownAds.values()].filter(({ sellerId }) => sellerId === 3);
   for (const { id } of others) for (const list of [ads, ownAds]) list.delete(id);

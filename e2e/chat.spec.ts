@@ -9,10 +9,10 @@ const field = (page: Page) => page.getByPlaceholder('Type your message...');
 const tab = (page: Page) => page.getByRole('tab', { name: /Messages/ });
 
 /** The conversation of the private account with the professional one. */
-const talk = (market: Marketplace) => market.state().conversations.find(({ sid }) => sid === 'c4');
+const conversation = (market: Marketplace) => market.state().conversations.find(({ sid }) => sid === 'c4');
 
 /** Opens the conversation from the inbox, which registers the device for push messages. */
-async function openTalk(page: Page, market: Marketplace, signedInAs: 'private' | 'professional') {
+async function openConversation(page: Page, market: Marketplace, signedInAs: 'private' | 'professional') {
   const registered = () => market.state().pushTokens.size;
   const before = registered();
   await openApp(page, { path: '/messages', signedInAs });
@@ -36,13 +36,13 @@ const cover = (page: Page, isCovered: boolean) =>
     isCovered ? 'hidden' : 'visible',
   );
 
-test('two people talk without leaving the conversation; whoever looks elsewhere learns of it at the tab', async ({
+test('messages arrive in the open conversation; elsewhere, the tab counts them as unread', async ({
   page,
   otherPage,
   market,
 }) => {
-  await openTalk(page, market, 'private');
-  await openTalk(otherPage, market, 'professional');
+  await openConversation(page, market, 'private');
+  await openConversation(otherPage, market, 'professional');
   for (const [from, to, text] of [
     [page, otherPage, 'At seven?'],
     [otherPage, page, 'Fine'],
@@ -51,13 +51,13 @@ test('two people talk without leaving the conversation; whoever looks elsewhere 
     await write(from, text);
     await expect(words(to, text)).toBeVisible();
   }
-  await expect.poll(() => talk(market)?.unreadBy).toEqual([]);
+  await expect.poll(() => conversation(market)?.unreadBy).toEqual([]);
 
   await cover(page, true);
   await write(otherPage, 'And the keys');
-  await expect.poll(() => talk(market)?.messages.at(-1)?.text).toBe('And the keys');
+  await expect.poll(() => conversation(market)?.messages.at(-1)?.text).toBe('And the keys');
   await page.waitForTimeout(500);
-  expect(talk(market)?.unreadBy).toEqual([1]);
+  expect(conversation(market)?.unreadBy).toEqual([1]);
   await cover(page, false);
   await expect(words(page, 'And the keys')).toBeVisible();
 
@@ -70,7 +70,7 @@ test('two people talk without leaving the conversation; whoever looks elsewhere 
   await cover(page, true);
   reply.open();
   await write(otherPage, 'Both of them');
-  await expect.poll(() => talk(market)?.unreadBy).toEqual([1]);
+  await expect.poll(() => conversation(market)?.unreadBy).toEqual([1]);
   await cover(page, false);
   await expect(words(page, 'Both of them')).toBeVisible();
 
@@ -79,14 +79,14 @@ test('two people talk without leaving the conversation; whoever looks elsewhere 
   await expect(tab(page)).toHaveText('2');
   await write(otherPage, 'Hello?');
   await expect(tab(page)).toHaveText('3');
-  expect(talk(market)?.unreadBy).toEqual([1]);
+  expect(conversation(market)?.unreadBy).toEqual([1]);
 });
 
-test('an answer that another phone cut off by ending the session waits for the same person, also over a restart', async ({
+test('unsent messages come back when the same person signs in again, even after a restart', async ({
   page,
   market,
 }) => {
-  await openTalk(page, market, 'private');
+  await openConversation(page, market, 'private');
   market.state().sessions.delete('session-of-private');
   const reply = createGate();
   market.plan({ method: 'Message/Reply', times: 1, until: reply.opened });

@@ -65,7 +65,7 @@ test('a reply that came while another app was open isn’t a timeout', async ({ 
   await expect(words(page, 'Report This Ad')).toBeVisible();
 });
 
-test('technical works take nobody away from what they are writing', async ({ page, market }) => {
+test('the page about technical works doesn’t interrupt people who are writing', async ({ page, market }) => {
   await openMenu(page);
   await button(page, /^Ani Sargsyan/).click();
   await page.getByLabel('Name').fill('Ani S.');
@@ -77,7 +77,7 @@ test('technical works take nobody away from what they are writing', async ({ pag
   await expect(page.getByRole('tablist')).toBeHidden();
 });
 
-test('two phones of one person: neither saves over what the other has changed', async ({ page, otherPage, market }) => {
+test('two phones of one person don’t overwrite each other’s changes', async ({ page, otherPage, market }) => {
   const phones = [page, otherPage];
   const switchOf = (phone: Page, name: string) => phone.getByRole('switch', { name }).filter({ visible: true });
   const save = (phone: Page) => button(phone, 'Save').click();
@@ -120,7 +120,7 @@ for (const [path, next] of [
   ['/add-item', 'What type of posting would you like to add'],
   ['/write-review/2', 'Select your rating'],
 ])
-  test(`a number that was confirmed on the other phone is enough for ${path}`, async ({ page, otherPage, market }) => {
+  test(`a phone number confirmed on another phone is enough for ${path}`, async ({ page, otherPage, market }) => {
     market.state().accounts.get(1)?.contacts.splice(0);
     for (const phone of [page, otherPage]) await openApp(phone, { path, signedInAs: 'private' });
     await expect(words(page, 'Verify Your Phone')).toBeVisible();
@@ -132,7 +132,7 @@ for (const [path, next] of [
     await expect(words(page, next)).toBeVisible();
   });
 
-test('the note and the e-mail address that the other phone gave stand on this one, too', async ({ page, market }) => {
+test('a note and an email address changed on another phone show on this one', async ({ page, market }) => {
   await openAsBuyer(page, '/saved-items');
   await expect(words(page, 'Ask for a trial drive on Saturday')).toBeVisible();
   const account = market.state().accounts.get(2);

@@ -8,7 +8,7 @@ test.use({ hasTouch: false, viewport: { width: 1280, height: 800 } });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-test('an ad is posted with keys and mouse, and Back doesn’t lead to its form again', async ({ page, market }) => {
+test('an ad can be posted with keyboard and mouse, and Back doesn’t return to its form', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   await tab(page, 'Post an Ad').click();
   await chooseCategory(page, 'Pets');
@@ -26,7 +26,7 @@ test('an ad is posted with keys and mouse, and Back doesn’t lead to its form a
   expect([...market.state().ads.values()].filter(({ title }) => title.includes('Grey parrot'))).toHaveLength(1);
 });
 
-test('Back closes a sheet and a large photo, and leaves the page beneath', async ({ page }) => {
+test('Back closes an open photo or sheet, and leaves the page beneath open', async ({ page }) => {
   await openApp(page);
   await words(page, 'Tavra City, 2009').click();
   await button(page, /^1 \/ /).click();
@@ -51,7 +51,7 @@ async function signOut(page: Page) {
   await button(page, 'Log Out').last().click();
 }
 
-test('each press of Back is one step, also after signing in and out, and the last one leaves', async ({ page }) => {
+test('Back goes one step at a time, even after signing in and out, and finally leaves the app', async ({ page }) => {
   await page.goto('/photos/car/1.svg');
   await openApp(page);
   await tab(page, 'Profile').click();
@@ -71,10 +71,7 @@ test('each press of Back is one step, also after signing in and out, and the las
   await expect(page).toHaveURL(/svg$/);
 });
 
-test('whoever signs in in one tab of the browser is signed in in the others, and stays so', async ({
-  page,
-  context,
-}) => {
+test('signing in or out applies to all browser tabs; other changes don’t reload them', async ({ page, context }) => {
   await openApp(page, { signedInAs: 'private', path: '/account' });
   const second = await context.newPage();
   await second.goto('/account');
@@ -98,7 +95,7 @@ test('whoever signs in in one tab of the browser is signed in in the others, and
   await expect(button(page, /^Aram /)).toBeVisible();
 });
 
-test('an ad’s address is copied where the browser has no menu to share it by', async ({ page, context }) => {
+test('an ad’s link is copied if the browser has no share menu', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openApp(page, { path: '/item/1005' });
   await button(page, 'Share').click();
@@ -106,9 +103,7 @@ test('an ad’s address is copied where the browser has no menu to share it by',
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^https:.*\/item\/1005$/);
 });
 
-test('a sheet stays where it can be seen while the window gets lower, and is there for the next Back', async ({
-  page,
-}) => {
+test('a sheet stays visible when the window gets lower, and Back still closes it', async ({ page }) => {
   await openBusiness(page);
   await words(page, /^(Today|Closed for Today)/).click();
   const title = page.getByRole('heading', { name: /^Business Hours/ });

@@ -39,7 +39,7 @@ async function typeCode(page: Page, market: Marketplace, to: string) {
   await codeField(page).fill(market.state().codes[to]);
 }
 
-test('a phone is added once its code is right; a wrong code can be typed again', async ({ page, market }) => {
+test('a phone number is added after the right code; a wrong code can be typed again', async ({ page, market }) => {
   await openContacts(page);
   const asked = (method: string) => market.requests(method).length;
   const startedWith = asked('App/init');
@@ -58,7 +58,7 @@ test('a phone is added once its code is right; a wrong code can be typed again',
   expect(asked('App/init')).toBe(startedWith);
 });
 
-test('a flow that only needed a confirmed phone goes on where it was', async ({ page, market }) => {
+test('people who confirm a phone number for a review continue with the review', async ({ page, market }) => {
   await openFromReview(page, market);
   await expect(heading(page, 'Viber')).toHaveCount(0);
   await addPhone(page, '77123456');
@@ -67,7 +67,7 @@ test('a flow that only needed a confirmed phone goes on where it was', async ({ 
   await expect(button(page, 'Add Phone Number')).toHaveCount(0);
 });
 
-test('a phone confirmed after its pages were left joins the list, which stays open from then on', async ({
+test('a number confirmed after people went back appears in the list, which stays open later', async ({
   page,
   market,
 }) => {
@@ -90,7 +90,7 @@ test('a phone confirmed after its pages were left joins the list, which stays op
   await expect(button(page, /\+374 77 12-34-56/)).toBeVisible();
 });
 
-test('a number that belongs to somebody else stays to be corrected', async ({ page, market }) => {
+test('a number that belongs to another account stays in the field to be corrected', async ({ page, market }) => {
   const [phone] = market.state().accounts.get(2)?.contacts ?? [];
   await openContacts(page);
   await addPhone(page, phone.contact);
@@ -99,7 +99,7 @@ test('a number that belongs to somebody else stays to be corrected', async ({ pa
   await expect(page.getByLabel('Phone Number').filter({ visible: true })).toHaveValue(/^\d\d \d\d-\d\d-\d\d$/);
 });
 
-test('without the countries the button asks for them again', async ({ page, market }) => {
+test('if the countries couldn’t be loaded, "Receive Code" loads them again', async ({ page, market }) => {
   market.plan({ method: 'User/registerGetInfo', drop: true });
   await openContacts(page);
   await button(page, 'Add Phone Number').first().click();
@@ -112,7 +112,7 @@ test('without the countries the button asks for them again', async ({ page, mark
   await expect(page.getByText('Phone number is invalid')).toHaveCount(0);
 });
 
-test('the address changes everywhere once its code is right', async ({ page, market }) => {
+test('a new email address replaces the old one after the right code', async ({ page, market }) => {
   await openContacts(page);
   await button(page, 'ani@kelvo.example').click();
   await button(page, 'Continue').click();
@@ -127,7 +127,7 @@ test('the address changes everywhere once its code is right', async ({ page, mar
   await expect(button(page, 'new@kelvo.example')).toBeVisible();
 });
 
-test('a page with the person’s data goes with a session that was ended elsewhere', async ({ page, market }) => {
+test('a page with personal data closes if the session was ended elsewhere', async ({ page, market }) => {
   await openContacts(page);
   await button(page, 'ani@kelvo.example').click();
   await page.getByLabel('Current Password').fill('ani-local');
@@ -138,10 +138,7 @@ test('a page with the person’s data goes with a session that was ended elsewhe
   await expect(page.getByText('ani@kelvo.example')).toHaveCount(0);
 });
 
-test('a contact is taken off the ads and deleted, also by a request whose answer gets lost', async ({
-  page,
-  market,
-}) => {
+test('a contact can be added to all ads and deleted, even if the answer gets lost', async ({ page, market }) => {
   await openContacts(page);
   await addPhone(page, '77123456');
   await typeCode(page, market, '+37477123456');
@@ -162,7 +159,7 @@ test('a contact is taken off the ads and deleted, also by a request whose answer
   await expect(button(page, /\+374 77 12-34-56/)).toHaveCount(0);
 });
 
-test('a messenger’s number is saved as its digits, once there are enough', async ({ page, market }) => {
+test('a messenger’s number is saved as digits only, and refused if it is too short', async ({ page, market }) => {
   await openContacts(page);
   await button(page, 'Add Phone Number').nth(2).click();
   await expect(page.getByText('Please enter your Viber number.')).toBeVisible();
@@ -178,7 +175,7 @@ test('a messenger’s number is saved as its digits, once there are enough', asy
   });
 });
 
-test('whoever goes back while a contact is being saved goes back once', async ({ page, market }) => {
+test('going back while a contact is being saved doesn’t go back a second time afterwards', async ({ page, market }) => {
   await openContacts(page);
   await button(page, 'Add Phone Number').nth(2).click();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill('77123456');

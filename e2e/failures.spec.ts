@@ -158,7 +158,7 @@ const membersOnly = [
 ];
 
 for (const { screen, path, way, method, failures = all, shown, back = 'Back' } of screens) {
-  test(`${screen}: whatever the first request ends with, there are words, a way back and a retry`, async ({
+  test(`${screen}: after any failure of the first request there is a message, a way back and a retry`, async ({
     page,
     market,
   }) => {

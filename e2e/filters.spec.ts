@@ -34,7 +34,7 @@ const lastSearch = (market: Marketplace) =>
 
 const CARS = 12;
 
-test('choosing a category, brands and models narrows the results; a brand taken back takes its models along', async ({
+test('categories, brands and models narrow the results; removing a brand also removes its models', async ({
   page,
   market,
 }) => {
@@ -104,7 +104,7 @@ test('a reset changes the search at once, without "Apply"', async ({ page, marke
   await expect.poll(() => lastSearch(market)).toEqual({ c: '12', viewType: 'gallery', photo: '0' });
 });
 
-test('places, prices, years, chips and the order are really applied', async ({ page, market }) => {
+test('location, price, year, fuel and order are applied to the search', async ({ page, market }) => {
   await openFilters(page, CARS);
   const { button, chip, field, option, text } = visible(page);
   // Only requests for page 1, as the results beneath may load their next page.
@@ -135,7 +135,7 @@ test('places, prices, years, chips and the order are really applied', async ({ p
     .toEqual({ c: '12', viewType: 'gallery', srt: '1', n: '301,302', price1: '5000000', year1: '2015', fuel: '2,4' });
 });
 
-test('Apply leaves an untouched search alone', async ({ page, market }) => {
+test('"Apply" without changes doesn’t repeat the search', async ({ page, market }) => {
   await openFilters(page, 70);
   // One request for the results, one for the form.
   await expect.poll(() => asked(market)).toHaveLength(2);
@@ -145,10 +145,7 @@ test('Apply leaves an untouched search alone', async ({ page, market }) => {
   expect(asked(market)).toHaveLength(2);
 });
 
-test('on a broken line the filters can be had by trying again, and the old ones take no choices', async ({
-  page,
-  market,
-}) => {
+test('filters that couldn’t be loaded have a retry, and the outdated ones don’t show', async ({ page, market }) => {
   await openFilters(page, CARS);
   const { button, field, text } = visible(page);
   market.plan({ method: 'Category/getSectionItems', drop: true });
@@ -164,7 +161,7 @@ test('on a broken line the filters can be had by trying again, and the old ones 
   await expect(text('Brand')).toHaveCount(0);
 });
 
-test('a form that never came can be asked for again, and the way back is there meanwhile', async ({ page, market }) => {
+test('if the results never came, the filters have a retry and a way back', async ({ page, market }) => {
   market.plan({ method: 'Category/getSectionItems', merge: { list: null } });
   await openApp(page, { path: '/category/12' });
   const { button } = visible(page);
@@ -178,7 +175,10 @@ test('a form that never came can be asked for again, and the way back is there m
   await expect(button('Apply')).toBeVisible();
 });
 
-test('parts are narrowed by brand, model and generation, each hanging on the one before', async ({ page, market }) => {
+test('car parts are filtered by brand, model and generation, each depending on the one before', async ({
+  page,
+  market,
+}) => {
   await openFilters(page, 131);
   const { button, field, option, text } = visible(page);
   const choose = async (name: string, ...options: string[]) => {
@@ -197,7 +197,7 @@ test('parts are narrowed by brand, model and generation, each hanging on the one
   await expect.poll(() => lastSearch(market)).toEqual({ c: '131', viewType: 'gallery', cc_bid: '3' });
 });
 
-test('two thousand models can be searched, and no more than the limit chosen', async ({ page, market }) => {
+test('a list of two thousand models can be searched, and limits how many can be chosen', async ({ page, market }) => {
   const models = Array.from({ length: 2000 }, (_, i) => [`Model ${i}`, 5000 + i]);
   const filters = {
     brand: [
@@ -225,7 +225,7 @@ test('two thousand models can be searched, and no more than the limit chosen', a
   await expect(field('Model, Model 0, Model 1999')).toBeVisible();
 });
 
-test('own ads: Apply after a change, Reset while filters are on', async ({ page, market }) => {
+test('own ads: "Apply" works after a change, "Reset" while filters are active', async ({ page, market }) => {
   await openOwnAds(page);
   const { button, field, option, text } = visible(page);
   const lastAsked = () => queries(market, 'User/getItems').at(-1);
@@ -247,7 +247,7 @@ test('own ads: Apply after a change, Reset while filters are on', async ({ page,
   await expect.poll(lastAsked).toMatchObject({ c: '-1', n: '0', pa: '0' });
 });
 
-test('the directory goes back to all categories', async ({ page, market }) => {
+test('the directory’s filter can be set back to all categories', async ({ page, market }) => {
   await openApp(page);
   const { button, text } = visible(page);
   const lastAsked = () => queries(market, 'Business/getDirectory').at(-1)?.c;
@@ -264,7 +264,10 @@ test('the directory goes back to all categories', async ({ page, market }) => {
   await expect.poll(lastAsked).toBe('-1');
 });
 
-test('a business offers its own categories only, and a reset drops the category too', async ({ page, market }) => {
+test('a business’s filters offer only its own categories, and a reset clears the category', async ({
+  page,
+  market,
+}) => {
   await openBusiness(page);
   const { button, field } = visible(page);
   await button('Filters').click();

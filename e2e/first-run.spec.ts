@@ -7,10 +7,10 @@ const language = (page: Page, name: string) => page.getByRole('radio', { name })
 const lastInit = (market: Marketplace) => market.requests('App/init').at(-1);
 
 for (const [how, plan] of [
-  ['has come', {}],
+  ['has answered', {}],
   ['has failed', { status: 502, text: '' }],
 ] as const) {
-  test(`the first run waits for a language, then until the start-up record in it ${how}`, async ({ page, market }) => {
+  test(`the first start waits for a language, and then until App/init ${how}`, async ({ page, market }) => {
     await openApp(page, { firstRunDone: false });
     await expect(language(page, 'Հայերեն')).toBeChecked();
     // Screen readers choose their voice by the page's language.
@@ -37,7 +37,7 @@ for (const [how, plan] of [
   });
 }
 
-test('news waits for the language', async ({ page, market }) => {
+test('announcements are only loaded once a language is chosen', async ({ page, market }) => {
   market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [1] } } });
   await openApp(page, { firstRunDone: false });
   await language(page, 'Русский').click();

@@ -116,9 +116,9 @@ export async function answerTo(page: Page, method: string) {
 
 /** Holds back the next request to a method until the returned function is called. */
 export async function holdRequest(page: Page, method: string) {
-  const line = createGate();
-  await page.route(`**/api/${method}/**`, (route) => line.opened.then(() => route.continue()), { times: 1 });
-  return line.open;
+  const gate = createGate();
+  await page.route(`**/api/${method}/**`, (route) => gate.opened.then(() => route.continue()), { times: 1 });
+  return gate.open;
 }
 
 /** Saves a screenshot in `dist-shots`. */

@@ -58,7 +58,7 @@ async function takePortrait(page: Page) {
   return { name: 'IMG_1.jpg', mimeType: 'image/jpeg', buffer };
 }
 
-const look = (page: Page, jpeg: Buffer) =>
+const readPicture = (page: Page, jpeg: Buffer) =>
   page.evaluate(async (base64) => {
     const picture = await createImageBitmap(await (await fetch(`data:image/jpeg;base64,${base64}`)).blob());
     const canvas = Object.assign(document.createElement('canvas'), { width: picture.width, height: picture.height });
@@ -68,7 +68,7 @@ const look = (page: Page, jpeg: Buffer) =>
     return { width: picture.width, height: picture.height, top: redAt(100), bottom: redAt(picture.height - 100) };
   }, jpeg.toString('base64'));
 
-test('a photo is on its way when the form is saved: upright, smaller, without its place; a deleted one is told', async ({
+test('saving waits for a new photo, and sends it upright, smaller and without its location', async ({
   page,
   market,
 }) => {
@@ -98,13 +98,16 @@ test('a photo is on its way when the form is saved: upright, smaller, without it
   expect(form).toMatchObject({ __asset__logo: '1', __upload__logo: 'null', __asset__cover: '1', news: '0' });
   expect(Object.keys(form)).not.toEqual(expect.arrayContaining(['logo']));
   const cover = form.__upload__cover as Buffer;
-  expect(await look(page, cover)).toEqual({ width: 1600, height: 2400, top: true, bottom: false });
+  expect(await readPicture(page, cover)).toEqual({ width: 1600, height: 2400, top: true, bottom: false });
   expect(cover.includes('Exif')).toBe(false);
   // The unchanged picture is sent back as it came.
   expect(String(form.__upload__stamp)).toContain('<svg');
 });
 
-test('opening hours: half hours, times that the server has, and a day that is off', async ({ page, market }) => {
+test('opening hours accept only times that the server offers, and a day can be switched off', async ({
+  page,
+  market,
+}) => {
   const hours = { '9:00': 540, '9:45': 585, '10:00': 600 };
   const row = {
     name: 'open',
@@ -156,7 +159,7 @@ test('opening hours: half hours, times that the server has, and a day that is of
   });
 });
 
-test('one address is copied into another, and the mark goes when they differ', async ({ page, market }) => {
+test('"Same as legal address" copies the address, and isn’t checked while they differ', async ({ page, market }) => {
   planForm(market, 'getCompanyVerificationInformationForm', { success: 1 });
   market.state().accounts.get(3)!.companyState = 'NeedsVerification';
   await openForm(page, 'Verify Now');
@@ -176,7 +179,7 @@ test('one address is copied into another, and the mark goes when they differ', a
   });
 });
 
-test('what the server refuses is marked, told once, and may be mended', async ({ page, market }) => {
+test('a field that the server refuses is marked, and can be corrected and saved again', async ({ page, market }) => {
   const refusal = { label: 'E-mail address', message: 'This is no e-mail address.' };
   planForm(market, 'getEmployerInfoForm', { errors: { email: refusal } }, { success: 1 });
   await openApp(page, { path: '/account', signedInAs: 'private' });
@@ -200,7 +203,7 @@ test('what the server refuses is marked, told once, and may be mended', async ({
   ]);
 });
 
-test('a place that the row doesn’t list shows by its name, a date in full; who refused their photos learns how to allow them', async ({
+test('a chosen city and date show in the form; without access to photos, a sheet says how to allow it', async ({
   page,
   market,
 }) => {

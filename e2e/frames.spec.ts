@@ -16,7 +16,7 @@ async function openKit(page: Page, section = '') {
 
 const top = async (page: Page, text: string) => (await page.getByText(text, { exact: true }).boundingBox())?.y ?? NaN;
 
-test('a header that was left half slid away opens again over content that stays', async ({ page }) => {
+test('a half-hidden header opens again without moving the content', async ({ page }) => {
   await openKit(page, 'Frames');
   const title = () => heading(page, 'Frames').boundingBox();
   await expect(page.getByText('Line 1', { exact: true })).toBeVisible();
@@ -35,7 +35,7 @@ test('a header that was left half slid away opens again over content that stays'
   expect((await title())?.y).toBeLessThan(open?.y ?? 0);
 });
 
-test('the tab bar hides, and one that is called back while it fades stays', async ({ page }) => {
+test('the tab bar can be hidden, and stays if it is shown again while it fades', async ({ page }) => {
   await openKit(page, 'Frames');
   const bar = page.getByRole('tablist');
   await press(page, 'Hide and show the tab bar');
@@ -51,7 +51,7 @@ test('the tab bar hides, and one that is called back while it fades stays', asyn
   await expect(bar).toBeVisible();
 });
 
-test('a stack with a way back closes whole from its first screen', async ({ page }) => {
+test('back on the first screen of a stack closes the whole stack', async ({ page }) => {
   await openKit(page);
   await expect(arrow(page)).toHaveCount(0);
   for (const leave of [back, () => press(page, 'Back')]) {
@@ -62,7 +62,7 @@ test('a stack with a way back closes whole from its first screen', async ({ page
   }
 });
 
-test('back leaves alone what stands in another tab', async ({ page }) => {
+test('back doesn’t affect the screens of another tab', async ({ page }) => {
   await openKit(page, 'Frames');
   await page.getByRole('tab', { name: 'Second' }).click();
   await expect(heading(page, 'Kit')).toBeVisible();
@@ -71,7 +71,9 @@ test('back leaves alone what stands in another tab', async ({ page }) => {
   await expect(heading(page, 'Frames')).toBeVisible();
 });
 
-test('a modal stack: back goes one screen back, the cross and the last back close it and say so', async ({ page }) => {
+test('in a modal stack, back goes one screen back; "Close" and the last back close it and call its handler', async ({
+  page,
+}) => {
   const said: string[] = [];
   page.on('console', (line) => said.push(line.text()));
   const wasClosed = () => said.filter((text) => text.includes('modal stack was closed')).length;
@@ -94,9 +96,7 @@ test('a modal stack: back goes one screen back, the cross and the last back clos
   expect(wasClosed()).toBe(2);
 });
 
-test('a long list of options has a search field that stays; the chosen option is taken back by a tap', async ({
-  page,
-}) => {
+test('a long list of options has a search field; pressing the chosen option clears the choice', async ({ page }) => {
   const search = page.getByPlaceholder('Search...').filter({ visible: true });
   const rows = page.getByRole('radio').filter({ visible: true });
   await openKit(page, 'Frames');
@@ -122,7 +122,9 @@ test('a long list of options has a search field that stays; the chosen option is
   await expect(page.getByText('Chosen: 12')).toBeVisible();
 });
 
-test('the second of two taps is lost on the screen that the first one brought', async ({ page }) => {
+test('the second tap of a double tap doesn’t press anything on the screen that the first one opened', async ({
+  page,
+}) => {
   await openApp(page);
   const shown = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
   await shown('Cars').first().click();

@@ -9,7 +9,7 @@ const openSettings = async (page: Page, start: Parameters<typeof openApp>[1] = {
   await page.getByRole('tab', { name: 'Profile' }).click();
 };
 
-test('help pages open from their index, and speak the language that was chosen', async ({ page, market }) => {
+test('help pages open from their index, in the chosen language', async ({ page, market }) => {
   market.plan({ method: 'Help/getTopic', times: 1, status: 500 });
   await openSettings(page);
   await button(page, 'Help').click();
@@ -52,7 +52,7 @@ async function attach(page: Page, count: number, side = 40) {
   await (await chooser).setFiles(photos);
 }
 
-test('a message to the support goes with its photos, and is thanked for', async ({ page, market }) => {
+test('a message to the support is sent with its photos, and confirmed', async ({ page, market }) => {
   const photos = button(page, 'Delete');
   const messages = () =>
     market

@@ -8,7 +8,7 @@ const searches = (market: Marketplace) => market.requests('Category/getSectionIt
 const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' });
 const menu = (page: Page) => page.getByRole('button', { name: 'Categories' });
 
-test('the feed leads to searches, and coming home leaves none under way', async ({ page, market }) => {
+test('the home feed opens searches, and going back clears one that was only typed', async ({ page, market }) => {
   await openApp(page);
   await page.getByRole('button', { name: 'Cars under 5 million' }).click();
   await expect.poll(() => searches(market)).toMatchObject([{ c: '12', price2: '5000000', _stfi: '2' }]);
@@ -25,7 +25,7 @@ test('the feed leads to searches, and coming home leaves none under way', async 
   expect(market.requests('App/init')).toHaveLength(1);
 });
 
-test('an ad that its owner changes or takes off sale is the same on the homepage', async ({ page }) => {
+test('an owner’s changes to an ad show on the homepage, which drops an ad that is taken off sale', async ({ page }) => {
   const tab = (name: string) => page.getByRole('tab', { name });
   const card = button(page, /^3,000,000 ֏ Tavra City, 2009/);
   await openOwnAds(page);
@@ -48,7 +48,7 @@ test('an ad that its owner changes or takes off sale is the same on the homepage
   await expect(card).toHaveCount(0);
 });
 
-test('a start that fails says so, and the next try brings the feed', async ({ page, market }) => {
+test('a failed start shows an error, and "Try again" loads the home feed', async ({ page, market }) => {
   market.plan({ method: 'App/init', status: 500 });
   await openApp(page);
   await expect(page.getByText('Communication Failed')).toBeVisible();
@@ -73,7 +73,7 @@ test('an empty reply shows the page about technical works, which Back doesn’t 
   await expect(menu(page)).toBeVisible();
 });
 
-test('a build that is too old shows the way to the store alone, wherever it starts', async ({ page }) => {
+test('a build below the minimum shows only the page about the update, wherever it starts', async ({ page }) => {
   await openApp(page, {
     path: '/account',
     kits: { buildNumber: 119, remoteSettings: { MINIMUM_BUILD_NUMBER_ANDROID: '120' } },
@@ -95,7 +95,7 @@ test('an update is offered once', async ({ page }) => {
   await expect(update).toBeHidden();
 });
 
-test('the categories open level by level down to a search', async ({ page, market }) => {
+test('the categories open level by level, and the last level opens a search', async ({ page, market }) => {
   await openApp(page);
   await menu(page).click();
   // Checked by the menu's button: the page beneath contains the categories' names, too.
@@ -109,7 +109,9 @@ test('the categories open level by level down to a search', async ({ page, marke
   await expect(page.getByRole('button', { name: 'Business pages' }).last()).toBeVisible();
 });
 
-test('whoever follows a business counts at once, on its page and in the directory', async ({ page }) => {
+test('following a business updates its number of followers at once, on its page and in the directory', async ({
+  page,
+}) => {
   await openApp(page, { signedInAs: 'private' });
   await button(page, 'Business pages').click();
   await expect(words(page, 'Followers: 217')).toBeVisible();
@@ -120,7 +122,7 @@ test('whoever follows a business counts at once, on its page and in the director
   await expect(words(page, 'Followers: 218')).toBeVisible();
 });
 
-test('the directory pages, and a search while a page loads is not lost', async ({ page, market }) => {
+test('a search in the directory works while the next page is still loading', async ({ page, market }) => {
   const asked = () => market.requests('Business/getDirectory').map(({ query }) => query);
   // The newest plan is used first: page 1 comes at once, page 2 late.
   market.plan({ method: 'Business/getDirectory', times: 1, delay: 3000 });

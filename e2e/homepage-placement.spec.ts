@@ -9,7 +9,7 @@ const price = (page: Page) => words(page, /^5,000/);
 
 const openSheet = (page: Page) => button(page, 'Promote on the homepage').click();
 
-test('a business tops its wallet up and stands on the homepage', async ({ page, market }) => {
+test('a business can top up its wallet to get on the homepage', async ({ page, market }) => {
   market.state().accounts.get(3)!.wallet.balance = 1000;
   await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
@@ -28,7 +28,7 @@ test('a business tops its wallet up and stands on the homepage', async ({ page, 
   await expect(button(page, 'Ararat Auto')).toBeVisible();
 });
 
-test('each opening waits for its own offer, and tells why there is none', async ({ page, market }) => {
+test('the sheet loads a new offer each time it opens, and shows why there is none', async ({ page, market }) => {
   await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
   await expect(price(page)).toBeInViewport();
@@ -67,7 +67,7 @@ test('each opening waits for its own offer, and tells why there is none', async 
 });
 
 for (const method of ['User/getWalletInfo', 'User/addBusinessToHomepage']) {
-  test(`whoever was signed out elsewhere before ${method} finds the login, and nothing over it`, async ({
+  test(`if the session has ended before ${method}, the login shows without a message over it`, async ({
     page,
     market,
   }) => {
@@ -85,7 +85,7 @@ for (const method of ['User/getWalletInfo', 'User/addBusinessToHomepage']) {
   });
 }
 
-test('a sheet that is opened again during the purchase learns how it ended', async ({ page, market }) => {
+test('a sheet that is opened again during the purchase shows the result', async ({ page, market }) => {
   await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);
   await expect(price(page)).toBeInViewport();

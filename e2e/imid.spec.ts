@@ -18,7 +18,7 @@ async function send(page: Page, digits: string) {
   await button(page, 'Login with imID').click();
 }
 
-test('confirmed on the phone, with the badge: signed in, and back where it began', async ({ page, market }) => {
+test('people who confirm on their phone and accept the badge are signed in', async ({ page, market }) => {
   await openImID(page);
   await send(page, '77123456');
   await expect(words(page, 'Please check your phone to confirm and continue.')).toBeVisible();
@@ -42,7 +42,7 @@ test('confirmed on the phone, with the badge: signed in, and back where it began
   expect(consents.at(-1)?.query).toHaveProperty('userToken', await token(page));
 });
 
-test('a country can be chosen once there are any, also after they failed to come', async ({ page, market }) => {
+test('a country can be chosen once the countries are loaded, even after a failure', async ({ page, market }) => {
   const country = number(page).locator('xpath=..').getByRole('button').last();
   market.plan({ method: 'User/imIDLoginForm', times: 1, delay: 1500, status: 500 });
   await openImID(page);
@@ -56,7 +56,7 @@ test('a country can be chosen once there are any, also after they failed to come
   await expect(button(page, /Georgia/)).toBeVisible();
 });
 
-test('without the badge the person is signed in all the same', async ({ page, market }) => {
+test('people who decline the badge are signed in, too', async ({ page, market }) => {
   await openImID(page);
   await send(page, '77123456');
   await button(page, 'Not now').click();
@@ -66,7 +66,7 @@ test('without the badge the person is signed in all the same', async ({ page, ma
   expect(market.requests('User/postConsent')[0].query).not.toHaveProperty('userToken');
 });
 
-test('back on the offer of a badge leads to the form, and nobody is signed in', async ({ page }) => {
+test('back from the offer of a badge returns to the form, and nobody is signed in', async ({ page }) => {
   await openImID(page);
   await send(page, '77123456');
   await expect(button(page, 'Receive Badge')).toBeVisible();
@@ -76,7 +76,10 @@ test('back on the offer of a badge leads to the form, and nobody is signed in', 
   expect(await token(page)).toBeFalsy();
 });
 
-test('cancelled on the phone, then tried again with another outcome', async ({ page, market }) => {
+test('after a cancelled login people can try again; without an imID they see how to get one', async ({
+  page,
+  market,
+}) => {
   await openImID(page);
   await send(page, '77123402');
   await page.getByRole('link', { name: 'Try again' }).click();
@@ -88,7 +91,10 @@ test('cancelled on the phone, then tried again with another outcome', async ({ p
   await expect(page.getByRole('link', { name: 'How to get an imID' })).toBeVisible();
 });
 
-test('a refused number keeps the form; a lost one ends in the way to the support', async ({ page, market }) => {
+test('a refused number stays in the form; if the connection fails, there is a link to the support', async ({
+  page,
+  market,
+}) => {
   await openImID(page);
   await send(page, '77123400');
   await expect(page.getByRole('alertdialog')).toContainText('imID does not take this number');
@@ -101,7 +107,7 @@ test('a refused number keeps the form; a lost one ends in the way to the support
   await expect(page.getByRole('link', { name: 'Contact Support' })).toBeVisible();
 });
 
-test('whoever leaves while waiting is not asked about any more', async ({ page, market }) => {
+test('the app doesn’t ask for the result after people have left the page', async ({ page, market }) => {
   await openImID(page);
   await send(page, '77123456');
   await expect(words(page, /^Please check your phone/)).toBeVisible();

@@ -40,7 +40,10 @@ async function getRound(page: Page) {
   throw new Error(`Tab leads to ${stops.join(', ')}, and on`);
 }
 
-test('the keyboard alone signs in; while a message is open, it presses nothing beneath', async ({ page, market }) => {
+test('people can sign in by keyboard; while a message is open, keys press nothing beneath it', async ({
+  page,
+  market,
+}) => {
   await openApp(page, { path: '/account' });
   await tabTo(page, button(page, 'Login'));
   await press(page, 'Enter');
@@ -64,7 +67,7 @@ test('the keyboard alone signs in; while a message is open, it presses nothing b
   await expect(button(page, /^Ani Sargsyan/)).toBeVisible();
 });
 
-test('the keyboard alone posts an ad, whose fields follow one another', async ({ page, market }) => {
+test('an ad can be posted by keyboard, and Tab goes from field to field', async ({ page, market }) => {
   await openApp(page, { path: '/add-item', signedInAs: 'private' });
   const choose = async (name: string) => {
     await tabTo(page, button(page, name));
@@ -89,7 +92,7 @@ test('the keyboard alone posts an ad, whose fields follow one another', async ({
   expect(Object.fromEntries(sent)).toMatchObject({ title: 'Grey parrot', description: 'He sings' });
 });
 
-test('at the first start, Tab and Enter stay with the languages', async ({ page }) => {
+test('at the first start, Tab only reaches the languages and the button below them', async ({ page }) => {
   await openApp(page, { firstRunDone: false });
   await expect(page.getByRole('radio', { name: 'English' })).toBeInViewport({ ratio: 1 });
   const stops = await getRound(page);
@@ -97,17 +100,17 @@ test('at the first start, Tab and Enter stay with the languages', async ({ page 
 });
 
 /** The title that has the focus. */
-const entered = (page: Page, title?: string) => page.locator('h1:focus', { hasText: title });
+const focusedTitle = (page: Page, title?: string) => page.locator('h1:focus', { hasText: title });
 
-test('screens and sheets have the focus at their title, and give it back to what was pressed', async ({ page }) => {
+test('screens and sheets focus their title, and give the focus back to what was pressed', async ({ page }) => {
   await openApp(page, { path: '/account', signedInAs: 'private' });
   const [settings, theme] = [button(page, 'Settings'), button(page, /^Color mode/)];
   await tabTo(page, settings);
   await press(page, 'Enter');
-  await expect(entered(page, 'Settings')).toBeVisible();
+  await expect(focusedTitle(page, 'Settings')).toBeVisible();
   await tabTo(page, theme);
   await press(page, 'Enter');
-  await expect(entered(page, 'Color mode')).toBeVisible();
+  await expect(focusedTitle(page, 'Color mode')).toBeVisible();
   await back(page);
   await expect(theme).toBeFocused();
   await back(page);
@@ -118,26 +121,26 @@ test('screens and sheets have the focus at their title, and give it back to what
   // Tab goes on from the pressed button even before that has the focus again.
   await settings.focus();
   await press(page, 'Enter');
-  await expect(entered(page, 'Settings')).toBeVisible();
+  await expect(focusedTitle(page, 'Settings')).toBeVisible();
   await back(page);
-  await expect(entered(page)).toHaveCount(0);
+  await expect(focusedTitle(page)).toHaveCount(0);
   await expect(page.locator(':focus')).toBeAttached();
   await press(page, 'Tab');
   expect(await focused(page)).toBe(next);
 });
 
-test('a tab is entered at its title, also by guests', async ({ page }) => {
+test('a tab that opens focuses its title, also when signed out', async ({ page }) => {
   await openApp(page);
   for (const name of ['Messages', 'Profile', 'Homepage']) {
     await tabTo(page, page.getByRole('tab', { name }));
     await press(page, 'Enter');
-    await expect(entered(page, name)).toBeVisible();
+    await expect(focusedTitle(page, name)).toBeVisible();
   }
   await press(page, 'Tab');
   await expect(button(page, 'Categories')).toBeFocused();
 });
 
-test('back from a search there is the feed, not the search that its field would open', async ({ page }) => {
+test('back from a search shows the home feed, and doesn’t focus the search field', async ({ page }) => {
   await openApp(page);
   await field(page, 'Search').click();
   await page.keyboard.type('tavra');
@@ -145,11 +148,11 @@ test('back from a search there is the feed, not the search that its field would 
   await expect(button(page, 'Filters')).toBeVisible();
   await press(page, 'Tab', 'PageDown');
   await page.goBack();
-  await expect(entered(page, 'Homepage')).toBeVisible();
+  await expect(focusedTitle(page, 'Homepage')).toBeVisible();
   await expect(button(page, 'Categories')).toBeVisible();
 });
 
-test('a sheet without a title has the focus at the first thing in it', async ({ page }) => {
+test('a sheet without a title focuses its first button', async ({ page }) => {
   await openOwnAds(page);
   const options = button(page, 'Options').first();
   await tabTo(page, options);
@@ -159,7 +162,7 @@ test('a sheet without a title has the focus at the first thing in it', async ({ 
   await expect(options).toBeFocused();
 });
 
-test('a title that comes late, and a message after the spinner, still get the focus', async ({ page, market }) => {
+test('a title that loads late, and a message after the spinner, still get the focus', async ({ page, market }) => {
   await openApp(page, { path: '/kit#Overlays' });
   const opener = button(page, 'Message in place of the spinner');
   await tabTo(page, opener);
@@ -173,10 +176,10 @@ test('a title that comes late, and a message after the spinner, still get the fo
   await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005');
   await expect(opener).toHaveCount(0);
   reply.open();
-  await expect(entered(page)).toBeVisible();
+  await expect(focusedTitle(page)).toBeVisible();
 });
 
-test.describe('with a finger', () => {
+test.describe('on a touch screen', () => {
   test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
 
   test('the focus moves the same way, without a focus ring or a keyboard', async ({ page }) => {
@@ -197,7 +200,7 @@ test.describe('with a finger', () => {
   }) => {
     await openApp(page, { path: '/category/12' });
     await button(page, 'Price').tap();
-    await expect(entered(page, 'Price')).toBeVisible();
+    await expect(focusedTitle(page, 'Price')).toBeVisible();
     await field(page, 'To').tap();
     await page.keyboard.type('9');
     await page.touchscreen.tap(195, 60);
@@ -213,7 +216,7 @@ test.describe('with a finger', () => {
   });
 });
 
-test('over a sheet lies another one: each gives the focus back to what opened it', async ({ page }) => {
+test('with one sheet over another, each gives the focus back to the button that opened it', async ({ page }) => {
   await openApp(page, { path: '/kit#Sheets' });
   const [opener, country] = [button(page, 'Tall sheet'), button(page, 'Հայաստան, +374')];
   await tabTo(page, opener);
@@ -229,7 +232,7 @@ test('over a sheet lies another one: each gives the focus back to what opened it
   await expect(opener).toBeFocused();
 });
 
-test('the space bar chooses, and Tab passes by what lies beside or beneath the page in front', async ({ page }) => {
+test('Space presses a tab, and Tab skips other lists and the pages beneath', async ({ page }) => {
   const tabs = ['Homepage', 'Favorites', 'Post an Ad', 'Messages, 2 unread', 'Profile'];
   await openOwnAds(page);
   for (const list of [/^Inactive/, /^Rejected/]) {
@@ -245,14 +248,14 @@ test('the space bar chooses, and Tab passes by what lies beside or beneath the p
   await tabTo(page, button(page, 'Categories'));
 });
 
-test('Tab passes by what the header of a business shows only once it has shrunk', async ({ page }) => {
+test('Tab skips the search button that a business’s header shows only once it has shrunk', async ({ page }) => {
   await openBusiness(page);
   await tabTo(page, button(page, 'Verified company').first());
   await press(page, 'Tab');
   expect(await focused(page)).not.toBe('Search');
 });
 
-test('whoever corrects a digit of a phone number goes on behind it', async ({ page }) => {
+test('after a digit of a phone number is corrected, the cursor stays behind it', async ({ page }) => {
   await openApp(page, { path: '/kit#Inputs' });
   const phone = field(page, 'Phone');
   await phone.pressSequentially('92107919');
@@ -264,7 +267,7 @@ test('whoever corrects a digit of a phone number goes on behind it', async ({ pa
   await expect(phone).toHaveValue('92 457919');
 });
 
-test('what is typed into the middle of a field stays there, also in a sheet', async ({ page }) => {
+test('text typed into the middle of a field stays there, also in a sheet', async ({ page }) => {
   await openApp(page, { path: '/category/12' });
   await button(page, 'Price').click();
   await field(page, 'From').pressSequentially('1234');
@@ -272,7 +275,7 @@ test('what is typed into the middle of a field stays there, also in a sheet', as
   await expect(field(page, 'From')).toHaveValue('129834');
 });
 
-test('suggestions are reached from the field, before the feed, and left for either', async ({ page }) => {
+test('Tab goes from the search field to the suggestions, and then to the home feed', async ({ page }) => {
   const history = ['Lamp', 'Sofa'].map((q) => ({ q, c: '-1' }));
   await openApp(page, { stored: { search: { searchHistory: history } } });
   const search = field(page, 'Search');
@@ -301,9 +304,7 @@ test('suggestions are reached from the field, before the feed, and left for eith
   await expect(search).toHaveValue('Tavra City');
 });
 
-test('Enter in the last field of a range saves it with its currency, unless it ends before it begins', async ({
-  page,
-}) => {
+test('Enter in the last field of a range saves it, unless the end is below the start', async ({ page }) => {
   await openApp(page, { path: '/category/12' });
   await button(page, 'Price').click();
   await field(page, 'From').fill('700');

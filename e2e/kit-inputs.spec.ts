@@ -5,7 +5,7 @@ const field = (page: Page, label: string) => page.getByLabel(label, { exact: tru
 /** The plus or minus button of a number field; `index` counts the fields. */
 const step = (page: Page, by: '+1' | '−1', index = 0) => page.getByRole('button', { name: by, exact: true }).nth(index);
 
-test('a number field takes digits only and keeps to its bounds', async ({ page }) => {
+test('a number field takes only digits, and keeps within its limits', async ({ page }) => {
   await openApp(page, { path: '/kit#Inputs' });
   const number = field(page, 'Number, 5 to 250');
   await expect(number).toHaveValue('2');
@@ -31,7 +31,7 @@ test('a number field takes digits only and keeps to its bounds', async ({ page }
   await expect(free).toHaveValue('1');
 });
 
-test('full-width digits that a keyboard composes count once', async ({ page }) => {
+test('full-width digits from a Chinese or Japanese keyboard are entered once', async ({ page }) => {
   await openApp(page, { path: '/kit#Inputs' });
   const number = field(page, 'Any number');
   await number.fill('');
@@ -42,7 +42,7 @@ test('full-width digits that a keyboard composes count once', async ({ page }) =
   await expect(number).toHaveValue('12');
 });
 
-test('what a mask refuses never stays in its field', async ({ page }) => {
+test('characters that don’t fit the mask don’t stay in the field', async ({ page }) => {
   await openApp(page, { path: '/kit#Inputs' });
   const masked = field(page, '88-888');
   await masked.pressSequentially('1a2b3');
@@ -51,7 +51,7 @@ test('what a mask refuses never stays in its field', async ({ page }) => {
   await expect(masked).toHaveValue('12-345');
 });
 
-test('the buttons inside a field leave it the focus', async ({ page }) => {
+test('pressing a button inside a field keeps the focus in the field', async ({ page }) => {
   await openApp(page, { path: '/kit#Inputs' });
   const password = field(page, 'Password').first();
   await expect(password).toHaveAttribute('type', 'password');
@@ -69,7 +69,7 @@ test('the buttons inside a field leave it the focus', async ({ page }) => {
   await expect(name).toBeFocused();
 });
 
-test('an open list lies over what surrounds its field, follows it, and leaves it free', async ({ page }) => {
+test('an open list of options stays next to its field, also while scrolling', async ({ page }) => {
   await openApp(page, { path: '/kit#Choices' });
   const [first, last] = [page.getByRole('combobox').first(), page.getByRole('combobox').last()];
   const [above, below] = [page.getByRole('radiogroup').first(), page.getByRole('radiogroup').last()];
@@ -93,7 +93,7 @@ test('an open list lies over what surrounds its field, follows it, and leaves it
   await expect(page.getByRole('radiogroup')).toHaveCount(0);
 });
 
-test('one tooltip shows at a time, until something else is touched', async ({ page }) => {
+test('only one tooltip shows at a time, and it closes when something else is pressed', async ({ page }) => {
   await openApp(page, { path: '/kit#Choices' });
   const infos = page.getByRole('button', { name: 'Help', exact: true });
   const tooltip = page.getByRole('tooltip');

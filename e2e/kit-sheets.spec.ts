@@ -21,7 +21,7 @@ const expectSheets = (page: Page, open: string, dismissed: number) =>
 
 test.beforeEach(({ page }) => openApp(page, { path: '/kit#Sheets' }));
 
-test('whatever closes a sheet, it goes once, and can be opened again', async ({ page }) => {
+test('a sheet closes once, in each possible way, and can be opened again', async ({ page }) => {
   const ways = [back, pressOutside, () => press(page, 'Close'), () => dragDown(page, 'Plain sheet')];
   for (const [index, close] of ways.entries()) {
     await press(page, 'Plain sheet');
@@ -54,7 +54,7 @@ test('a sheet closes only in the ways that it allows', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Kit', exact: true })).toBeVisible();
 });
 
-test('back right after the press takes back the sheet alone', async ({ page }) => {
+test('back right after opening a sheet closes only the sheet', async ({ page }) => {
   await press(page, 'Plain sheet');
   await back(page);
   await page.waitForTimeout(600);
@@ -62,7 +62,7 @@ test('back right after the press takes back the sheet alone', async ({ page }) =
   await expect(page.getByRole('heading', { name: 'Sheets', exact: true })).toBeVisible();
 });
 
-test('fields work inside a sheet, and back closes the topmost one', async ({ page }) => {
+test('fields work inside a sheet, and back closes only the sheet on top', async ({ page }) => {
   await press(page, 'Tall sheet');
   await expectSheets(page, 'tall', 0);
 
@@ -89,7 +89,7 @@ test('fields work inside a sheet, and back closes the topmost one', async ({ pag
   await expectSheets(page, 'tall', 0);
 });
 
-test("a dropdown's list lies outside its field, and stays until something is chosen", async ({ page }) => {
+test('a dropdown list in a sheet stays open until something is chosen', async ({ page }) => {
   await press(page, 'Tall sheet');
   await expectSheets(page, 'tall', 0);
   await page.getByRole('combobox', { name: '1', exact: true }).click();
@@ -99,7 +99,7 @@ test("a dropdown's list lies outside its field, and stays until something is cho
   await expect(page.getByRole('radio')).toHaveCount(0);
 });
 
-test('what stands in a sheet has its screen, tooltips, and room for the keyboard, also after a sheet above', async ({
+test('a form in a sheet has its screen, tooltips and room for the keyboard, even after another sheet', async ({
   page,
 }) => {
   const amount = page.getByLabel('Amount');
@@ -126,7 +126,7 @@ test('what stands in a sheet has its screen, tooltips, and room for the keyboard
   }
 });
 
-test('sheets come and go for people who asked for less motion', async ({ page }) => {
+test('sheets open and close with reduced motion, too', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.reload();
   for (const count of [1, 2]) {

@@ -7,7 +7,7 @@ import { back, button, goBackTo, words } from './seen';
 const openedAds = (market: Marketplace) => [...new Set(market.requests('Item/getInfo').map(({ query }) => query.id))];
 const tab = (name: string) => ({ name, selected: true }) as const;
 
-test('a link opens an ad, when it starts the app and later', async ({ page, market }) => {
+test('a link opens its ad, both at the start and in the running app', async ({ page, market }) => {
   const [first, second] = [...market.state().ads.values()].filter(({ status }) => !status);
   await openApp(page, { path: `/am/item/${first.id}` });
   await expect.poll(() => openedAds(market)).toEqual([String(first.id)]);
@@ -23,7 +23,7 @@ test('a link opens an ad, when it starts the app and later', async ({ page, mark
   await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
 });
 
-test('a link finds its way past open photos and messages, and says that its ad is coming', async ({ page, market }) => {
+test('a link closes open photos, and shows a spinner until its ad is loaded', async ({ page, market }) => {
   await openApp(page, { path: '/item/1005' });
   await button(page, /^1 \/ /).click();
   await expect(button(page, 'Close')).toBeVisible();
@@ -37,7 +37,7 @@ test('a link finds its way past open photos and messages, and says that its ad i
   await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
 });
 
-test('what is open for one ad stays with it when a link brings another', async ({ page, market }) => {
+test('what people opened or wrote for one ad doesn’t show on the ad of the next link', async ({ page, market }) => {
   const ads = [...market.state().ads.values()].filter(({ categoryId, status }) => categoryId === 12 && !status);
   const own = ads.splice(0, 2);
   for (const ad of own) Object.assign(ad, { sellerId: 1, promotions: {} });
@@ -90,7 +90,7 @@ test('what is open for one ad stays with it when a link brings another', async (
   await expect(page.getByRole('heading', { name: title }).filter({ visible: true }).first()).toBeVisible();
 });
 
-test('links to a tab and to a review reach the running app', async ({ page }) => {
+test('links to a tab and to a review work in the running app', async ({ page }) => {
   await openApp(page, { signedInAs: 'private' });
   await expect(page.getByRole('tab', tab('Homepage'))).toBeVisible();
   await sendToApp(page, 'kelvo:link', 'https://kelvo.example/account');
@@ -101,7 +101,7 @@ test('links to a tab and to a review reach the running app', async ({ page }) =>
   await expect(page.getByRole('tab', tab('Profile'))).toBeVisible();
 });
 
-test('a category opens above the home screen, whichever tab is open', async ({ page, market }) => {
+test('a link to a category opens in the home tab, whichever tab is open', async ({ page, market }) => {
   const searches = () => market.requests('Category/getSectionItems');
   await openApp(page, { path: '/account' });
   await expect(page.getByRole('tab', tab('Profile'))).toBeVisible();
@@ -135,7 +135,10 @@ test('a category opens above the home screen, whichever tab is open', async ({ p
   await goBackTo(page, page.getByRole('button', { name: 'Vehicles' }));
 });
 
-test('a tapped push message opens its place, with a way back that fits', async ({ page, market }) => {
+test('a tapped push message opens its screen, and back leads to the tab that it belongs to', async ({
+  page,
+  market,
+}) => {
   const [ad] = [...market.state().ads.values()].filter(({ status }) => !status);
   await openApp(page, {
     signedInAs: 'private',

@@ -4,7 +4,7 @@ import { expect, openApp, holdRequest, test } from './fixtures';
 import { back, button, message } from './seen';
 import { chooseCategory, openOwnAds } from './ways';
 
-/** If an answer is lost, or people leave before it comes, the app shows the server's state. */
+// If an answer is lost, or people leave before it comes, the app shows the server's state.
 
 const text = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
@@ -70,7 +70,7 @@ test('after a lost answer own ads are in the right list, which keeps its positio
   await expect(text(page, `Inactive  ${inactive - 1}`)).toBeVisible();
 });
 
-test('a session that was ended without an answer leaves the list', async ({ page, market }) => {
+test('a session that was ended leaves the list, even if the answer is lost', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/account' });
   for (const row of ['Settings', 'Login and security', 'Where you are logged in'])
     await button(page, row).last().click();
@@ -81,7 +81,7 @@ test('a session that was ended without an answer leaves the list', async ({ page
   await expect(button(page, /Galaxy A15$/)).toHaveCount(0);
 });
 
-test('an entry of the resume that was saved without an answer is there, and once', async ({ page, market }) => {
+test('a resume entry is saved once, even if the answer is lost', async ({ page, market }) => {
   const entries = () =>
     market
       .state()
@@ -121,7 +121,10 @@ test('an entry of the resume that was saved without an answer is there, and once
   await expect(text(page, 'Ani Sargsyan')).toBeVisible();
 });
 
-test('the posting form shows the resume as it is, or says that it can’t', async ({ page, market }) => {
+test('the posting form shows the resume that the server has, even if the answer to a change is lost', async ({
+  page,
+  market,
+}) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   await chooseCategory(page, 'Jobs', 'Resumes');
   await text(page, 'Add Personal Information').click();
@@ -140,7 +143,7 @@ test('the posting form shows the resume as it is, or says that it can’t', asyn
   await expect(text(page, 'Ani Sargsyan')).toBeVisible();
 });
 
-test('the account takes up a name that was still being saved when somebody left', async ({ page }) => {
+test('the account menu shows a new name, even if people went back before it was saved', async ({ page }) => {
   await openApp(page, { signedInAs: 'private', path: '/account' });
   await button(page, /^Ani/).click();
   await field(page, 'Name').fill('Ani S.');
@@ -152,7 +155,7 @@ test('the account takes up a name that was still being saved when somebody left'
   await expect(button(page, /^Ani S\. /)).toBeVisible();
 });
 
-test('a review is published once, and whoever wrote it learns so', async ({ page, market }) => {
+test('a review is published once and then confirmed, even if the answer is lost', async ({ page, market }) => {
   const written = () => market.state().reviews.filter(({ authorId }) => authorId === 1).length;
   const before = written();
   await openApp(page, { signedInAs: 'private', path: '/write-review/2' });
@@ -174,7 +177,7 @@ test('a review is published once, and whoever wrote it learns so', async ({ page
   expect(written()).toBe(before + 1);
 });
 
-test('a contact that was saved without an answer is there, once, and what waited for it goes on', async ({
+test('a contact is saved once, even if the answer is lost, and people can then post an ad', async ({
   page,
   market,
 }) => {

@@ -8,7 +8,7 @@ import { deleteConversation } from './ways';
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
 const badge = (page: Page) => page.getByRole('tab', { name: /Messages/ });
 
-test('an unread conversation counts as read at its tap; later pages stay when the list is asked again', async ({
+test('an opened conversation counts as read at once, and only the first page of the list is reloaded', async ({
   page,
   market,
 }) => {
@@ -38,7 +38,7 @@ test('an unread conversation counts as read at its tap; later pages stay when th
   expect(pages().slice(asked)).toEqual(['1']);
 });
 
-test('replies stand there at once, go out in order though the screen was left, and what fails comes back', async ({
+test('replies show at once and are sent in order, even after leaving; a refused one returns to the field', async ({
   page,
   market,
 }) => {
@@ -107,7 +107,7 @@ test('a reply without a confirmation goes back into the field if the conversatio
   await expect(field(page)).toHaveValue('');
 });
 
-test('a conversation leaves with the session', async ({ page, market }) => {
+test('a conversation closes when the session ends', async ({ page, market }) => {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Yes, after six').click();
   await field(page).fill('Only for Aram');
@@ -117,11 +117,13 @@ test('a conversation leaves with the session', async ({ page, market }) => {
   await expect(words(page, /Yes, after six|Only for Aram/)).toHaveCount(0);
 });
 
-test('whoever writes amid a thousand messages sees the new one', async ({ page, market }) => {
-  const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
+test('in a conversation of a thousand messages, sending scrolls to the new one', async ({ page, market }) => {
+  const conversation = market.state().conversations.find(({ sid }) => sid === 'c4');
   // 23:59 yesterday in Armenia.
   const time = now() - (inArmenia(now()) % DAY) - 60;
-  talk?.messages.push(...Array.from({ length: 1000 }, (_, i) => ({ fromId: 1 + (i % 2), text: `Message ${i}`, time })));
+  conversation?.messages.push(
+    ...Array.from({ length: 1000 }, (_, i) => ({ fromId: 1 + (i % 2), text: `Message ${i}`, time })),
+  );
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Message 999').click();
   const newest = words(page, 'Message 999').last();
@@ -137,7 +139,7 @@ test('whoever writes amid a thousand messages sees the new one', async ({ page, 
   await expect(words(page, 'Still there?')).toBeInViewport();
 });
 
-test('a refused deletion says so, a done one leaves with the conversation alone', async ({ page, market }) => {
+test('a refused deletion shows its reason; a successful one returns to the inbox', async ({ page, market }) => {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Yes, after six').click();
   market.plan({ method: 'Message/delete', times: 1, answer: { ok: 0, message: 'Not today' } });
@@ -149,7 +151,10 @@ test('a refused deletion says so, a done one leaves with the conversation alone'
   await expect(words(page, 'Yes, after six')).toHaveCount(0);
 });
 
-test('a first message keeps its text through a refusal, and opens a conversation', async ({ page, market }) => {
+test('a refused first message stays in the form, and starts a conversation when it is sent again', async ({
+  page,
+  market,
+}) => {
   await openApp(page, { path: '/u/ararat-auto', signedInAs: 'private' });
   await button(page, 'Contact Information').click();
   await button(page, 'Message').click();
@@ -169,7 +174,7 @@ test('a first message keeps its text through a refusal, and opens a conversation
   expect(market.state().conversations.at(-1)).toMatchObject({ between: [1, 3], messages: [{ text: 'Is it new?' }] });
 });
 
-test('the first answer to a job: what was typed outlives the way to a resume, which then goes along; the next joins it', async ({
+test('a job application keeps its text while people open their resume, and is sent with it', async ({
   page,
   market,
 }) => {
@@ -210,7 +215,7 @@ test('the first answer to a job: what was typed outlives the way to a resume, wh
   await expect(field(page)).toHaveValue('');
 });
 
-test('somebody who was blocked can be let in again from the settings', async ({ page }) => {
+test('a blocked person can be unblocked in the settings, and then be written to', async ({ page }) => {
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Yes, after six').click();
   await button(page, 'Settings').last().click();
@@ -233,7 +238,7 @@ test('somebody who was blocked can be let in again from the settings', async ({ 
   await expect(field(page)).toBeVisible();
 });
 
-test('a notification leads to what it is about, and back leads to it again', async ({ page }) => {
+test('each notification opens what it is about, and back returns to the notifications', async ({ page }) => {
   await openApp(page, { path: '/account', signedInAs: 'professional' });
   await button(page, /Notifications/).click();
   await expect(words(page, 'Your ad is online.')).toBeVisible();

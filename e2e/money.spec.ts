@@ -25,7 +25,7 @@ async function leaveToPay(page: Page) {
 const recorded = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root7/app') ?? '{}').data?.lastStateBeforeAppRedirection);
 
-test('who tops up through Idram gets what they pay for, once', async ({ page, market }) => {
+test('a top-up through Idram pays for the purchase, once', async ({ page, market }) => {
   const purchases = () => market.requests('Kit/buy').length;
   await openSample(page);
   const app = await leaveToPay(page);
@@ -42,7 +42,7 @@ test('who tops up through Idram gets what they pay for, once', async ({ page, ma
   expect(purchases()).toBe(3);
 });
 
-test('without a return link nothing is bought; when it comes after all, one purchase', async ({ page, market }) => {
+test('nothing is bought until the return link comes, and then only once', async ({ page, market }) => {
   const purchases = () => market.requests('Kit/buy').length;
   await openSample(page);
   await payInApp(page, pay(page), 'Pay, and come back without a link');
@@ -101,7 +101,7 @@ test.describe('a return that comes too late buys nothing', () => {
   });
 });
 
-test('Telcell’s money gets its time; leaving and buying by hand meanwhile pays once', async ({ page, market }) => {
+test('the app waits for Telcell’s money, and buying by hand meanwhile pays only once', async ({ page, market }) => {
   const asked = () =>
     market
       .requests()
@@ -132,7 +132,7 @@ test('Telcell’s money gets its time; leaving and buying by hand meanwhile pays
   expect(asked().filter((method) => method === 'Kit/buy')).toHaveLength(2);
 });
 
-test('a purchase whose screen was left, and opened again, goes on there', async ({ page, market }) => {
+test('a purchase continues when people leave its screen and open it again', async ({ page, market }) => {
   await openSample(page);
   await page.getByRole('radio', { name: 'Telcell' }).click();
   await payInApp(page, pay(page));
@@ -143,7 +143,7 @@ test('a purchase whose screen was left, and opened again, goes on there', async 
   expect(market.requests('Kit/buy')).toHaveLength(1);
 });
 
-test('the window for a payment opens at the press itself, and closes where nothing is to be paid', async ({
+test('the payment window opens at the press itself, and closes if there is nothing to pay', async ({
   page,
   market,
 }) => {
@@ -184,7 +184,7 @@ test('the window for a payment opens at the press itself, and closes where nothi
   await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
 });
 
-test('only an amount that will do goes out', async ({ page }) => {
+test('the payment app only opens for an amount that is allowed and sufficient', async ({ page }) => {
   let popups = 0;
   page.on('popup', () => (popups += 1));
   await openSample(page, { price: 6500 });
@@ -204,7 +204,7 @@ test('only an amount that will do goes out', async ({ page }) => {
   await expect(app.getByText('5,000\u00a0֏')).toBeVisible();
 });
 
-test('a purchase that isn’t answered may have gone through: it says so, and reads the wallet', async ({
+test('after a purchase without a valid answer, the app shows an error and reloads the wallet', async ({
   page,
   market,
 }) => {
@@ -227,7 +227,7 @@ test('a purchase that isn’t answered may have gone through: it says so, and re
   await bought(page, 0);
 });
 
-test('a purchase whose reply is lost was made if the wallet says so, and is not paid again', async ({
+test('if the wallet shows that a purchase with a lost answer was made, it isn’t paid again', async ({
   page,
   market,
 }) => {
@@ -251,7 +251,7 @@ test('a purchase whose reply is lost was made if the wallet says so, and is not 
   expect(balance()).toBe(700);
 });
 
-test('pay waits for a wallet that isn’t known yet, and says when it can’t be read', async ({ page, market }) => {
+test('"Pay" waits until the wallet is loaded, and shows an error if it can’t be', async ({ page, market }) => {
   market.plan({ method: 'User/getWalletInfo', drop: true });
   await openApp(page, { path: '/kit#Money', signedInAs: 'private' });
   await pay(page).click();
@@ -268,7 +268,10 @@ const openAt = async (page: Page, name: string) => {
   await page.getByRole('button', { name, exact: true }).click();
 };
 
-test('the wallet is topped up for nothing in particular, and the account shows it', async ({ page, market }) => {
+test('the wallet can be topped up without a purchase, and the account shows the new balance', async ({
+  page,
+  market,
+}) => {
   await openAt(page, 'Add Funds');
   const sum = page.getByRole('textbox', { name: 'Amount' }).last();
   await expect(sum).toHaveValue('3000');
@@ -296,7 +299,7 @@ const scrollToEnd = async (page: Page, times: number) => {
   }
 };
 
-test('payments page through, and show their receipts', async ({ page, market }) => {
+test('the list of payments loads page by page, and shows receipts', async ({ page, market }) => {
   const asked = () => market.requests('User/getPayments').map(({ query }) => query.pg);
   await openAt(page, 'Payments');
   const receipts = page.getByRole('button', { name: 'Electronic receipt' });
@@ -318,7 +321,7 @@ test('payments page through, and show their receipts', async ({ page, market }) 
   await expect.poll(async () => (await page.getByText('777\u00a0֏').boundingBox())?.y).toBeGreaterThan(100);
 });
 
-test('operations go on until an empty page, and show rows that share an id', async ({ page, market }) => {
+test('the list of operations loads until an empty page, and shows rows with the same id', async ({ page, market }) => {
   const asked = () => market.requests('User/getWalletLog').map(({ query }) => query.pg);
   const row = (id: number, what: string) => ({ id, date: '1.1.2026', payment_type: what, amount: '−5' });
   market.plan({ method: 'User/getWalletLog', answer: { list: [] } });
@@ -335,7 +338,7 @@ test('operations go on until an empty page, and show rows that share an id', asy
   expect(asked()).toHaveLength(3);
 });
 
-test('a first page with a message shows no rows; a later page that fails takes the list away', async ({
+test('payments with a server message show as empty; a failed next page replaces the list with a retry', async ({
   page,
   market,
 }) => {

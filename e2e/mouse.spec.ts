@@ -5,7 +5,7 @@ import { drag, openOwnAds } from './ways';
 // A computer: a wide window, and a mouse that can't scroll sideways.
 test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false });
 
-test('a pressed mouse moves rows and turns photos, and letting go presses nothing', async ({ page }) => {
+test('dragging with the mouse moves rows and photos, and presses nothing', async ({ page }) => {
   await openApp(page);
   const story = words(page, 'Buying a home');
   const { x: start = 0 } = (await story.boundingBox()) ?? {};
@@ -23,7 +23,7 @@ test('a pressed mouse moves rows and turns photos, and letting go presses nothin
   await expect(button(page, 'Message').first()).toBeVisible();
 });
 
-test('photos that were dragged on an own ad do not open it', async ({ page }) => {
+test('dragging the photos of an own ad doesn’t open it', async ({ page }) => {
   await openOwnAds(page);
   const photo = page.locator('img').filter({ visible: true }).first();
   const { x = 0, y = 0 } = (await photo.boundingBox()) ?? {};

@@ -16,12 +16,12 @@ const queries = (market: Marketplace, method: string) => market.requests(method)
 
 const tab = (page: Page, name: string) => on(page).button(new RegExp(`^${name}`));
 
-/** The options of the first card in the list. */
+/** Opens the options of the first ad in the list. */
 async function openOptions(page: Page) {
   await page.getByRole('button', { name: 'Options' }).filter({ visible: true }).first().click();
 }
 
-test('an ad is taken off sale and put back; what is refused says why', async ({ page, market }) => {
+test('an ad can be taken off sale and put back; a refusal shows its reason', async ({ page, market }) => {
   const { text, button, ad } = on(page);
   const others = market.state().ownAds;
   for (const [id, { list }] of [...others]) if (list === 2) others.delete(id);
@@ -74,7 +74,7 @@ test('if the browser scrolls to an ad of another tab, the current list stays in 
   await expect(on(page).ad('Tavra City, 2009').first()).toBeInViewport({ ratio: 0.9 });
 });
 
-test('the tab of the list in front stands whole at the left', async ({ page }) => {
+test('the tab of the current list is fully visible at the left', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await openApp(page, { signedInAs: 'private', path: '/account', language: 'ru' });
   await on(page)
@@ -88,7 +88,7 @@ test('the tab of the list in front stands whole at the left', async ({ page }) =
   }
 });
 
-test('each list deletes by the number that the server knows it by, and empties to its own picture', async ({
+test('drafts, rejected and inactive ads can be deleted, and each empty list has its own text', async ({
   page,
   market,
 }) => {
@@ -127,7 +127,7 @@ test('each list deletes by the number that the server knows it by, and empties t
   expect(queries(market, 'User/deleteItem').map(({ mode }) => mode)).toEqual(['1', '3', '2', '2']);
 });
 
-test('a last page is not the end while ads are missing; a closed notice comes back if it still stands', async ({
+test('the list keeps loading while ads are missing; a closed notice returns if the server still has it', async ({
   page,
   market,
 }) => {
@@ -153,7 +153,7 @@ test('a last page is not the end while ads are missing; a closed notice comes ba
   expect(queries(market, 'Item/markEditedPostDeleted').map(({ id }) => id)).toEqual(['1021', '1021']);
 });
 
-test('a search and filters go together, also through a failure', async ({ page, market }) => {
+test('search and filters apply together, also after a failed request', async ({ page, market }) => {
   const { text, button, ad, search } = on(page);
   await openOwnAds(page);
   await expect(ad('Tavra City, 2009')).toBeVisible();
@@ -247,7 +247,7 @@ test('a reminder opens the renewal of its ad, once for each tap', async ({ page,
   await expect(text('Renew Your Ad')).toBeVisible();
 });
 
-test('other notifications lead to the ad, its form or its republishing; a gone ad and a failure say so', async ({
+test('notifications open the ad, its form or its republishing; a missing ad or a failure shows a message', async ({
   page,
   market,
 }) => {
@@ -289,7 +289,7 @@ test('other notifications lead to the ad, its form or its republishing; a gone a
   await expect(text('Edit')).toBeVisible();
 });
 
-test('an ad that was published anew from a notification is among the active ones', async ({ page, market }) => {
+test('an ad that is republished from a notification is in the active list', async ({ page, market }) => {
   const { text, button, ad } = on(page);
   market.state().accounts.get(1)!.wallet.balance = 9000;
   await openNotifications(page);

@@ -10,7 +10,7 @@ test.beforeEach(async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Overlays' })).toBeVisible();
 });
 
-test('a message takes the place of the spinner; back closes it and leaves the screen, which answers at once', async ({
+test('a message replaces the spinner, and once back has closed it, the screen can be pressed at once', async ({
   page,
 }) => {
   await open(page, 'Message in place of the spinner');
@@ -31,7 +31,7 @@ test('back closes a message before the page that has opened beneath it', async (
   await expect(page.getByRole('button', { name: 'Call' })).toBeVisible();
 });
 
-test('the second of two taps on a message is lost on the screen', async ({ page }) => {
+test('the second tap of a double tap on a message doesn’t press the screen beneath', async ({ page }) => {
   await open(page, 'Title and body');
   await page.getByRole('button', { name: 'Close', exact: true }).dblclick();
   await expect(message(page)).toHaveCount(0);
@@ -39,14 +39,14 @@ test('the second of two taps on a message is lost on the screen', async ({ page 
   await expect(message(page)).toHaveCount(0);
 });
 
-test('with the spinner alone, back goes on to the screen', async ({ page }) => {
+test('while only the spinner shows, back leaves the screen', async ({ page }) => {
   await open(page, 'Spinner');
   await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(1);
   await back(page);
   await expect(page.getByRole('heading', { name: 'Kit' })).toBeVisible();
 });
 
-test('the calendar comes back after the spinner, and closes at a tap beside it, not on it', async ({ page }) => {
+test('the calendar returns after the spinner, and closes at a tap beside it, not on it', async ({ page }) => {
   const title = page.getByText('Renewal Schedule');
   await open(page, 'Spinner over a calendar');
   await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(1);
@@ -63,14 +63,14 @@ test('the calendar comes back after the spinner, and closes at a tap beside it, 
   }).toPass();
 });
 
-test('a message over a picker takes the picker along', async ({ page }) => {
+test('closing a message over a picker also closes the picker', async ({ page }) => {
   await open(page, 'Message over a picker');
   await message(page).getByRole('button', { name: 'Close' }).click();
   await expect(message(page)).toBeHidden();
   await expect(picker(page)).toBeHidden();
 });
 
-test('a picker hands over the choice on "select" alone', async ({ page }) => {
+test('a picker only returns its choice after "Select"', async ({ page }) => {
   await open(page, 'Picker');
   await page.getByRole('radio', { name: '30 days' }).click();
   await back(page);
@@ -83,7 +83,7 @@ test('a picker hands over the choice on "select" alone', async ({ page }) => {
   await expect(page.getByText('Result: [30]')).toBeVisible();
 });
 
-test('a message taller than the window keeps its button in reach', async ({ page }) => {
+test('a message taller than the window keeps its button visible', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await open(page, 'Long message');
   await expect(message(page).getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });

@@ -42,8 +42,8 @@ async function loseAnswer(
 async function watchFor(page: Page, wanted: string) {
   const seen = await page.evaluateHandle((sought) => {
     const watch = { hasSeen: false };
-    const look = () => (watch.hasSeen ||= document.body.innerText.includes(sought));
-    new MutationObserver(look).observe(document.body, { childList: true, subtree: true, characterData: true });
+    const check = () => (watch.hasSeen ||= document.body.innerText.includes(sought));
+    new MutationObserver(check).observe(document.body, { childList: true, subtree: true, characterData: true });
     return watch;
   }, wanted);
   return () => seen.evaluate(({ hasSeen }) => hasSeen);
@@ -70,12 +70,12 @@ type Case = {
 
 /** What people do after buying a plan for 5,000 ֏, when the answer was lost. */
 const cases: Record<string, Case> = {
-  'on a slow line, before the wallet is known': {
+  'on a slow connection, before the wallet is loaded': {
     balance: 12_000,
     before: (market) => market.plan({ method: 'User/getWalletInfo', times: 2, delay: 800 }),
     next: pay,
   },
-  'after a read of the wallet has failed': {
+  'after the wallet couldn’t be loaded': {
     balance: 12_000,
     before: (market) => market.plan({ method: 'User/getWalletInfo', times: 1, status: 500, answer: {} }),
     next: pay,
@@ -142,7 +142,7 @@ for (const [name, { balance, before, next, topUps = 0 }] of Object.entries(cases
   });
 }
 
-test('a purchase that never arrived is made when it is sent again, whatever was bought meanwhile', async ({
+test('a purchase that never arrived is made at the next try, even if something else was bought meanwhile', async ({
   page,
   market,
 }) => {
@@ -160,7 +160,7 @@ test('a purchase that never arrived is made when it is sent again, whatever was 
   expect(walletOf(market).balance).toBe(600);
 });
 
-test('whoever leaves during a purchase hears why it was refused', async ({ page, market }) => {
+test('people who leave during a purchase still see why it was refused', async ({ page, market }) => {
   walletOf(market).balance = 5000;
   await openPlans(page);
   await button(page, 'Get').first().click();
@@ -192,10 +192,7 @@ test('buying the same again on purpose is paid again', async ({ page, market }) 
   expect(wallet.balance).toBe(0);
 });
 
-test('whoever changes a bundle whose answer is lost gets the one that is paid, and no second', async ({
-  page,
-  market,
-}) => {
+test('if the answer for a bundle is lost, changing the choice doesn’t buy a second one', async ({ page, market }) => {
   const { wallet, bundles } = market.state().accounts.get(3)!;
   wallet.balance = 20_000;
   const choose = async (field: string, option: string) => {
@@ -216,7 +213,7 @@ test('whoever changes a bundle whose answer is lost gets the one that is paid, a
   expect(bundles[0].postings.from).toBe(5);
 });
 
-test('one republishing is taken from the bundle, and one renewal from the wallet', async ({ page, market }) => {
+test('after lost answers, a republishing and a renewal are each paid once', async ({ page, market }) => {
   const account = market.state().accounts.get(2)!;
   const none = { available: 0, from: 0 };
   const republishes = { available: 4, from: 5 };
@@ -264,7 +261,7 @@ const ads: [string, AdCase][] = [
     },
   ],
   [
-    'a paid ad that was left, and gone on with,',
+    'a paid ad, left and then continued,',
     {
       path: ['Services', 'Wallet', 'Continue'],
       proofs: ['User/getWalletInfo'],
@@ -333,7 +330,7 @@ for (const [kind, path] of [
   ['a paid ad', ['Services', 'Wallet', 'Continue']],
   ['an ad from the last of a bundle', ['Services', 'Continue']],
 ] as const) {
-  test(`${kind} that arrived as the app ended is there at the next start, and stays the only one`, async ({
+  test(`${kind} posted just before the app closed is found at the next start, and not posted again`, async ({
     page,
     market,
   }) => {
@@ -353,10 +350,7 @@ for (const [kind, path] of [
   });
 }
 
-test('no second copy of an ad goes out before the own ads have told what became of the first', async ({
-  page,
-  market,
-}) => {
+test('an ad isn’t sent again before the app knows whether the first one was posted', async ({ page, market }) => {
   const wallet = walletOf(market);
   const title = page.getByRole('textbox', { name: 'Title', exact: true }).filter({ visible: true });
   const post = async () => {

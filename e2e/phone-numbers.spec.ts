@@ -29,7 +29,7 @@ async function post(page: Page, title: string) {
   await expect(words(page, 'Your ad has been posted')).toBeVisible();
 }
 
-test('buyers call the numbers that a seller puts on ads, and no others', async ({ page, otherPage, market }) => {
+test('buyers see the numbers that a seller puts on ads, and no others', async ({ page, otherPage, market }) => {
   const [ad] = adsOf(market);
   await openApp(otherPage, { signedInAs: 'professional' });
   await openApp(page, { path: '/account', signedInAs: 'private' });
@@ -82,7 +82,7 @@ test('an ad shows the numbers ticked for it, unless its seller takes no calls', 
   await expectNumbers(otherPage, '/user/1', []);
 });
 
-test('a phone that was confirmed in order to post is on that ad', async ({ page, otherPage, market }) => {
+test('a phone number confirmed for posting is on the new ad', async ({ page, otherPage, market }) => {
   market.state().accounts.get(1)?.contacts.splice(0);
   await openApp(otherPage, { signedInAs: 'professional' });
   await openApp(page, { path: '/add-item', signedInAs: 'private' });

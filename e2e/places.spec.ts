@@ -27,7 +27,7 @@ async function dragMap(page: Page, x: number, y: number) {
   await page.mouse.up();
 }
 
-test('a map zooms from what it shows, tells where it is and which marker was pressed', async ({ page }) => {
+test('a map can be zoomed and moved, and reports its position and the pressed marker', async ({ page }) => {
   await openSection(page, 'Map');
   const state = page.getByText('Marker:');
   await expect(mapPicture(page)).toBeVisible();
@@ -81,11 +81,16 @@ for (const [how, moveAndLeave] of [
 const address = { address: 'Abovyan 12, Yerevan', latitude: 40.1811, longitude: 44.5136 };
 
 for (const { known, place, mark, about } of [
-  { known: 'its address', place: { ...address, addr_radius: null }, mark: 'a pin', about: address.address },
-  { known: 'about where it is', place: { ...address, addr_radius: 0.5 }, mark: 'a circle', about: address.address },
-  { known: 'its town', place: { address: '', location: 'Gyumri' }, mark: 'an outline', about: 'Gyumri' },
+  { known: 'an address', place: { ...address, addr_radius: null }, mark: 'a pin', about: address.address },
+  {
+    known: 'an approximate address',
+    place: { ...address, addr_radius: 0.5 },
+    mark: 'a circle',
+    about: address.address,
+  },
+  { known: 'a city only', place: { address: '', location: 'Gyumri' }, mark: 'an outline', about: 'Gyumri' },
 ])
-  test(`of an ad with ${known} the map shows ${mark}`, async ({ page, market }) => {
+  test(`the map of an ad with ${known} shows ${mark}`, async ({ page, market }) => {
     market.plan({ method: 'Item/getInfo', merge: place });
     await openApp(page, { path: '/item/1005' });
     await button(page, about).click();
@@ -99,10 +104,7 @@ for (const { known, place, mark, about } of [
     }
   });
 
-test('the sheet opens at the chosen city, finds cities by name and hands back the pressed one', async ({
-  page,
-  market,
-}) => {
+test('the sheet marks the chosen city, finds cities by name, and returns the pressed one', async ({ page, market }) => {
   const reply = createGate();
   market.plan({ method: 'Location/getList', times: 1, until: reply.opened });
   await openSection(page, 'Locations', 'One city');
@@ -121,7 +123,7 @@ test('the sheet opens at the chosen city, finds cities by name and hands back th
   await expect(page.getByRole('button', { name: 'Goris' })).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('several cities are chosen one by one or by their region', async ({ page }) => {
+test('several cities can be chosen one by one or by region', async ({ page }) => {
   await openSection(page, 'Locations', 'Several cities');
   const box = (name: string) => page.getByRole('checkbox', { name });
   await box('Kotayk').click();
@@ -133,7 +135,7 @@ test('several cities are chosen one by one or by their region', async ({ page })
   await expect(handedBack(page)).toHaveText('Handed back: [["Abovyan",201],["Tsaghkadzor",203]]');
 });
 
-test('on the page the oldest choice drops out, and a region can stand for its cities', async ({ page }) => {
+test('above the limit, the city chosen first drops out; a whole region can be chosen, too', async ({ page }) => {
   await openSection(page, 'Locations', 'Up to two places on a page');
   await button(page, 'Yerevan').click();
   for (const city of ['Kentron', 'Arabkir', 'Shengavit']) await page.getByRole('checkbox', { name: city }).click();
@@ -146,7 +148,7 @@ test('on the page the oldest choice drops out, and a region can stand for its ci
   await expect(handedBack(page)).toHaveText('Handed back: [["Lori",4]]');
 });
 
-test('an address is suggested once the typing pauses, and comes back with its point', async ({ page, market }) => {
+test('addresses are suggested once typing pauses, and returned with their position', async ({ page, market }) => {
   market.plan({ method: 'Location/getAddressDetails', delay: 800 });
   await openSection(page, 'Locations', 'Address');
   await street(page).focus();
@@ -161,7 +163,7 @@ test('an address is suggested once the typing pauses, and comes back with its po
   await expect(handedBack(page)).toHaveText(/\["Teryan Street, Kentron",\{"lat":40\.\d+,"long":44\.\d+\},""\]/);
 });
 
-test('the map goes to where the device is, and names the place', async ({ page, context }) => {
+test('the map moves to the device’s position, and names the address there', async ({ page, context }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 40.1811, longitude: 44.5157 });
   await openSection(page, 'Locations', 'Address');
@@ -169,7 +171,7 @@ test('the map goes to where the device is, and names the place', async ({ page, 
   await expect(street(page)).toHaveValue('Abovyan Street 12, Kentron');
 });
 
-test('an address that the server cannot place is refused', async ({ page, market }) => {
+test('an address that the server can’t find is refused', async ({ page, market }) => {
   market.plan({ method: 'Location/getAddressDetails', answer: { address: '' } });
   await openSection(page, 'Locations', 'Address');
   await street(page).fill('terya');
@@ -178,7 +180,7 @@ test('an address that the server cannot place is refused', async ({ page, market
   await expect(street(page)).toHaveValue('');
 });
 
-test('the map names the street and the house under its pin; unchanged, nothing comes back', async ({
+test('the map names the street and house under its pin; an unchanged address isn’t returned', async ({
   page,
   market,
 }) => {
@@ -210,7 +212,7 @@ test('the map names the street and the house under its pin; unchanged, nothing c
   await expect(handedBack(page)).toHaveText('Handed back: ["Abovyan Street",{"long":"","lat":""},"999"]');
 });
 
-test('a house that was suggested comes back with its point', async ({ page }) => {
+test('a suggested house number is returned with its position', async ({ page }) => {
   await openSection(page, 'Locations', 'Street and building');
   await expect(building(page)).toHaveValue('12');
   await building(page).fill('2');

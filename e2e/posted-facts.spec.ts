@@ -20,7 +20,11 @@ async function post(page: Page) {
   await expect(on(page).text('Your ad has been posted')).toBeVisible();
 }
 
-test('a flat, with its rooms and amenities', async ({ page, otherPage, market }) => {
+test('buyers find a flat by its rooms, and see its amenities in their own language', async ({
+  page,
+  otherPage,
+  market,
+}) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field } = on(page);
   await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for sale');
@@ -56,7 +60,7 @@ test('a flat, with its rooms and amenities', async ({ page, otherPage, market })
   await shot(otherPage, 'posted-flat');
 });
 
-test('a car that is still on its way names no town, and is found by its colour', async ({ page, otherPage }) => {
+test('a car on its way to Armenia shows no city, and is found by its colour', async ({ page, otherPage }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { field } = on(page);
   await chooseCategory(page, 'Vehicles', 'Cars', 'For sale');

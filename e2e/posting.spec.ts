@@ -27,7 +27,7 @@ async function fillIn(page: Page, title: string) {
 const adsCalled = (market: Marketplace, title: string) =>
   [...market.state().ads.values()].filter((ad) => ad.title.includes(title));
 
-test('an ad is posted, from its category to its place among the own ads', async ({ page, market }) => {
+test('an ad can be posted, and then another one', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);
   await chooseCategory(page, 'Pets');
@@ -52,7 +52,10 @@ const accountIn = (market: Marketplace) => {
   return account;
 };
 
-test('a phone, the rules and a draft come before the categories', async ({ page, market }) => {
+test('before the categories, people confirm a phone, accept the rules and see their draft', async ({
+  page,
+  market,
+}) => {
   const account = accountIn(market);
   const { contacts } = account;
   Object.assign(account, { contacts: [], isRulesAccepted: false });
@@ -74,7 +77,7 @@ test('a phone, the rules and a draft come before the categories', async ({ page,
   await expect(field('Title')).toHaveValue('Half a cat');
 });
 
-test('kinds of ads and of things reach the form', async ({ page, market }) => {
+test('choices made before the form, such as "For rent" or "Wanted", are sent with the ad', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, back } = on(page);
   await chooseCategory(page, 'Real estate', 'Garages', 'For rent', 'Metal');
@@ -87,7 +90,7 @@ test('kinds of ads and of things reach the form', async ({ page, market }) => {
   expect(partsOf(market)).toMatchObject({ category_id: '24', type: '1' });
 });
 
-test('a showroom asks for a verified company', async ({ page, market }) => {
+test('only a verified company can post in showrooms', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, back, field } = on(page);
   await chooseCategory(page, 'Vehicles', 'Showrooms');
@@ -114,7 +117,7 @@ test('a showroom asks for a verified company', async ({ page, market }) => {
   await expect(back).toBeVisible();
 });
 
-test('a paid place is paid from the wallet once that holds enough', async ({ page, market }) => {
+test('an ad in a paid category is paid from the wallet once it holds enough money', async ({ page, market }) => {
   const { wallet } = accountIn(market);
   wallet.balance = 999;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
@@ -142,10 +145,7 @@ test('a paid place is paid from the wallet once that holds enough', async ({ pag
   expect(wallet.balance).toBe(0);
 });
 
-test('an ad whose posting nobody answered is found among the own ads, and not offered as a draft', async ({
-  page,
-  market,
-}) => {
+test('an ad whose answer is lost counts as posted, and isn’t offered as a draft', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);
   await chooseCategory(page, 'Pets');
@@ -159,7 +159,7 @@ test('an ad whose posting nobody answered is found among the own ads, and not of
   expect(adsCalled(market, 'Quiet parrot')).toHaveLength(1);
 });
 
-test('a draft whose saving nobody answered is saved once', async ({ page, market }) => {
+test('a draft is saved once, even if the answers are lost', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field } = on(page);
   await chooseCategory(page, 'Real estate', 'Land', 'For rent');
@@ -185,7 +185,7 @@ test('a draft whose saving nobody answered is saved once', async ({ page, market
   await expect(field('Title')).toHaveValue('');
 });
 
-test('a refused ad can be gone back to, and is promoted once', async ({ page, market }) => {
+test('after a refusal people can go back and post the ad, which is promoted once', async ({ page, market }) => {
   const { wallet } = accountIn(market);
   wallet.balance = 2600;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
@@ -215,7 +215,7 @@ test('a refused ad can be gone back to, and is promoted once', async ({ page, ma
   expect(wallet.balance).toBe(0);
 });
 
-test('who tops up on the way gets the ad posted with its promotion, once', async ({ page, market }) => {
+test('after a top-up the ad is posted with its promotion, once', async ({ page, market }) => {
   const { wallet } = accountIn(market);
   wallet.balance = 300;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
@@ -231,7 +231,7 @@ test('who tops up on the way gets the ad posted with its promotion, once', async
   expect(wallet.balance).toBe(0);
 });
 
-test('a combo is sold at its own price only', async ({ page, market }) => {
+test('a promotion combo can’t be bought at a wrong price', async ({ page, market }) => {
   const { wallet } = accountIn(market);
   const { balance } = wallet;
   market.plan({ method: 'Item/getPromotionComboInfo', merge: { full_boost: { name: 'Full', 7: 1 } } });
@@ -246,7 +246,7 @@ test('a combo is sold at its own price only', async ({ page, market }) => {
   expect(wallet.balance).toBe(balance);
 });
 
-test('without an offer an ad is posted all the same', async ({ page, market }) => {
+test('an ad can be posted even if there is no promotion offer', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);
   await chooseCategory(page, 'Real estate', 'Apartments', 'Apartments for rent');
@@ -259,7 +259,10 @@ test('without an offer an ad is posted all the same', async ({ page, market }) =
   expect(partsOf(market)).not.toHaveProperty('selected_combo');
 });
 
-test('an ad is posted, changed and deleted as its owner goes on from one to the other', async ({ page, market }) => {
+test('a posted ad can be edited, deactivated and deleted; a rejected one can be corrected', async ({
+  page,
+  market,
+}) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field, button } = on(page);
   await chooseCategory(page, 'Pets');
@@ -302,7 +305,7 @@ test('an ad is posted, changed and deleted as its owner goes on from one to the 
   await expect(text('A shirt for a parrot')).toBeVisible();
 });
 
-test('a draft among the own ads keeps its photos until it is posted, and leaves the list then', async ({ page }) => {
+test('a draft keeps its photos until it is posted, and then leaves the list of drafts', async ({ page }) => {
   await openOwnAds(page);
   const { text, field, button, back } = on(page);
   const photos = page.getByRole('button', { name: /^Delete \d/ }).filter({ visible: true });
@@ -326,7 +329,7 @@ test('a draft among the own ads keeps its photos until it is posted, and leaves 
   await expect(text("You Don't Have Any Saved Drafts")).toBeVisible();
 });
 
-test('hardware back leaves each step by itself, and the ad to be gone on with', async ({ page }) => {
+test('hardware back goes through posting step by step, and the ad can be continued later', async ({ page }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field } = on(page);
   const goBack = () => page.keyboard.press('Escape');
@@ -357,7 +360,7 @@ test('hardware back leaves each step by itself, and the ad to be gone on with', 
   await expect(text('What type of posting would you like to add')).toBeVisible();
 });
 
-test('a changed ad closes its form, also after it was paid for; a rejected one has a confirmation', async ({
+test('saving an edited ad closes its form, also after a payment; a corrected one gets a confirmation', async ({
   page,
   market,
 }) => {
@@ -393,10 +396,7 @@ test('a changed ad closes its form, also after it was paid for; a rejected one h
   await expect(text('Coat for a dog')).toBeVisible();
 });
 
-test('a rejected ad takes along what its right category asks for, too, and is found among the active ones', async ({
-  page,
-  market,
-}) => {
+test('a rejected ad is posted in its right category, with its photo, and is then active', async ({ page, market }) => {
   await openOwnAds(page);
   const { text, field, button } = on(page);
   await button(/^Rejected/).click();
@@ -455,10 +455,7 @@ test('a draft comes back in its own form only, and other ads leave it alone', as
   await expect(field('Description')).toHaveValue('Without a scratch');
 });
 
-test('a draft that its bundle can no longer pay for is paid for before one goes on with it', async ({
-  page,
-  market,
-}) => {
+test('if a draft’s bundle is used up, people choose another payment before they continue', async ({ page, market }) => {
   const none = { available: 0, from: 0 };
   const postings = { available: 1, from: 5 };
   const expires = Date.now() + 60_000;
@@ -490,7 +487,7 @@ test('a draft that its bundle can no longer pay for is paid for before one goes 
   expect(partsOf(market)).toMatchObject({ payment_method: '1' });
 });
 
-test('a category that takes no ads now says so, and leaves the list standing', async ({ page, market }) => {
+test('a category that takes no ads now says so, and the list of categories stays open', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text } = on(page);
   market.plan({ method: 'User/getItemAddInfo', answer: { success: 0, message: 'Closed until Monday' } });
@@ -505,7 +502,7 @@ test('a category that takes no ads now says so, and leaves the list standing', a
   await expect(text('Closed until Monday')).toBeVisible();
 });
 
-test('what an ad offers stays, on the way to the preview and through the drafts', async ({ page, market }) => {
+test('the choice "For rent" is kept through the preview, the drafts and the posted ad', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, back, button } = on(page);
   const isForRent = (sent: Record<string, string>) => {

@@ -42,7 +42,7 @@ test('a place at the top is paid from the wallet and shows on the ad', async ({ 
   await expect(words(page, 'Price')).toHaveCount(0);
 });
 
-test('a label has prices of its own, and none is sold unchosen', async ({ page, market }) => {
+test('labels have their own prices, and can’t be bought before one is chosen', async ({ page, market }) => {
   await openOwnAd(page, market);
   await button(page, 'Add label').click();
   const add = button(page, 'Add Label').last();
@@ -67,7 +67,7 @@ test('a label has prices of its own, and none is sold unchosen', async ({ page, 
   await expect(words(page, /^Active/)).toBeVisible();
 });
 
-test('a page that the browser translates shows the price of the latest choice, too', async ({ page, market }) => {
+test('a page that the browser has translated still shows the price of the latest choice', async ({ page, market }) => {
   await translatePage(page);
   await openOwnAd(page, market);
   await button(page, 'Make top').click();
@@ -77,7 +77,7 @@ test('a page that the browser translates shows the price of the latest choice, t
   await expect(words(page, '600\u00a0֏')).toHaveCount(0);
 });
 
-test('after a top-up the homepage gets what was paid for, and nothing else', async ({ page, market }) => {
+test('after a top-up the chosen homepage placement is bought, and nothing else', async ({ page, market }) => {
   await openOwnAd(page, market);
   await button(page, 'Homepage').click();
   await tile(page, '7 days').click();
@@ -108,7 +108,7 @@ test('after an unclear answer the wallet shows whether it was paid; after the se
   expect(purchases(market)).toHaveLength(1);
 });
 
-test('whoever chooses something else while away paying buys nothing by coming back', async ({ page, market }) => {
+test('people who change their choice during a payment buy nothing when they return', async ({ page, market }) => {
   await openOwnAd(page, market);
   await button(page, 'Make top').click();
   await tile(page, '14 days').click();
@@ -119,7 +119,7 @@ test('whoever chooses something else while away paying buys nothing by coming ba
   expect(purchases(market)).toEqual([]);
 });
 
-test('without an offer there is a way to ask again, and guests need none; off sale, nothing is sold', async ({
+test('a missing offer has a retry; other people’s ads, and ads off sale, can’t be promoted', async ({
   page,
   market,
 }) => {

@@ -107,12 +107,12 @@ test('a new message about the same ad continues the conversation; one from the s
   otherPage,
   market,
 }) => {
-  const talk = market.state().conversations.find(({ sid }) => sid === 'c2');
+  const conversation = market.state().conversations.find(({ sid }) => sid === 'c2');
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'Да, немного').click();
   await deleteConversation(page);
   await expect(words(page, 'Да, немного')).toHaveCount(0);
-  await openApp(page, { path: `/item/${talk?.adId}`, signedInAs: 'private' });
+  await openApp(page, { path: `/item/${conversation?.adId}`, signedInAs: 'private' });
   await writeFirst(page, 'Is it still there?');
   await openApp(page, { path: '/user/3', signedInAs: 'private' });
   await button(page, 'Contact Information').click();

@@ -61,7 +61,7 @@ const offer = (price: number, info: object = {}) => ({
   infoData: { price, bundle: { available: 5, from: 9 }, ...info },
 });
 
-test('an ad renews itself from now on', async ({ page, market }) => {
+test('auto-renewal can be activated, and then shows the next date', async ({ page, market }) => {
   const { text, button, choice, count } = on(page);
   // React crashes if a text that it removes was replaced, as by a browser's translation.
   await translatePage(page);
@@ -87,7 +87,7 @@ test('an ad renews itself from now on', async ({ page, market }) => {
   await expect(button('Renew')).not.toBeInViewport();
 });
 
-test('only the answer to the latest choice counts, for the ad that is open', async ({ page, market }) => {
+test('only the reply to the latest choice counts, for the ad that is open', async ({ page, market }) => {
   const { text, button, choice, count } = on(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', answer: offer(222) });
@@ -117,7 +117,7 @@ test('only the answer to the latest choice counts, for the ad that is open', asy
   await expect(text('333\u00a0֏')).toBeVisible();
 });
 
-test('a form that fails is asked for again; a refused one closes the sheet', async ({ page, market }) => {
+test('a form that couldn’t be loaded has a retry; a refused one closes the sheet', async ({ page, market }) => {
   const { text, button, title } = on(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', times: 1, status: 500 });
@@ -134,7 +134,7 @@ test('a form that fails is asked for again; a refused one closes the sheet', asy
   await expect(button('Promote')).toBeVisible();
 });
 
-test('what is refused changes nothing, and keeps what was chosen', async ({ page, market }) => {
+test('a refused renewal changes nothing, and keeps the choices', async ({ page, market }) => {
   const { text, button } = on(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', answer: offer(300) });
@@ -159,7 +159,7 @@ test('what is refused changes nothing, and keeps what was chosen', async ({ page
   await expect(page.getByRole('button', { name: 'Renewed' })).toHaveCount(0);
 });
 
-test('an account that turns out to be private is offered another kind', async ({ page, market }) => {
+test('people with a private account are offered an upgrade for auto-renewal', async ({ page, market }) => {
   const { text, button } = on(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', answer: offer(300, { republishText: 'It ends soon' }) });
@@ -177,7 +177,7 @@ test('an account that turns out to be private is offered another kind', async ({
   await expect(text('Account type')).toBeVisible();
 });
 
-test('a renewal can wait until it is free; its refusal shows over the list', async ({ page, market }) => {
+test('a renewal can be postponed until it is free; a refusal shows over the list', async ({ page, market }) => {
   const { text, button, choice, title } = on(page);
   await openMyAds(page);
   const later = { inPaidRenewPeriod: 1, nextFreeRenewDateString: '5 May' };
@@ -200,7 +200,7 @@ test('a renewal can wait until it is free; its refusal shows over the list', asy
   expect(renewals(market)).toEqual([expect.stringMatching(/payment_method=0&repeat=0&renew_later=1$/)]);
 });
 
-test('who tops up gets the renewal that they paid for', async ({ page, market }) => {
+test('after a top-up, the renewal chosen last is made once', async ({ page, market }) => {
   const { text, button, choice } = on(page);
   await openMyAds(page);
   market.state().accounts.get(2)!.wallet.balance = 100;
@@ -217,7 +217,7 @@ test('who tops up gets the renewal that they paid for', async ({ page, market })
   expect(renewals(market)).toEqual([expect.stringMatching(/payment_method=1&repeat=2&renew_count=\d+$/)]);
 });
 
-test('a bundle bought on the way pays for what was chosen before', async ({ page, market }) => {
+test('a bundle bought during a renewal pays for it, and the choices are kept', async ({ page, market }) => {
   const { text, button, count } = on(page);
   await openMyAds(page);
   await openRenewal(page);
@@ -236,7 +236,10 @@ test('a bundle bought on the way pays for what was chosen before', async ({ page
   expect(renewals(market)).toEqual([expect.stringMatching(/payment_method=0&repeat=1&renew_count=2$/)]);
 });
 
-test('the renewal does not follow those who left before their bundle was bought', async ({ page, market }) => {
+test('the renewal sheet doesn’t open again for people who left before the bundle was bought', async ({
+  page,
+  market,
+}) => {
   const { text, button, title } = on(page);
   await openMyAds(page);
   await openRenewal(page);
@@ -253,7 +256,7 @@ test('the renewal does not follow those who left before their bundle was bought'
   await expect(title).toHaveCount(0);
 });
 
-test('an ad whose term has ended is published anew', async ({ page, market }) => {
+test('an expired ad can be republished', async ({ page, market }) => {
   const { text, button, title } = on(page);
   await openMyAds(page);
   const counts = page.getByText(/^(Active|Inactive) {2}\d+$/);
@@ -286,7 +289,7 @@ test('an ad whose term has ended is published anew', async ({ page, market }) =>
   await expect(card.getByText(/30 days left/)).toBeInViewport();
 });
 
-test('a notification leads to the renewed ad', async ({ page, market }) => {
+test('an ad can be renewed from a notification', async ({ page, market }) => {
   const { text, button, title } = on(page);
   await openApp(page, { signedInAs: 'private', path: '/account', stored: { user: { account_type: 0 } } });
   await button(/^Notifications/).click();

@@ -42,7 +42,7 @@ async function openOwnReviews(page: Page, row: string, signedInAs: 'private' | '
   await button(page, row).click();
 }
 
-test('the first review of somebody shows on their page as soon as it is accepted', async ({ page, market }) => {
+test('the first review of a business shows on its page as soon as it is published', async ({ page, market }) => {
   market.state().reviews = [];
   await openReviews(page);
   await expect(words(page, 'Be the first to leave a review.')).toBeVisible();
@@ -74,7 +74,7 @@ test('the first review of somebody shows on their page as soon as it is accepted
   await expect(words(page, 'Be the first to leave a review.')).toHaveCount(0);
 });
 
-test('a page of reviews that fails is asked for again, and those before it stay', async ({ page, market }) => {
+test('a page of reviews that couldn’t be loaded has a retry, and those before it stay', async ({ page, market }) => {
   // Page 1 is loaded, page 2 fails.
   market.plan({ method: 'User/getReviews', times: 1, status: 500 });
   market.plan({ method: 'User/getReviews', times: 1, merge: {} });
@@ -87,7 +87,7 @@ test('a page of reviews that fails is asked for again, and those before it stay'
   await expect(words(page, 'Overall rating')).toBeVisible();
 });
 
-test('a link to another user opens another review, above the half-written one', async ({ page, market }) => {
+test('a link to another user opens a new review above the half-written one, which stays', async ({ page, market }) => {
   await openApp(page, { path: '/write-review/2', signedInAs: 'private' });
   await star(page, 'Good').click();
   await text(page).fill('Half a thought about Aram');
@@ -100,7 +100,7 @@ test('a link to another user opens another review, above the half-written one', 
   await expect(star(page, 'Good')).toBeChecked();
 });
 
-test('whoever has no confirmed phone confirms one, and then gets the form', async ({ page, market }) => {
+test('people without a phone number confirm one, and then get the review form', async ({ page, market }) => {
   const account = market.state().accounts.get(1);
   if (account) account.contacts = [];
   await openReviews(page);
@@ -115,10 +115,10 @@ test('whoever has no confirmed phone confirms one, and then gets the form', asyn
   await expect(star(page, 'Good')).toBeVisible();
 });
 
-test('a notification opens the reviews one wrote, and only those are asked for', async ({ page, market }) => {
+test('a notification opens the reviews that people wrote, and loads no others', async ({ page, market }) => {
   market.plan({ method: 'User/getReviewCounters', times: 1, answer: [] });
   market.plan({ method: 'User/getReviewCounters', times: 1, status: 500 });
-  // Room for the whole list.
+  // High enough for the whole list.
   await page.setViewportSize({ width: 390, height: 5000 });
   await openApp(page, { path: '/account', signedInAs: 'private' });
   await button(page, /^Notifications/).click();
@@ -130,9 +130,9 @@ test('a notification opens the reviews one wrote, and only those are asked for',
   expect([...new Set(methods)]).toEqual(['User/getReviewCounters', 'User/getLeftReviews']);
 });
 
-test('once somebody is reviewed, the suggestions and the numbers on the tabs follow', async ({ page, market }) => {
-  const talk = market.state().conversations.find(({ between }) => between.includes(1) && between.includes(2));
-  talk?.messages.push({ fromId: 2, text: 'Thank you', time: Date.now() / 1000 });
+test('after a review, the suggestions and the numbers on the tabs are updated', async ({ page, market }) => {
+  const conversation = market.state().conversations.find(({ between }) => between.includes(1) && between.includes(2));
+  conversation?.messages.push({ fromId: 2, text: 'Thank you', time: Date.now() / 1000 });
   await openOwnReviews(page, 'Leave a review');
   await expect(button(page, /^Write a Review: /).first()).toHaveAccessibleName('Write a Review: Aram Petrosyan');
   await expect(button(page, /^Leave a Review\s+4$/)).toBeVisible();
@@ -148,7 +148,7 @@ test('once somebody is reviewed, the suggestions and the numbers on the tabs fol
   await expect.poll(() => asked(market, 'getReviewSuggestions').length).toBe(3);
 });
 
-test('a review that is accepted only after its form was left shows all the same', async ({ page, market }) => {
+test('a review shows even if people went back before it was published', async ({ page, market }) => {
   await openReviews(page);
   await scrollTo(page, () => pages(market, 'getReviews').includes(2));
   await button(page, 'Write a Review').click();
@@ -164,10 +164,7 @@ test('a review that is accepted only after its form was left shows all the same'
   await expect(words(page, 'Sent in a hurry')).toBeInViewport();
 });
 
-test('an answer to a review far down shows there, and a refresh that fails takes nothing away', async ({
-  page,
-  market,
-}) => {
+test('a reply far down the list shows there, and a failed reload removes nothing', async ({ page, market }) => {
   const review = market.state().reviews.filter(({ userId }) => userId === 2)[18];
   Object.assign(review, { text: 'The last one of the second page', reply: undefined });
   await openOwnReviews(page, 'Received reviews', 'professional');

@@ -59,13 +59,13 @@ async function writeNote(page: Page, text: string) {
   await swipeOpen(page, home);
   await button(page, 'Add a Note').nth(2).click();
   await expect(note).toBeInViewport();
-  const held = await note.inputValue();
+  const before = await note.inputValue();
   await note.fill(text);
   await button(page, 'Save').click();
-  return held;
+  return before;
 }
 
-test('back from an ad the list is as it was; another tab starts it afresh', async ({ page, market }) => {
+test('after an ad the list is as people left it; after another tab it is loaded again', async ({ page, market }) => {
   await openSaved(page);
   await expect(row(page, home)).toBeVisible();
   await choose(page, 'Recently saved', 'Most expensive');
@@ -104,7 +104,7 @@ test('back from an ad the list is as it was; another tab starts it afresh', asyn
   expect(asked(market, 'getFavoriteAds')[4]).toEqual({});
 });
 
-test('an ad that was saved meanwhile is on top, without a request; none vanishes by itself', async ({
+test('an ad saved meanwhile is on top without a request, and removed ads stay until the list reloads', async ({
   page,
   market,
 }) => {
@@ -137,7 +137,7 @@ test('an ad that was saved meanwhile is on top, without a request; none vanishes
   expect(asked(market, 'getFavoriteAds')).toHaveLength(1);
 });
 
-test('clearing empties the list once the server has agreed', async ({ page, market }) => {
+test('clearing empties the list only once the server has done it', async ({ page, market }) => {
   const clear = async () => {
     await button(page, 'Clear all').click();
     await button(page, 'Delete all').click();
@@ -200,7 +200,7 @@ test('changes made while the list loads aren’t undone by its reply', async ({ 
   await expect(words(page, "You Don't Have Favorite Ads")).toBeVisible();
 });
 
-test('a push about sellers opens their list first, and clearing is about them', async ({ page, market }) => {
+test('a push message about sellers opens their list, and "Clear all" clears only that', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'professional' });
   await expect(page.getByRole('tablist')).toBeVisible();
   await sendToApp(page, 'kelvo:push-tap', { data: { type: 'saved_users' } });
@@ -212,7 +212,7 @@ test('a push about sellers opens their list first, and clearing is about them', 
   expect(market.state().accounts.get(2)?.saved).toMatchObject({ users: [], ads: { length: 4 } });
 });
 
-test('a saved search opens with what is new on top, and then nothing is new', async ({ page, market }) => {
+test('a saved search opens with the newest ads first, and then has no new ones', async ({ page, market }) => {
   await openSaved(page);
   await button(page, 'Searches').click();
   await expect(words(page, /^4\s\+ new/)).toBeVisible();
@@ -237,7 +237,7 @@ test('a saved search opens with what is new on top, and then nothing is new', as
   await expect(button(page, 'Все категории')).toBeVisible();
 });
 
-test('a note that was refused is there to be sent again', async ({ page, market }) => {
+test('a note that was refused is still in the editor when it opens again', async ({ page, market }) => {
   await openSaved(page);
   await expect(row(page, home)).toBeVisible();
   market.plan({ method: 'User/setSavedAdNote', times: 1, answer: { ok: 0, error_msg: 'Too long' } });
@@ -259,7 +259,10 @@ test('a note that was refused is there to be sent again', async ({ page, market 
   await expect(row(page, home)).toContainText('Third floor');
 });
 
-test('viewed ads stand there once, the last one first, also by category', async ({ page, market }) => {
+test('the history shows each viewed ad once, the latest first, and can be filtered by category', async ({
+  page,
+  market,
+}) => {
   const viewed = [12, 211, 131].map((category) => {
     const ad = [...market.state().ads.values()].find(({ categoryId, status }) => categoryId === category && !status);
     return { id: ad?.id, title: String(ad?.title[0]) };

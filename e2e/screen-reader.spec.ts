@@ -25,9 +25,7 @@ async function listen(page: Page) {
 /** The page as screen readers read it, line by line. */
 const readOn = async (page: Page) => (await page.locator('body').ariaSnapshot()).split('\n');
 
-test('a toast is said once; when it has gone, nobody comes upon it, and the app can’t slide up to it', async ({
-  page,
-}) => {
+test('a toast is announced once, and can’t be read or scrolled to once it has gone', async ({ page }) => {
   const heard = await listen(page);
   await openApp(page, { path: '/item/1005', signedInAs: 'private' });
   await button(page, 'Add to Favorites').first().click();
@@ -43,7 +41,7 @@ test('a toast is said once; when it has gone, nobody comes upon it, and the app 
   await expect(toast).not.toBeInViewport();
 });
 
-test('what is wrong with a field is said as it appears, and again once it is something else', async ({ page }) => {
+test('the error of a field is announced when it appears, and again when it changes', async ({ page }) => {
   const heard = await listen(page);
   await openApp(page, { path: '/account' });
   await button(page, 'Login').click();
@@ -82,7 +80,7 @@ test('a page’s title is read once, before the content', async ({ page }) => {
   await expectTitle('Belmar Sol, 2024', 'Description');
 });
 
-test('a tab is read by its name, without the drawings and the bare number in it', async ({ page }) => {
+test('a tab is read by its name, without its icon and the bare number', async ({ page }) => {
   const readTabs = async () => (await page.getByRole('tablist').last().ariaSnapshot()).match(/(?<=- ).+/g);
   await openApp(page, { path: '/account', signedInAs: 'private' });
   await expect(page.getByRole('tab', { name: 'Messages, 2 unread' })).toBeVisible();
@@ -94,14 +92,15 @@ test('a tab is read by its name, without the drawings and the bare number in it'
   expect(await readTabs()).toEqual(['tablist:', 'tab "Idram" [selected]', 'tab "Telcell"', 'tab "EasyPay"']);
 });
 
-test('an answer is said with its author as it comes into the open conversation, and only then', async ({
+test('a new message in the open conversation is announced with its author, one from before opening isn’t', async ({
   page,
   market,
 }) => {
   const heard = await listen(page);
   await openApp(page, { path: '/messages', signedInAs: 'private' });
-  const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
-  const answer = (text: string) => talk?.messages.push({ fromId: 2, text, time: Math.floor(Date.now() / 1000) });
+  const conversation = market.state().conversations.find(({ sid }) => sid === 'c4');
+  const answer = (text: string) =>
+    conversation?.messages.push({ fromId: 2, text, time: Math.floor(Date.now() / 1000) });
   const read = () => sendToApp(page, 'kelvo:push-tap', { data: { sid: 'c4', name: 'Aram Petrosyan' } });
   const field = page.getByPlaceholder('Type your message...');
 
@@ -111,7 +110,7 @@ test('an answer is said with its author as it comes into the open conversation, 
   await page.keyboard.press('Enter');
   await expect(field).toBeFocused();
   await expect(field).toHaveValue('');
-  await expect.poll(() => talk?.messages.at(-1)?.text).toBe('At seven?');
+  await expect.poll(() => conversation?.messages.at(-1)?.text).toBe('At seven?');
   answer('Fine');
   await read();
   await expect.poll(() => heard).toEqual(['Aram Petrosyan: Fine']);

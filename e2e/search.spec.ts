@@ -18,10 +18,7 @@ async function search(page: Page, text: string) {
 
 const asked = (market: Marketplace) => market.requests('Category/getSectionItems').map(({ query }) => query);
 
-test('typing brings suggestions, a search its results, and both are there again as history', async ({
-  page,
-  market,
-}) => {
+test('typing shows suggestions, a search its results, and both are then in the history', async ({ page, market }) => {
   await openApp(page);
   const { button, field, text } = visible(page);
   await field.click();
@@ -70,7 +67,7 @@ test('the reply to an earlier search never replaces the later one', async ({ pag
   await expect(button('Filters')).toBeVisible();
 });
 
-test('chips filter the search at hand: a value, a range from the sheet, another category', async ({ page, market }) => {
+test('chips filter the current search: by a value, a range or another category', async ({ page, market }) => {
   await openApp(page);
   await search(page, 'tavra');
   const { button, text } = visible(page);
@@ -94,7 +91,10 @@ test('chips filter the search at hand: a value, a range from the sheet, another 
   await expect.poll(() => asked(market).at(-1)).not.toHaveProperty('photo');
 });
 
-test('a map of prices opens from the results, follows the search and leads back', async ({ page, market }) => {
+test('the results can show a map of prices, which searches the visible area, and back closes it', async ({
+  page,
+  market,
+}) => {
   await openApp(page);
   const { button, field, text } = visible(page);
   await button('Real estate').click();
@@ -113,7 +113,7 @@ test('a map of prices opens from the results, follows the search and leads back'
   await expect(field).toBeVisible();
 });
 
-test('a search without a map goes back to the gallery, once', async ({ page, market }) => {
+test('a search that has no map shows the gallery, after a single request', async ({ page, market }) => {
   await openApp(page);
   const { button, text } = visible(page);
   await button('Real estate').click();
@@ -126,7 +126,7 @@ test('a search without a map goes back to the gallery, once', async ({ page, mar
   expect(asked(market).length).toBe(before + 1);
 });
 
-test('a lost line offers another try, an empty result a reset', async ({ page, market }) => {
+test('a failed search has a retry, an empty result a reset', async ({ page, market }) => {
   await openApp(page);
   const { button, text } = visible(page);
   market.plan({ method: 'Category/getSectionItems', times: 1, status: 502 });
@@ -142,7 +142,7 @@ test('a lost line offers another try, an empty result a reset', async ({ page, m
   await expect(text('Try checking your spelling or using different keywords.')).toBeVisible();
 });
 
-test('pages follow one another down the list, and an empty one ends it', async ({ page, market }) => {
+test('scrolling loads page after page, until an empty one', async ({ page, market }) => {
   await openApp(page);
   const { text } = visible(page);
   await page.getByRole('button', { name: 'Cars', exact: true }).first().click();
@@ -161,7 +161,7 @@ test('pages follow one another down the list, and an empty one ends it', async (
   await expect(text(/^(Tavra|Norde|Kairo|Belmar|Ostra) /)).toBeVisible();
 });
 
-test('the heart in the search field saves the search for the signed in', async ({ page, market }) => {
+test('the heart in the search field saves the search of signed-in people', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   await search(page, 'laptops');
   const { field } = visible(page);
@@ -181,7 +181,7 @@ test('the heart in the search field saves the search for the signed in', async (
   await expect(heart('Add to Favorites')).toBeVisible();
 });
 
-test('a saved search is known by what was chosen, and opens with all of it', async ({ page }) => {
+test('a saved search is named after its filters, and opens with all of them', async ({ page }) => {
   await openApp(page, { signedInAs: 'private', path: '/category/12' });
   const { button, text } = visible(page);
   await text('Colour').click();
@@ -199,7 +199,7 @@ test('a saved search is known by what was chosen, and opens with all of it', asy
   await expect(chosen).toHaveText(['White', 'Blue']);
 });
 
-test('a suggested kind of thing is the condition that the filters ask for', async ({ page, market }) => {
+test('a suggestion such as "Phones, new" sets the condition in the filters', async ({ page, market }) => {
   await openApp(page);
   const { button, field, text } = visible(page);
   await field.click();
@@ -211,7 +211,7 @@ test('a suggested kind of thing is the condition that the filters ask for', asyn
   expect(asked(market).at(-1)).toMatchObject({ c: '31', sid: '11' });
 });
 
-test('each tab keeps its search, whatever is looked for in the others', async ({ page, market }) => {
+test('each tab keeps its own search', async ({ page, market }) => {
   const laptop = /^(Pixa|Orin|Lumo|Vexa) /;
   const car = /^(Tavra|Norde|Kairo|Belmar|Ostra) /;
   await openApp(page, { signedInAs: 'professional' });
@@ -246,7 +246,7 @@ test('each tab keeps its search, whatever is looked for in the others', async ({
   await expect.poll(() => asked(market).at(-1)).toMatchObject({ c: '12', photo: '1' });
 });
 
-test('after a reset the field says what is still searched for', async ({ page, market }) => {
+test('after a reset the search field shows only what is still searched for', async ({ page, market }) => {
   await openApp(page);
   const { button, field, text } = visible(page);
   await search(page, 'sofa');

@@ -37,10 +37,7 @@ const withPushToken = (page: Page, token?: string) =>
     Object.assign(window, { kelvoKits: { push } });
   }, token);
 
-test('signing out: the phone is forgotten, the session ends, and the app starts over as it is set up', async ({
-  page,
-  market,
-}) => {
+test('signing out deletes the push token, ends the session, and keeps language and theme', async ({ page, market }) => {
   await withPushToken(page, 'push-7');
   await openApp(page, { signedInAs: 'private', theme: 'dark', stored: { user: { email: 'ani@kelvo.example' } } });
   await open(page, 'Login and security');
@@ -61,7 +58,7 @@ test('signing out: the phone is forgotten, the session ends, and the app starts 
 });
 
 for (const token of [undefined, 'push-7'])
-  test(`without a connection${token ? '' : ' or a push token'} one is signed out here all the same, wherever one has gone`, async ({
+  test(`offline${token ? '' : ' and without a push token'}, signing out works wherever people go`, async ({
     page,
     market,
   }) => {
@@ -81,7 +78,7 @@ for (const token of [undefined, 'push-7'])
     await expectSignedOut(page);
   });
 
-test('a session that was ended elsewhere is over at the next request, also in the middle of the settings', async ({
+test('if a session was ended elsewhere, the next request signs people out, also in the settings', async ({
   page,
   market,
 }) => {
@@ -118,7 +115,7 @@ test('a session that was ended elsewhere is over at the next request, also in th
   await expectSignedOut(page);
 });
 
-test('what is asked about an account goes with its session', async ({ page, market }) => {
+test('a sheet about the account closes when the session ends', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Where you are logged in');
   await button(page, /Galaxy A15$/).click();
@@ -128,7 +125,7 @@ test('what is asked about an account goes with its session', async ({ page, mark
   await expect(button(page, 'Log out from this session')).toHaveCount(0);
 });
 
-test('an account is deleted by password and code: nobody signs in to it again, and its ads are gone', async ({
+test('an account is deleted by password and code; nobody can sign in to it, and its ads are gone', async ({
   page,
   otherPage,
   market,
@@ -177,10 +174,7 @@ test('an account is deleted by password and code: nobody signs in to it again, a
   await expect(button(otherPage, 'Write a Review: Ani Sargsyan')).toHaveCount(0);
 });
 
-test('whoever thinks better of deleting while the password is checked is asked for no code', async ({
-  page,
-  market,
-}) => {
+test('people who go back while their password is checked aren’t asked for a code', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Delete account', 'Continue');
   await page.getByLabel('Current Password').fill('ani-local');
@@ -196,7 +190,7 @@ test('whoever thinks better of deleting while the password is checked is asked f
   await expect(page.getByRole('heading', { name: 'Delete account' }).last()).toBeVisible();
 });
 
-test('a password is changed from the keyboard, once all of it is right', async ({ page, market }) => {
+test('a password can be changed by keyboard, if the current one is right', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Change password');
   const type = async (...words: string[]) => {
@@ -251,7 +245,7 @@ test('an account without a password can set one, then add an email and be delete
   await expectSignedOut(page);
 });
 
-test('all options go out with a save, also those that stay; a refusal is told', async ({ page, market }) => {
+test('saving the notification settings sends all options; a refusal shows its reason', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Notifications');
   await expect(page.getByRole('switch', { name: 'Security of the account' })).toBeDisabled();
@@ -274,7 +268,7 @@ test('all options go out with a save, also those that stay; a refusal is told', 
   });
 });
 
-test('who was blocked can write again, unless the server says no', async ({ page, market }) => {
+test('a blocked person can be unblocked, unless the server refuses', async ({ page, market }) => {
   market.state().accounts.get(1)?.blocked.push(5);
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Blocked users');

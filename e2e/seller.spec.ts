@@ -34,7 +34,7 @@ const scroll = (page: Page, to?: number) =>
     return list?.scrollTop ?? NaN;
   }, to);
 
-test('a seller is asked for once, and what was new about them is forgotten', async ({ page, market }) => {
+test('a seller’s page is loaded once, and marks what was new about the seller as seen', async ({ page, market }) => {
   await openApp(page, { path: '/user/77' });
   await expect.poll(() => asked(market)).toHaveLength(2);
   await openApp(page, { path: '/u/ararat-auto?srt=2' });
@@ -48,7 +48,7 @@ test('a seller is asked for once, and what was new about them is forgotten', asy
   ]);
 });
 
-test('a reply that knows nobody leaves a way on', async ({ page, market }) => {
+test('a seller that couldn’t be loaded has a retry', async ({ page, market }) => {
   market.plan({ method: 'User/getInfo', answer: { errorMessage: 'Not now' } });
   await openApp(page, { path: '/user/7' });
   await expect(words(page, 'Try again')).toBeVisible();
@@ -57,12 +57,12 @@ test('a reply that knows nobody leaves a way on', async ({ page, market }) => {
   await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
 });
 
-test('a seller who has gone is told in the server’s words', async ({ page }) => {
+test('for a seller who is gone, the server’s message shows', async ({ page }) => {
   await openApp(page, { path: '/user/987654' });
   await expect(words(page, 'There is no such user')).toBeVisible();
 });
 
-test('search, order and filters narrow the ads together, and a reset undoes them', async ({ page, market }) => {
+test('search, order and filters apply together, and a reset clears them', async ({ page, market }) => {
   await openApp(page, { path: '/user/7' });
   const last = () => asked(market).at(-1);
   await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
@@ -107,7 +107,7 @@ test('search, order and filters narrow the ads together, and a reset undoes them
   ]);
 });
 
-test('a seller’s filters are their own, also while those of a search lie below', async ({ page }) => {
+test('a seller’s filters are separate from those of a search beneath', async ({ page }) => {
   await openApp(page, { path: '/category/12' });
   await button(page, 'Filters').click();
   await expect(button(page, 'Apply')).toBeVisible();
@@ -137,7 +137,7 @@ test('a new order scrolls to its first ad; a business’s header stays collapsed
   await expect(words(page, 'Nothing was found')).toBeInViewport();
 });
 
-test('a page that comes empty or fails is asked for again, without losing what is there', async ({ page, market }) => {
+test('a page of ads that is empty or fails is loaded again, and the ads before it stay', async ({ page, market }) => {
   const first = ads('abcdefghijklmnopqrst', { isLastPage: 0 });
   const replies = [{}, first, { list: [], isLastPage: 0 }, ads('ABCDEFGHIJKLMNOPQRST', { isLastPage: 0 }), {}, first];
   for (const answer of replies.reverse())
@@ -163,7 +163,7 @@ test('a page that comes empty or fails is asked for again, without losing what i
   expect(pages()).toEqual(['1', '2', '2', '3', '1']);
 });
 
-test('one menu leads to a message, to each contact and to a review', async ({ page, market }) => {
+test('the contact menu offers a message, each contact and a review', async ({ page, market }) => {
   await page.addInitScript(() => {
     window.open = (address) => {
       document.title = String(address);
@@ -185,7 +185,7 @@ for (const [path, shown] of [
   ['/user/2', 'Yes, after six'],
   ['/user/7', 'Your Message'],
 ])
-  test(`signing in leads on to the message, from ${path}`, async ({ page }) => {
+  test(`after signing in, people get to the message, from ${path}`, async ({ page }) => {
     await openApp(page, { path });
     await button(page, 'Contact Information').click();
     await button(page, 'Message').click();
@@ -198,7 +198,10 @@ for (const [path, shown] of [
     await expect(searchField(page)).toBeVisible();
   });
 
-test('a link that brings another order starts an open page afresh, one without leaves it', async ({ page, market }) => {
+test('a link with another order reloads an open seller’s page, one without an order doesn’t', async ({
+  page,
+  market,
+}) => {
   await openApp(page, { path: '/u/ararat-auto' });
   await expect(words(page, 'Newest')).toBeVisible();
   const open = (query: string) => sendToApp(page, 'kelvo:link', `https://kelvo.example/u/ararat-auto${query}`);
@@ -210,7 +213,10 @@ test('a link that brings another order starts an open page afresh, one without l
   expect(asked(market).flatMap(({ srt }) => srt ?? [])).toEqual(['0', '1', '2']);
 });
 
-test('a business’s header is left open or shrunk, and has its search in the name’s place', async ({ page, market }) => {
+test('a business’s header is either open or shrunk, and its search field replaces the name', async ({
+  page,
+  market,
+}) => {
   await openBusiness(page);
   const name = page.getByRole('heading', { name: 'Ararat Auto' });
   const top = async () => (await name.boundingBox())?.y;
@@ -261,7 +267,7 @@ test('a business’s header is left open or shrunk, and has its search in the na
   await expect(searchField(page)).toHaveCount(0);
 });
 
-test('no ad shines through a shrunk header, whatever has changed on it', async ({ page, market }) => {
+test('ads don’t show through a shrunk header, whatever has changed on it', async ({ page, market }) => {
   const user = { id: 77, avatar_type: 1, name: 'The Trading House of Ararat and Aragats', num_ads: 20, since: '2015' };
   market.plan({ method: 'User/getInfo', answer: { ...ads('abcdefghijklmnopqrst'), user } });
   market.plan({
@@ -285,7 +291,7 @@ test('no ad shines through a shrunk header, whatever has changed on it', async (
   expect((await drawHeader(700)).equals(await drawHeader(735))).toBe(false);
 });
 
-test('a new business reads below its card that it has no ads', async ({ page, market }) => {
+test('the page of a new business says that it has no ads', async ({ page, market }) => {
   const { accounts, ads } = market.state();
   Object.assign(accounts.get(1)!, { accountType: 2, shop: {} });
   for (const [id, { sellerId }] of [...ads]) if (sellerId === 1) ads.delete(id);
@@ -293,7 +299,10 @@ test('a new business reads below its card that it has no ads', async ({ page, ma
   await expect(words(page, "You Don't Have Any Active Ads")).toBeInViewport();
 });
 
-test('a business tells where it is, when it is open and who it is', async ({ page, market }) => {
+test('a business’s page shows its opening hours, its description and its place on the map', async ({
+  page,
+  market,
+}) => {
   const day = { day: 'Friday', from: '09:00', to: '18:00', today: 1 };
   market.plan({
     method: 'User/getBusinessHours',
@@ -322,7 +331,7 @@ test('a business tells where it is, when it is open and who it is', async ({ pag
   await expect(button(page, 'Contact Information')).toBeVisible();
 });
 
-test('all that a business tells of itself fits into a low window, also once that got narrower', async ({ page }) => {
+test('the header of a business fits into a low window, also after that gets narrower', async ({ page }) => {
   await page.setViewportSize({ width: 430, height: 475 });
   await openApp(page, { path: '/u/ararat-auto' });
   const more = button(page, 'Show more').first();
@@ -334,7 +343,7 @@ test('all that a business tells of itself fits into a low window, also once that
   await expect(button(page, 'Back')).toBeInViewport({ ratio: 1 });
 });
 
-test('opening hours as a page come back after a failure', async ({ page, market }) => {
+test('the page of opening hours has a retry after a failure', async ({ page, market }) => {
   market.plan({ method: 'User/getBusinessHours', times: 1, status: 500 });
   await openApp(page, { path: '/kit#Unlinked' });
   await button(page, 'Hours of a business').click();

@@ -26,7 +26,7 @@ test('signed out, the account tab has the settings that need no account', async 
   await expect(page.getByRole('heading', { name: 'Условия использования' }).first()).toBeVisible();
 });
 
-test('a menu that did not come can be asked for again', async ({ page, market }) => {
+test('settings that couldn’t be loaded have a retry', async ({ page, market }) => {
   market.plan({ method: 'User/getSettingsData', drop: true });
   await openApp(page);
   await page.getByRole('tab', { name: 'Profile' }).click();
@@ -36,7 +36,7 @@ test('a menu that did not come can be asked for again', async ({ page, market })
   await expect(row(page, 'Posting rules')).toBeVisible();
 });
 
-test('a page that is open in another tab takes up the new language', async ({ page }) => {
+test('a page that is open in another tab changes to the new language', async ({ page }) => {
   await openApp(page);
   await row(page, 'Business pages').first().click();
   const ads = (name: string) => page.getByText(new RegExp(`^${name}: \\d+$`)).filter({ visible: true });

@@ -7,10 +7,10 @@ import { tapTwice } from './ways';
 const expectAnswers = (page: Page, answers: string) =>
   expect(page.getByText(`Answers: ${answers}`, { exact: true })).toBeAttached();
 
-test.describe('sheets that the app shares', () => {
+test.describe('shared sheets', () => {
   test.beforeEach(({ page }) => openApp(page, { path: '/kit#AppSheets' }));
 
-  test('a confirmation counts once, however often it is tapped; back answers nothing', async ({ page }) => {
+  test('a confirmation counts once, even after a double tap; back gives no answer', async ({ page }) => {
     await button(page, 'Confirmation').click();
     await button(page, 'Delete').dblclick();
     await expect(button(page, 'Delete')).toHaveCount(0);
@@ -25,7 +25,7 @@ test.describe('sheets that the app shares', () => {
     await expectAnswers(page, '"confirmed" "cancelled"');
   });
 
-  test('of actions one is taken, however often it is tapped; giving up takes none', async ({ page }) => {
+  test('only one action is taken, even after a double tap; "Cancel" takes none', async ({ page }) => {
     await button(page, 'Actions').click();
     await button(page, 'Cancel').click({ trial: true });
     // Beneath "Cancel" is the button for an announcement, which the second tap must not press.
@@ -67,7 +67,9 @@ test.describe('sheets that the app shares', () => {
     await expectAnswers(page, '["b","c"] "" []');
   });
 
-  test('a single choice marks the value in either form, and a tap can be enough', async ({ page }) => {
+  test('the current choice is marked; a new one is saved by "Save" or, in some sheets, by the tap itself', async ({
+    page,
+  }) => {
     await button(page, 'One choice').click();
     await expect(page.getByRole('radio', { name: 'Blue' })).toBeChecked();
     await expect(page.getByRole('radio')).toHaveText(['2018', '2019', 'Red', 'Blue']);
@@ -79,7 +81,7 @@ test.describe('sheets that the app shares', () => {
     await expect(page.getByRole('radio')).toHaveCount(0);
   });
 
-  test('a time is given back as it came, or as picked', async ({ page }) => {
+  test('a time is returned unchanged or as picked', async ({ page }) => {
     await button(page, 'Time').click();
     await button(page, 'Save').click();
     await expectAnswers(page, '"09:10"');
@@ -89,7 +91,7 @@ test.describe('sheets that the app shares', () => {
     await expectAnswers(page, '"09:10" "17:30"');
   });
 
-  test('the identity sheet opens without a line and fills once there is one', async ({ page, market }) => {
+  test('the identity sheet opens offline, and loads its content after a retry', async ({ page, market }) => {
     market.plan({ method: 'User/getImidInfoBanner', drop: true });
     await button(page, 'Identity').click();
     await expect(button(page, 'Try again')).toBeVisible();
@@ -102,7 +104,7 @@ test.describe('sheets that the app shares', () => {
   });
 });
 
-test('the login sheet leads on to the sign-in once it has left, and back answers nothing', async ({ page }) => {
+test('the login sheet closes before the login opens, and back only closes it', async ({ page }) => {
   await openApp(page);
   await page.getByRole('tab', { name: 'Messages' }).click();
   await button(page, 'Login').click();
@@ -116,7 +118,7 @@ test('the login sheet leads on to the sign-in once it has left, and back answers
   await expect(page.getByRole('heading', { name: 'Login' }).filter({ visible: true }).first()).toBeVisible();
 });
 
-test('an announcement in a sheet shows on the first screen, however soon it comes', async ({ page, market }) => {
+test('an announcement opens as a sheet on the first screen, even if it comes at once', async ({ page, market }) => {
   const features = [{ type: 2, title: 'Ads that renew themselves' }];
   market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5] } } });
   market.plan({ method: 'App/getFeatureAnnouncements', answer: [{ id: 5, title: '', features }] });
@@ -124,7 +126,7 @@ test('an announcement in a sheet shows on the first screen, however soon it come
   await expect(page.getByRole('heading', { name: 'Ads that renew themselves' })).toBeInViewport();
 });
 
-test('an announcement that comes after its screen was left waits there', async ({ page, market }) => {
+test('an announcement that comes after people left its screen opens when they return', async ({ page, market }) => {
   const announced = page.getByRole('heading', { name: 'Announcement 5' });
   market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5] } } });
   const answer = [{ id: 5, title: 'Announcement 5', features: [] }];
@@ -142,7 +144,7 @@ test('an announcement that comes after its screen was left waits there', async (
   await expect(announced.first()).toBeVisible();
 });
 
-test('where people arrive, the latest announcement that they have not seen opens, once', async ({ page, market }) => {
+test('the homepage opens the latest announcement that people haven’t seen, once', async ({ page, market }) => {
   const group = (id: number) => ({ id, title: `Announcement ${id}`, features: [] });
   const shown = () => page.evaluate(() => JSON.parse(localStorage.getItem('root7/feed') ?? '{}'));
   market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5, 7] } } });

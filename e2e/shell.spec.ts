@@ -6,7 +6,7 @@ import { setClockBack } from './ways';
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const title = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).first();
 
-test('signed out, four tabs ask for the login, each with its own words', async ({ page }) => {
+test('signed out, four tabs ask for a login, each with its own text', async ({ page }) => {
   await openApp(page);
   for (const [name, prompt] of [
     ['Favorites', 'Log in to save Ads, users and searches to your favorites.'],
@@ -22,7 +22,7 @@ test('signed out, four tabs ask for the login, each with its own words', async (
   await expect(page.getByText('Sign in to Kelvo')).toBeVisible();
 });
 
-test('a link opens its tab and takes nothing else along', async ({ page }) => {
+test('a link opens its tab, and its parameters open no other screen', async ({ page }) => {
   await openApp(page, { path: '/account?screen=SettingsScreen', signedInAs: 'private' });
   await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
   await expect(title(page, 'Settings')).toHaveCount(0);
@@ -35,7 +35,9 @@ test('a link opens its tab and takes nothing else along', async ({ page }) => {
   await expect(tab(page, 'Homepage')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a tab is where it was left, also after a double tap; pressed again, it goes to its start', async ({ page }) => {
+test('a tab keeps its screen, also after a double tap; pressed again, it returns to its first one', async ({
+  page,
+}) => {
   await openApp(page, { path: '/account', signedInAs: 'private' });
   await button(page, /^Ads/).click();
   await expect(title(page, 'My Ads')).toBeVisible();
@@ -48,7 +50,7 @@ test('a tab is where it was left, also after a double tap; pressed again, it goe
   await expect(title(page, 'My Ads')).toHaveCount(0);
 });
 
-test('a link to a review asks for the login first and leaves the tabs beneath', async ({ page }) => {
+test('a link to a review opens the login first, with the tabs beneath', async ({ page }) => {
   await openApp(page, { path: '/write-review/7' });
   await expect(title(page, 'Login')).toBeVisible();
   await expect(page).toHaveURL(/\/$/);
@@ -57,7 +59,7 @@ test('a link to a review asks for the login first and leaves the tabs beneath', 
   await expect(tab(page, 'Homepage')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the code of screens comes before anybody opens them', async ({ page }) => {
+test('the code of screens is loaded before people open them', async ({ page }) => {
   const scripts: string[] = [];
   page.on('requestfinished', (request) => scripts.push(request.url()));
   await openApp(page);
@@ -82,14 +84,14 @@ test('a screen and fonts that couldn’t be loaded come once the app is online a
   await expect.poll(async () => new Set(await fonts())).toEqual(new Set(['loaded']));
 });
 
-test('the messages tab counts all that is unread, for the signed in', async ({ page, market }) => {
+test('signed in, the messages tab shows the number of unread messages', async ({ page, market }) => {
   market.plan({ method: 'App/init', times: 20, merge: { unreadMessages: 150 } });
   await openApp(page, { signedInAs: 'private' });
   await expect(tab(page, 'Messages')).toHaveText('150');
   await expect(page.getByRole('tab', { name: 'Messages, 150 unread' })).toBeVisible();
 });
 
-test('a wide window shows a phone', async ({ page }) => {
+test('in a wide window, the app is as wide as a phone', async ({ page }) => {
   await page.setViewportSize({ width: 1200, height: 800 });
   await openApp(page);
   const bar = await page.getByRole('tablist').boundingBox();

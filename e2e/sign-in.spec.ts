@@ -23,7 +23,7 @@ async function openLoginSheet(page: Page, start: Parameters<typeof openApp>[1] =
 /** Types login and password, with Enter as the keyboard's "next" and "done". */
 async function enterPassword(page: Page, login: string, password: string) {
   const first = field(page, 'Phone number or email');
-  // After a session has ended, the loading veil still covers the login, and closes the keyboard as it goes.
+  // Waits for the loading veil, which covers the login after a session's end, and closes the keyboard as it goes.
   await first.click();
   await first.fill(login);
   await page.keyboard.press('Enter');
@@ -39,7 +39,7 @@ const expectSession = async (page: Page, name: string) => {
   await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
 };
 
-test('a password signs in: told what is wrong, sent once, back to where one was', async ({ page, market }) => {
+test('people can sign in by password; errors show, and a double press sends one request', async ({ page, market }) => {
   await openLoginSheet(page);
   await button(page, 'Login with email or phone').click();
   const login = button(page, 'Login');
@@ -68,7 +68,7 @@ test('a password signs in: told what is wrong, sent once, back to where one was'
   expect(market.requests('User/login')).toHaveLength(3);
 });
 
-test('where a second factor is on, a code is asked for', async ({ page, market }) => {
+test('with a second factor, people are asked for a code', async ({ page, market }) => {
   await openLoginSheet(page);
   await button(page, 'Login with email or phone').click();
   await enterPassword(page, 'narek@kelvo.example', 'narek-local');
@@ -88,7 +88,7 @@ test('where a second factor is on, a code is asked for', async ({ page, market }
   await expectSession(page, 'Narek Hakobyan');
 });
 
-test('an account is entered by the phones that it has now, and its codes go there', async ({ page, market }) => {
+test('people can only sign in by their current phone number, and codes are sent there', async ({ page, market }) => {
   const phone = { id: 2, type: 0, country_code: '+374', contact: '77 12-34-56', isOnAds: true } as const;
   const [former] = market.state().accounts.get(4)?.contacts.splice(0, 1, phone) ?? [];
   await openLoginSheet(page);
@@ -104,7 +104,7 @@ test('an account is entered by the phones that it has now, and its codes go ther
   await expectSession(page, 'Narek Hakobyan');
 });
 
-test('the ad whose heart was pressed is saved by a password sign-in, and opens', async ({ page, market }) => {
+test('after signing in by password, the ad whose heart was pressed is saved and opens', async ({ page, market }) => {
   await openApp(page);
   await page.getByRole('button', { name: 'Add to Favorites' }).first().click();
   await button(page, 'Login with email or phone').click();
@@ -115,7 +115,7 @@ test('the ad whose heart was pressed is saved by a password sign-in, and opens',
   expect(market.state().accounts.get(1)?.saved.ads).toHaveLength(1);
 });
 
-test('a new account by phone: code, name and password, then the login', async ({ page, market }) => {
+test('an account can be created by phone, with a code, a name and a password', async ({ page, market }) => {
   await openLoginSheet(page);
   await shown(page, 'link', 'Create an Account').click();
   const number = field(page, 'Phone Number');
@@ -170,7 +170,7 @@ test('a new account by phone: code, name and password, then the login', async ({
   expect([...sessions.values()].filter((id) => id === accounts.size)).toHaveLength(1);
 });
 
-test('a new account by e-mail starts with an empty field and a code of its own', async ({ page, market }) => {
+test('an account can be created by email; changing from phone to email clears the field', async ({ page, market }) => {
   await openLoginSheet(page);
   await shown(page, 'link', 'Create an Account').click();
   await field(page, 'Phone Number').fill('9912345');
@@ -207,7 +207,7 @@ for (const { written, path, open = [], name, method, send = 'Send', hidden } of 
     method: 'Message/send',
   },
 ]) {
-  test(`${written} outlives the session it was begun in, for the same person`, async ({ page, market }) => {
+  test(`${written} is kept when the session ends, but only for the same person`, async ({ page, market }) => {
     await openApp(page, { path, signedInAs: 'private' });
     for (const step of open) await button(page, step).click();
     const text = page.getByRole('textbox', { name }).filter({ visible: true });
@@ -225,7 +225,7 @@ for (const { written, path, open = [], name, method, send = 'Send', hidden } of 
   });
 }
 
-test('a new ad outlives the session it was begun in as a draft, for the same person', async ({ page, market }) => {
+test('a new ad is kept as a draft when the session ends, but only for the same person', async ({ page, market }) => {
   await openApp(page, { path: '/add-item', signedInAs: 'private' });
   await words(page, /^Pets$/).click();
   const title = page.getByRole('textbox', { name: 'Title' }).filter({ visible: true });
@@ -252,7 +252,7 @@ test('a new ad outlives the session it was begun in as a draft, for the same per
   await expect(words(page, 'What type of posting would you like to add')).toBeVisible();
 });
 
-test('a forgotten password is set anew, and the way back then leads out', async ({ page, market, context }) => {
+test('a forgotten password can be reset, and back then closes its pages', async ({ page, market, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openLoginSheet(page);
   await button(page, 'Login with email or phone').click();
@@ -300,7 +300,7 @@ const google = { id: '7', email: 'nare@kelvo.example', givenName: 'Նարե', fa
 const apple = { isAuthorized: true, identityToken: appleToken({ email: 'a@kelvo.example', email_verified: 'true' }) };
 const noReply = 'There has been an error communicating with the server';
 
-test('only what the phone and the server both offer has a button', async ({ page, market }) => {
+test('only providers that both the phone and the server support have a button', async ({ page, market }) => {
   market.plan({ method: 'App/init', merge: { google_login: 0 } });
   await withKits(page, { Google: {}, Apple: {} });
   await openLoginSheet(page);
@@ -312,17 +312,22 @@ test('only what the phone and the server both offer has a button', async ({ page
 
 const failures: [string, Provider, Answer, string?][] = [
   ['a cancelled choice', 'Google', {}],
-  ['a cancelled choice that is a failure', 'Google', { fails: { code: 'SIGN_IN_CANCELLED' } }],
+  ['a cancelled choice that throws', 'Google', { fails: { code: 'SIGN_IN_CANCELLED' } }],
   ['a cancelled login', 'Facebook', {}],
   ['a login without a token', 'Facebook', { gives: { isLimited: true } }, noReply],
   ['a cancelled request', 'Apple', { fails: { code: 'ERR_REQUEST_CANCELED' } }],
   ['a failed request', 'Apple', { fails: { code: 'ERR_REQUEST_FAILED' } }, noReply],
   ['a revoked account', 'Apple', { gives: { ...apple, isAuthorized: false } }, noReply],
-  ['an unchecked address', 'Apple', { gives: { ...apple, identityToken: appleToken({}) } }, 'Kelvo requires an email'],
+  [
+    'an unverified email address',
+    'Apple',
+    { gives: { ...apple, identityToken: appleToken({}) } },
+    'Kelvo requires an email',
+  ],
 ];
 
 for (const [what, provider, answer, message] of failures)
-  test(`${provider}: ${what} leaves no veil and nobody signed in`, async ({ page, market }) => {
+  test(`${provider}: ${what} closes the loading veil, and signs nobody in`, async ({ page, market }) => {
     await withKits(page, { [provider]: answer });
     await openLoginSheet(page);
     await button(page, provider).click();
@@ -337,7 +342,7 @@ for (const [what, provider, answer, message] of failures)
     expect((await session(page)).userToken).toBeFalsy();
   });
 
-test('Google signs in and goes on to the message that somebody wanted to write', async ({ page, market }) => {
+test('after signing in with Google, people get to the message that they wanted to write', async ({ page, market }) => {
   await withKits(page, { Google: { gives: google } });
   await openApp(page);
   await page.getByText('Tavra City, 2009').first().click();
@@ -357,7 +362,7 @@ test('Google signs in and goes on to the message that somebody wanted to write',
   await expect(button(page, 'Message')).toBeVisible();
 });
 
-test('somebody new is welcomed, once, and signed in by a browser', async ({ page }) => {
+test('a new person gets one welcome notification, and the session is listed as a browser’s', async ({ page }) => {
   await withKits(page, { Google: { gives: google } });
   await openLoginSheet(page);
   await button(page, 'Google').click();
@@ -388,7 +393,7 @@ for (const [provider, gives, proof] of proofs)
     expect(query).toMatchObject(proof);
   });
 
-test('without the countries the button asks for them again, and a number typed meanwhile stays', async ({
+test('if the countries couldn’t be loaded, the button loads them again and keeps the number', async ({
   page,
   market,
 }) => {
@@ -406,7 +411,7 @@ test('without the countries the button asks for them again, and a number typed m
   await expect(number).toHaveValue('99 12-34-56');
 });
 
-test('the number of a country without a mask is refused with words', async ({ page, market }) => {
+test('the number of a country without a mask is refused with a message', async ({ page, market }) => {
   const countryList = [{ name: 'Armenia', flagIcon: '🇦🇲', countryCode: '+374' }];
   market.plan({ method: 'User/registerGetInfo', answer: { countryList } });
   await openLoginSheet(page);
@@ -417,7 +422,7 @@ test('the number of a country without a mask is refused with words', async ({ pa
   await expect(words(page, 'Phone number is invalid')).toBeVisible();
 });
 
-test('a new code may be asked for after two minutes, and only the new one counts', async ({ page, market }) => {
+test('a new code can be requested after two minutes, and replaces the old one', async ({ page, market }) => {
   await page.clock.install();
   await openLoginSheet(page);
   await button(page, 'Login with email or phone').click();

@@ -6,12 +6,12 @@ import { back, button, message, words } from './seen';
 import { deleteConversation } from './ways';
 
 const field = (page: Page) => page.getByPlaceholder('Type your message...');
-const talkOf = (market: Marketplace, sid: string) => {
-  const talk = market.state().conversations.find((conversation) => conversation.sid === sid);
-  if (!talk) throw new Error(`No conversation ${sid}`);
-  return talk;
+const conversationOf = (market: Marketplace, sid: string) => {
+  const conversation = market.state().conversations.find((one) => one.sid === sid);
+  if (!conversation) throw new Error(`No conversation ${sid}`);
+  return conversation;
 };
-const textsOf = (market: Marketplace, sid: string) => talkOf(market, sid).messages.map(({ text }) => text);
+const textsOf = (market: Marketplace, sid: string) => conversationOf(market, sid).messages.map(({ text }) => text);
 
 async function reply(page: Page, text: string) {
   await field(page).fill(text);
@@ -44,10 +44,7 @@ async function readSlowly(page: Page, market: Marketplace, delay: number) {
   await expect.poll(read).toBe(before + 1);
 }
 
-test('a message that is written while the conversation is read stays, with or without an answer', async ({
-  page,
-  market,
-}) => {
+test('a message sent while the conversation is loading stays, even if its answer is lost', async ({ page, market }) => {
   await openAram(page);
   for (const [text, lose] of [
     ['In ten minutes ', false],
@@ -65,13 +62,10 @@ test('a message that is written while the conversation is read stays, with or wi
   expect(textsOf(market, 'c4').slice(-2)).toEqual(['In ten minutes ', 'At the gate']);
 });
 
-test('a tapped push for the open conversation shows the new message, and the list follows', async ({
-  page,
-  market,
-}) => {
+test('a tapped push message for the open conversation shows there and in the inbox', async ({ page, market }) => {
   await openAram(page);
   await readSlowly(page, market, 3000);
-  const { messages, unreadBy } = talkOf(market, 'c4');
+  const { messages, unreadBy } = conversationOf(market, 'c4');
   messages.push({ fromId: 2, text: 'Bring the papers', time: Math.floor(Date.now() / 1000) });
   unreadBy.push(1);
   await sendToApp(page, 'kelvo:push-tap', { data: { sid: 'c4', name: 'Aram Petrosyan' } });
@@ -87,17 +81,17 @@ const preview = (i: number) => `Question ${String(i).padStart(2, '0')}`;
 /** Opens the professional's inbox. Returns the first two pages of conversations, the newest first. */
 async function openQuestions(page: Page, market: Marketplace) {
   const timeOf = ({ messages }: { messages: { time: number }[] }) => messages.at(-1)?.time ?? 0;
-  const talks = market.state().conversations.filter(({ between }) => between.includes(2));
-  talks.sort((a, b) => timeOf(b) - timeOf(a));
-  talks.splice(30).forEach(({ messages }) => (messages.length = 0));
-  talks.forEach(({ messages }, i) => Object.assign(messages.at(-1) ?? {}, { text: preview(i) }));
+  const conversations = market.state().conversations.filter(({ between }) => between.includes(2));
+  conversations.sort((a, b) => timeOf(b) - timeOf(a));
+  conversations.splice(30).forEach(({ messages }) => (messages.length = 0));
+  conversations.forEach(({ messages }, i) => Object.assign(messages.at(-1) ?? {}, { text: preview(i) }));
   const tutorial = { listSwipe: 1 };
   await openApp(page, { path: '/messages', signedInAs: 'professional', stored: { user: { tutorial } } });
   await expect(words(page, preview(0))).toBeVisible();
-  return talks;
+  return conversations;
 }
 
-test('what was deleted leaves the list: while it is read, without an answer, on another device', async ({
+test('deleted conversations leave the inbox: during its loading, after a lost answer, or by another device', async ({
   page,
   market,
 }) => {
@@ -105,9 +99,9 @@ test('what was deleted leaves the list: while it is read, without an answer, on 
     await deleteConversation(page);
     await expect(page.getByRole('tablist')).toBeVisible();
   };
-  const talks = await openQuestions(page, market);
-  const line = createGate();
-  market.plan({ method: 'Message/getList', times: 1, until: line.opened });
+  const conversations = await openQuestions(page, market);
+  const gate = createGate();
+  market.plan({ method: 'Message/getList', times: 1, until: gate.opened });
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: /Messages/ }).click();
   const late = page.waitForResponse('**/Message/getList/**');
@@ -118,18 +112,18 @@ test('what was deleted leaves the list: while it is read, without an answer, on 
   await remove();
   await expect(message(page)).toHaveCount(0);
 
-  market.state().conversations = market.state().conversations.filter((talk) => talk !== talks[2]);
+  market.state().conversations = market.state().conversations.filter((one) => one !== conversations[2]);
   await words(page, preview(2)).click();
   await expect(words(page, 'This conversation is no longer here.')).toBeVisible();
   await back(page);
-  line.open();
+  gate.open();
   await late;
   await answerTo(page, 'Message/getList');
   await expect(words(page, preview(3))).toBeVisible();
   for (const i of [0, 1, 2]) await expect(words(page, preview(i))).toHaveCount(0);
 });
 
-test('conversations that are swiped away take no others along', async ({ page, market }) => {
+test('deleting conversations by swipe removes no others', async ({ page, market }) => {
   await openQuestions(page, market);
   const swipe = async (text: string) => {
     const { x = 0, y = 0 } = (await words(page, text).boundingBox()) ?? {};
@@ -160,9 +154,9 @@ test('conversations that are swiped away take no others along', async ({ page, m
   }).toPass();
 });
 
-test('a seller who looks at the ad goes on writing to the same buyer', async ({ page, market }) => {
+test('a seller who looks at the ad returns to the conversation with the same buyer', async ({ page, market }) => {
   const { state } = market;
-  const first = talkOf(market, 'c1');
+  const first = conversationOf(market, 'c1');
   state().conversations.push({
     ...first,
     id: 900,
@@ -186,7 +180,7 @@ test('a seller who looks at the ad goes on writing to the same buyer', async ({ 
 test('a half-written reply survives a look at the ad and the seller', async ({ page, market }) => {
   await openApp(page, { path: '/user/3', signedInAs: 'private' });
   await expect(button(page, 'Contact Information')).toBeVisible();
-  await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${talkOf(market, 'c2').adId}`);
+  await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${conversationOf(market, 'c2').adId}`);
   await button(page, 'Message').click();
   await field(page).fill('I could come');
   await page.getByText(/֏/).filter({ visible: true }).last().click();
@@ -198,10 +192,7 @@ test('a half-written reply survives a look at the ad and the seller', async ({ p
   await expect(field(page)).toHaveValue('I could come');
 });
 
-test('what was under way when the app ended comes back, and the person is told for whom it was', async ({
-  page,
-  market,
-}) => {
+test('unsent messages come back after a restart, and the app says whom they were for', async ({ page, market }) => {
   await openAram(page);
   market.plan({ method: 'Message/Reply', times: 2, drop: true, delay: 20_000 });
   await reply(page, 'Are you there?');
@@ -239,14 +230,14 @@ test('what was under way when the app ended comes back, and the person is told f
   await expect(message(last)).toHaveCount(0);
 });
 
-test('an answer that nobody has seen stays unread: after the way back, and after the end of the app', async ({
+test('a message that people haven’t seen stays unread, also after going back or a restart', async ({
   page,
   market,
 }) => {
   const tab = (run: Page) => run.getByRole('tab', { name: /Messages/ });
   const answer = (text: string) => {
-    talkOf(market, 'c4').messages.push({ fromId: 2, text, time: Math.floor(Date.now() / 1000) });
-    talkOf(market, 'c4').unreadBy.push(1);
+    conversationOf(market, 'c4').messages.push({ fromId: 2, text, time: Math.floor(Date.now() / 1000) });
+    conversationOf(market, 'c4').unreadBy.push(1);
   };
   await openAram(page);
   const send = await holdRequest(page, 'Message/Reply');
@@ -296,7 +287,7 @@ test('an answer that nobody has seen stays unread: after the way back, and after
   await expect(tab(last)).toHaveText('2');
 });
 
-test('a failure is told at once, while the next message is still on its way', async ({ page, market }) => {
+test('a failure shows at once, even while the next message is being sent', async ({ page, market }) => {
   await openAram(page);
   const answer = createGate();
   market.plan({ method: 'Message/Reply', times: 1, until: answer.opened });
@@ -310,7 +301,7 @@ test('a failure is told at once, while the next message is still on its way', as
   await expect(field(page)).toHaveValue('One');
 });
 
-test('a first message without an answer begins one conversation, which takes the place of the form', async ({
+test('a first message with a lost answer starts one conversation, which replaces the form', async ({
   page,
   market,
 }) => {
@@ -334,7 +325,7 @@ test('a first message without an answer begins one conversation, which takes the
   expect(begun()).toHaveLength(before + 1);
 });
 
-test('whoever goes back while a first message is sent finds its conversation, not a form for a second one', async ({
+test('people who go back while a first message is sent then get its conversation, not a new form', async ({
   page,
   market,
 }) => {
@@ -371,10 +362,7 @@ test('whoever goes back while a first message is sent finds its conversation, no
   expect(market.requests('Message/send')).toHaveLength(2);
 });
 
-test('a first message whose answer is lost after the seller has replied to it has arrived', async ({
-  page,
-  market,
-}) => {
+test('a first message counts as sent if the answer is lost, but the seller has replied', async ({ page, market }) => {
   await openApp(page, { path: '/item/1223', signedInAs: 'private' });
   await button(page, 'Message').click();
   await page.getByLabel('Your Message').filter({ visible: true }).fill('Is it free?');
@@ -396,7 +384,7 @@ test('a first message whose answer is lost after the seller has replied to it ha
   await expect(message(page)).toHaveCount(0);
 });
 
-test('a first message that fails after its form was left stands in the next one, as after the end of the app', async ({
+test('a first message that fails after people left is in the form again, also after a restart', async ({
   page,
   market,
 }) => {

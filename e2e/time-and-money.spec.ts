@@ -34,11 +34,7 @@ const backgroundOf = (target: Locator) =>
     return behind && getComputedStyle(behind).backgroundColor;
   });
 
-test('a new price stands beside the old one, with the days on which it changed', async ({
-  page,
-  otherPage,
-  market,
-}) => {
+test('a new price shows beside the old one, with the dates of all changes', async ({ page, otherPage, market }) => {
   const [posted, changed] = [now() - 9 * DAY, now() - 4 * DAY];
   const prices = [
     { price: 9_700_000, time: posted },
@@ -71,7 +67,7 @@ test('a new price stands beside the old one, with the days on which it changed',
 test.describe('in Los Angeles, where it is still yesterday', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
 
-  test('a price changed on the day that it was in Armenia', async ({ page, market }) => {
+  test('the price history shows the dates in Armenia', async ({ page, market }) => {
     const [ad] = ownLaptops(market);
     const midnight = Date.parse('2026-03-01T00:00+04:00') / 1000;
     ad.prices = [midnight, midnight + DAY].map((time, i) => ({ price: (i + 1) * 100_000, time }));
@@ -81,7 +77,7 @@ test.describe('in Los Angeles, where it is still yesterday', () => {
   });
 });
 
-test('who paid last for the top stands there first, on yellow, and is found alone, too', async ({
+test('the ad promoted last is the first one at the top, on yellow, and can also be searched for', async ({
   page,
   otherPage,
   market,
@@ -141,7 +137,7 @@ test('a renewed ad moves to the top, and keeps its date and its views', async ({
   await expect(words(otherPage, `Renewed ${day('en-GB', now())}`)).toBeVisible();
 });
 
-test('the free highlight is blue, also at the top', async ({ page, otherPage, market }) => {
+test('the free highlight is blue, also among the top ads', async ({ page, otherPage, market }) => {
   const account = market.state().accounts.get(1);
   if (account) account.wallet.balance = 1500;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });

@@ -44,7 +44,7 @@ test('the account shows a top-up however people return, and stays open', async (
   expect(market.requests('User/createTelcellBill')).toHaveLength(1);
 });
 
-test('the wallet opens above the account’s menu, and back leads there', async ({ page }) => {
+test('the wallet opens above the account menu, and back returns there', async ({ page }) => {
   await openApp(page, { path: '/account', signedInAs: 'private' });
   await button(page, 'Wallet').click();
   await expect(page.getByRole('heading', { name: 'Wallet' })).toBeVisible();
@@ -56,7 +56,7 @@ test('the wallet opens above the account’s menu, and back leads there', async 
   await expect(button(page, 'Add Funds')).toBeVisible();
 });
 
-test('a press soon after Telcell waits for the money that is on its way, and opens no second invoice', async ({
+test('a press soon after a Telcell payment waits for the money, and opens no second invoice', async ({
   page,
   market,
 }) => {
@@ -71,7 +71,7 @@ test('a press soon after Telcell waits for the money that is on its way, and ope
   expect(market.requests('User/createTelcellBill')).toHaveLength(1);
 });
 
-test('the form of a paid ad shows the money that was topped up on the way to it', async ({ page, market }) => {
+test('the form of a paid ad shows the balance after a top-up on the way to it', async ({ page, market }) => {
   market.state().accounts.get(1)!.wallet.balance = 0;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   await chooseCategory(page, 'Services');
@@ -82,7 +82,7 @@ test('the form of a paid ad shows the money that was topped up on the way to it'
   await expect(balance(page, '1,000')).toHaveCount(2);
 });
 
-test('after a refusal the sheet has the new price; what was said of the old amount goes with another choice', async ({
+test('after a refusal the sheet shows the new price; another choice corrects the amount and clears its error', async ({
   page,
   market,
 }) => {

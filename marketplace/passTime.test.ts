@@ -31,14 +31,14 @@ const ask = (userId: number, method: string, body: Call['body'] = {}, query?: Ca
 const accountOf = (id: number) => state.accounts.get(id) as Account;
 
 /** The notifications since the marketplace started, with their day; the oldest first. */
-const newsOf = (id: number) =>
+const notificationsOf = (id: number) =>
   accountOf(id)
     .notifications.filter(({ time }) => time > inSeconds(0))
     .map(({ time, action, adId }) => [(time - inSeconds(0)) / DAY, action, adId])
     .reverse();
 
 test.each([1, 40, 200])(
-  'each notification comes once and with its own date, even if people come every %d days',
+  'each notification comes once and with its own date, even if people open the app only every %d days',
   (step) => {
     const { ads, ownAds } = state;
     const [renewed, checked, ...others] = [...ads.values()].filter(({ sellerId }) => sellerId === ARAM);
@@ -49,7 +49,7 @@ test.each([1, 40, 200])(
     draft.created = inSeconds(0);
 
     for (let day = step; day <= 200; day += step) goTo(day);
-    expect(newsOf(ARAM)).toEqual([
+    expect(notificationsOf(ARAM)).toEqual([
       [3, 'autorenew_ended', renewed.id],
       [10, 'republish_expired_ad', renewed.id],
       [12, 'bundles', undefined],
@@ -61,7 +61,7 @@ test.each([1, 40, 200])(
   },
 );
 
-test('who asked for it is told once when a renewal is free again, unless the ad has moved up or left by then', () => {
+test('the reminder of a free renewal comes once, unless the ad has been renewed or is off sale by then', () => {
   const own = [...state.ads.values()].filter(({ sellerId }) => sellerId === ANI).slice(0, 4);
   const [waiting, renewed, taken, ended] = own;
   const send = (id: number, choice: Call['body']) =>
@@ -74,28 +74,28 @@ test('who asked for it is told once when a renewal is free again, unless the ad 
   goTo(3);
   send(renewed.id, { payment_method: '1' });
   ask(ANI, 'User/deactivateItem', {}, { id: String(taken.id) });
-  const reminders = () => newsOf(ANI).filter(([, action]) => action === 'renew_now');
+  const reminders = () => notificationsOf(ANI).filter(([, action]) => action === 'renew_now');
   goTo(9.9);
   expect(reminders()).toEqual([]);
   for (const day of [10, 11, 25]) goTo(day);
   expect(reminders()).toEqual([[10, 'renew_now', waiting.id]]);
 });
 
-test('what was told of an ad leads to it; once it is off sale, nothing can be renewed', () => {
+test('notifications open their ad; the one about renewing it no longer does once the ad is off sale', () => {
   const [ad] = [...state.ads.values()].filter(({ sellerId, categoryId }) => sellerId === ARAM && categoryId === 12);
   ad.renewals = [0, 1].map(inSeconds);
   ad.ends = inSeconds(5);
-  const news = () => {
+  const actions = () => {
     const { list } = ask(ARAM, 'User/getNotifications') as { list: { subject: string; actionData: object }[] };
     return list.flatMap(({ subject, actionData }) => (subject.endsWith(`\n${ad.title[0]}`) ? actionData : []));
   };
   goTo(3);
-  expect(news()).toMatchObject([{ action: 'autorenew_ended', objectId: ad.id }]);
+  expect(actions()).toMatchObject([{ action: 'autorenew_ended', objectId: ad.id }]);
   goTo(5);
-  expect(news()).toMatchObject([{ action: 'republish_expired_ad', objectId: ad.id }, { objectId: undefined }]);
+  expect(actions()).toMatchObject([{ action: 'republish_expired_ad', objectId: ad.id }, { objectId: undefined }]);
 });
 
-test('an ad off sale can’t be renewed, and tells of accepted changes once it is back', () => {
+test('an inactive ad can’t be renewed, and shows only after its return that its changes were accepted', () => {
   const [ad] = [...state.ads.values()].filter(({ sellerId }) => sellerId === ARAM);
   const id = String(ad.id);
   const edit = { edited_post: expect.objectContaining({ type: 'success' }) };
@@ -112,16 +112,16 @@ test('an ad off sale can’t be renewed, and tells of accepted changes once it i
   expect(cardIn('getItems')).toMatchObject(edit);
 });
 
-test('a review is told to whom it is about, and its answer to its author; not so a better answer', () => {
+test('people are notified of reviews about them, and authors of the first reply, but not of its changes', () => {
   goTo(0.5);
   ask(ANI, 'User/sendReview', { rating: 5, review: 'On time' }, { id: String(ARAM) });
   const [{ id }] = state.reviews;
   for (const reply of ['Thank', 'Thank you']) ask(ARAM, 'User/sendReviewReply', { reply }, { id: String(id) });
-  expect(newsOf(ARAM)).toEqual([[0.5, 'myreviews', undefined]]);
-  expect(newsOf(ANI)).toEqual([[0.5, 'myleftreviews', undefined]]);
+  expect(notificationsOf(ARAM)).toEqual([[0.5, 'myreviews', undefined]]);
+  expect(notificationsOf(ANI)).toEqual([[0.5, 'myleftreviews', undefined]]);
 });
 
-test('made-up people go on selling, and so does the homepage', () => {
+test('the ads of generated accounts never end, and the homepage stays full', () => {
   const featured = () => {
     const { featured: sections } = ask(ANI, 'App/init') as { featured: { data: object[] }[] };
     return sections.map(({ data }) => data.length);
@@ -138,7 +138,7 @@ test('made-up people go on selling, and so does the homepage', () => {
   expect(ads.every(({ movedUp = 0, ends = 0 }) => movedUp > inSeconds(170) && ends > inSeconds(200))).toBe(true);
 });
 
-test('a draft goes on the day that it names; who has it open then can still post it, with its photos', () => {
+test('a draft is deleted on the day that it shows; if its form is open, it can still be posted with its photos', () => {
   const drafts = () => ask(ANI, 'User/getDraftItems');
   const draft = [...state.ownAds.values()].find(({ sellerId, list }) => sellerId === ANI && list === lists.draft);
   for (const ad of state.ownAds.values()) ad.created = inSeconds(0);
@@ -157,18 +157,21 @@ test.each([
   ['professional for one more day', 1, 1, 14_833, 30],
   ['professional for longer than a business costs', 1, 99, 13_500, 60],
   ['a business already', 2, 3, 15_000, 33],
-] as const)('a business plan for who is %s', (_, accountType, daysLeft, price, days) => {
-  const account = accountOf(ANI);
-  Object.assign(account, { accountType, planExpires: accountType ? began + daysLeft * DAY_IN_MS : undefined });
-  account.wallet.balance = 20_000;
-  const form = ask(ANI, 'User/getAccountTypeForm');
-  expect(form).toMatchObject({ options: [{}, {}, { price, is_available_to_buy: true }] });
-  expect(ask(ANI, 'User/changeAccountType', { accountType: '2' })).toEqual({ ok: 1 });
-  expect(account).toMatchObject({ accountType: 2, planExpires: began + days * DAY_IN_MS });
-  expect(account.wallet.balance).toBe(20_000 - price);
-});
+] as const)(
+  'the price and length of a business plan for an account that is %s',
+  (_, accountType, daysLeft, price, days) => {
+    const account = accountOf(ANI);
+    Object.assign(account, { accountType, planExpires: accountType ? began + daysLeft * DAY_IN_MS : undefined });
+    account.wallet.balance = 20_000;
+    const form = ask(ANI, 'User/getAccountTypeForm');
+    expect(form).toMatchObject({ options: [{}, {}, { price, is_available_to_buy: true }] });
+    expect(ask(ANI, 'User/changeAccountType', { accountType: '2' })).toEqual({ ok: 1 });
+    expect(account).toMatchObject({ accountType: 2, planExpires: began + days * DAY_IN_MS });
+    expect(account.wallet.balance).toBe(20_000 - price);
+  },
+);
 
-test('a price that has changed since people were told it is told before it is paid', () => {
+test('nobody pays a price that has changed before seeing the new one', () => {
   const account = accountOf(ARAM);
   const [ad] = [...state.ads.values()].filter(({ sellerId }) => sellerId === ANI);
   Object.assign(ad, { movedUp: inSeconds(-20), ends: inSeconds(20) });
@@ -176,35 +179,35 @@ test('a price that has changed since people were told it is told before it is pa
   const purchases = [
     {
       payer: account,
-      tell: () => ask(ARAM, 'User/getAccountTypeForm'),
+      showPrice: () => ask(ARAM, 'User/getAccountTypeForm'),
       buy: () => ask(ARAM, 'User/changeAccountType', { accountType: '2' }),
       price: 15_000 - (5000 * 24) / 30,
     },
     {
       payer: accountOf(ANI),
-      tell: () => ask(ANI, 'User/itemRenewForm', {}, { id: String(ad.id) }),
+      showPrice: () => ask(ANI, 'User/itemRenewForm', {}, { id: String(ad.id) }),
       buy: () => ask(ANI, 'User/itemRenewForm', { _form_action: 'Send', id: String(ad.id), payment_method: '1' }),
       price: 300,
     },
   ];
   for (const { payer } of purchases) payer.wallet.balance = 20_000;
-  for (const { tell } of purchases) tell();
+  for (const { showPrice } of purchases) showPrice();
   goTo(1);
   // Republished on another phone, which has seen the new prices.
   ad.movedUp = inSeconds(1);
   const token = 'another phone';
   askService('User/getAccountTypeForm', { state, userId: ARAM, token });
   askService('User/itemRenewForm', { state, userId: ANI, token, query: { id: String(ad.id) } });
-  for (const { payer, tell, buy, price } of purchases) {
+  for (const { payer, showPrice, buy, price } of purchases) {
     for (let press = 0; press < 2; press += 1) expect(buy()).toEqual(refusal);
     expect(payer.wallet.balance).toBe(20_000);
-    tell();
+    showPrice();
     expect(buy()).not.toMatchObject(refusal);
     expect(payer.wallet.balance).toBe(20_000 - price);
   }
 });
 
-test('what was paid for beside a plan outlasts it', () => {
+test('bundles and paid days on the homepage outlast the plan', () => {
   const account = accountOf(AUTO);
   const bundlesRow = expect.objectContaining({ options: [expect.objectContaining({ key: 'bundles' })] });
   goTo(15);
@@ -235,9 +238,9 @@ test.each([
   expect(state.ads.get(ad.id)?.ends).toBe(inSeconds(10 + expected) - Number(left > 0));
 });
 
-test('a message tells its day once that is over, and its year once that is', () => {
+test('a message shows its date from the next day on, and its year from the next year on', () => {
   const sid = 'c4';
-  const [message] = state.conversations.find((talk) => talk.sid === sid)?.messages ?? [];
+  const [message] = state.conversations.find((chat) => chat.sid === sid)?.messages ?? [];
   message.time = Date.parse('2026-12-30T19:50:00Z') / 1000;
   const datesAt = (time: string) => {
     jest.setSystemTime(Date.parse(time));
@@ -251,7 +254,7 @@ test('a message tells its day once that is over, and its year once that is', () 
   expect(datesAt('2026-12-31T20:00:00Z')).toEqual(each(/^30 .+ 2026.*, 23:50$/));
 });
 
-test('a year begins with Armenia’s, for cars and for who registers; the cars at the start stay the same', () => {
+test('a new year begins at midnight in Armenia, for cars and new accounts; generated cars stay the same', () => {
   const carsAtStart = () => [...createState().ads.values()].map(({ form }) => form.values.year);
   const before = carsAtStart();
   jest.setSystemTime(Date.parse('2027-12-31T20:00:00Z'));

@@ -3,7 +3,7 @@ import { endTerms } from './ads/endTerms';
 import type { State } from './common/state';
 import { now } from './common/time';
 import { endPlans } from './people/endPlans';
-import { tell } from './people/tell';
+import { notify } from './people/notify';
 
 /** Approves the ads, edits and companies whose check is over by now. */
 function endChecks({ accounts, ads, ownAds }: State) {
@@ -20,16 +20,16 @@ function endChecks({ accounts, ads, ownAds }: State) {
     const { companyState, papersCheckedBy = Infinity } = account;
     if (companyState !== 'Submitted' || papersCheckedBy > now()) continue;
     account.companyState = 'Approved';
-    tell(account, 'company_verification_approved', { time: papersCheckedBy });
+    notify(account, 'company_verification_approved', { time: papersCheckedBy });
   }
 }
 
 /** Catches up on all that was due since the last request, even months ago, in order and with the right dates. */
 export function passTime(state: State) {
   const { passed } = state;
-  const isNews = (time: number) => time > passed && time <= now();
+  const isDue = (time: number) => time > passed && time <= now();
   endChecks(state);
-  endTerms(state, isNews);
-  endPlans(state, isNews);
+  endTerms(state, isDue);
+  endPlans(state, isDue);
   state.passed = now();
 }

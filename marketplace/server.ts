@@ -22,7 +22,7 @@ type Options = {
   /** 0 takes any free port. */
   port?: number;
   host?: string;
-  /** A browser build to serve beside the interface. */
+  /** A browser build to serve beside the API. */
   siteDir?: string;
 };
 

@@ -57,7 +57,7 @@ test('a seller’s ads are sorted in all ways that their filters offer, and in n
   expect(sorted('10', '5').list).toEqual(sorted('10', '3').list);
 });
 
-test('only who has no name yet is asked for one, and signs a first message with it', () => {
+test('only people without a name are asked for one, and it is shown with their first message', () => {
   const asNarek = (method: string, query: Call['query'], body?: Call['body']) =>
     askService(method, { state, userId: 4, query, body });
   const toAram = { id: '0', uid: '2' };

@@ -63,7 +63,7 @@ const startOnce = ({ url }) =>
     return { time, work: await getWork() };
   });
 
-/** The limit for the work is tight. The time varies by a third, so its limit only catches a start that waits. */
+/** The limit for the work is tight. The time varies by a third and more: its limit only catches needless waiting. */
 async function measureStart() {
   const starts = { app: [], baseline: [] };
   for (let round = 0; round < ROUNDS; round++) {
@@ -85,7 +85,7 @@ async function measureStart() {
   };
 }
 
-/** Opens the home page and gives the ads on it. */
+/** Opens the home page and returns the ads on it. */
 async function openFeed(page) {
   await page.goto(app.url);
   const ads = page.getByRole('button', { name: /֏/ });
@@ -116,7 +116,7 @@ const framesToOpen = (ad) =>
 const measureOpening = () =>
   withPage(async (page) => {
     const ads = await openFeed(page);
-    // Late, so that only the card's data is there.
+    // The ad's own data comes late, so the page has to open with the card's.
     app.plan({ method: 'Item/getInfo', delay: 2000 });
     const frames = [];
     for (const ad of ads) {
@@ -177,7 +177,7 @@ async function openLongResults(page, categoryId) {
   await page.getByRole('heading', { name: /^regular ads$/i }).waitFor();
 }
 
-/** Scrolls through a long list, and counts the frames that the browser dropped. */
+/** Scrolls through a long list, and counts the frames in which the screen stood still, by the browser's record. */
 const measureScrolling = (view, categoryId) => () =>
   withPage(async (page) => {
     await openLongResults(page, categoryId);

@@ -74,7 +74,7 @@ function makeNames(face) {
   return Buffer.concat([head, ...texts]);
 }
 
-/** Sets the font's highest and lowest point by the letters left: Android leaves that much room around a text. */
+/** Sets the font's highest and lowest point by the remaining letters: Android leaves that much room around texts. */
 function measureLetters(tables) {
   const [head, loca, glyf] = ['head', 'loca', 'glyf'].map((name) => tables.get(name));
   const isLong = head.readInt16BE(50) === 1;

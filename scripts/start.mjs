@@ -26,7 +26,7 @@ const app = start(tool('expo'), ['start', '--port', port], {
     EXPO_NO_QR_CODE: '1',
   },
 });
-// Neither is of use without the other.
+// Neither is useful without the other.
 for (const child of [marketplace, app]) child.on('close', (code) => process.exit(code ?? 1));
 
 /** Requests the page and its script once, so that they are built before people open the app. */

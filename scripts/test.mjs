@@ -32,7 +32,7 @@ async function run(program, args, env, log) {
   return code === 0;
 }
 
-/** Counts as one test, or with `readResults` as its own tests, plus a failure if it crashed or ran none. */
+/** Runs a step. It counts as one test, or with `readResults` as those it ran; a crash or no test is a failure. */
 async function step(name, program, args, { env, readResults } = {}) {
   const startedAt = Date.now();
   const log = join(folder, `${name}.log`);

@@ -98,7 +98,7 @@ const armenianFont = '/usr/share/fonts/truetype/noto/NotoSansArmenian-Regular.tt
 /** This file exists once an install was tried. If headless Chromium is still missing, the normal one is used. */
 const triedBefore = join(root, 'node_modules/.headless-shell-tried');
 
-/** The path of a Chromium; a Debian machine gets the headless one, with letters for all three languages. */
+/** The path of Chromium. On Debian, root gets the headless one installed, with a font that has Armenian letters. */
 export function provideChromium() {
   const chosen = process.env.CHROMIUM;
   if (chosen) return existsSync(chosen) ? chosen : giveUp(`CHROMIUM names ${chosen}, but there is no such file.`);
@@ -125,7 +125,7 @@ export function provideChromium() {
   );
 }
 
-/** Ends the command when something else listens at a port already. */
+/** Ends the command if the port is in use. */
 export const checkPort = (port, setting) =>
   new Promise((resolve) => {
     const probe = createServer();

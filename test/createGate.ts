@@ -1,4 +1,4 @@
-/** `opened` resolves when the test calls `open`: for a reply that the marketplace holds back `until` then. */
+/** Delays a reply of the marketplace: its plan waits `until: gate.opened`, which resolves when a test calls `open`. */
 export function createGate() {
   let open = () => {};
   const opened = new Promise<void>((resolve) => {

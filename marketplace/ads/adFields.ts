@@ -3,7 +3,7 @@ import { carBrands, findModel, motorcycleBrands } from '../catalogue/brands';
 import { type Category, conditions, homes, schedules } from '../catalogue/categories';
 import { cities, regions } from '../catalogue/places';
 import { type Call, colon, eachLanguage, type Texts } from '../common/call';
-import type { AdValues, Told } from '../common/state';
+import type { AdValues, ValueText } from '../common/state';
 import { now, yearOf } from '../common/time';
 
 export type Option = { id: number; title: Texts | string };
@@ -18,13 +18,13 @@ export type AdField = {
   /** Additional properties of its row in the form. */
   row?: (call: Call) => object;
   /** Formats the amount, for example by adding the unit. */
-  write?: (amount: string, values: AdValues) => Told;
+  write?: (amount: string, values: AdValues) => ValueText;
   /** The text on the ad's page, if it isn't just the chosen option or the amount; undefined shows nothing. */
-  tell?: (values: AdValues) => Told | undefined;
-  /** Instead of `tell`, for several choices: one text for each. */
-  tellEach?: (values: AdValues) => Told[];
+  valueText?: (values: AdValues) => ValueText | undefined;
+  /** Instead of `valueText`, for several choices: one text for each. */
+  valueTexts?: (values: AdValues) => ValueText[];
   /** The text on cards, where the field's name is missing: "3 rooms". Without this, cards leave the field out. */
-  brief?: (told: Told) => Told;
+  brief?: (text: ValueText) => ValueText;
   /** The numbers that a search is compared with, by the name of the filter. */
   filters?: Record<string, (values: AdValues) => number[]>;
 };
@@ -37,7 +37,7 @@ export const listOf = (values: AdValues, name: string) => [values[`${name}[]`] ?
 /** The amount or option id sent for a field, as a list; empty if there is none. */
 const numberIn = (name: string) => (values: AdValues) => [readAmount(values[name]) ?? []].flat();
 
-const plain = (told: Told) => told;
+const plain = (text: ValueText) => text;
 
 /** "59,000" in all languages, with a unit behind it. */
 const withUnit = (amount: string, unit: Texts) => eachLanguage((say) => `${amount}\u00a0${say(unit)}`);
@@ -123,7 +123,7 @@ const deliveries = numbered([
 export const findOption = (options: readonly Option[] = [], id: unknown) =>
   options.find((option) => String(option.id) === String(id));
 
-const titlesOf = (options: readonly Option[], ids: (string | number)[]): Told[] =>
+const titlesOf = (options: readonly Option[], ids: (string | number)[]): ValueText[] =>
   options.filter(({ id }) => ids.map(Number).includes(id)).map(({ title }) => title);
 
 /** Options as a record by their labels, in the call's language. */
@@ -131,14 +131,14 @@ export const optionsIn = ({ say }: Pick<Call, 'say'>, options: readonly Option[]
   Object.fromEntries(options.map(({ id, title }) => [say(title), id]));
 
 /** A chosen option with its additional value: "I deliver: Gyumri". */
-const withMore = (chosen: Option | undefined, more: Told | undefined): Told | undefined =>
+const withMore = (chosen: Option | undefined, more: ValueText | undefined): ValueText | undefined =>
   chosen && (more ? eachLanguage((say) => [chosen.title, colon, more].map(say).join('')) : chosen.title);
 
 /** Whether a car is still on its way to Armenia, and so in no city yet. */
 export const isOnItsWay = (values: AdValues) =>
   textOf(values, 'car_reg_type') === NOT_REGISTERED && textOf(values, 'car_reg_transit') === '1';
 
-function tellRegistration(values: AdValues) {
+function describeRegistration(values: AdValues) {
   const chosen = findOption(registrations, values.car_reg_type);
   if (isOnItsWay(values)) return onItsWay;
   const isAbroad = values.car_reg_type === REGISTERED_ABROAD;
@@ -146,10 +146,10 @@ function tellRegistration(values: AdValues) {
 }
 
 /** The ids of the cars that a part fits: of the brands (0), models (1) or generations (2). */
-const compatCodes = (place: number) => (values: AdValues) =>
+const compatCodes = (position: number) => (values: AdValues) =>
   textOf(values, 'car_compat')
     .split(',')
-    .flatMap((car) => Number(car.split(':')[place]) || []);
+    .flatMap((car) => Number(car.split(':')[position]) || []);
 
 const brandOptions = (brands: { id: number; title: string }[]): Option[] =>
   brands.map(({ id, title }) => ({ id, title }));
@@ -168,7 +168,7 @@ export const model: AdField = {
   type: 'dropdown',
   label: ['Model', 'Модель', 'Մոդել'],
   row: () => ({ chain: ['model', 'bodies'] }),
-  tell: ({ model: id }) => findModel(Number(id))?.title,
+  valueText: ({ model: id }) => findModel(Number(id))?.title,
   filters: { mid: numberIn('model') },
 };
 
@@ -215,7 +215,7 @@ export const registration: AdField = {
       car_reg_transit: { title: call.say(onItsWay) },
     },
   }),
-  tell: tellRegistration,
+  valueText: describeRegistration,
   filters: { carreg: numberIn('car_reg_type') },
 };
 
@@ -227,7 +227,7 @@ const carFields: AdField[] = [
     label: ['VIN', 'VIN-код', 'VIN կոդ'],
     row: () => ({ maxlength: 17, uppercase: true }),
     // Not on the ad's page; only for the moderators.
-    tell: () => undefined,
+    valueText: () => undefined,
   },
   make(carBrands),
   model,
@@ -252,7 +252,7 @@ const carFields: AdField[] = [
     label: ['Unit', 'Единица', 'Միավոր'],
     options: units,
     row: () => ({ value: 1 }),
-    tell: () => undefined,
+    valueText: () => undefined,
   },
   {
     id: 16,
@@ -296,10 +296,10 @@ export const roomsField: AdField = {
   type: 'dropdown',
   label: ['Rooms', 'Комнаты', 'Սենյակներ'],
   options: rooms,
-  brief: (told) => [
-    told === '1' ? '1 room' : `${told as string} rooms`,
-    `${told as string} комн.`,
-    `${told as string} սենյականոց`,
+  brief: (text) => [
+    text === '1' ? '1 room' : `${text as string} rooms`,
+    `${text as string} комн.`,
+    `${text as string} սենյականոց`,
   ],
   filters: { rooms: numberIn('rooms') },
 };
@@ -309,7 +309,7 @@ export const area: AdField = {
   type: 'number',
   label: ['Area, m²', 'Площадь, м²', 'Մակերես, մ²'],
   row: () => ({ maxlength: 8 }),
-  brief: (told) => withUnit(told as string, ['m²', 'м²', 'մ²']),
+  brief: (text) => withUnit(text as string, ['m²', 'м²', 'մ²']),
   filters: { area: numberIn('area') },
 };
 export const floor: AdField = {
@@ -329,14 +329,14 @@ const homeFields: AdField[] = [
     label: ['Amenities', 'Удобства', 'Հարմարություններ'],
     options: amenities,
     row: () => ({ multivalue: 1 }),
-    tellEach: (values) => titlesOf(amenities, listOf(values, 'amenities')),
+    valueTexts: (values) => titlesOf(amenities, listOf(values, 'amenities')),
   },
   {
     id: 24,
     name: 'cadastral',
     type: 'cadastral',
     label: ['Cadastral number', 'Кадастровый номер', 'Կադաստրային համար'],
-    tell: () => undefined,
+    valueText: () => undefined,
   },
   {
     id: 25,
@@ -346,7 +346,7 @@ const homeFields: AdField[] = [
     row: ({ say }) => ({
       infotext1: say(['Only our moderators see it.', 'Видят только модераторы.', 'Տեսնում են միայն մոդերատորները։']),
     }),
-    tell: () => undefined,
+    valueText: () => undefined,
   },
 ];
 
@@ -361,7 +361,7 @@ const thingFields: AdField[] = [
       info: [say(['Say where to', 'Укажите, куда', 'Նշեք՝ ուր'])],
       inputElements: [{ name: 'delivery_places', label: say(['Places', 'Места', 'Վայրեր']) }],
     }),
-    tell: (values) =>
+    valueText: (values) =>
       withMore(
         findOption(deliveries, values.delivery),
         values.delivery === '1' ? textOf(values, 'delivery_places').trim() : undefined,
@@ -372,7 +372,7 @@ const thingFields: AdField[] = [
     name: 'exchange',
     type: 'checkbox',
     label: ['Open to exchange', 'Возможен обмен', 'Հնարավոր է փոխանակում'],
-    tell: ({ exchange }) => (exchange === '1' ? ['Yes', 'Да', 'Այո'] : undefined),
+    valueText: ({ exchange }) => (exchange === '1' ? ['Yes', 'Да', 'Այո'] : undefined),
   },
 ];
 
@@ -386,7 +386,7 @@ const partNumber: AdField = {
     maxlength: 30,
     hideNumberLabel: say(['Hide the number', 'Скрыть номер', 'Թաքցնել համարը']),
   }),
-  tell(values) {
+  valueText(values) {
     const [number, isHidden] = listOf(values, 'part_number');
     return isHidden === '1' ? undefined : number?.trim();
   },
@@ -409,7 +409,7 @@ export const compatibleCars: AdField = {
   type: 'carpartscompat',
   label: ['Cars', 'Машины', 'Մեքենաներ'],
   row: () => ({ maxItems: 3 }),
-  tell: () => undefined,
+  valueText: () => undefined,
   filters: { cc_bid: compatCodes(0), cc_mid: compatCodes(1), cc_gid: compatCodes(2) },
 };
 
@@ -445,7 +445,7 @@ export const placesIn = ({ say }: Pick<Call, 'say'>) => {
   };
 };
 
-/** Several places come as name, id and point each. */
+/** The ids of the chosen places. The app sends each place as "name,id,point". */
 export const serviceAreaIds = (values: AdValues) =>
   listOf(values, 'service_area').map((place) => Number(place.split(',')[1] ?? place));
 
@@ -455,7 +455,7 @@ const serviceArea: AdField = {
   type: 'dropdown',
   label: ['Service area', 'Район работы', 'Սպասարկման տարածք'],
   row: (call) => ({ data: placesIn(call), multivalue: 1 }),
-  tellEach: (values) => titlesOf([...regions, ...cities], serviceAreaIds(values)),
+  valueTexts: (values) => titlesOf([...regions, ...cities], serviceAreaIds(values)),
 };
 
 /** The id of "For rent" among the `kinds` of land. */
@@ -471,7 +471,7 @@ const priceFrequency: AdField = {
     ['daily', 'посуточно', 'օրական'],
   ]),
   row: () => ({ value: 1 }),
-  tell: ({ type = FOR_RENT, price_frequency: id }) =>
+  valueText: ({ type = FOR_RENT, price_frequency: id }) =>
     type === FOR_RENT ? findOption(priceFrequency.options, id)?.title : undefined,
 };
 
@@ -485,7 +485,7 @@ export function offerOf({ adTypes, kinds }: Category): AdField | undefined {
       type: 'dropdown',
       label: ['Kind of ad', 'Вид объявления', 'Գործարքի տեսակ'],
       options,
-      tell: (values) => findOption(options, values[adTypes ? 'ad_type' : 'type'])?.title,
+      valueText: (values) => findOption(options, values[adTypes ? 'ad_type' : 'type'])?.title,
     }
   );
 }
@@ -524,7 +524,7 @@ export const priceFieldsOf = ({ id }: Category, { type = FOR_RENT }: AdValues = 
   id === 212 || (id === 24 && type === FOR_RENT) ? [priceFrequency] : [];
 export const placeFieldsOf = ({ id }: Category) => (id === 70 ? [serviceArea] : []);
 
-/** All that an ad of a category may tell about itself. */
+/** All fields that the ads of a category can have. */
 export const fieldsOf = (category: Category): AdField[] => [
   ...[offerOf(category) ?? []].flat(),
   ...(category.subTypes && !isConditioned(category) ? [kindOf(category)] : []),

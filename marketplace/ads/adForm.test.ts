@@ -3,7 +3,7 @@ import type { Call } from '../common/call';
 import { createState } from '../seed/createState';
 import { adForm } from './adForm';
 
-test('an ad is edited in the language of its owner, whatever it was written in', () => {
+test('the form of an ad shows the street in the language of the owner, not in the one it was typed in', () => {
   const call = { query: {}, state: createState(), say: (texts) => [texts].flat()[1] ?? texts } as Partial<Call> as Call;
   const form = adForm(call, categoryById.get(211), {
     values: { 'address[]': ['0', 'Komitas Avenue', '21'] },

@@ -34,7 +34,7 @@ type Section = { key: string; title?: Texts; attributes: (Attribute | false)[] }
 /** The price of posting an ad, in dram, by category id. Other categories are free. */
 export const PAID: Partial<Record<number, number>> = { 61: 2000, 70: 1000 };
 
-/** Labels that are numbers come as a list, which keeps their order. */
+/** Options whose labels are numbers are sent as a list, as a record would change their order. */
 const describeOptions = (call: Call, options: NonNullable<AdField['options']>) =>
   options.some(({ title }) => typeof title === 'string')
     ? options.map(({ id, title }) => ({ key: title, value: id }))

@@ -84,7 +84,7 @@ function readAddress(call: Call, { form }: Ad) {
   return isHidden === '1' ? '' : `${sayStreet(call, typed)}\u00a0${building}`.trim();
 }
 
-/** An ad with all that its page shows. */
+/** An ad with everything that its page shows. */
 export function adPage(call: Call, ad: Ad) {
   const { say, state, userId } = call;
   const random = seeded(ad.id + 9);

@@ -27,7 +27,7 @@ export const freeRenewalOf = (ad: Ad) => movedUpOf(ad) + 14 * DAY;
 /** When a draft is deleted. Saving it again starts a new term. */
 export const draftEnds = ({ created }: Ad) => created + 2 * TERM;
 
-/** How long an ad stays, and what its owner can do about that. */
+/** How long an ad stays on sale, and whether it can be renewed or republished. */
 export function termOf({ ends: end, created, renewals = [], categoryId }: Ad) {
   const ends = end ?? created + TERM;
   const left = ends - now();
@@ -35,7 +35,7 @@ export function termOf({ ends: end, created, renewals = [], categoryId }: Ad) {
     ends,
     isExpired: left <= 0,
     isExpiring: left > 0 && left < SOON,
-    /** Renewed today, or to be renewed by itself. */
+    /** Renewed within the last 24 hours, or with automatic renewals still to come. */
     isRenewed: renewals.some((time) => time > now() - DAY),
     canRepublish: left < REPUBLISHING && isRepublishable(categoryId),
   };

@@ -11,7 +11,7 @@ const messengers: Partial<Record<ContactType, string>> = {
   [ContactType.WHATSAPP]: 'WhatsApp: ',
 };
 
-/** As people at home write it: "091 23-45-67". */
+/** A contact as people read it; Armenian numbers in national form: "091 23-45-67". */
 const write = ({ country_code: code, contact }: Contact) =>
   code === '+374' ? `0${contact}` : [code, contact].filter(Boolean).join(' ');
 
@@ -22,7 +22,7 @@ const numbersOf = ({ contacts }: Account) => contacts.filter(({ type }) => type 
 export const isShownOn = ({ form: { values } }: Ad, { id, isOnAds }: Contact) =>
   values['contacts[]'] ? listOf(values, 'contacts').includes(String(id)) : isOnAds;
 
-/** Ticks a number for an ad, or takes it off. */
+/** Shows a number on an ad, or removes it. */
 export function setShownOn(ad: Ad, { id }: Contact, isShown: boolean) {
   const { values } = ad.form;
   if (!values['contacts[]']) return;

@@ -21,7 +21,7 @@ function labelsOf(call: Call, ad: Ad) {
   return label ? [describeLabel(call, label)] : [];
 }
 
-/** What a seller has on sale. */
+/** The seller's active ads. */
 export const adsOf = ({ state }: Call, sellerId: number) =>
   [...state.ads.values()].filter((ad) => ad.sellerId === sellerId && !ad.status);
 
@@ -29,7 +29,7 @@ export const adsOf = ({ state }: Call, sellerId: number) =>
 export const countAds = ({ say }: Call, { length }: Ad[]) =>
   say([`${length} ${length === 1 ? 'ad' : 'ads'}`, `${length} объявл.`, `${length} հայտ.`]);
 
-/** An ad for cards and rows, with the change of its price since `savedAt`, or else since the price before. */
+/** An ad for cards and rows. Its price is compared with the one at `savedAt`, or else with the previous one. */
 export function adCard(call: Call, ad: Ad, savedAt?: number) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));
   const priceOf = (dram: number) => convert(dram, ad.currency);

@@ -2,14 +2,14 @@ import { readAmount } from '../../src/common/readAmount';
 import { categoryById } from '../catalogue/categories';
 import { cities, type Place } from '../catalogue/places';
 import { currencies } from '../common/currencies';
-import type { Ad, AdValues, SentForm, Told } from '../common/state';
+import type { Ad, AdValues, SentForm, ValueText } from '../common/state';
 import { type AdField, fieldsOf, findOption, isOnItsWay, listOf } from './adFields';
 
 const amountIn = (values: AdValues, ...names: string[]) =>
   names.map((name) => readAmount(values[name], values.currency)).find((amount) => amount !== undefined) ?? 0;
 
-function tell(field: AdField, values: AdValues): Told | undefined {
-  if (field.tell) return field.tell(values);
+function describeValue(field: AdField, values: AdValues): ValueText | undefined {
+  if (field.valueText) return field.valueText(values);
   if (field.options) return findOption(field.options, values[field.name])?.title;
   const amount = readAmount(values[field.name])?.toLocaleString('en-US');
   return amount && (field.write?.(amount, values) ?? amount);
@@ -33,9 +33,9 @@ export function describeAd(form: SentForm) {
   const fields = category ? fieldsOf(category) : [];
   const city = isOnItsWay(values) ? undefined : cities.find(({ id }) => id === Number(values.location));
   const currency = Number(values.currency) || 0;
-  const told = fields.flatMap((field) => {
-    const each = field.tellEach?.(values) ?? [];
-    const value = field.tellEach ? undefined : tell(field, values);
+  const details = fields.flatMap((field) => {
+    const each = field.valueTexts?.(values) ?? [];
+    const value = field.valueTexts ? undefined : describeValue(field, values);
     return value || each.length ? [{ field, value, each }] : [];
   });
   return {
@@ -48,8 +48,8 @@ export function describeAd(form: SentForm) {
     price: amountIn(values, 'price', 'salary_from') * currencies[currency].rate,
     currency,
     photos: photos.map(({ drawing }) => drawing),
-    attributes: told.map(({ field, value, each }) => ({ name: field.label, value, each })),
-    brief: told.flatMap(({ field, value }) => (field.brief && value ? [field.brief(value)] : [])),
+    attributes: details.map(({ field, value, each }) => ({ name: field.label, value, each })),
+    brief: details.flatMap(({ field, value }) => (field.brief && value ? [field.brief(value)] : [])),
     filters: Object.fromEntries(
       fields.flatMap(({ filters = {} }) => Object.entries(filters).map(([name, codesIn]) => [name, codesIn(values)])),
     ),

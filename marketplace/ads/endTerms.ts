@@ -1,7 +1,7 @@
 import { paidFor } from '../catalogue/promotion';
 import type { Account, Ad, State } from '../common/state';
 import { DAY, now } from '../common/time';
-import { tell } from '../people/tell';
+import { notify } from '../people/notify';
 import { draftEnds, freeRenewalOf, isRepublishable, TERM, termOf } from './adTerm';
 import { lists } from './ownAds';
 
@@ -13,11 +13,11 @@ function remind(seller: Account | undefined, ad: Ad) {
   const { remindsOn: time = Infinity } = ad;
   if (time > now()) return;
   ad.remindsOn = undefined;
-  if (time === freeRenewalOf(ad) && time < termOf(ad).ends) tell(seller, 'renew_now', { time, adId: ad.id });
+  if (time === freeRenewalOf(ad) && time < termOf(ad).ends) notify(seller, 'renew_now', { time, adId: ad.id });
 }
 
 /** Starts a new term with the same promotion, as if the terms had followed each other without a gap. */
-function beginAnew(ad: Ad) {
+function startNewTerm(ad: Ad) {
   const { ends } = termOf(ad);
   const began = ends + TERM * Math.floor((now() - ends) / TERM);
   const promotions = Object.entries(ad.promotions ?? {}).map(([name, { days, labelId }]) => [
@@ -28,32 +28,32 @@ function beginAnew(ad: Ad) {
 }
 
 /** Ends the terms of drafts and ads, and notifies the owners. Ads of generated accounts start a new term. */
-export function endTerms({ accounts, ads, ownAds }: State, isNews: (time: number) => boolean) {
+export function endTerms({ accounts, ads, ownAds }: State, isDue: (time: number) => boolean) {
   for (const ad of ownAds.values()) {
     if (ad.list !== lists.draft) continue;
     const threeDaysBefore = draftEnds(ad) - 3 * DAY;
-    if (isNews(threeDaysBefore))
-      tell(accounts.get(ad.sellerId), 'draft_post_expiring', { time: threeDaysBefore, adId: ad.id });
+    if (isDue(threeDaysBefore))
+      notify(accounts.get(ad.sellerId), 'draft_post_expiring', { time: threeDaysBefore, adId: ad.id });
     // Not deleted: somebody who has its form open can still post it, with its photos.
     if (draftEnds(ad) <= now()) ad.list = 'copy';
   }
 
   for (const ad of ads.values()) {
-    // A deleted ad has no term any more.
+    // Deleted ads stay as they are.
     if (ad.status) continue;
     const seller = accounts.get(ad.sellerId);
     const { ends, isExpired } = termOf(ad);
     const renewable = renewalsEnd(ad);
-    if (renewable < ends && isNews(renewable)) tell(seller, 'autorenew_ended', { time: renewable, adId: ad.id });
+    if (renewable < ends && isDue(renewable)) notify(seller, 'autorenew_ended', { time: renewable, adId: ad.id });
     remind(seller, ad);
     if (!isExpired) continue;
     if (seller?.isMadeUp) {
-      beginAnew(ad);
+      startNewTerm(ad);
       continue;
     }
     ads.delete(ad.id);
     ownAds.set(ad.id, { ...ad, list: lists.inactive });
     const action = isRepublishable(ad.categoryId) ? 'republish_expired_ad' : 'inactiveads';
-    tell(seller, action, { time: ends, adId: ad.id });
+    notify(seller, action, { time: ends, adId: ad.id });
   }
 }

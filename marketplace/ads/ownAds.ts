@@ -8,11 +8,11 @@ import { adCard } from './cards';
 import { describePromotions, hasPaidServices } from './promotion';
 import { sum, visitsOf } from './visits';
 
-/** The lists of My ads, by the numbers that the app has for them. */
+/** The lists of My ads, with the app's numbers for them. */
 export const lists = { active: 0, draft: 1, inactive: 2, pending: 3, rejected: 4 } as const;
 export type ListName = keyof typeof lists;
 
-/** How long a moderator takes, in seconds. */
+/** In seconds: how long a moderator takes. */
 export const CHECK = 120;
 
 const texts = {
@@ -44,7 +44,7 @@ const texts = {
   ],
 } satisfies Record<string, Texts>;
 
-/** The ads of whoever calls that stand in one list. */
+/** The caller's ads in one of these lists. */
 export function ownAdsIn({ state, userId }: Call, name: ListName): (Ad | OwnAd)[] {
   const ads =
     name === 'active'
@@ -56,7 +56,7 @@ export function ownAdsIn({ state, userId }: Call, name: ListName): (Ad | OwnAd)[
 export const countOwnAds = (call: Call) =>
   Object.fromEntries(Object.keys(lists).map((name) => [name, ownAdsIn(call, name as ListName).length]));
 
-/** An ad of whoever calls, in whichever list it stands. */
+/** An ad of the caller, from any of these lists. */
 export function findOwnAd({ state, userId }: Call, id: number): Ad | OwnAd | undefined {
   const ad = state.ads.get(id) ?? state.ownAds.get(id);
   const isCopy = !!ad && 'list' in ad && ad.list === 'copy';
@@ -117,7 +117,7 @@ function countVisits(call: Call, ad: Ad) {
   };
 }
 
-/** An ad as its owner's lists show it. */
+/** An ad as the lists of My ads show it. */
 export function ownAdCard(call: Call, ad: Ad | OwnAd) {
   const { say } = call;
   const list = 'list' in ad ? ad.list : lists.active;

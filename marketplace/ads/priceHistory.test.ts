@@ -18,7 +18,7 @@ test.each([
   ['a mistake that was taken back', { 1: 900, 100: 90, 110: 900 }, undefined, [900]],
   ['a price at which somebody saved the ad', { 1: 100, 50: 900 }, 20, [100, 900]],
   ['a mistake after that', { 1: 100, 30: 90, 50: 900 }, 20, [100, 900]],
-])('%s leaves its prices', (_, changes, savedAt, expected) => {
+])('the price history after %s', (_, changes, savedAt, expected) => {
   expect(pricesOf(changes, savedAt).map(({ price }) => price)).toEqual(expected);
 });
 

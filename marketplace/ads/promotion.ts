@@ -34,7 +34,7 @@ export const findLabel = (ad: Ad) => {
 
 const flag = (value: unknown) => (value ? 1 : 0);
 
-/** What an ad's page and its owner's lists tell of its paid services. */
+/** The paid services of an ad, for its page and for My ads. */
 export function describePromotions(ad: Ad) {
   const [top, homepage, label] = (['top', 'homepage', 'label'] as const).map((name) => flag(findPromotion(ad, name)));
   return {

@@ -18,7 +18,7 @@ export function countVisit({ state, userId }: Call, what: Visit, id: number) {
   state.visits.set(key, visitors.add(userId ?? Symbol('guest')));
 }
 
-/** A count for each day since then, today's last. */
+/** One count for each day from `since` until today. */
 export const byDay = (since: number, count: (day: number) => number) =>
   Array.from({ length: Math.max(0, dayOf(now()) - dayOf(since) + 1) }, (_, i) => count(dayOf(since) + i));
 

@@ -11,12 +11,12 @@ export function findStreet(address: string, among: readonly Street[] = streets) 
   const words = forSearch(address);
   const nameIn = (title: Texts, text: string) => title.map(forSearch).find((name) => text.includes(name));
   const found = among.filter(({ title }) => nameIn(title, words));
-  // Some streets are called after a town.
+  // Some streets have the name of a city, such as Abovyan.
   const rest = words.replace(nameIn(found[0]?.title ?? [], words) ?? '', '');
   return found.find(({ city }) => nameIn(city.title, rest)) ?? found[0];
 }
 
-/** Where an address is on the map, as far as that is known. */
+/** The house of an address; without a known number, the first one of the street. */
 export function findHouse(address: string) {
   const houses = findStreet(address)?.houses;
   const number = /\d+/.exec(address)?.[0];

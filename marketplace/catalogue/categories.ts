@@ -32,7 +32,7 @@ export const conditions = [
   { id: 13, title: ['Like new', 'Как новое', 'Նորի պես'] },
   { id: 12, title: ['Used', 'Б/у', 'Օգտագործված'] },
 ] as const;
-/** Of work, offered or looked for. */
+/** For vacancies and job seekers. */
 export const schedules = [
   { id: 1, title: ['Full time', 'Полный день', 'Լրիվ դրույք'] },
   { id: 2, title: ['Part time', 'Неполный день', 'Կես դրույք'] },

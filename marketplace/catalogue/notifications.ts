@@ -226,7 +226,7 @@ const rows: Row[] = [
   ],
 ];
 
-/** All that an account can be told, the welcome first. */
+/** All notifications that accounts can get, the welcome first. */
 export const notifications = rows.map(([action, type, subject, button, about]) => ({
   ...{ action, type, subject, button, about },
 }));

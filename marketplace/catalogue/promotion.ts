@@ -2,10 +2,10 @@ import type { Texts } from '../common/call';
 import type { Promotion, PromotionName, ServiceName } from '../common/state';
 import { DAY_IN_MS } from '../common/time';
 
-/** What an ad's owner can pay for to make it more seen. */
+/** The promotions that sellers can buy for an ad. */
 export const promotionNames = ['top', 'homepage', 'label'] as const satisfies readonly PromotionName[];
 
-/** Dram by the number of days. */
+/** In dram, by the number of days. */
 export type Prices = Partial<Record<number, number>>;
 
 export const promotionPrices: Record<PromotionName, Prices> = {

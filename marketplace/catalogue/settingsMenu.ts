@@ -5,7 +5,7 @@ type Section = { key: string; label?: Texts; description?: Texts; actionTitle?: 
 
 const row = (key: string, ...title: Texts): Row => ({ key, title });
 
-/** Only for who is signed in. */
+/** Only for people who are signed in. */
 const ofThePerson: Row[] = [
   row('phone', 'Contact information', 'Контактные данные', 'Կոնտակտային տվյալներ'),
   row('notificationSettings', 'Notifications', 'Уведомления', 'Ծանուցումներ'),

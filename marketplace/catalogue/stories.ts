@@ -3,7 +3,7 @@ import type { Texts } from '../common/call';
 type Colours = { text: string; background: string };
 type Base = { title: Texts; body?: Texts; cover?: string; colours: Colours };
 
-/** An article, a grid of a category's ads, or sections of several, which tabs narrow. */
+/** An article, a grid of one category's ads, or sections of several categories with a tab for each. */
 export type Story = Base &
   ({ article: Texts; pictures: string[] } | { category: number } | { sections: { title: Texts; category: number }[] });
 

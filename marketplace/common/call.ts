@@ -38,7 +38,7 @@ export type Call = {
   push: (accountId: number, data: Record<string, string>) => void;
 };
 
-/** The methods of one service by name; each gives its reply. */
+/** The methods of one service by name; each returns its reply. */
 export type Service = Record<string, (call: Call) => unknown>;
 
 export const text = (call: Call, name: string) => String(call.query[name] ?? '');

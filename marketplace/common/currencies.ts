@@ -13,5 +13,5 @@ export function inCurrency(dram: number, currency = 0) {
   return (Math.abs(amount - typed) < 1e-6 ? typed : Math.round(amount)).toLocaleString('en-US');
 }
 
-/** As forms offer them. */
+/** The currencies as the options of a form field. */
 export const currencyOptions = Object.fromEntries(currencies.map(({ sign }, number) => [sign, number]));

@@ -7,7 +7,7 @@ export const isPicture = (bytes: Buffer) => beginnings.test(bytes.toString('lati
 
 export const noPicture: Texts = ['This file isn’t a picture', 'Этот файл — не изображение', 'Այս ֆայլը նկար չէ'];
 
-/** Gives the picture's name. */
+/** Stores a picture, and returns its name. */
 export function keepUpload({ state }: Call, bytes: Buffer) {
   const name = `upload${state.uploads.size + 1}`;
   state.uploads.set(name, bytes);

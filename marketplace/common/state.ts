@@ -6,12 +6,12 @@ export type State = {
   ads: Map<number, Ad>;
   /** Ads that only their owners see: drafts, rejected ones and so on. */
   ownAds: Map<number, OwnAd>;
-  /** Pictures that were sent ahead of an ad, by the name that they got. */
+  /** The pictures that people have uploaded, by the name that each was given. */
   uploads: Map<string, Buffer>;
   accounts: Map<number, Account>;
   /** Accounts by session token. */
   sessions: Map<string, number>;
-  /** Where the sessions were begun, by token. */
+  /** The devices on which the sessions were started, by session token. */
   devices: Map<string, Device>;
   /** The session in which a device was registered for push messages, by the device's token. */
   pushTokens: Map<string, string>;
@@ -28,13 +28,13 @@ export type State = {
   searches: Map<string, Query>;
   /** One-time codes by where they were sent; tests and people read them here. */
   codes: Record<string, string>;
-  /** The codes by the handle that each was sent with. */
+  /** The same codes by the `hash` that `sendCode` returns. */
   sentCodes: Map<string, { to: string; code: string; isConfirmed?: boolean }>;
-  /** What people were asked to confirm in imID, by correlation id. */
+  /** The requests for confirmation in imID, by correlation id. */
   imIDRequests: Map<string, ImIDRequest>;
   /** By invoice id. */
   telcellBills: Map<number, { transactionId: string; amount: number }>;
-  /** The transaction ids of the payments that have come. */
+  /** The transaction ids of all received payments. */
   paid: Set<string>;
 };
 
@@ -59,7 +59,7 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   companyPapers: Values;
   /** What the page of a seller has beside the ads. */
   shop: Shop;
-  /** What a business tells of itself, by the names of the form's rows. */
+  /** The values of the form for business information, by the names of its rows. */
   businessInfo: Values;
   resume?: Resume;
   employer?: Values;
@@ -75,12 +75,12 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   hasImID?: boolean;
   cityId?: number;
   takesCalls: boolean;
-  /** What it wants to be told of, 1 or 0 by the option's key. */
+  /** Whether a kind of notification is switched on (1) or off (0), by the option's key. */
   notificationChoices?: Record<string, number>;
   wallet: Wallet;
   /** For prices that change with time: the last one shown, by purchase and session. */
-  toldPrices?: Partial<Record<string, number>>;
-  /** Until when the business stands on the homepage, in milliseconds. */
+  shownPrices?: Partial<Record<string, number>>;
+  /** Until when the business is shown on the homepage, in milliseconds. */
   homepageUntil?: number;
   /** The remaining time on the homepage when the plan ended, in milliseconds. */
   homepageRest?: number;
@@ -105,16 +105,16 @@ export type Ad = {
   price: number;
   /** The currency in which the seller named the price, if not dram. */
   currency?: number;
-  /** All that it has cost, the oldest first. */
+  /** Its price history, the oldest first. */
   prices: Price[];
-  /** When it was posted, and when it was last published anew; Unix seconds. */
+  /** When it was posted, and when it was last republished; Unix seconds. */
   created: number;
   movedUp?: number;
   /** Drawings by kind and seed, without an address. */
   photos: string[];
   /** The names and values on the ad's page, and the few that cards show. */
   attributes: AdAttribute[];
-  brief: Told[];
+  brief: ValueText[];
   /** The same as numbers, by filter name. */
   filters: Record<string, number[]>;
   promotions?: Partial<Record<ServiceName, Promotion>>;
@@ -125,7 +125,7 @@ export type Ad = {
   /** When its term ends, and when it was or will be moved up again; Unix seconds. */
   ends?: number;
   renewals?: number[];
-  /** When its owner wants to be told that it can be renewed for nothing; Unix seconds. */
+  /** When to remind its owner, who asked for it, that renewing is free again; Unix seconds. */
   remindsOn?: number;
   /** Generated: its page also shows details that its form doesn't ask for. */
   isMadeUp?: boolean;
@@ -147,12 +147,12 @@ export type Person = {
   contacts: Contact[];
   email?: string;
   password?: string;
-  /** Signing in takes a code, too. */
+  /** Signing in also requires a code. */
   hasSecondFactor?: boolean;
   about?: Texts;
   /** The short name in the address of a business page. */
   cname?: string;
-  /** The category that a business keeps to. */
+  /** The only category in which a business sells. */
   sells?: number;
 };
 
@@ -167,18 +167,19 @@ export type OwnAd = Ad & {
   checkedBy?: number;
 };
 
-/** What the form of an ad was sent with. */
+/** The values and photos that the form of an ad was sent with. */
 export type SentForm = { values: AdValues; photos: { id: number; drawing: string }[] };
 
-/** What the form of an ad was sent with, by the names of its parts; "x[]" has a list. */
+/** The values of an ad's form, by field name; names such as "x[]" have a list. */
 export type AdValues = Record<string, string | string[] | undefined>;
 
-export type Told = Texts | string;
+/** The value of an ad's field as people read it; a plain string is the same in every language. */
+export type ValueText = Texts | string;
 
 /** One value, or several in `each`. */
-type AdAttribute = { name: Texts; value?: Told; each: Told[] };
+type AdAttribute = { name: Texts; value?: ValueText; each: ValueText[] };
 
-/** What an ad cost from a day on; in dram and Unix seconds. */
+/** A price, and the time from which the ad had it; in dram and Unix seconds. */
 export type Price = { price: number; time: number };
 
 export type PromotionName = 'top' | 'homepage' | 'label';
@@ -186,14 +187,14 @@ export type PromotionName = 'top' | 'homepage' | 'label';
 /** The promotions that an ad can have: the paid ones, and the free highlight that comes with them. */
 export type ServiceName = PromotionName | 'highlight';
 
-/** A service that an ad has had; `expires` is in milliseconds. */
+/** A promotion that was bought for an ad or came with one; `expires` is in milliseconds. */
 export type Promotion = { expires: number; days: number; labelId?: number };
 
 export type Contact = {
   id: number;
   type: ContactType;
   country_code?: string;
-  /** The number behind the country's code, or a name in Skype. */
+  /** The number without the country's code, or a Skype name. */
   contact: string;
   /** Ticked on new ads, and shown on ads whose seller was never asked to choose. */
   isOnAds: boolean;
@@ -201,7 +202,7 @@ export type Contact = {
   isMasked?: boolean;
 };
 
-/** What a form was saved with, by the names of its rows: texts, "day,month,year" and the drawings of pictures. */
+/** The saved values of a form, by the names of its rows: texts, "day,month,year" and the drawings of pictures. */
 export type Values = Record<string, Texts | string | undefined>;
 
 type SavedKind = 'ads' | 'searches' | 'users';
@@ -209,9 +210,9 @@ type SavedKind = 'ads' | 'searches' | 'users';
 export type Saved = {
   id: string;
   user_note: string | null;
-  /** In Unix seconds; ads posted later are new to whoever saved it. */
+  /** In Unix seconds; ads posted after this count as new. */
   since: number;
-  /** What a saved search asks for. */
+  /** The parameters of a saved search. */
   query?: Query;
 };
 
@@ -232,13 +233,13 @@ export type Shop = {
 
 export type Hours = readonly [from: string, to: string];
 
-/** What one entry of a resume was saved with. */
+/** One entry of a resume, with the values of its form. */
 type ResumeEntry = { id: number; values: Values };
 
 /** The personal part, and the entries by the server's numbers: 1 jobs, 2 education, 3 languages. */
 export type Resume = { person: Values } & Record<1 | 2 | 3, ResumeEntry[]>;
 
-/** What is left, out of how many. */
+/** How many uses are left, and how many there were at first. */
 export type Uses = { available: number; from: number };
 
 /** Postings, republishes and renewals paid in advance, for a category and those below it. */
@@ -315,7 +316,7 @@ export type Conversation = {
 export type Review = {
   id: number;
   authorId: number;
-  /** Whom it is about. */
+  /** The reviewed person. */
   userId: number;
   rating: number;
   /** The result of the deal, as an index of `outcomes`. */
@@ -326,7 +327,7 @@ export type Review = {
   reply?: { text: Texts | string; time: number };
   /** The reviewed person hasn't seen it yet. */
   isNew?: boolean;
-  /** The moderators took it off the public pages. */
+  /** Hidden from the public pages by the moderators. */
   isHidden?: boolean;
 };
 

@@ -1,14 +1,14 @@
-/** In seconds, as the app's replies count. */
+/** In seconds, like the times in replies. */
 export const DAY = 86_400;
 export const now = () => Math.floor(Date.now() / 1000);
 
-/** In milliseconds. The state keeps some times so, the others in seconds; it says which. */
+/** In ms. The state has some times in ms and others in seconds; their comments say which. */
 export const DAY_IN_MS = 86_400_000;
 
-/** For dates in words: wherever the marketplace runs, they are Armenia's, as on the phones of those who read them. */
+/** For writing dates in Armenian time, wherever the marketplace runs, as people's phones show it. */
 export const zone = { timeZone: 'Asia/Yerevan' } as const;
 
-/** Days, and with them years, change when they do in Armenia. */
+/** Shifts a time in seconds, so that its day and year in UTC are those in Armenia. */
 export const inArmenia = (time: number) => time + 4 * 3600;
 export const yearOf = (time: number) => new Date(inArmenia(time) * 1000).getUTCFullYear();
 /** The number of a day since 1970. */

@@ -12,12 +12,12 @@ test.each([
   ['gzip;q=0', 'flat', null],
   // Too short to shrink by much.
   ['gzip', 'phone', null],
-])('who takes "%s" gets a picture of a %s encoded as %s', async (accepted, kind, encoding) => {
+])('with Accept-Encoding "%s", a picture of a %s is encoded as %s', async (accepted, kind, encoding) => {
   const address = `${market.url}photos/${kind}/1.svg`;
   const headers = { 'Accept-Encoding': accepted };
   const reply = await fetch(address, { headers });
   expect(reply.headers.get('Content-Encoding')).toBe(encoding);
   expect(await reply.text()).toMatch(/^<svg.*<\/svg>$/s);
-  const { headers: told } = await fetch(address, { headers, method: 'HEAD' });
-  expect(told.get('Content-Length')).toBe(reply.headers.get('Content-Length'));
+  const head = await fetch(address, { headers, method: 'HEAD' });
+  expect(head.headers.get('Content-Length')).toBe(reply.headers.get('Content-Length'));
 });

@@ -50,7 +50,7 @@ const logos = [
 ] as const;
 
 const scenes: Record<string, (random: Random, seed: string) => string> = {
-  /** Of an ad without photos. */
+  /** For ads without photos. */
   nothing: () =>
     `${rect(0, 0, 800, 600, '#E6E6E9')}<path d="m270 400 90-110 60 70 40-45 70 85Z" fill="#BABBC6"/><circle cx="470" cy="230" r="28" fill="#BABBC6"/>`,
   /** In the ad's colour, if the seed ends in its number. */
@@ -126,7 +126,7 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
   job(random) {
     return `${room(random)}${shadow(400, 520, 260)}${rect(170, 370, 460, 26, random.pick(woods), 8)}${rect(200, 396, 18, 130, '#4A5361')}${rect(582, 396, 18, 130, '#4A5361')}${rect(300, 220, 210, 140, '#2B2F38', 10)}${rect(312, 232, 186, 112, random.pick(['#2E8EF6', '#1D8A5B']), 4)}${rect(545, 310, 44, 60, random.pick(paints), 8)}`;
   },
-  /** Only the middle of it shows. */
+  /** The app cuts off the top and the bottom. */
   banner(random) {
     return `${rect(0, 0, 800, 600, random.pick(['#2F6FDE', '#744BF0', '#1D8A5B']))}<circle cx="690" cy="250" r="90" fill="#fff" opacity=".18"/><circle cx="600" cy="360" r="50" fill="#fff" opacity=".12"/>
       <text x="44" y="320" fill="#fff" font-family="sans-serif" font-size="56" font-weight="700">Kelvo Top</text>`;
@@ -136,12 +136,12 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
     const [paint, mark] = logos[(Number(seed) || 0) % logos.length];
     return `${rect(0, 0, 800, 600, paint)}<circle cx="${random.between(100, 700)}" cy="60" r="220" fill="#fff" opacity=".1"/><g fill="none" stroke="#fff" stroke-width="40" stroke-linejoin="round" stroke-linecap="round">${mark}</g>`;
   },
-  /** Of somebody without a photo. */
+  /** For people without a photo. */
   figure: () =>
     `${rect(0, 0, 800, 600, '#E6E6E9')}<circle cx="400" cy="235" r="95" fill="#BABBC6"/><path d="M200 600q10-220 200-220t200 220Z" fill="#BABBC6"/>`,
   shop: () =>
     `${rect(0, 0, 800, 600, '#E6E6E9')}${rect(260, 300, 280, 170, '#BABBC6')}${rect(430, 350, 70, 120, '#E6E6E9')}${rect(300, 350, 90, 70, '#E6E6E9')}<path d="M265 150h270l45 110q0 50-45 50t-45-45q0 45-45 45t-45-45q0 45-45 45t-45-45q0 45-45 45t-45-50Z" fill="#8F91A0"/>`,
-  /** Odd numbers are women. */
+  /** People with odd ids are women. */
   person(random, seed) {
     const skin = random.pick(['#F1C7A5', '#E0A982', '#C98B66']);
     const [wall, clothes] = [random.pick(['#CFE3FF', '#FFE3D3', '#DDF3E4', '#E9E0FF']), random.pick(paints)];

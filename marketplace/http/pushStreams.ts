@@ -4,7 +4,7 @@ import type { State } from '../common/state';
 
 /**
  * Sends push messages to browsers, as event streams. A browser may have several windows. Messages that come while none
- * is visible are lost; the app reloads everything when it comes back.
+ * is visible are lost; the app reloads its lists and counts when it comes back.
  */
 export function addPushStreams(app: Express, getState: () => State): Call['push'] {
   const streams = new Set<{ token: string; response: Response }>();

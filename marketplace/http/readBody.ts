@@ -2,7 +2,7 @@ import { Busboy } from '@fastify/busboy';
 import type { IncomingMessage } from 'node:http';
 import type { Part } from '../common/call';
 
-/** The body of a POST: a JSON record, or the parts of a form in their order; a part with a type is a file. */
+/** The body of a POST: a JSON record, or the parts of a form in order. Parts with a type are files. */
 export async function readBody(request: IncomingMessage): Promise<{ body: Record<string, unknown>; parts: Part[] }> {
   if (!request.headers['content-type']?.startsWith('multipart/')) {
     const chunks: Buffer[] = [];

@@ -4,19 +4,19 @@ import type { Part, Query } from '../common/call';
 export type Plan = {
   /** "User/me", or a service's name for all its methods. */
   method: string;
-  /** How many calls; all when absent. */
+  /** For how many calls; without this, for all. */
   times?: number;
   answer?: unknown;
   /** Fields that are added to the real reply or replace its own, such as `{ logout: 1 }`. */
   merge?: Record<string, unknown>;
   status?: number;
-  /** Delay of the reply in ms. The reply is worked out before, so it may be outdated when it arrives. */
+  /** In ms: delays the reply. It is worked out before the delay, so it may be outdated when it arrives. */
   delay?: number;
   /** Delays the reply until this resolves; only for tests in the same process as the marketplace. */
   until?: Promise<unknown>;
   /** Closes the connection before anything is done. */
   drop?: boolean;
-  /** Does the work, then closes the connection without an answer. */
+  /** Does the work, then closes the connection without a reply. */
   lose?: boolean;
   /** Sends this text as the body, for example an empty one or invalid JSON. */
   text?: string;
@@ -25,7 +25,7 @@ export type Plan = {
 type LoggedRequest = {
   method: string;
   verb: string;
-  /** The query as it came. */
+  /** The query as it was received. */
   url: string;
   query: Query;
   body: Record<string, unknown>;
@@ -34,7 +34,7 @@ type LoggedRequest = {
 
 export class Steering {
   private plans: Plan[] = [];
-  /** All requests in the order in which they came. */
+  /** All requests in the order of their arrival. */
   requests: LoggedRequest[] = [];
 
   plan(plan: Plan) {

@@ -9,11 +9,11 @@ const bundle = (expires: number, available: number): Bundle => ({
 });
 
 test.each([
-  ['what expires first is used first', [bundle(9, 20), bundle(3, 4)], 1, 4],
-  ['unless it has too little left', [bundle(9, 20), bundle(3, 4)], 5, 20],
-  ['where none has enough, one that has something', [bundle(9, 4), bundle(3, 0)], 5, 4],
-  ['or a used one, which says so', [bundle(9, 0)], 1, 0],
-  ['but none whose time is over', [bundle(-1, 5)], 1, undefined],
-])('%s', (_, bundles, times, available) => {
+  ['the first to expire', [bundle(9, 20), bundle(3, 4)], 1, 4],
+  ['a later one, if the first to expire has too little left', [bundle(9, 20), bundle(3, 4)], 5, 20],
+  ['one with something left, if none has enough', [bundle(9, 4), bundle(3, 0)], 5, 4],
+  ['a used-up one, if there is no other', [bundle(9, 0)], 1, 0],
+  ['no expired one', [bundle(-1, 5)], 1, undefined],
+])('the bundle that pays is %s', (_, bundles, times, available) => {
   expect(findBundle({ bundles }, 12, 'renewals', times)?.uses.available).toBe(available);
 });

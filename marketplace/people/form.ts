@@ -24,15 +24,15 @@ const pictures: string[] = [FormRowType.Asset, FormRowType.AssetLogo, FormRowTyp
 const numbers: string[] = [FormRowType.Dropdown, FormRowType.Checkbox, FormRowType.Switch];
 
 function valueOf(call: Call, { name, type, value }: Field, values: Values) {
-  const held = call.say(values[name] ?? '');
+  const saved = call.say(values[name] ?? '');
   if (value !== undefined) return value;
-  if (pictures.includes(type)) return held && photo(call, held);
-  if (numbers.includes(type)) return Number(held) || 0;
-  if (type === FormRowType.Address) return held ? [0, held, null] : null;
-  return type === FormRowType.DayMonthYear && held ? held.split(',').map(Number) : held;
+  if (pictures.includes(type)) return saved && photo(call, saved);
+  if (numbers.includes(type)) return Number(saved) || 0;
+  if (type === FormRowType.Address) return saved ? [0, saved, null] : null;
+  return type === FormRowType.DayMonthYear && saved ? saved.split(',').map(Number) : saved;
 }
 
-/** Where the map opens from the row of an address. */
+/** The point that the map shows first when it is opened from an address row. */
 function placeOf(call: Call, { name, type }: Field, values: Values) {
   const house = type === FormRowType.Address && findHouse(call.say(values[name] ?? ''));
   return house && { geo: { lat: house.latitude, lng: house.longitude } };
@@ -82,8 +82,8 @@ export function describeForm(
 const fileFor = ({ parts }: Call, row: string) => parts.find(({ name }) => name === `__upload__${row}`);
 
 /** The values of a form, with those that were sent. An unchanged text keeps its translations. */
-export function readForm(call: Call, sections: Section[], held: Values = {}): Values {
-  const values = { ...held };
+export function readForm(call: Call, sections: Section[], saved: Values = {}): Values {
+  const values = { ...saved };
   for (const { name, type } of sections.flatMap(({ fields }) => fields)) {
     const file = fileFor(call, name);
     const sent = call.body[name];
@@ -91,7 +91,7 @@ export function readForm(call: Call, sections: Section[], held: Values = {}): Va
       // Other files are our own drawings, sent back unchanged, or are refused by `findFaults`.
       if (isPicture(file.bytes)) values[name] = `upload/${keepUpload(call, file.bytes)}`;
     } else if (file && pictures.includes(type)) values[name] = '';
-    else if (sent !== undefined && sent !== call.say(held[name] ?? '')) values[name] = String(sent);
+    else if (sent !== undefined && sent !== call.say(saved[name] ?? '')) values[name] = String(sent);
   }
   return values;
 }
@@ -127,6 +127,6 @@ export function findFaults(call: Call, sections: Section[], values: Values) {
   return faults.length ? { errors: Object.fromEntries(faults) } : undefined;
 }
 
-/** The title of a choice. */
+/** The label of the chosen option. */
 export const titleIn = (options: Field['data'], value: Texts | string | undefined) =>
   options?.find(([, id]) => String(id) === value)?.[0] ?? '';

@@ -4,7 +4,7 @@ import type { Contact } from '../common/state';
 
 const codes = ['+374', '+995', '+7', '+1'];
 
-/** As contacts keep a number. Without a country's code it is Armenian. */
+/** Splits a number as contacts store it. Up to eight digits are taken as an Armenian number. */
 export function readNumber(written: string): Pick<Contact, 'country_code' | 'contact'> {
   const digits = digitsOf(written).replace(/^0+/, '');
   const full = `+${digits.length > 8 ? '' : '374'}${digits}`;
@@ -15,7 +15,7 @@ export function readNumber(written: string): Pick<Contact, 'country_code' | 'con
   };
 }
 
-/** As it is dialled from anywhere: "+37491234567". */
+/** A number in international form: "+37491234567". */
 export const numberOf = ({ country_code: code = '', contact }: Pick<Contact, 'country_code' | 'contact'>) =>
   `+${digitsOf(`${code}${contact}`)}`;
 

@@ -76,7 +76,7 @@ export const personSections: Section[] = [
   { fields: [longText('about', ['About me', 'Обо мне', 'Իմ մասին'])] },
 ];
 
-/** By the kind of the entry. */
+/** The forms for entries: 1 jobs, 2 education, 3 languages. */
 export const entrySections: Record<1 | 2 | 3, Section[]> = {
   1: [
     {

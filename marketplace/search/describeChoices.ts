@@ -31,7 +31,7 @@ const rowsOf = ({ brand = [], subtype, condition, carreg, sq_price, compat, attr
     ...show_only,
   ] satisfies Row[];
 
-/** The labels of a row's options by their ids, however deep they lie. */
+/** The labels of a row's options by id, also for options grouped by brand or model. */
 function labelsOf(data: unknown): [id: string, label: string][] {
   const options = data && typeof data === 'object' && 'list' in data ? data.list : data;
   if (!Array.isArray(options)) return Object.entries(Object(options)).map(([label, id]) => [String(id), label]);

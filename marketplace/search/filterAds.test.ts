@@ -4,7 +4,7 @@ import { filterAds, searchAds } from './filterAds';
 const state = createState();
 const count = (query: Record<string, string>) => filterAds(state, query).length;
 
-test('a filter narrows the categories that ask for it, and no others', () => {
+test('a filter applies only to the categories that have it', () => {
   const cars = count({ c: '12' });
   const blue = count({ c: '12', color: '4' });
   expect(blue).toBeGreaterThan(0);
@@ -24,13 +24,13 @@ test.each([
   ['բնակարաններ Երևանում', /apartment/i],
   ['բնակարան եւ Երեւանում', /apartment/i],
   ['ԲՆԱԿԱՐԱՆ ԵՐԵՎԱՆ', /apartment/i],
-])('"%s" finds that and nothing else', (q, title) => {
+])('"%s" finds only ads that fit', (q, title) => {
   const found = searchAds(state, { q }).map((ad) => ad.title[0]);
   expect(found).not.toEqual([]);
   expect(found.filter((name) => !title.test(name))).toEqual([]);
 });
 
-test('a filter that leaves nothing of a search brings nothing else in its place', () => {
+test('if a filter leaves no results, none are added that lack a typed word', () => {
   const search = { q: '6-room apartment' };
   const cheapest = Math.min(...searchAds(state, search).map(({ price }) => price));
   expect(searchAds(state, { ...search, price2: String(cheapest - 1) })).toEqual([]);

@@ -58,7 +58,7 @@ function searchableText(ad: Ad) {
   return words;
 }
 
-/** What a square metre costs, in dram. */
+/** The price per square metre, in dram. */
 const squarePrice = ({ price, filters }: Ad) => (price && filters.area?.[0] ? price / filters.area[0] : undefined);
 
 const isSellerVerified = (seller?: Account) => !!seller && hasVerifiedSign(seller);
@@ -110,7 +110,7 @@ const tests: Record<string, CreateTest> = {
   },
 };
 
-/** What ads can be found by in the categories that a search looks in. */
+/** The names of the filters that the searched categories have. */
 function filtersIn({ c }: Query) {
   const ids = new Set(idsOf(String(c ?? '')).flatMap(withChildren));
   const asked = categories.filter(({ id }) => ids.has(id));
@@ -162,6 +162,6 @@ const orders: Record<string, (a: Ad, b: Ad) => number> = {
   5: (a, b) => codeOf(a, 'mileage', Infinity) - codeOf(b, 'mileage', Infinity),
 };
 
-/** 1 is cheap first, 2 dear first, 4 and 5 the youngest and the least driven cars, anything else the newest ads. */
+/** 1: cheapest first, 2: most expensive, 4: newest cars, 5: lowest mileage; all others: newest ads. */
 export const sortAds = (ads: Ad[], order?: unknown) =>
   [...ads].sort(orders[String(order)] ?? ((a, b) => movedUpOf(b) - movedUpOf(a)));

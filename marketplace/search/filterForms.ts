@@ -181,7 +181,7 @@ const carOrders: Option[] = [
   { id: 4, title: ['Year of make', 'По году выпуска', 'Ըստ տարեթվի'] },
   { id: 5, title: ['Lowest mileage', 'С малым пробегом', 'Փոքր վազքով'] },
 ];
-/** How the ads of a category can be sorted, the newest first until somebody chooses. */
+/** The ways to sort the ads of a category; the first one is the default. */
 export const orderOf = (category?: Category) =>
   ({
     label: ['Sort by', 'Сортировка', 'Դասավորել'],

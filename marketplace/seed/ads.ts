@@ -14,8 +14,8 @@ import { people } from './people';
 /** The id of the newest ad. */
 const FIRST_ID = 1000;
 
-const phoneMakers = ['Lumo X2', 'Lumo X3 Pro', 'Pixa 8', 'Pixa 9 Max', 'Orin Note 5', 'Orin Lite'];
-const laptopMakers = ['Pixa Book 14', 'Orin Pro 16', 'Lumo Air 13', 'Vexa Studio 15'];
+const phoneModels = ['Lumo X2', 'Lumo X3 Pro', 'Pixa 8', 'Pixa 9 Max', 'Orin Note 5', 'Orin Lite'];
+const laptopModels = ['Pixa Book 14', 'Orin Pro 16', 'Lumo Air 13', 'Vexa Studio 15'];
 
 const things: Record<number, Texts[]> = {
   131: [
@@ -159,11 +159,11 @@ function fillIn({ id: category, title }: Category, id: number, random: Random): 
       },
     };
   }
-  const made = category === 31 ? phoneMakers : category === 32 ? laptopMakers : undefined;
+  const models = category === 31 ? phoneModels : category === 32 ? laptopModels : undefined;
   const brand = pickFor(id, carBrands.length);
   const model = brand + pickFor(id + 1, 3);
   return {
-    title: made ? same(random.pick(made)) : random.pick(things[category] ?? [title]),
+    title: models ? same(random.pick(models)) : random.pick(things[category] ?? [title]),
     values: {
       ...(jobs.includes(category) ? { schedule: pickFor(id, schedules.length), experience: String(id % 11) } : {}),
       ...(category in otherStories ? {} : { condition }),
@@ -247,7 +247,7 @@ function createAd(category: Category, id: number): Ad {
   };
 }
 
-/** Several hundred ads, the same ones at every start, newest first. */
+/** Several hundred ads, the same at every start; the newest come first. */
 export const createAds = (): Ad[] =>
   categories
     .flatMap((category) => Array.from({ length: category.ads ?? 0 }, () => category))

@@ -6,7 +6,7 @@ import { createState } from './createState';
 const { ads, ownAds, accounts, conversations } = createState();
 const onSale = [...ads.values()];
 
-test('a fresh marketplace is awake, and whoever sells there has ads in every part of their term', () => {
+test('a new marketplace has recent ads, and the accounts for signing in have ads in every part of their term', () => {
   const newest = Math.max(...onSale.map(({ created }) => created));
   expect(now() - newest).toBeLessThan(DAY / 4);
   for (const { id, password } of accounts.values()) {
@@ -16,7 +16,7 @@ test('a fresh marketplace is awake, and whoever sells there has ads in every par
   }
 });
 
-test('what it tells of an ad has happened since that was posted, and before now', () => {
+test('price changes and messages are later than their ad, and not in the future', () => {
   const isInOrder = (times: number[]) => times.every((time, i) => time <= (times[i + 1] ?? now()));
   const wrong = [...onSale, ...ownAds.values()].filter((ad) => {
     const isOffSale = 'list' in ad && ad.list === lists.inactive;

@@ -13,7 +13,7 @@ import { otherDevices } from './security';
 import { shops } from './shops';
 import { createWallet } from './wallet';
 
-const talk = (id: number, between: [number, number], texts: string[], adId?: number, hoursAgo = id): Conversation => ({
+const chat = (id: number, between: [number, number], texts: string[], adId?: number, hoursAgo = id): Conversation => ({
   id,
   sid: `c${id}`,
   adId,
@@ -43,7 +43,7 @@ const inbox = (adIds: number[], senders: number[]) =>
     const question = questions[i % questions.length];
     const texts = isNew || i % 3 === 0 ? [question] : [question, 'OK'];
     const adId = isNew ? adIds[i] : undefined;
-    const conversation = talk(100 + i, [senders[i % senders.length], 2], texts, adId, 5 + i * i);
+    const conversation = chat(100 + i, [senders[i % senders.length], 2], texts, adId, 5 + i * i);
     if (!isNew) return conversation;
     const messages = conversation.messages.map((first) => ({ ...first, isFirst: true, hasResume: i === 0 }));
     return { ...conversation, messages, unreadBy: [2] };
@@ -130,7 +130,7 @@ const createDevices = () =>
     })),
   );
 
-/** Everything that people change; a new marketplace starts from the same. */
+/** Everything that people can change, as it is in a new marketplace. */
 export function createState(): State {
   const ads = new Map(edit(createAds()).map((ad) => [ad.id, ad]));
   const adsOf = (id: number) => [...ads.values()].filter(({ sellerId }) => sellerId === id).map((ad) => ad.id);
@@ -146,10 +146,10 @@ export function createState(): State {
     devices: new Map(elsewhere.map(({ token, device }) => [token, device])),
     pushTokens: new Map(),
     conversations: [
-      talk(1, [4, 1], ['Բարև ձեզ, դեռ վաճառվո՞ւմ է', 'Այո, կարող եք գալ տեսնելու', 'Շատ լավ, վաղը կզանգեմ'], first),
-      talk(2, [1, 3], ['Здравствуйте, торг возможен?', 'Да, немного'], adsOf(3)[0]),
-      talk(3, [5, 1], ['Is the price final?'], second),
-      talk(4, [1, 2], ['Barev, can I come today?', 'Yes, after six']),
+      chat(1, [4, 1], ['Բարև ձեզ, դեռ վաճառվո՞ւմ է', 'Այո, կարող եք գալ տեսնելու', 'Շատ լավ, վաղը կզանգեմ'], first),
+      chat(2, [1, 3], ['Здравствуйте, торг возможен?', 'Да, немного'], adsOf(3)[0]),
+      chat(3, [5, 1], ['Is the price final?'], second),
+      chat(4, [1, 2], ['Barev, can I come today?', 'Yes, after six']),
       ...inbox(
         [job, ...adsOf(2)],
         people.filter(({ id }) => id > 4).map(({ id }) => id),

@@ -2,7 +2,7 @@ import { ContactType } from '../../src/api/endpoints/ContactsData';
 import type { Texts } from '../common/call';
 import type { Contact, Person } from '../common/state';
 
-/** All but the first have Viber, too. */
+/** Everybody but the first person also has Viber. */
 function createContacts(id: number): Contact[] {
   const [, ...parts] = String(100000 + id * 7919).match(/(..)(..)(..)$/) ?? [];
   const number = { country_code: '+374', contact: `${91 + (id % 7)} ${parts.join('-')}`, isOnAds: true };

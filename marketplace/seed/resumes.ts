@@ -44,7 +44,7 @@ export function createResume({ id, name, accountType }: Person): Resume | undefi
   };
 }
 
-/** Of the company that a person hires for. */
+/** The company for which a person is hiring. Ani and Narek have none. */
 export const createEmployer = ({ id, name, accountType }: Person): Values | undefined =>
   id === 1 || id === 4
     ? undefined

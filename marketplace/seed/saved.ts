@@ -8,13 +8,13 @@ const search = (query: Query, row: Pick<Saved, 'user_note' | 'since'>): Saved =>
   query,
 });
 
-/** What the professional has saved; the others begin with nothing. */
+/** What the professional has saved; all others start with nothing. */
 export function createSaved(personId: number, ads: Ad[]): Record<'ads' | 'searches' | 'users', Saved[]> {
   if (personId !== 2) return { ads: [], searches: [], users: [] };
   const adsIn = (categoryId: number) => ads.filter((ad) => ad.categoryId === categoryId && !ad.status);
-  /** A time just before the newest ads (`news` of them), so that these count as new. */
-  const justBefore = (news: number, found: Ad[]) =>
-    (found.map(({ created }) => created).sort((a, b) => b - a)[news - 1] ?? 0) - 1;
+  /** A time just before the newest `count` ads, so that these count as new. */
+  const justBefore = (count: number, found: Ad[]) =>
+    (found.map(({ created }) => created).sort((a, b) => b - a)[count - 1] ?? 0) - 1;
   const now = Date.now() / 1000;
   return {
     ads: [adsIn(12)[3], adsIn(12)[8], adsIn(211)[2], adsIn(50)[1]].map(({ id }, i) => ({

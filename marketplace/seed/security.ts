@@ -1,7 +1,7 @@
 import type { Texts } from '../common/call';
 import type { Device } from '../common/state';
 
-/** What an account's person can be told of: a section's title and its options, the last one always on. */
+/** The notifications that people can switch on or off: each section's title and options. */
 export const notificationOptions: readonly { title: Texts; options: readonly [key: string, label: Texts][] }[] = [
   {
     title: ['By push message', 'Push-уведомления', 'Push ծանուցումներով'],

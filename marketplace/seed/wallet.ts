@@ -16,7 +16,7 @@ const services: [Texts, number][] = [
 const things = ['Tavra Vento, 2018', 'Pixa 8, 128 GB', 'Զույգ աթոռ', 'Велосипед горный', undefined];
 const methods = ['Idram', 'Telcell', 'EasyPay'];
 
-/** Those who have topped up and spent for two years, by id; everybody else starts with an empty wallet. */
+/** The balances of the accounts with two years of payments, by id. All others start with an empty wallet. */
 const balances: Record<number, number> = { 1: 1500, 2: 25_000, 3: 60_000 };
 
 export function createWallet(id: number): Wallet {

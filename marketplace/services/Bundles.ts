@@ -197,7 +197,7 @@ export const Bundles: Service = {
         },
       ],
       hints: Object.fromEntries(kindNames.map((kind) => [kinds[kind].field, say(hint(kind))])),
-      // It depends on the number of ads.
+      // Left out where ads are free: the discount depends on their number.
       ...(!findObstacle.postings(categoryId) && discount),
     };
   },

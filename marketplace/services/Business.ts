@@ -27,7 +27,7 @@ export const Business: Service = {
         num_followers: `${say(followersLine)}: ${followersOf(call, person)}`,
       }));
     return {
-      // Small pages, for there are few businesses.
+      // Small pages, so that the few businesses fill more than one.
       ...page(call, rows, 5),
       categoryList: Object.fromEntries(
         categories

@@ -42,7 +42,7 @@ const counters: Partial<Record<string, (call: Call, account: Account) => number[
   page: (call, { id, cname }) => [visitsOf(call, 'page', { id, created: call.state.began - (cname ? 14 * DAY : 0) })],
 };
 
-/** The part of the service User that shows a business how it does. */
+/** The part of the service User that shows the statistics of a business. */
 export const BusinessNumbers: Service = {
   getBusinessInfo(call) {
     const account = me(call);

@@ -148,7 +148,7 @@ function companyRow({ say }: Call, { companyState }: Account) {
   };
 }
 
-/** The part of the service User with which a business keeps its page. */
+/** The part of the service User with which a business edits its page. */
 export const BusinessPages: Service = {
   getBusinessSettingsMenu(call) {
     const account = me(call);

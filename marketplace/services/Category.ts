@@ -39,7 +39,7 @@ function shortPrice({ say }: Call, ads: Ad[]) {
   return price < 1_000_000 ? `${Math.ceil(price / 1000)}K ֏` : `${Math.round(price / 10_000) / 100}M ֏`;
 }
 
-/** Ads that stand close together share a marker with the lowest price. */
+/** Ads that are close together share a marker, which shows the lowest price. */
 function markersOf(call: Call, ads: Ad[]): MapMarkerData[] {
   const spots = new Map<string, Ad[]>();
   const at = ({ latitude = 0, longitude = 0 }: Ad) => ({ latitude, longitude });

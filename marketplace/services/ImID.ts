@@ -34,7 +34,7 @@ const submit = (call: Call) => {
   return { formData: { message: '', authResult: PROCESSING, correlationId } };
 };
 
-/** Counts the polls of a request, and says how it ended once the person has answered. */
+/** Counts the polls of a request, and returns its result once the person has answered. */
 function poll(call: Call, succeed: (phone: string) => object) {
   const request = call.state.imIDRequests.get(text(call, 'corr_id'));
   if (!request) return { ready: true, authResult: 4 };

@@ -32,7 +32,7 @@ export const Item: Service = {
     return { ok: 1 };
   },
 
-  /** The ads around one on the map. */
+  /** The other ads in the city of an ad. */
   getNeighbors(call) {
     const ads = [...call.state.ads.values()].filter(({ status }) => !status);
     const centre = call.state.ads.get(number(call, 'id'));

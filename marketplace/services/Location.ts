@@ -18,7 +18,7 @@ const houseNumber = (address: string) => /\d+/.exec(address)?.[0] ?? '';
 
 const isStreetOnly = (call: Call) => number(call, 'mode') === 1;
 
-/** In street-only mode the house number stands in a field of its own. */
+/** In street-only mode without house and city, as the form has fields of their own for these. */
 const describe = (call: Call, { title, city }: Street, house?: string) =>
   isStreetOnly(call)
     ? call.say(title)

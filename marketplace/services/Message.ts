@@ -82,7 +82,7 @@ function write(call: Call, conversation: Conversation, author: Account, message:
   call.push(other, { sid: conversation.sid, name: call.say(author.name) });
 }
 
-/** Whom a first message goes to, and about which ad. Nobody answers for a deleted one. */
+/** The recipient of a first message, and the ad that it is about. Deleted ads have no recipient. */
 function getAddressee(call: Call): { seller?: Account; adId?: number; isJob?: boolean } {
   const ad = findAd(call, number(call, 'id'));
   if (!ad) return { seller: findPerson(call, call.query.uid) };

@@ -30,7 +30,7 @@ const subjects: Record<Exclude<Subject, 'announcement'>, [ListName, (ad: Ad) => 
   draft: ['draft', () => true],
 };
 
-/** What the marketplace tells an account beside its messages. */
+/** The list of an account's notifications. */
 export const Notifications: Service = {
   getNotifications(call) {
     const account = me(call);

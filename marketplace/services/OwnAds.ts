@@ -95,14 +95,14 @@ export const OwnAds: Service = {
     return { ok: 1 };
   },
 
-  /** Its views. */
+  /** A chart of the ad's views. */
   getItemStats(call) {
     const ad = findOwnAd(call, number(call, 'id'));
     return ad ? drawChart(call, [visitsOf(call, 'views', ad)]) : { message: call.say(words.gone) };
   },
 };
 
-/** An ad's page, and what only its owner learns. */
+/** An ad's page, with the parts that only its owner sees. */
 export function ownAdPage(call: Call, ad: Ad) {
   const { can_republish, can_renew, note, suggested_category_id, suggested_category_parent_id, category_change_note } =
     ownAdCard(call, ad);

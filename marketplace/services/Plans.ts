@@ -4,7 +4,7 @@ import type { Account } from '../common/state';
 import { DAY_IN_MS, dayOf, now } from '../common/time';
 import { day } from '../common/written';
 import { me, signedOut } from '../people/me';
-import { charge, findNewPrice, tellPrice } from './Wallet';
+import { charge, findNewPrice, rememberPrice } from './Wallet';
 
 type Plan = {
   value: Account['accountType'];
@@ -104,7 +104,7 @@ function offerOf({ price, value }: Plan, { accountType, planExpires = 0 }: Accou
   return { price: price * terms - left, days: DAYS_VALID * terms };
 }
 
-/** The part of the service User that is about the kinds of accounts. */
+/** The part of the service User that is about account types and their plans. */
 export const Plans: Service = {
   getAccountTypeForm(call) {
     const { say } = call;
@@ -125,7 +125,7 @@ export const Plans: Service = {
             isCurrent && until ? say([`Until ${until}`, `До ${until}`, `Մինչև ${until}`]) : say(plan.description),
           benefits_headline: say(texts.benefits),
           benefits: plan.benefits.map(say),
-          price: tellPrice(call, nameOf(plan), price),
+          price: rememberPrice(call, nameOf(plan), price),
           valid_for: price ? say([`${days} days`, `${days} дней`, `${days} օր`]) : '',
           is_available_to_buy: isOffered(plan, account),
           action_text: say(isCurrent ? prolong : texts.upgrade),

@@ -47,7 +47,7 @@ const words = {
 
 const nextId = ({ ads, ownAds }: State) => Math.max(...ads.keys(), ...ownAds.keys()) + 1;
 
-/** The parts of a form by name; those that end in "[]" make lists. */
+/** The parts of a form by name; values whose name ends in "[]" are lists. */
 function readValues({ parts }: Call) {
   const values: AdValues = {};
   for (const { name, value = '' } of parts) {
@@ -97,7 +97,7 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
   const facts = describeAd(form);
   const { title, description } = form.values;
   /** An unchanged text keeps its translations. */
-  const written = (text: unknown, held?: Texts) => (held && text === call.say(held) ? held : same(String(text ?? '')));
+  const written = (text: unknown, old?: Texts) => (old && text === call.say(old) ? old : same(String(text ?? '')));
   const name = eachLanguage(
     (say) =>
       facts.attributes.map(({ value = '' }) => say(value)).join(' ') ||

@@ -2,7 +2,7 @@ import { categoryById } from '../catalogue/categories';
 import { combos } from '../catalogue/promotion';
 import { number, type Service } from '../common/call';
 
-/** What is offered together with a new ad. */
+/** The packages of promotion that are offered with a new ad. */
 export const Combos = {
   Category: {
     isPromotionComboEnabled: (call) => ({ isEnabled: !!categoryById.get(number(call, 'categoryId'))?.hasCombos }),

@@ -48,7 +48,7 @@ const companySection = ({ say }: Call, { accountType, companyState }: Account) =
 
 const link = ({ say }: Call, type: string, title: Texts) => ({ name: type, type, title: say(title) });
 
-/** The part of the service User that is about who somebody is. */
+/** The part of the service User that is about a person's profile. */
 export const Profile: Service = {
   getSettings(call) {
     const account = me(call);

@@ -39,7 +39,7 @@ const priceTable = ({ say }: Call, prices: Prices) => ({
   price: prices,
 });
 
-/** Charges for a service and starts it; gives the text to answer with when it can't. */
+/** Charges for a promotion and starts it. Returns the fields of the reply, also after a refusal. */
 function sell(call: Call) {
   const { say, state, userId } = call;
   const ad = state.ads.get(number(call, 'id'));
@@ -58,7 +58,7 @@ function sell(call: Call) {
   return { success: 1, price, message: say(titles[name]) };
 }
 
-/** The part of the service Item that makes ads more seen, for money. */
+/** The part of the service Item that sells promotions for ads. */
 export const Promotion: Service = {
   getFullPaymentInfo(call) {
     const { say, state } = call;

@@ -7,7 +7,7 @@ import { DAY, now } from '../common/time';
 import { shortDay } from '../common/written';
 import { findBundle } from '../people/bundles';
 import { me } from '../people/me';
-import { charge, findNewPrice, tellPrice } from './Wallet';
+import { charge, findNewPrice, rememberPrice } from './Wallet';
 
 const RENEWAL_PRICE = 300;
 const REPUBLISH_PRICE = 1000;
@@ -45,7 +45,7 @@ const texts = {
 } satisfies Record<string, Texts>;
 
 /** The intervals of automatic renewal, in days. The app sends the position. */
-const rhythms: { days: number; label: Texts }[] = [
+const intervals: { days: number; label: Texts }[] = [
   { days: 0, label: ['Only now', 'Только сейчас', 'Միայն հիմա'] },
   { days: 1, label: ['Every day', 'Каждый день', 'Ամեն օր'] },
   { days: 3, label: ['Every 3 days', 'Раз в 3 дня', '3 օրը մեկ'] },
@@ -80,7 +80,7 @@ function pay(call: Call, ad: Ad, use: 'renewals' | 'republishes', { price, times
 /** The price and dates of the chosen interval and number of renewals. */
 function planRenewal(call: Call, ad: Ad, asked: { repeat: number; count: number; takesMost: boolean }) {
   const isPrivate = !me(call)?.accountType;
-  const { days } = (!isPrivate && rhythms[asked.repeat]) || rhythms[0];
+  const { days } = (!isPrivate && intervals[asked.repeat]) || intervals[0];
   const { ends } = termOf(ad);
   const most = days ? 1 + Math.floor((ends - now()) / (days * DAY)) : 1;
   const times = asked.takesMost ? most : Math.max(1, Math.floor(asked.count));
@@ -111,7 +111,7 @@ function renewForm(call: Call, ad: Ad, plan: Plan) {
   return {
     formData: [
       {
-        repeat: { name: 'repeat', data: Object.fromEntries(rhythms.map(({ label }, i) => [say(label), i])) },
+        repeat: { name: 'repeat', data: Object.fromEntries(intervals.map(({ label }, i) => [say(label), i])) },
         ...(days > 0 && {
           renew_count: {
             name: 'renew_count',
@@ -122,7 +122,7 @@ function renewForm(call: Call, ad: Ad, plan: Plan) {
       },
     ],
     infoData: {
-      price: isRenewed ? 0 : tellPrice(call, nameOf(ad, plan), price),
+      price: isRenewed ? 0 : rememberPrice(call, nameOf(ad, plan), price),
       bundle: bundleFor(call, ad, 'renewals', times),
       autorenewDates: isRenewed ? renewals : dates,
       appliedAutorenewsCount: renewals.filter((time) => time <= now()).length,
@@ -138,7 +138,7 @@ function renewForm(call: Call, ad: Ad, plan: Plan) {
   };
 }
 
-/** Shows what a renewal offers, and renews once the form is sent. */
+/** Returns the renewal form with its price, and renews the ad when the form is sent. */
 function itemRenewForm(call: Call) {
   const { body, say } = call;
   const isSent = body._form_action === 'Send';
@@ -168,7 +168,7 @@ function itemRenewForm(call: Call) {
   return renewForm(call, ad, plan);
 }
 
-/** The part of the service User that moves ads up again, or gives them a new term. */
+/** The part of the service User that renews ads (moves them up again) and republishes them (for a new term). */
 export const Renewal: Service = {
   itemRenewForm,
 

@@ -15,21 +15,21 @@ const entryForm =
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
     const sections = entrySections[kind];
-    const held = account.resume?.[kind].find(({ id }) => id === number(call, 'id'));
-    if (!call.parts.length) return describeForm(call, sections, held?.values, { hasCaptions: true });
+    const saved = account.resume?.[kind].find(({ id }) => id === number(call, 'id'));
+    if (!call.parts.length) return describeForm(call, sections, saved?.values, { hasCaptions: true });
 
-    const values = readForm(call, sections, held?.values);
+    const values = readForm(call, sections, saved?.values);
     const errors = findFaults(call, sections, values);
     if (errors) return errors;
     const resume = (account.resume ??= empty());
-    if (held) held.values = values;
+    if (saved) saved.values = values;
     else resume[kind].push({ id: Math.max(0, ...resume[kind].map(({ id }) => id)) + 1, values });
     return { success: 1 };
   };
 
 const accountOf = (call: Call) => call.state.accounts.get(number(call, 'userId'));
 
-/** The parts of the service User that are about finding and giving work. */
+/** The part of the service User that is about resumes and employers. */
 export const Resumes: Service = {
   getResume: (call) => resumeOf(call, accountOf(call)),
   getEmployerInfo: (call) => employerOf(call, accountOf(call)),
@@ -37,9 +37,9 @@ export const Resumes: Service = {
   getResumeEditPersonalInfoForm(call) {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
-    const held = { name: account.name, ...account.resume?.person };
-    if (!call.parts.length) return describeForm(call, personSections, held, { hasCaptions: true });
-    const person = readForm(call, personSections, held);
+    const saved = { name: account.name, ...account.resume?.person };
+    if (!call.parts.length) return describeForm(call, personSections, saved, { hasCaptions: true });
+    const person = readForm(call, personSections, saved);
     const errors = findFaults(call, personSections, person);
     if (errors) return errors;
     account.resume = { ...(account.resume ?? empty()), person };

@@ -4,7 +4,7 @@ import { now } from '../common/time';
 import { day } from '../common/written';
 import { findPerson } from '../people/findPerson';
 import { me, signedOut } from '../people/me';
-import { tell } from '../people/tell';
+import { notify } from '../people/notify';
 import { averageOf, publicReviewsOf, sellerOf } from '../people/userCard';
 import { outcomes } from '../seed/reviews';
 
@@ -45,7 +45,7 @@ const texts = {
 
 const PAGE_SIZE = 10;
 
-/** A review as the lists show it, headed by its author or by whom it is about. */
+/** A review as lists show it, with the card of its author or of the reviewed person. */
 function describe(call: Call, review: Review, head: 'authorId' | 'userId') {
   const { id, rating, outcome, text: body, time, reply, isHidden } = review;
   const person = call.state.accounts.get(review[head]);
@@ -87,7 +87,7 @@ function suggested(call: Call) {
   return [...new Set(ids)].flatMap((id) => findPerson(call, id) ?? []);
 }
 
-/** The part of the service User that is about what people say of each other. */
+/** The part of the service User that is about reviews. */
 export const Reviews: Service = {
   getReviews(call) {
     const person = findPerson(call, text(call, 'id'));
@@ -185,7 +185,7 @@ export const Reviews: Service = {
       time: now(),
       isNew: true,
     });
-    tell(person, 'myreviews');
+    notify(person, 'myreviews');
     return { message: call.say(texts.thanks) };
   },
 
@@ -213,7 +213,7 @@ export const Reviews: Service = {
     if (!review) return { error_msg: call.say(texts.gone) };
     const reply = field(call, 'reply');
     if (!reply) return errorIn(call, 'reply', texts.reply, texts.write);
-    if (!review.reply) tell(call.state.accounts.get(review.authorId), 'myleftreviews');
+    if (!review.reply) notify(call.state.accounts.get(review.authorId), 'myleftreviews');
     review.reply = { text: reply, time: now() };
     return { message: call.say(texts.answered) };
   },

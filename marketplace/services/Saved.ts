@@ -24,7 +24,7 @@ const words = {
   byName: ['By name', 'По имени', 'Ըստ անվան'],
 } satisfies Record<string, Texts>;
 
-const news = (ads: Ad[], since: number) => {
+const countNewAds = (ads: Ad[], since: number) => {
   const count = ads.filter(({ created, status }) => !status && created > since).length;
   return count ? `${count}+` : '';
 };
@@ -36,7 +36,7 @@ const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
   },
   searches: (call, { query = {}, since }) => ({
     ...describeSearch(call, query),
-    num_new: news(filterAds(call.state, query), since),
+    num_new: countNewAds(filterAds(call.state, query), since),
   }),
   users(call, { id, since }) {
     const person = call.state.accounts.get(Number(id));
@@ -47,7 +47,7 @@ const entryOf: Record<Kind, (call: Call, row: Row) => object | undefined> = {
       status: person.isDeleted ? 9 : 0,
       isVerified: hasVerifiedSign(person),
       num_ads: countAds(call, ads),
-      num_new: news(ads, since),
+      num_new: countNewAds(ads, since),
     };
   },
 };
@@ -141,7 +141,7 @@ export const Saved: Service = {
     if (!me(call)) return { logout: 1 };
     const { rows, filters } = byCategory(call, 'ads');
     const sign = { 1: 1, 2: -1 }[text(call, 'order')];
-    // Those without a price come last, either way.
+    // Ads without a price come last in both orders.
     const price = ({ id }: Row) => findAd(call, Number(id))?.price || (sign === 1 ? Infinity : 0);
     const list = sign ? [...rows].sort((a, b) => sign * (price(a) - price(b))) : rows;
     return {

@@ -56,14 +56,14 @@ function deleteAccount(call: Call, account: Account) {
   for (const ad of [...state.ads.values(), ...state.ownAds.values()])
     if (ad.sellerId === account.id) deleteAd(call, ad.id);
   for (const [token, id] of state.sessions) if (id === account.id) state.sessions.delete(token);
-  // No heart of theirs is counted any more.
+  // Others' ads and pages no longer count this person among those who saved them.
   account.saved = { ads: [], searches: [], users: [] };
   account.isDeleted = true;
   account.homepageUntil = undefined;
   Object.assign(account, { email: undefined, password: undefined, contacts: [] });
 }
 
-/** The part of the service User that is about signing in, who may reach an account, and its end. */
+/** The part of the service User about sessions, passwords, notifications, blocked users and account deletion. */
 export const Security: Service = {
   getUserAccountMenu: ({ say }) => ({
     [say(texts.signIn)]: { [say(texts.sessions)]: 'user_sessions', [say(texts.password)]: 'change_pwd' },

@@ -31,7 +31,7 @@ export const days: Texts[] = [
   ['Sunday', 'Воскресенье', 'Կիրակի'],
 ];
 
-/** The opening and the closing time of a day, the latter empty where it is closed. */
+/** The opening and the closing time of a day; "Closed" and an empty text for a closed day. */
 const hoursOf = ({ say }: Call, hours: Shop['hours'], day: number): Hours => hours?.[day] ?? [say(texts.closed), ''];
 
 /** How many ads the seller has in each category, in the title. */

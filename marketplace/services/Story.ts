@@ -6,7 +6,7 @@ import { filterAds, sortAds } from '../search/filterAds';
 
 const gone = ['This story has ended', 'Эта история завершена', 'Այս պատմությունն ավարտվել է'] as const;
 
-/** The newest ones. */
+/** The newest ads of a category. */
 const adsOf = (call: Call, category: number, count: number) =>
   sortAds(filterAds(call.state, { c: String(category) }))
     .slice(0, count)

@@ -31,7 +31,7 @@ export function openSession(call: Call, account: Account) {
 }
 
 /** A record with its texts in the request's language. */
-const spoken = ({ say }: Call, record: Record<string, Texts | string>) =>
+const translate = ({ say }: Call, record: Record<string, Texts | string>) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, say(value)]));
 
 export const User: Service = {
@@ -61,8 +61,8 @@ export const User: Service = {
   getSettingsData: (call) => ({
     screen_title: call.say(['Settings', 'Настройки', 'Կարգավորումներ']),
     list: settingsMenu(call.userId !== undefined).map(({ options, ...section }) => ({
-      ...spoken(call, section),
-      ...(options && { options: options.map((row) => spoken(call, row)) }),
+      ...translate(call, section),
+      ...(options && { options: options.map((row) => translate(call, row)) }),
     })),
   }),
 

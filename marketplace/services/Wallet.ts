@@ -38,19 +38,19 @@ export function charge(call: Call, price: number, what: Texts, title?: string | 
 }
 
 /** Prices are remembered for each session, since another phone may show an older one. */
-const onPhone = ({ token }: Call, what: string) => `${what} ${token}`;
+const priceKey = ({ token }: Call, what: string) => `${what} ${token}`;
 
 /** For prices that change with time: remembers the one that this device shows, and returns it. */
-export function tellPrice(call: Call, what: string, price: number) {
+export function rememberPrice(call: Call, what: string, price: number) {
   const account = me(call);
-  if (account) account.toldPrices = { ...account.toldPrices, [onPhone(call, what)]: price };
+  if (account) account.shownPrices = { ...account.shownPrices, [priceKey(call, what)]: price };
   return price;
 }
 
 /** The error if the price has changed since this device showed it. */
 export function findNewPrice(call: Call, what: string, price: number) {
-  const told = me(call)?.toldPrices?.[onPhone(call, what)];
-  return told === undefined || told === price ? undefined : call.say(texts.newPrice);
+  const shown = me(call)?.shownPrices?.[priceKey(call, what)];
+  return shown === undefined || shown === price ? undefined : call.say(texts.newPrice);
 }
 
 /** Credits a payment to the account that its id names. Each payment counts once. */

@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** Android draws push messages with this icon, all in white; without one it would be a white square. */
+/** The icon of push messages. Android draws it all in white, so the app's normal icon would be a white square. */
 module.exports = (config) =>
   withAndroidManifest(config, (change) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(change.modResults);

@@ -21,13 +21,13 @@ const apiTags = [
   'Sessions',
   'WalletInfo',
   'Bundles',
-  /** Of every read. */
+  /** On every read: a change that names no `touches` counts for all of them. */
   'Reply',
 ] as const;
 
 export type ApiTag = (typeof apiTags)[number];
 
-/** The one cache of server replies; `endpoints/` holds what can be asked, a file a topic. */
+/** The one cache of server replies. Its endpoints are defined in `endpoints/`, one file per topic. */
 export const api = createApi({
   baseQuery,
   tagTypes: apiTags,

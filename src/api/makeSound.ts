@@ -9,7 +9,7 @@ type RowsOf<Row> = unknown extends Row
     : Row extends readonly unknown[]
       ? ['places'] | 'places'
       : [Shape<Row>];
-/** The shape of a field that isn't plain text. */
+/** The shape of a field that holds more than a plain value. */
 type PartOf<Value> = unknown extends Value
   ? 'any'
   : [Extract<Value, Text>] extends [never]
@@ -25,10 +25,12 @@ type PartsOf<Data> = Data extends unknown
   : never;
 
 /**
- * Describes the lists and records in a reply: `{ field: … }` is a record, `{ '*': … }` a record by ids or titles, `[{ …
- * }]` a list of records, `[]` a list of texts, `'places'` a list whose positions have a meaning (a point, a pair, a
- * chart). `'either'` allows a list or a record, `'texts'` one text or several, `'any'` anything. Plain texts are left
- * out, unless numbers have to become texts: `'text'`.
+ * Describes the lists and records in a reply. Plain values (texts, numbers, booleans) are left out, unless they have to
+ * become texts: `'text'`.
+ * - `{ field: … }`: a record; `{ '*': … }`: a record by ids or titles
+ * - `[{ … }]`: a list of records; `[]`: a list of texts
+ * - `'places'`: a list whose positions have a meaning, such as a point, a pair or a chart
+ * - `'either'`: a list or a record; `'texts'`: one text or several; `'any'`: anything
  */
 export type Shape<Data> = [Data] extends [readonly (infer Row)[]]
   ? RowsOf<Row>
@@ -69,7 +71,7 @@ export function makeSound(value: unknown, shape: AnyShape): unknown {
   const record = { ...value } as Record<string, unknown>;
   for (const [name, held] of Object.entries(record)) {
     const part = parts[name] ?? parts['*'];
-    // Fields that the shape doesn't name are plain texts.
+    // Fields that the shape doesn't name hold plain values; a list or a record in them is dropped.
     if (!part && !isPart(held)) continue;
     const sound = part && makeSound(held, part);
     if (sound === undefined) delete record[name];

@@ -1,7 +1,7 @@
 import { type AnyShape, makeSound } from './makeSound';
 import { errorMessageOf } from './refusalOf';
 
-/** What an endpoint can take for an answer though it isn't the record or list that a reader awaits. */
+/** Replies that an endpoint may accept besides the expected record or list. */
 export type OtherAnswer =
   /** A text in `error_msg`. */
   | 'refusal'

@@ -4,7 +4,7 @@ import { serverMessage } from './serverMessage';
 
 type Yes = 'ok' | 'success';
 
-/** What a reply's `error_msg` says, if it tells of an error. */
+/** The text of a reply's `error_msg`; undefined if there is no error. */
 export function errorMessageOf(reply: unknown) {
   const { error_msg: error } = Object(reply) as { error_msg?: unknown };
   const isError = Array.isArray(error) ? error.length > 0 : Boolean(error);
@@ -12,8 +12,8 @@ export function errorMessageOf(reply: unknown) {
 }
 
 /**
- * What the server says where it refused a change, for `withLoadingVeil`. It refuses by an `error_msg`, by a 0 in `ok` or
- * `success`, and where a yes is awaited also by its absence.
+ * The server's message if it refused a change, for `withLoadingVeil`. A reply is a refusal if it has an `error_msg`, if
+ * its `ok` or `success` is anything but 1, or if it lacks the field `awaited`.
  */
 export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
   const answer = Object(reply) as Partial<Record<Yes | 'message', unknown>>;
@@ -22,6 +22,6 @@ export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
   return errorMessageOf(reply) ?? (serverMessage(answer.message) || i18n.t('something_went_wrong'));
 }
 
-/** The same for a form, unless the reply has `errors`: those are marked and told by the form itself. */
+/** The same for a form, unless the reply has `errors`: the form itself shows those. */
 export const formRefusalOf = (reply: { errors?: unknown }) =>
   readErrors(reply.errors).length ? undefined : refusalOf(reply);

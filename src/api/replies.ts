@@ -1,7 +1,7 @@
 /** Ids are numbers; some reach the app as text, by way of a link or an address. */
 export type Id = number | string;
 
-/** What any reply may carry beside its own fields: the server tells of failures inside the reply. */
+/** Fields that any reply may have besides its own: the server reports failures inside the reply. */
 export type ServerReply = {
   error_msg?: unknown;
   errors?: unknown;
@@ -11,5 +11,5 @@ export type ServerReply = {
   [field: string]: unknown;
 };
 
-/** A page of a list, asked for by `pg` from 1. */
+/** A page of a list; `pg` in the request is its number, from 1. */
 export type PageEnvelope<Row> = { list?: Row[]; isLastPage?: boolean | number; count?: number; message?: string };

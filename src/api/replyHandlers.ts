@@ -17,7 +17,7 @@ type Request<Reply> = {
   getCacheEntry: () => { data?: unknown };
 };
 
-/** Acts on a reply once it is there; a failed request ends here without a word, a malformed reply in the console. */
+/** Runs `act` on a reply once it is there. A failed request is ignored, a malformed reply is logged. */
 const onReply =
   <Reply>(act: (reply: Reply, dispatch: Request<Reply>['dispatch'], isFirst: boolean) => void) =>
   async (_argument: unknown, { dispatch, getState, queryFulfilled, getCacheEntry }: Request<Reply>) => {
@@ -33,7 +33,7 @@ const onReply =
   };
 
 export const onAppInit = onReply<AppInitData>(({ adCounts, extra }, dispatch, isFirst) => {
-  // The first time, those replies are just as new.
+  // At the first load, the replies with these tags are just as new.
   if (!isFirst) dispatch(api.util.invalidateTags(['UserInfo', 'InactiveItems', 'ReviewCounters', 'Reviews', 'Saves']));
   if (adCounts) dispatch(setOwnAdCounts(adCounts));
   if (extra?.savedItems) {
@@ -70,7 +70,7 @@ export const onUserMe = onReply<UserMeData>(({ user, payments }, dispatch) => {
   if (payments) dispatch(setPayments({ minAmount: payments.minAmount, maxAmount: payments.maxAmount }));
 });
 
-/** A plan may have ended since the person's record was read. */
+/** The account type may be another one than in `getUserMe`: a paid plan may have ended since. */
 export const onAccountMenu = onReply<AccountMenuData>(({ personalData }, dispatch) => {
   if (personalData?.accountType !== undefined) dispatch(setAccountType(personalData.accountType));
 });

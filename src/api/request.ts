@@ -10,6 +10,7 @@ import { appVersion, getDeviceName, getUserAgent } from '@/platform/deviceInfo';
 import { settings } from '@/settings';
 import { userLogout, type UserState } from '@/store/userSlice';
 
+// In ms: the limit for most replies, how often it is checked, and the limit for uploads and purchases.
 const REPLY_LIMIT = 10_000;
 const TICK = 1000;
 const EXCHANGE_LIMIT = 60_000;
@@ -18,7 +19,7 @@ export type Fields = object | string | number | boolean | null | void;
 export type ClientState = { user: UserState };
 type Result = { data: unknown; error?: undefined } | { data?: undefined; error: Error };
 
-/** What the server knows of the client; each look-up adds its piece when it ends. */
+/** Describes the client to the server; device and user agent are added once they are known. */
 let clientString = 'Mobile';
 const append = (look: Promise<string>) => look.then((piece) => (clientString += `::${piece}`)).catch(() => {});
 append(getDeviceName().then((device) => `${appVersion}::${device}`));
@@ -28,7 +29,7 @@ const byCodeUnit = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
 /** The query, exactly as it is signed and sent: names sorted, an empty list leaves an empty piece. */
 export function stringify(fields: Record<string, unknown>) {
-  // Half of an emoji, as a cut text ends, can't be encoded.
+  // A text that was cut off may end in half an emoji, which can't be encoded.
   const encode = (text: string) => encodeURIComponent(text.replace(/[\uD800-\uDFFF]/gu, ''));
   const pair = (name: string, value: unknown) => `${encode(name)}=${encode(String(value))}`;
   return Object.keys(fields)
@@ -53,7 +54,7 @@ export function getUserLanguage(state?: ClientState) {
   return languages.find(({ code }) => code === wanted)?.serverNumber ?? 2;
 }
 
-/** The signed path of a request; a text as argument gives a field for each of its characters. */
+/** The signed path of a request. If `fields` is a text, each of its characters becomes a field. */
 export function getUrl(service: string, method: string, fields: Fields, token?: string | null, state?: ClientState) {
   const time = Date.now();
   const query = stringify({
@@ -90,7 +91,6 @@ function afterSilence(limit: number, call: () => void) {
   return () => clearInterval(ticks);
 }
 
-/** React Native's fetch doesn't say why it was aborted: without `isLate`, a timeout would seem a lost connection. */
 export const baseQuery: BaseQuery = async (request, api, options) => {
   const { timeout = REPLY_LIMIT, ...sent }: FetchArgs = typeof request === 'string' ? { url: request } : request;
   const controller = new AbortController();
@@ -99,6 +99,7 @@ export const baseQuery: BaseQuery = async (request, api, options) => {
     if (signal?.aborted) abort();
     signal?.addEventListener('abort', abort);
   }
+  // React Native's fetch doesn't say why it was aborted: without this, a timeout would look like a lost connection.
   let isLate = false;
   const stop = afterSilence(timeout, () => {
     isLate = true;
@@ -114,7 +115,7 @@ export const baseQuery: BaseQuery = async (request, api, options) => {
   }
 };
 
-/** The password sign-in: signed, but without a session, and none of the rules for replies apply. */
+/** The password sign-in: signed, but without the session's token. A `logout` in its reply ends no session. */
 export const loginRequest = (fields: Record<string, unknown>): FetchArgs => ({
   url: getUrl('User', 'login', fields),
   method: 'POST',
@@ -132,7 +133,7 @@ function normalizeError(error: unknown): Error {
   }
 }
 
-/** Whether a reply tells that nobody is signed in any more. It is delivered all the same. */
+/** Whether the reply says that the session has ended. The caller gets such a reply all the same. */
 export const endsSession = (reply: unknown) => Number((Object(reply) as { logout?: unknown }).logout) === 1;
 
 const createNullResponseError = () =>
@@ -171,7 +172,7 @@ const isAbort = ({ name, message }: Error) =>
 
 type Options = {
   body?: unknown;
-  /** Uploads and purchases may take their time: only the limit of the whole exchange holds. */
+  /** For uploads and purchases, which may take long: only `EXCHANGE_LIMIT` applies. */
   patient?: boolean;
 };
 

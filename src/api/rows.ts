@@ -13,7 +13,7 @@ type Read<Reply, Argument> = Pick<
   'keepUnusedDataFor' | 'onQueryStarted' | 'serializeQueryArgs' | 'merge' | 'forceRefetch'
 > & {
   providesTags?: readonly ApiTag[];
-  /** For the few that change something by being read. */
+  /** For the few reads that change something on the server; see `Change`. */
   touches?: readonly ApiTag[];
   shape?: Shape<Reply>;
   accepts?: readonly OtherAnswer[];
@@ -24,18 +24,21 @@ type ReadOptions<Reply, Argument> =
     ? [options?: Read<Reply, Argument>]
     : [options: Read<Reply, Argument> & { shape: Shape<Reply> }];
 
-/** Also reloads the homepage, but only after a success: a failed reload would put an error in its place. */
+/**
+ * Also reloads the homepage, but only if the change succeeded: without a connection the reload would fail, too, and an
+ * error would replace the homepage.
+ */
 export const alsoOnHomepage =
   (...tags: ApiTag[]) =>
   (_reply: unknown, error: unknown): ApiTag[] =>
     error ? tags : [...tags, 'Homepage'];
 
 type Change = {
-  /** The reads that are asked for again after it. */
+  /** The reads that are loaded again after it. */
   invalidatesTags?: readonly ApiTag[] | ReturnType<typeof alsoOnHomepage>;
   /** The reads to send again if they were under way when the change ended; all unless named. */
   touches?: readonly ApiTag[];
-  /** It buys or publishes: it may take its time, and a second press with the same content joins the first. */
+  /** It buys, publishes or sends: it may take long, and a second press with the same content joins the first. */
   buys?: boolean;
 };
 type Post<Params> = void extends Params
@@ -63,7 +66,7 @@ async function changing(sending: Sending, touched: readonly ApiTag[] = ['Reply']
   return answer;
 }
 
-/** A GET that changes something on the server: sent when it is asked for, never by the cache. */
+/** A GET that changes something on the server: a mutation, so that the cache never sends it by itself. */
 const change =
   (build: Build, send: typeof fetcher) =>
   <Reply, Argument extends Fields = void>(

@@ -30,7 +30,7 @@ test('app init arrives in the chosen language and fills the lists', async () => 
   expect(asked('App/init')[0].query).toMatchObject({ lc: '1', userToken: 't' });
 });
 
-test('the order to sign out is obeyed by the session that it was given to, and the reply still arrives', async () => {
+test('a `logout` in a reply ends only the session that sent the request, and the reply still arrives', async () => {
   store.dispatch(setUserData({ userToken: 't' }));
   market.plan({ method: 'User/me', times: 1, answer: { logout: '0', x: 1 } });
   await getMe();
@@ -73,7 +73,7 @@ test('failures say what they are', async () => {
   expect(isNetworkError((await getMe()).error as Error)).toBe(false);
 });
 
-test('a refused or an empty refresh leaves the last good record, and an empty start-up is told from a failed one', async () => {
+test('after a refused or empty refresh the last good reply stays; a reply without a body counts as a success', async () => {
   const refresh = () => store.dispatch(appApi.endpoints.getAppInit.initiate({}, { forceRefetch: true }));
   const { data: good } = await refresh();
   for (const answer of [{ error_msg: 'Closed' }, {}, []]) {
@@ -84,7 +84,7 @@ test('a refused or an empty refresh leaves the last good record, and an empty st
   expect(await refresh()).toMatchObject({ isSuccess: true, data: null });
 });
 
-test('the current user is asked for once, and only while signed in', async () => {
+test('the current user is loaded once, and only while signed in', async () => {
   const outdated = async () => {
     store.dispatch(api.util.invalidateTags(['UserData', 'AppInit']));
     await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
@@ -115,7 +115,7 @@ test.each([
   });
 });
 
-test('the account’s menu tells when a plan has ended', async () => {
+test('the reply with the account’s menu updates the account type', async () => {
   store.dispatch(setUserData({ userToken: 't', account_type: 2 }));
   const readMenu = () => store.dispatch(userApi.endpoints.getAccountMenu.initiate({}, { forceRefetch: true }));
   for (const [personalData, expected] of [
@@ -128,7 +128,7 @@ test('the account’s menu tells when a plan has ended', async () => {
   }
 });
 
-test('a profile that arrives after the sign-out is not written back', async () => {
+test('a profile that arrives after the sign-out is not stored', async () => {
   store.dispatch(setUserData({ userToken: 't' }));
   market.plan({ method: 'User/me', times: 1, delay: 60 });
   const late = getMe();
@@ -137,7 +137,7 @@ test('a profile that arrives after the sign-out is not written back', async () =
   expect(store.getState().user.name).toBeFalsy();
 });
 
-test('the badge has an app-init record of its own, and a local change of it sends nothing', async () => {
+test('the messages tab has its own cache entry of app init, and a local change to it sends nothing', async () => {
   const { initiate, select } = appApi.endpoints.getAppInit;
   await Promise.all([store.dispatch(initiate({})), store.dispatch(initiate())]);
   store.dispatch(appApi.util.updateQueryData('getAppInit', undefined, (draft) => void (draft.unreadMessages = 7)));
@@ -163,7 +163,7 @@ test('a double tap buys once, a later press or another content buys again', asyn
   expect(asked('User/itemAddSubmit')).toHaveLength(3);
 });
 
-test('a reply from before a change is asked for once more, also if the change got no answer', async () => {
+test('a read that was under way during a change is sent again, even if the change got no answer', async () => {
   store.dispatch(setUserData({ userToken: 't' }));
   const saved = () => store.dispatch(readAfresh(savedItemsApi.endpoints.getFavoriteAds, {}));
   await store.dispatch(savedItemsApi.endpoints.getToggleSavedAd.initiate({ id: 1000, s: 1 }));
@@ -190,7 +190,7 @@ test('a reply from before a change is asked for once more, also if the change go
   expect(asked('User/getFavoriteAds')).toHaveLength(4);
 });
 
-test('to read afresh is to ask after a read that is under way, once for all who wait', async () => {
+test('`readAfresh` waits for a request under way, and then sends one for all its callers', async () => {
   const read = () => store.dispatch(readAfresh(userApi.endpoints.getUserMe, {}));
   await Promise.all([getMe(), read(), read()]);
   expect(asked('User/me')).toHaveLength(2);
@@ -214,7 +214,7 @@ test('choosing a language while app init and a list are under way ends with both
     expect(asked(method).map(({ query }) => query.lc)).toEqual(['2', '1']);
 });
 
-test('the marketplace answers all that the app can ask', async () => {
+test('the local marketplace answers every endpoint', async () => {
   for (const file of readdirSync(join(__dirname, 'endpoints'))) await import(`./endpoints/${file}`);
   type Endpoint = { initiate: (argument: object) => Parameters<typeof store.dispatch>[0] };
   const endpoints = Object.entries(api.endpoints as Record<string, Endpoint>);

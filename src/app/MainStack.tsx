@@ -111,14 +111,14 @@ closeSettingsWithSession(settingsStack);
 
 const Stack = createStack(mainRoutes);
 
-/** The tabs and all that opens over them. While a sheet or a message lies over these, no screen reader gets there. */
+/** The tabs and the screens over them. While a sheet or a message covers them, screen readers can't reach them. */
 export function MainStack() {
   const isCovered = useIsCovered();
 
   return (
     <TabBarProvider>
       <View
-        // Else React Native would keep this view only while it is covered, and mount all screens anew each time.
+        // Else React Native would keep this view only while it is covered, and remount all screens each time.
         collapsable={false}
         importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
         style={styles.screens}

@@ -84,7 +84,7 @@ export function Navigation() {
           {isNavigationReady && !(isAppReady && hasFonts) && <CustomSplashScreen />}
           {isSettled && <AppSheets />}
         </BottomSheetModalProvider>
-        {/* Above the sheets, which ask for veils and messages too. */}
+        {/* Above the sheets, which also use the loading veil and messages. */}
         <GlobalOverlay />
       </NavigationContainer>
     </View>

@@ -5,7 +5,7 @@ import type { AnyRouteList } from '@/routing/routeList';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { resetUserData, userLogout } from '@/store/userSlice';
 
-/** Closes the settings if the session ends on a page that needs one; else a page that needs none would show. */
+/** Closes the settings if the session ends on a page that needs one, instead of falling back to a page that doesn't. */
 export const closeSettingsWithSession = (settingsStack: AnyRouteList) =>
   listenerMiddleware.startListening({
     matcher: isAnyOf(resetUserData, userLogout),

@@ -19,7 +19,7 @@ type State = PartialState<NavigationState>;
 
 const prefixes = [settings.siteOrigin, settings.siteOrigin.replace('://', '://www.')];
 
-/** Where a path of the site leads in the app. Nothing of a query is taken over: anyone can write a link. */
+/** Where a path of the site leads in the app. The query is ignored: anyone can write a link. */
 export function readPath(path: string): Target | undefined {
   const [name, id, ...rest] = path
     .replace(/[?#].*/s, '')
@@ -35,7 +35,7 @@ export function readPath(path: string): Target | undefined {
   }
 }
 
-/** The path of an address of the site; nothing for one that only begins like it. */
+/** The path of an address of the site; undefined for another site whose address only begins like it. */
 export const getPathOfSite = (url: string) =>
   prefixes
     .map((prefix) => (url.startsWith(prefix) ? url.slice(prefix.length) : undefined))
@@ -68,7 +68,7 @@ export function getPathFromState({ routes, index = routes.length - 1 }: State | 
   return `/${tab ? tabPaths[tab] : ''}`;
 }
 
-/** A link that finds the app running opens the same place as one that starts it. */
+/** For links that reach the running app: opens the same screen as a link that starts it. */
 export function openSiteLink(url: string) {
   const target = readPath(getPathOfSite(url) ?? '-');
   if (!target) return;

@@ -37,7 +37,7 @@ test('after the first run each change of route settles by itself', () => {
   show('ItemViewScreen', 'another ad');
   jest.runAllTimers();
   expect(onSettled.mock.calls).toEqual([['HomeScreen'], ['ItemViewScreen'], ['ItemViewScreen']]);
-  // Sheets that open while the time runs stay.
+  // Sheets that open during the wait stay open.
   expect(jest.mocked(closeAllOpenBottomSheets).mock.calls).toEqual([300, 600, 900].map((time) => [start + time]));
 
   show('HomeScreen');

@@ -6,8 +6,8 @@ import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 const SETTLING_TIME = 800;
 
 /**
- * Follows the focused route. Some time after each change, once the first run is over, the sheets that were open then
- * close and `onSettled` is told the route. Gives the container's handler for changes of state.
+ * Returns the navigation container's `onStateChange`. Some time after each change of the focused route, it closes the
+ * sheets that were open at the change, and calls `onSettled`. Does nothing during the first run.
  */
 export function useRouteChanges(onSettled?: (routeName: string) => void) {
   const isFirstRun = useAppSelector(({ user }) => !user.nufComplete);

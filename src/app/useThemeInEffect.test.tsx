@@ -36,7 +36,7 @@ test('the theme follows the device once that has settled, and the person at once
   act(() => void store.dispatch(userSetColorScheme(1)));
   expect(theme()).toBe(1);
 
-  // The device is followed again, and says a little later how it looks.
+  // The person chooses the device's theme, which the device reports a little later.
   act(() => void store.dispatch(userSetColorScheme(0)));
   jest.advanceTimersByTime(100);
   select('dark');

@@ -4,10 +4,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { userSetTheme } from '@/store/userSlice';
 import { useSelectedTheme } from '@/ui/theme/useSelectedTheme';
 
-/** Devices change their look for a moment and back, such as an iPhone that takes pictures of apps in both. */
+/** In ms. Devices may change their theme for a moment, such as an iPhone that takes pictures of its apps in both. */
 const SETTLING_TIME = 1000;
 
-/** Keeps the theme in force in line with the person's choice and, where that follows the device, with the device. */
+/** Sets the theme that the person has chosen; if that is the device's, follows the device. */
 export function useThemeInEffect() {
   const dispatch = useAppDispatch();
   const choice = useAppSelector(({ user }) => user.colorScheme);
@@ -22,7 +22,7 @@ export function useThemeInEffect() {
   }, [choice]);
 
   useEffect(() => {
-    // A phone that is to be followed again says only now how it looks.
+    // Right after people choose the device's theme, the phone reports which one that is.
     const isAnswer = performance.now() - chosenAt.current < SETTLING_TIME;
     const timer = setTimeout(() => apply(), isAnswer ? 0 : SETTLING_TIME);
     return () => clearTimeout(timer);

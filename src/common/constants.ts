@@ -11,13 +11,13 @@ export const availableDynamicIcons = [
   'WomenKelvo',
 ] as const;
 
-/** The second of two quick taps comes within this time, in milliseconds. */
+/** In ms: the second of two quick taps comes within this time. */
 export const SECOND_TAP = 300;
 
-/** How long a screen takes to slide in, in milliseconds. */
+/** In ms: how long a screen takes to slide in. */
 export const SLIDING_TIME = 250;
 
-/** How long the wallet needs to book a Telcell payment, in milliseconds. */
+/** In ms: how long the wallet needs to book a Telcell payment. */
 export const TELCELL_PROCESSING_TIMEOUT = 6000;
 
 export const MAX_MULTIVALUE_LIMIT = 100;

@@ -56,7 +56,7 @@ export type Duration = (typeof Duration)[keyof typeof Duration];
 export const EditedAdStatus = { Rejected: 'reject', Alert: 'alert', Success: 'success' } as const;
 export type EditedAdStatus = (typeof EditedAdStatus)[keyof typeof EditedAdStatus];
 
-/** Where a business's place on the home page stands. */
+/** The state of a business's place on the homepage. */
 export const HomepagePlacementStatus = {
   IN_REVIEW: 'PENDING',
   REJECTED: 'REJECTED',

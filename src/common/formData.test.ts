@@ -43,7 +43,7 @@ test.each(['plain', 'typed', 'blank'] as const)(
   },
 );
 
-test('what is handed in goes without the mark of a visit', async () => {
+test('a form that sends something new has no `postform_visited`', async () => {
   expect(await partsOf({}, { action: 'Send' })).toEqual([markers[0], markers[2], ['_form_action', 'Send']]);
 });
 

@@ -14,12 +14,12 @@ export function readMoney(text?: string | null) {
   return sign ? -amount : amount;
 }
 
-/** A price as the server gives it, as number or text; none is free. */
+/** The server's price, which comes as number or text; 0 if it is missing. */
 export const readPrice = (price?: number | string) => (price ? readMoney(String(price)) : 0);
 
 type PaymentAmount = { enteredAmount?: number; diffOfWalletAndPrice?: number; minAmount: number };
 
-/** What to top up with: the entered amount, else what is missing, but never less than may be paid. */
+/** The amount of a top-up: as entered, else what is missing for the price, but at least `minAmount`. */
 export const getPaymentAmount = ({ enteredAmount, diffOfWalletAndPrice, minAmount }: PaymentAmount) =>
   enteredAmount || Math.max(diffOfWalletAndPrice || minAmount, minAmount);
 

@@ -2,6 +2,6 @@
 export const isNetworkError = (error?: { message?: string } | null) =>
   /FETCH_ERROR|PARSING_ERROR/.test(error?.message ?? '');
 
-/** Names an endpoint where failures are told: (User/Me). */
+/** An endpoint's name in error reports: (User/Me). */
 export const formatEndpointName = (service: string, method: string) =>
   `(${service}/${method.charAt(0).toUpperCase()}${method.slice(1)})`;

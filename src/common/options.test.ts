@@ -10,7 +10,7 @@ test('options keep the order of their rows, also under labels that are numbers',
   expect(normalizeRowData({ Red: 4 })).toEqual({ Red: 4 });
 });
 
-test.each(['015', '-5', '1.5', 'red'])('the label %s needs no mark', (label) => {
+test.each(['015', '-5', '1.5', 'red'])('the label %s stays as it is', (label) => {
   expect(sanitizeKey(label)).toBe(label);
 });
 

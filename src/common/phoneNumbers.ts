@@ -40,7 +40,7 @@ const hasCountryCode = (text: string) => /^\D*([+＋]|00)/.test(plainDigits(text
 
 /**
  * All digits of a number with its country code; undefined if it fits no country. Without a +, it can be Armenian (with
- * or without the code), or Russian or American with the code.
+ * or without the code), Russian (with 7 or 8) or American (with 1).
  */
 export function readPhoneNumber(text: string): string | undefined {
   const digits = digitsOf(text)
@@ -48,7 +48,7 @@ export function readPhoneNumber(text: string): string | undefined {
     // "+374 (0)91 …"
     .replace(/^3740(?=\d{8}$)/, '374');
   if (/^(374[1-9]\d{7}|[17]\d{10})$/.test(digits)) return digits;
-  // Who writes "+8 916 …" means Russia: no country has the code 89.
+  // "+8 916 …" is a Russian number with a wrong code: no country has 89.
   if (hasCountryCode(text)) return /^(?!374|[17]|89)\d{9,15}$/.test(digits) ? digits : undefined;
   if (/^8\d{10}$/.test(digits)) return `7${digits.slice(1)}`;
   return /^\d{8}$/.test(digits) ? `374${digits}` : undefined;

@@ -32,7 +32,7 @@ test.each([
   ['negotiable', undefined],
 ])('%j', (typed, amount) => expect(readAmount(typed)).toBe(amount));
 
-test('an amount in another currency than the chosen one is none', () =>
+test('an amount in another currency than the chosen one can’t be read', () =>
   expect([readAmount('$ 900', 1), readAmount('900 usd', '1'), readAmount('900 $'), readAmount('900 ֏', 1)]).toEqual([
     900,
     900,

@@ -1,4 +1,4 @@
-/** How people write currencies, by the app's numbers for them. */
+/** How people write currencies, in the order of `CurrencyType`. */
 const currencies = [
   '֏|դր(?:ամ[ա-և]*)?|др(?:ам[а-я]*)?|drams?|amd',
   '\\$|դոլար[ա-և]*|долл[а-я]*|dollars?|usd',
@@ -11,8 +11,8 @@ const wordsBeside = currencies.map(
 );
 
 /**
- * A number as people write it: "120 000", "150,000" and "150.000 ֏" are thousands, "2.5" and "2,5" are not. An amount in
- * another currency than the chosen one can't be read.
+ * A number as people write it: "120 000", "150,000" and "150.000 ֏" are thousands, "2.5" and "2,5" are not. An amount
+ * in another currency than the chosen one can't be read.
  */
 export function readAmount(typed: unknown, currency?: unknown): number | undefined {
   const written = String(typed ?? '')

@@ -1,4 +1,4 @@
-/** What the work brings, or a rejection if it takes longer than so many milliseconds. */
+/** Settles like `work`, or rejects if that takes longer than `limit`, in ms. */
 export function withinTime<Result>(work: Promise<Result>, limit: number): Promise<Result> {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_, reject) => {

@@ -25,8 +25,8 @@ type FormComponentProps = FormProps & {
 };
 
 /**
- * The older look of a form that the server describes, for business information, employers and resumes. It hands texts over
- * without the blanks around them, and draws neither switches nor logos, covers and documents.
+ * The older look of a form that the server describes, for business information, employers and resumes. It trims texts,
+ * and doesn't draw rows of the types switch, logo, cover and document.
  */
 export function FormComponent({ errors, textAreaMaxHeight, textAreaScrollEnabled, ...props }: FormComponentProps) {
   const { data, buttonLabel, buttonPress, useLegacyApiForMap } = props;

@@ -10,7 +10,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { FormSection } from './formValues';
 
 export type SectionLook = {
-  /** The section's description stands under its box instead of above it. */
+  /** Shows the section's description below its box instead of above it. */
   showDescriptionBelow?: boolean;
   sectionBlockStyle?: StyleProp<ViewStyle>;
   titleComponentStyle?: StyleProp<TextStyle>;
@@ -18,7 +18,7 @@ export type SectionLook = {
 
 type FormSectionBlockProps = SectionLook & {
   section: FormSection;
-  /** What the server refused in the whole form, a line each; frames the section, too. */
+  /** The errors of the whole form, one a line. With any, the section gets a red border. */
   errorLines: string[];
   children: ReactNode;
 };
@@ -79,7 +79,7 @@ const exiting = FadeOutUp.duration(200).easing(Easing.out(Easing.quad));
 
 const styles = StyleSheet.create({
   column: { gap: 8 },
-  // In line with the title of the section.
+  // Aligned with the title of the section.
   error: { marginHorizontal: 26, marginTop: 8 },
   outside: { marginHorizontal: 6 },
 });

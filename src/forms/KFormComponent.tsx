@@ -29,13 +29,13 @@ type KFormComponentProps = FormProps &
   AttachmentProps &
   SectionLook & {
     errors?: FormErrors;
-    /** A row of text has gained the focus. */
+    /** Called when a text field gets the focus. */
     onFieldFocus?: () => void;
     textAreaMaxHeight?: number;
     /** A picture that is there can be deleted, too. */
     isImageRemovalEnabled?: boolean;
     showInfo?: boolean;
-    /** Lists under each section what is wrong in the form. */
+    /** Lists the errors of the form under each section. */
     showSectionErrors?: boolean;
     /** By the name of the row that takes the value. */
     fieldLinks?: Record<string, FieldLink>;

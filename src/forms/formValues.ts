@@ -5,8 +5,8 @@ import { getImageUri } from '@/common/getImageUri';
 import { isRecord } from '@/common/isRecord';
 
 /**
- * What a form holds, by the names of its rows. A picture's row has a second key, "__asset__" and its name, that says so;
- * opening hours have three for each day, see `dayKeys`.
+ * The values of a form, by the names of its rows. A second key, "__asset__" and the row's name, marks pictures; opening
+ * hours have three keys for each day, see `dayKeys`.
  */
 export type FormValues = Record<string, unknown>;
 
@@ -50,13 +50,13 @@ export const dayKeys = (name: string, day: number) => [0, 1, 2].map((part) => `$
 type FormDialect = {
   /** The older forms: see `readSections` and `getInitialValues`. */
   isOlder?: boolean;
-  /** Addresses are found, and shown, with their building. */
+  /** Addresses are searched for, and shown, with their building. */
   useLegacyApiForMap?: boolean;
 };
 
 /**
- * The sections in their order. Keys that begin with "_" are none. In older forms a list is a section too, and one without
- * rows still shows its title.
+ * The sections in their order, without keys that begin with "_". In older forms an array is a section too, and one
+ * without rows still shows its title.
  */
 export function readSections(schema: FormSchema | undefined, { isOlder }: FormDialect = {}): FormSection[] {
   return listSections(schema, isOlder).filter(({ key }) => !key.startsWith('_'));
@@ -76,7 +76,7 @@ function listSections(schema: FormSchema | undefined, isOlder?: boolean): FormSe
   });
 }
 
-/** What a form starts with. Older forms leave out whatever is off, 0 or empty, and read the sections that they don't show. */
+/** The initial values of a form. Older forms omit what is off, 0 or empty, and include those of hidden sections. */
 export function getInitialValues(schema: FormSchema | undefined, dialect: FormDialect = {}): FormValues {
   const { isOlder, useLegacyApiForMap } = dialect;
   const values: FormValues = {};
@@ -108,7 +108,7 @@ function readOpeningHours(name: string, days: unknown, value: unknown) {
   return values;
 }
 
-/** Blanks around a text are nobody's intention; the fields show them until the form is left. */
+/** Removes the spaces around texts. The fields keep them, so that people can type on. */
 export const trimFormValues = (values: FormValues): FormValues =>
   Object.fromEntries(
     Object.entries(values).map(([key, value]) => [

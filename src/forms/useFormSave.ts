@@ -12,15 +12,15 @@ import type { FormValues } from './formValues';
 type FormSaveOptions<Reply> = {
   /** Sends the body, as the trigger of a mutation does. */
   post: (body: FormData) => PromiseLike<{ data?: Reply; error?: unknown }>;
-  /** What the server accepted; not called when the person has left meanwhile. */
+  /** Gets the server's reply after a success; not called if the person has left the form meanwhile. */
   onSaved: (reply: Reply) => void;
-  /** After each try, whatever came of it: the change may have been made without an answer, or after the person left. */
+  /** Called after each try, also after people have left: even after an error, the server may have saved the form. */
   onEnded?: () => void;
-  /** Writes the values in another way than `getFormData` does by itself, adds parts, or waits for something. */
+  /** Builds the request's body instead of `getFormData`, for other formats, more parts or pending uploads. */
   getBody?: (values: FormValues) => Promise<FormData>;
-  /** The form lists its errors itself, until somebody goes on writing. */
+  /** The form lists its errors itself, until a text field gets the focus. */
   showsErrors?: boolean;
-  /** A refusal that names no row is told, but the form closes all the same. */
+  /** A refusal that names no row is shown, but the form closes all the same. */
   closesOnRefusal?: boolean;
   /** Shown where an error has no title or text. */
   errorTexts?: { title: string; body: string };

@@ -26,15 +26,15 @@ const schema = (text: string): FormSchema => ({
 });
 
 function open(isOlder: boolean) {
-  const heard: object[] = [];
-  const setValues = (values: object) => void heard.push(values);
+  const reported: object[] = [];
+  const setValues = (values: object) => void reported.push(values);
   const view = renderHook(
     (data?: FormSchema) => useFormState({ data, setValues, useLegacyApiForMap: true }, { isOlder }),
     {
       initialProps: schema('One'),
     },
   );
-  return { heard, ...view };
+  return { reported, ...view };
 }
 
 const start = {
@@ -46,9 +46,9 @@ const start = {
   street: 'Main Street 12, Central',
 };
 
-test('the screen hears the values at the start and after each change; only another description starts them over', () => {
-  const { heard, result, rerender } = open(false);
-  expect(heard).toEqual([{}, start]);
+test('the screen gets the values at the start and after each change; only a changed description resets them', () => {
+  const { reported, result, rerender } = open(false);
+  expect(reported).toEqual([{}, start]);
 
   // A password manager fills two rows before the form is drawn again.
   act(() => {
@@ -56,30 +56,30 @@ test('the screen hears the values at the start and after each change; only anoth
     result.current.setFormValues('note', 'Hello');
   });
   const changed = { ...start, title: ' Two ', note: 'Hello' };
-  expect(heard.slice(2)).toEqual([{ ...start, title: ' Two ' }, changed]);
+  expect(reported.slice(2)).toEqual([{ ...start, title: ' Two ' }, changed]);
 
   rerender(schema('One'));
   expect(result.current.formValues).toEqual(changed);
-  expect(heard).toHaveLength(4);
+  expect(reported).toHaveLength(4);
 
   rerender(schema('Three'));
   expect(result.current.formValues).toEqual({ ...start, title: 'Three' });
-  expect(heard[4]).toEqual({ ...start, title: 'Three' });
+  expect(reported[4]).toEqual({ ...start, title: 'Three' });
 });
 
-test('an older form starts with what is set, hidden sections and lists too, and hands texts over without their blanks', () => {
-  const { heard, result } = open(true);
+test('an older form starts with what is set, hidden sections and lists too, and passes on trimmed texts', () => {
+  const { reported, result } = open(true);
   const older = { secret: 'x', title: 'One', logo: start.logo, street: start.street, one: '1' };
-  expect(heard).toEqual([older]);
+  expect(reported).toEqual([older]);
   act(() => result.current.setFormValues('title', ' Two '));
   expect(result.current.formValues.title).toBe(' Two ');
-  expect(heard[1]).toEqual({ ...older, title: 'Two' });
+  expect(reported[1]).toEqual({ ...older, title: 'Two' });
 });
 
-describe('a form whose photo is still on its way', () => {
+describe('a form whose photo is still under way', () => {
   const buttonPress = jest.fn();
   const openSettings = jest.fn();
-  const told = () => store.getState().overlay.message?.title;
+  const shownError = () => store.getState().overlay.message?.title;
 
   /** Chooses a photo; the phone answers once `end` is called. */
   function choose(answer: () => string[] | 'refused') {
@@ -105,7 +105,7 @@ describe('a form whose photo is still on its way', () => {
     { what: 'is sent once it comes', answer: () => ['file:///1.jpg'], isSent: true },
     { what: 'is sent when none was chosen', answer: () => [], isSent: true },
     { what: 'stays when access was refused', answer: () => 'refused' as const, isSent: false, settings: 1 },
-    { what: 'stays when it can’t be had', answer: fail, isSent: false, message: 'something_went_wrong' },
+    { what: 'stays when it can’t be loaded', answer: fail, isSent: false, message: 'something_went_wrong' },
   ])('$what; the next press sends it anyway', async ({ answer, isSent, settings = 0, message }) => {
     const { result, end } = choose(answer);
     const { submit } = result.current;
@@ -116,18 +116,18 @@ describe('a form whose photo is still on its way', () => {
     });
     expect(buttonPress.mock.calls.length > 0).toBe(isSent);
     expect(openSettings).toHaveBeenCalledTimes(settings);
-    expect(told()).toBe(message && i18n.t(message));
+    expect(shownError()).toBe(message && i18n.t(message));
 
     buttonPress.mockClear();
     await result.current.submit();
     expect(buttonPress).toHaveBeenCalledTimes(1);
   });
 
-  test('who has left it hears nothing of the photo', async () => {
+  test('once it has closed, no error is shown for the photo', async () => {
     const { unmount, end } = choose(fail);
     unmount();
     await act(async () => end());
     expect(console.error).toHaveBeenCalled();
-    expect(told()).toBeUndefined();
+    expect(shownError()).toBeUndefined();
   });
 });

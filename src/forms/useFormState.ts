@@ -13,7 +13,7 @@ export type FormProps = {
   /** Sends the form. Both belong to the button: without either there is none. */
   buttonLabel?: string;
   buttonPress?: () => void;
-  /** Addresses are looked for, and shown, together with their building. */
+  /** Addresses are searched for, and shown, with their building. */
   useLegacyApiForMap?: boolean;
 };
 
@@ -77,7 +77,7 @@ export function useFormState(
     setFormValues,
     imageCacheKey: form.imageCacheKey,
     choosePicture,
-    /** Whether a photo for this row is still on its way. */
+    /** Whether a photo for this row is under way. */
     isPicking: (name: string) => pending.includes(name),
     submit,
     /** Where the keyboard's return key leads from a row. */

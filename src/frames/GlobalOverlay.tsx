@@ -25,7 +25,7 @@ export function GlobalOverlay() {
   const shown = getShownOverlay(overlay);
   const isShown = shown !== undefined;
   const isDialog = isShown && shown !== 'active';
-  const isSecondTapLost = useIsSecondTapIgnored();
+  const isSecondTapIgnored = useIsSecondTapIgnored();
   const layer = useRef<View>(null);
   const veil = useSharedValue(0);
   const veilStyle = useAnimatedStyle(() => ({ backgroundColor: `rgba(0,0,0,${veil.get().toFixed(3)})` }));
@@ -42,7 +42,7 @@ export function GlobalOverlay() {
   useEffect(() => (shown ? coverRest(layer.current) : undefined), [shown]);
 
   useEffect(() => {
-    // The range input asks for the keyboard itself.
+    // The range input opens the keyboard itself.
     if (shown !== 'rangeInput') Keyboard.dismiss();
   }, [overlay, shown]);
 
@@ -58,7 +58,7 @@ export function GlobalOverlay() {
   return (
     <Animated.View
       ref={layer}
-      pointerEvents={isShown || isSecondTapLost ? 'auto' : 'none'}
+      pointerEvents={isShown || isSecondTapIgnored ? 'auto' : 'none'}
       accessibilityViewIsModal={isShown}
       style={[styles.layer, (shown === 'rangeInput' || shown === 'textInput') && styles.atBottom, veilStyle]}
     >

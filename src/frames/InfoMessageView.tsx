@@ -9,7 +9,7 @@ const pictures = { success: Success, warning: Warning, failure: Failure };
 
 type InfoMessageViewProps = { message: string; icon?: keyof typeof pictures };
 
-/** The result of a sent form: a sign and the server's words. */
+/** The result of a sent form: an icon and the server's message. */
 export function InfoMessageView({ message, icon }: InfoMessageViewProps) {
   const Picture = icon && pictures[icon];
 

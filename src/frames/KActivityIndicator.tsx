@@ -12,7 +12,7 @@ const ROUND = 1100;
  * so nothing is announced to screen readers.
  */
 export function KActivityIndicator({ hasWords = false }) {
-  const news = useLoadingAnnouncement(!hasWords);
+  const announcement = useLoadingAnnouncement(!hasWords);
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -20,7 +20,7 @@ export function KActivityIndicator({ hasWords = false }) {
   }, [progress]);
 
   return (
-    <View {...news} accessibilityRole="progressbar" style={styles.box}>
+    <View {...announcement} accessibilityRole="progressbar" style={styles.box}>
       {DOTS.map((place) => (
         <Dot key={place} place={place} progress={progress} />
       ))}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/ui/Spinner';
 
-/** Fills its place with a spinner; while `updating`, veils its parent instead. */
+/** Fills its parent with a spinner; with `updating`, lays a veil over the parent's content instead. */
 export function Loading({ updating }: { updating?: boolean }) {
   if (!updating) {
     return (

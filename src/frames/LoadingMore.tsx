@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/ui/Spinner';
 
-/** The foot of a paged list while its next page is on the way. */
+/** A spinner at the end of a paged list while its next page loads. */
 export const LoadingMore = ({ active }: { active: boolean }) =>
   active && (
     <View style={styles.row}>

@@ -8,11 +8,11 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 type MyListSearchBarProps = {
   /** What the field shows at first. */
   defaultValue?: string;
-  /** What a list screen has published in its parameters. Until then the bar only keeps the place. */
+  /** The functions of the list. Without a `searchFunction` the bar is empty. */
   route?: { params?: { searchFunction?: (search: { q: string }) => void; filterFunction?: () => void } };
 };
 
-/** Heads a list that can be searched and, with a filter function, filtered. */
+/** The search field above a list, with a filter button if the list has a filter function. */
 export function MyListSearchBar({ defaultValue, route }: MyListSearchBarProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     fontSize: 17,
     fontFamily: 'Kelvo-Regular',
   },
-  // As high as the field, which has more room below.
+  // Level with the field, which has more padding below than above.
   filters: { marginHorizontal: 16, marginBottom: 12 },
 });

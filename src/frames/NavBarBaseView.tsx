@@ -11,10 +11,10 @@ import { useNavBar } from './useNavBar';
 import { useNestedNavigation } from './useNestedNavigation';
 
 export type NavBarBaseViewProps = NavBarViewProps & {
-  /** A way back even from the first screen of a stack. */
+  /** Shows the back button even on the first screen of a stack. */
   showBack?: boolean;
   backgroundColor?: ColorValue;
-  /** Of the bar and the large title; the background unless given. */
+  /** Of the bar and the large title; `backgroundColor` unless given. */
   headerBackgroundColor?: ColorValue;
   showNavbarHeader?: boolean;
   largeHeaderChildren?: ReactNode;
@@ -24,7 +24,7 @@ export type NavBarBaseViewProps = NavBarViewProps & {
   titlePadding?: number;
 };
 
-/** The frame of nearly every screen: the bar with a way back, the large title and the content, which scrolls by itself. */
+/** The frame of nearly every screen: the bar with a way back, the large title, and content that scrolls by itself. */
 export function NavBarBaseView({
   title,
   showBack: isBackWanted,
@@ -53,7 +53,7 @@ export function NavBarBaseView({
     return hasBack;
   });
 
-  // A page that takes the place of another one in the same screen starts at its top.
+  // A page that replaces another one in the same screen starts at its top.
   const start = useEffectEvent(() => scheduleOnUI(moveHeader, 0));
   useEffect(() => start(), []);
 

@@ -23,9 +23,9 @@ type NavBarKeyboardAwareScrollViewProps = FrameProps &
   Omit<ScrollViewProps, 'onScroll'> & {
     leftHeaderComponent?: ReactNode;
     onScroll?: (event: ScrollEvent) => void;
-    /** Kept free between the focused field and the keyboard. */
+    /** In pixels: the space between the focused field and the keyboard. */
     extraScrollHeight?: number;
-    /** Back to the top once the keyboard has gone. */
+    /** Scrolls back to the top once the keyboard has closed. */
     enableResetScrollToCoords?: boolean;
     /** Unless false, a drag closes the keyboard whatever `keyboardDismissMode` says. */
     closeKeyboardOnScroll?: boolean;
@@ -34,7 +34,7 @@ type NavBarKeyboardAwareScrollViewProps = FrameProps &
     ref?: Ref<ScrollView>;
   };
 
-/** The frame of forms: the field that is being typed in stays above the keyboard. */
+/** The frame of forms: the focused field stays above the keyboard. */
 export function NavBarKeyboardAwareScrollView({
   title,
   backgroundColor,

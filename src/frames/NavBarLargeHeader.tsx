@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     right: 0,
     // Above the tabs, too, that some pages begin with.
     zIndex: 2,
-    // Begins a point higher, as Android's screen reader reads the taller of two views at the same height first.
+    // Starts a point above the content: of two views with the same top, Android's screen reader reads the taller first.
     marginTop: -1,
     paddingTop: 1,
   },

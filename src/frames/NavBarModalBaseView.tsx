@@ -15,7 +15,7 @@ export type NavBarModalBaseViewProps = Omit<NavBarViewProps, 'leftComponent' | '
   headerBackgroundColor?: ColorValue;
 };
 
-/** The frame of the screens of a modal stack, which the cross closes whole. */
+/** The frame of the screens in a modal stack. The cross closes the whole stack. */
 export function NavBarModalBaseView({
   showBack = true,
   showClose = true,

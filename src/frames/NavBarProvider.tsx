@@ -53,7 +53,7 @@ export function NavBarProvider({ children, title, rightComponent, showBack }: Na
     );
   };
 
-  // One timer that renews itself, not one for each event.
+  // One timer that renews itself, instead of a new one for each scroll event.
   const watchScrollEnd = () => {
     lastScrollTime.current = performance.now();
     const look = () => {

@@ -9,13 +9,13 @@ import { useNavBar } from './useNavBar';
 
 export type NavBarViewProps = ViewProps & {
   title?: string;
-  /** False leaves a blank as tall as the bar. */
+  /** False leaves an empty space as tall as the bar. */
   showNavbar?: boolean;
   leftComponent?: ReactNode;
   centerComponent?: ReactNode;
   rightComponent?: ReactNode;
   alwaysShowTitle?: boolean;
-  /** The title stands below, too; screen readers then read only that one. */
+  /** The content shows the title, too; screen readers then read only that one. */
   isTitleRepeated?: boolean;
   navBarTitleType?: KTextType;
   /** Of the bar; `style` is the column's. */
@@ -83,7 +83,7 @@ export function NavBarView({
 const styles = StyleSheet.create({
   column: {
     flex: 1,
-    // What lies on top within the page, such as the large title, stays below what is drawn after it.
+    // Else a `zIndex` within the page, such as the large title's, would lift it above what is drawn over the page.
     zIndex: 0,
   },
 });

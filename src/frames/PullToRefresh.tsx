@@ -1,10 +1,10 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { useLoadingAnnouncement } from '@/ui/useLoadingAnnouncement';
 
-/** The `refreshControl` of a list: its spinner while the list is read again. */
+/** The `refreshControl` of a list: its spinner while the list reloads. */
 export function PullToRefresh(props: RefreshControlProps) {
-  const news = useLoadingAnnouncement(props.refreshing);
+  const announcement = useLoadingAnnouncement(props.refreshing);
 
   // On Android it wraps the list: a permanent live region would have each row read out that scrolls into view.
-  return <RefreshControl {...props} {...(news.accessibilityLabel && news)} />;
+  return <RefreshControl {...props} {...(announcement.accessibilityLabel && announcement)} />;
 }

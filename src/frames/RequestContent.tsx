@@ -8,9 +8,9 @@ export type RequestContentProps<Data> = {
   request: RequestState<Data>;
   /** A spinner unless given. */
   loading?: ReactNode;
-  /** False lets a failed refresh take the content away. */
+  /** False: after a failed reload, an error replaces the content. */
   keepsContent?: boolean;
-  /** What takes the content's place: the server's words, or an element. Its `message` unless given. */
+  /** Shown in place of the content: a text of the server, or an element. The reply's `message` unless given. */
   noticeOf?: (data: Data) => ReactNode;
   children: (data: Data) => ReactNode;
 };
@@ -24,7 +24,7 @@ const getMessage = (data: unknown) => {
   return typeof message === 'string' && message;
 };
 
-/** A request's states without a bar: for tabs inside a page, and for sheets. */
+/** Shows the states of a request, without a navigation bar: for tabs inside a page, and for sheets. */
 export function RequestContent<Data>({
   request,
   loading,
@@ -33,7 +33,7 @@ export function RequestContent<Data>({
   children,
   frame = bare,
 }: RequestContentProps<Data> & {
-  /** What stands around each state but the content. */
+  /** Wraps each state except the content. */
   frame?: Frame;
 }) {
   const stage = getRequestStage(request, keepsContent);

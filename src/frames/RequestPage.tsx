@@ -3,7 +3,7 @@ import { TitledPage, type TitledPageProps } from './TitledPage';
 
 type RequestPageProps<Data> = RequestContentProps<Data> & Omit<TitledPageProps, 'children'>;
 
-/** A screen that stands on one request: bar and way back around its states, or the content with a bar of its own. */
+/** A screen that shows one request. Its other states get a bar with a way back; the content brings its own. */
 export function RequestPage<Data>({
   request,
   loading,

@@ -10,7 +10,7 @@ type SentPageProps = {
   onClose?: () => void;
 };
 
-/** In place of a form that was sent: the server's words and a cross. */
+/** Replaces a form that was sent: the server's message and a cross. */
 export const SentPage = ({ message, icon = 'success', onClose }: SentPageProps) => (
   <NavBarBaseView
     showNavbarHeader={false}

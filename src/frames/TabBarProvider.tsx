@@ -10,7 +10,7 @@ import { TabBarContext } from './useTabBar';
 const HEIGHT_BEFORE_LAYOUT = 50;
 const FADE_DURATION = 200;
 
-/** The state of the one bar that floats over every screen. */
+/** The state of the tab bar, shared by all screens. */
 export function TabBarProvider({ children }: { children: ReactNode }) {
   const [tabBarHeight, setTabBarHeight] = useState(HEIGHT_BEFORE_LAYOUT);
   const [isTabBarVisible, setIsTabBarVisible] = useState(true);

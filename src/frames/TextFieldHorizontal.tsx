@@ -7,8 +7,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 type TextFieldHorizontalProps = TextInputProps & { label: string; fontSize?: number; disabled?: boolean };
 
 /**
- * A field with its label on the same line. What a caller passes for the input wins over the field's own. No screen uses
- * it yet.
+ * A field with its label on the same line. Props of the text input override the field's own. No screen uses it yet.
  */
 export function TextFieldHorizontal({
   value = '',

@@ -39,7 +39,7 @@ type StackOptions = {
 
 type LoadingPageProps = StackOptions & { isFromBelow: boolean; background?: keyof ThemeColors };
 
-/** Stands in for a screen, with its background and way back. */
+/** Shown while a screen's code loads, with the screen's background and way back. */
 function LoadingPage({ isModal, isFromBelow, background = 'bgPrimary' }: LoadingPageProps) {
   const backgroundColor = useAppTheme().colors[background];
 

@@ -6,7 +6,7 @@ type Scene = {
   navigation: { getState: () => TabNavigationState<ParamListBase> };
 };
 
-/** For the options of tabs, which stay drawn while another is in front. */
+/** For the options of tabs, which stay mounted behind the one in front. */
 export function hideScenesBehind({ route, navigation }: Scene) {
   const { routes, index } = navigation.getState();
   return { sceneStyle: route.key === routes[index].key ? undefined : notInFront };

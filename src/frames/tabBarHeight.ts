@@ -1,2 +1,2 @@
-/** The bar's row of icons, without the edge of the screen below it. */
+/** In pixels: the row of icons, without the safe area below it. */
 export const TAB_BAR_HEIGHT = 55;

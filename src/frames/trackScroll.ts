@@ -4,10 +4,10 @@ const NEAR_TOP = 10;
 const NEAR_END = 20;
 const UPWARD_SCROLL = 10;
 
-/** `distance` is summed since the last turn; negative while scrolling up. */
+/** `distance` counts from the last change of direction; it is negative while scrolling up. */
 type ScrollTrack = { offset: number; distance: number };
 
-/** Follows one scroll event and tells whether it brings the tab bar back: near either end, or on the way up. */
+/** Evaluates one scroll event. It brings the tab bar back near either end, and on the way up. */
 export function trackScroll(track: ScrollTrack, { nativeEvent }: ScrollEvent): ScrollTrack & { showsTabBar: boolean } {
   const { contentOffset, layoutMeasurement, contentSize } = nativeEvent ?? {};
   const offset = contentOffset?.y;

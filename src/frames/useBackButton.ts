@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { addBackListener } from '@/platform/backButton';
 
 /**
- * Answers the hardware back button while the screen is the one in front; the handler says whether it took the press.
- * The handler that was mounted last is asked first.
+ * Handles the hardware back button while the screen is in front. `onBack` returns whether it has handled the press; the
+ * one that was mounted last is called first.
  */
 export function useBackButton(onBack: () => boolean) {
   const navigation = useNavigation();

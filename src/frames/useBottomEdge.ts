@@ -9,7 +9,7 @@ function isInTab(navigation: Navigation): boolean {
   return !!parent && (parent.getState().type === 'tab' || isInTab(parent));
 }
 
-/** What lies over the lower end of the screen: the tab bar, or over the tabs only the edge of the phone. */
+/** In pixels: what is covered at the bottom of the screen, inside tabs by the tab bar, else only by the safe area. */
 export function useBottomEdge() {
   const { tabBarHeight } = useTabBar();
   const { bottom } = useSafeAreaInsets();

@@ -5,8 +5,8 @@ import { useNavBar } from './useNavBar';
 import { useTabBar } from './useTabBar';
 
 /**
- * The `onScroll` of a Reanimated scroll view or list that moves header and tab bar. The header follows on the UI thread,
- * so it keeps up with the finger while the script is busy.
+ * The `onScroll` of a Reanimated scroll view or list: moves header and tab bar. The header follows on the UI thread,
+ * so it keeps up with the finger while the JS thread is busy.
  */
 export function useFollowedScroll(onScroll?: (event: ScrollEvent) => void) {
   const { moveHeader, watchScrollEnd } = useNavBar();

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** For a reply that may come when people have long gone on to something else. */
+/** For replies that may arrive after people have left the screen. */
 export function useIsMounted() {
   const isMounted = useRef(false);
 

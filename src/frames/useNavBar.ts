@@ -5,7 +5,7 @@ import type { ScrollEvent } from './ScrollEvent';
 type NavBarState = {
   /** How far the header has slid: as far as the content, unless it has sprung back open. */
   scrollY: SharedValue<number>;
-  /** How far the content has scrolled; some screens set it themselves. */
+  /** How far the content has scrolled, unless a screen sets it itself: see `skipShared`. */
   scrollYShared: SharedValue<number>;
   /** How far the content has scrolled, on every screen. */
   rawScrollY: SharedValue<number>;

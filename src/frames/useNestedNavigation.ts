@@ -9,7 +9,7 @@ function findOuterStack(outer: Outer | undefined): Outer | undefined {
   return !outer || (type === 'stack' && !!index) ? outer : findOuterStack(outer.getParent());
 }
 
-/** The screen's navigation, with ways out of the stack that it stands in. */
+/** The screen's navigation, with ways to leave the stack around it. */
 export function useNestedNavigation() {
   const navigation = useNavigation();
   const route = use(NavigationRouteContext);
@@ -19,13 +19,13 @@ export function useNestedNavigation() {
   return {
     ...navigation,
     canThisStackGoBack,
-    /** Nothing once the screen has been left: a second tap must not close the next one too. */
+    /** Does nothing once the screen has been left: a second tap must not close the next one too. */
     goBack: () => {
       if (!navigation.isFocused()) return;
       const outer = canThisStackGoBack() ? undefined : findOuterStack(navigation.getParent());
       (outer ?? navigation).goBack();
     },
-    /** Closes the whole stack, unless it has been left already; tells which. */
+    /** Closes the whole stack, unless it has been left already. Returns whether it did. */
     dismissStack: () => {
       const stack = navigation.getParent();
       if (!stack?.isFocused()) return false;

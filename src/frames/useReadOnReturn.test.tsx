@@ -13,7 +13,7 @@ const { market, store } = startTestApp();
 const method = 'App/init';
 const comeBack = () => act(async () => document.dispatchEvent(new Event('visibilitychange')));
 
-/** Opens a page that an error replaces; with `isForAll`, it also reloads behind other screens. */
+/** Opens a page whose content an error replaces; with `isForAll`, it also reloads behind other screens. */
 const open = (isForAll = false) => {
   const stages: string[] = [];
   const { result, rerender } = renderHook(
@@ -39,15 +39,15 @@ const open = (isForAll = false) => {
   return { stages, result, rerender, settle };
 };
 
-test('a failure on a return leaves the page as it was, also at a second return; one that somebody waits for does not', async () => {
+test('a failed reload on a return changes nothing, also at a second return; one after "Try again" shows the error', async () => {
   const { stages, result, settle } = open();
   await settle(1);
-  const line = createGate();
-  market.plan({ method, drop: true, until: line.opened });
+  const connection = createGate();
+  market.plan({ method, drop: true, until: connection.opened });
   await comeBack();
   await waitFor(() => expect(result.current.isFetching).toBe(true));
   await comeBack();
-  line.open();
+  connection.open();
   await settle(2);
   await comeBack();
   await settle(3);
@@ -61,7 +61,7 @@ test('a failure on a return leaves the page as it was, also at a second return; 
   expect(stages.at(-1)).toBe('failed');
 });
 
-test('what never came is left to "Try again"', async () => {
+test('a page without data only reloads by "Try again"', async () => {
   market.plan({ method, times: 1, drop: true });
   const { stages, result, settle } = open();
   await settle(1);
@@ -76,7 +76,7 @@ test('what never came is left to "Try again"', async () => {
   expect(stages).toEqual(['loading', 'failed', 'loading', 'content']);
 });
 
-test('a page behind another one waits for its next visit, unless it reads for all', async () => {
+test('a page behind another one doesn’t reload, unless it has `isForAll`', async () => {
   const behind = open();
   await behind.settle(1);
   mockIsFocused = false;

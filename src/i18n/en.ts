@@ -707,5 +707,5 @@ export type SharedTexts = Omit<typeof en.translation, EnglishOnly>;
 type Texts = typeof en.translation;
 type Group = 'company_verification_benefits';
 
-/** What `t` finds a text for. */
+/** The keys that `t` has a text for. */
 export type TextKey = Exclude<keyof Texts, Group> | `${Group}.${keyof Texts[Group]}`;

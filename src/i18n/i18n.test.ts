@@ -8,7 +8,7 @@ const inLanguage = (language: string, key: string) => {
   return i18n.t(key);
 };
 
-/** Both "{{name}}", which the look-up fills, and "{NAME}", which screens replace. */
+/** Both "{{name}}", which `t` fills in, and "{NAME}", which screens replace. */
 const placeholders = (text: unknown) => (typeof text === 'string' ? (text.match(/\{+\w+\}+/g) ?? []).sort() : []);
 
 test('a text has the same placeholders in every language', () => {

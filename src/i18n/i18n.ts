@@ -6,7 +6,7 @@ import { ru } from './ru';
 
 // eslint-disable-next-line import/no-named-as-default-member -- the library's one shared instance is meant
 i18n.use(initReactI18next).init({
-  // Read when first asked for: most people only ever see one.
+  // Getters, so that a table is only read when its language is used: most people only ever see one.
   resources: {
     get am() {
       return am;
@@ -22,7 +22,7 @@ i18n.use(initReactI18next).init({
   fallbackLng: false,
   initAsync: false,
   interpolation: { escapeValue: false },
-  // Screens also look up texts that are no keys, such as the server's; these come back untouched, whatever they hold.
+  // Screens also look up texts that aren't keys, such as the server's; they come back unchanged, whatever they contain.
   nsSeparator: false,
   parseMissingKeyHandler: (key) => key,
 });

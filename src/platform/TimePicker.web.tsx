@@ -6,7 +6,7 @@ const HALF_HOURS = Array.from({ length: 48 }, (_, i) => i * STEP);
 
 const label = (minutes: number) => `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
 
-/** A day as the browser's field for it writes it. */
+/** The value of an `<input type="date">`, such as "2026-03-01". */
 const toDay = (time: Date) =>
   [String(time.getFullYear()).padStart(4, '0'), twoDigits(time.getMonth() + 1), twoDigits(time.getDate())].join('-');
 

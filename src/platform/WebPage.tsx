@@ -10,7 +10,7 @@ export type WebPageProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A page of the web inside the app; what plays in it plays at once and in place. */
+/** Shows a web page inside the app. Its videos start without a press, and play inside the page. */
 export const WebPage = ({ address, script, style }: WebPageProps) => (
   <WebView
     // Players refuse pages that don't say who embeds them.

@@ -1,4 +1,4 @@
-/** Rules for the whole page, which react-native-web has no place for. */
+/** Adds CSS rules for the whole page, which react-native-web can't do. */
 export function addStyles(rules: string) {
   const style = document.createElement('style');
   style.textContent = rules;

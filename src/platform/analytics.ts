@@ -4,7 +4,7 @@ import { logFirebaseEvent, setFirebaseUser } from './firebaseAnalytics';
 
 export type EventParams = Record<string, string | number | boolean | null | undefined>;
 
-/** Analytics never gets in the way of the app: whatever fails, now or later, only reaches the console. */
+/** Errors in analytics, also in its promises, are only logged, so that they never disturb the app. */
 const quietly = (message: string, run: () => unknown) => {
   (async () => run())().catch((error) => console.error(message, error));
 };
@@ -23,13 +23,13 @@ export async function initPostHog() {
     const { PostHog } = await import('posthog-react-native');
     postHog = new PostHog(settings.postHogKey, {
       host: settings.postHogHost,
-      // Else it would register for push messages, and be told of each that is opened.
+      // Otherwise PostHog would register for push messages, and record each one that is opened.
       capturePushNotificationSubscriptions: false,
       capturePushNotificationOpened: false,
       enableSessionReplay: true,
       sessionReplayConfig: {
         throttleDelayMs: 2000,
-        // What people type is nobody's business; `Unrecorded` hides what else is private.
+        // Typed text is never recorded; `Unrecorded` hides other private content.
         maskAllTextInputs: true,
         maskAllImages: false,
         captureLog: false,

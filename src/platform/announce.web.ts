@@ -2,8 +2,8 @@
 const STAY = 1000;
 
 /**
- * Browsers only announce changes in a live region that already exists, so there is one, outside the app's root. Its
- * shadow root is closed, so that tests don't find its texts a second time.
+ * Browsers only announce changes in a live region that already exists, so there is one from the start, outside the
+ * app's root. Its shadow root is closed, so that tests don't find its texts a second time.
  */
 const region = document.createElement('div');
 region.setAttribute('aria-live', 'polite');

@@ -1,4 +1,4 @@
-/** The number on the app icon, where messages don't set it by themselves. */
+/** The number on the app icon. Only iPhones let the app set it; Android counts the notifications itself. */
 export const getAppBadge = async () => 0;
 
 export const setAppBadge = async (_count: number) => {};

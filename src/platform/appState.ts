@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
-/** Hears when the app leaves the front and comes back to it, until the returned function is called. */
+/** Calls the listener when the app goes to the background or comes back, until the returned function is called. */
 export function addAppStateListener(listener: (state: AppStateStatus) => void) {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();

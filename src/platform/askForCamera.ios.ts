@@ -1,6 +1,6 @@
 import { requestCameraPermissionsAsync } from 'expo-image-picker';
 
-/** iOS opens the camera only for an app that has asked before. */
+/** iOS only opens the camera after the app has asked for permission. */
 export const askForCamera = async () => {
   await requestCameraPermissionsAsync();
 };

@@ -1,2 +1,2 @@
-/** Android's camera asks by itself as it opens. Asked twice in a row, people would have said their last "no". */
+/** Android asks for permission when the camera opens. If the app asked as well, two refusals at once would be final. */
 export const askForCamera = async () => {};

@@ -6,7 +6,7 @@ const onTop = new Set<Handler>();
 
 /**
  * Calls the handler on each press of the hardware back button, until the returned function is called. Handlers that are
- * `isOnTop` come first, then the latest; one that returns true ends the press.
+ * `isOnTop` are called first, then the latest; after one that returns true, no other is called.
  */
 export function addBackListener(handler: Handler, isOnTop = false) {
   if (isOnTop) onTop.add(handler);

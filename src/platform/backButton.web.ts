@@ -2,7 +2,7 @@ type Listener = { handler: () => boolean; isOnTop: boolean };
 
 const listeners = new Set<Listener>();
 
-/** A browser has no hardware back: its own Back and the Escape key play it. Tells whether anybody took the press. */
+/** In browsers, their own Back and the Escape key stand in for hardware back. Returns whether a handler took it. */
 export const pressBack = () =>
   [...listeners]
     .reverse()

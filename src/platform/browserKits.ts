@@ -19,7 +19,7 @@ export type BrowserKits = {
   requestReview?: () => void;
   signIn?: SignInKits;
   proveIdentity?: ProveIdentity;
-  /** As if somebody had refused the app their photos and camera. */
+  /** As if people had refused access to their photos and camera. */
   refusesPictures?: boolean;
 };
 
@@ -28,8 +28,8 @@ export const browserKits = (): BrowserKits => (globalThis as { kelvoKits?: Brows
 export type KitEvents = { 'kelvo:link': string; 'kelvo:push': PushMessage; 'kelvo:push-tap': PushMessage };
 
 /**
- * Listens for links and push messages that tests send to the running app: `dispatchEvent(new CustomEvent('kelvo:link',
- * { detail: 'kelvo://item/7' }))`.
+ * Listens for links and push messages that tests send to the running app:
+ * `dispatchEvent(new CustomEvent('kelvo:link', { detail: 'kelvo://item/7' }))`.
  */
 export function onKitEvent<Name extends keyof KitEvents>(name: Name, listener: (detail: KitEvents[Name]) => void) {
   const listen = (event: Event) => listener((event as CustomEvent<KitEvents[Name]>).detail);

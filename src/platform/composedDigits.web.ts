@@ -1,6 +1,6 @@
 /**
- * Japanese and Chinese keyboards compose full-width digits («１２»), which the app's fields turn into plain ones. Done
- * while they are being composed, that would enter them twice, so the app is told of them once they are complete.
+ * Japanese and Chinese keyboards compose full-width digits («１２»), which the app's fields turn into plain ones. If
+ * a field did so during the composition, they would be entered twice. So the app only gets the `input` event after it.
  */
 export function composedDigits() {
   const hold = (event: Event) => {

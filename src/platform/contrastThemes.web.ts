@@ -5,8 +5,8 @@ const pressed = ['button', 'link', 'tab', 'radio', 'checkbox', 'combobox'].map((
 /**
  * With a high-contrast theme, a browser replaces the app's colours of backgrounds and texts, but not those of icons,
  * which may then be invisible. So icons get the colour of texts, except for the stars of a rating. Buttons, fields and
- * what is chosen get an outline in place of their background; it lies inside them, since lists would cut it off
- * outside. What has the focus keeps its own outline.
+ * chosen options get an outline in place of their background; it is drawn inside them, since lists would cut it off
+ * outside. The focused element keeps its focus ring.
  */
 export const serveContrastThemes = () =>
   addStyles(`@media (forced-colors: active) {

@@ -16,8 +16,8 @@ const watch = (tell: () => void) => {
 };
 
 /**
- * For what lies over the rest of the app: until the returned function is called, neither the keyboard nor a screen reader
- * can reach what is beneath it.
+ * For sheets, messages and other layers over the app: until the returned function is called, neither the keyboard nor a
+ * screen reader can reach anything beneath the layer.
  */
 export function coverRest(layer: View | null) {
   if (!layer) return () => {};

@@ -1,8 +1,8 @@
 import { addStyles } from './addStyles.web';
 
 /**
- * The browser's stacks take covered screens out of the layout. Their lists would then measure nothing and lie in a heap
- * for a moment when the screen comes back; unseen but laid out, they stay as they were.
+ * In browsers, stacks give covered screens `display: none`. Their lists would then measure 0, and draw all rows on top
+ * of each other for a moment when the screen comes back. Invisible but still laid out, they keep their layout.
  */
 export function keepCoveredLayouts() {
   addStyles(

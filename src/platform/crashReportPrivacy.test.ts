@@ -1,6 +1,6 @@
 import { withoutPrivateData } from './crashReportPrivacy';
 
-test('reports keep route names and addresses, not what they carry', () => {
+test('reports keep route names and addresses, but no parameters or queries', () => {
   const report = {
     contexts: { trace: { data: { 'route.name': 'LoginScreen', 'route.params.password': 'secret' } } },
     spans: [{ data: { 'http.method': 'GET', 'http.query': '?userToken=secret' } }],

@@ -5,7 +5,7 @@ import { Platform } from 'react-native';
 import { settings } from '@/settings';
 import { withoutPrivateData } from './crashReportPrivacy';
 
-/** The types don't list it. On iPhones the native kit would note every request with its query, past the filters below. */
+/** Missing in Sentry's types. On iPhones, its native SDK would record requests with queries, past the filters below. */
 const nativeOptions = { enableNetworkBreadcrumbs: false };
 
 const navigationTracing = Sentry.reactNavigationIntegration();
@@ -32,17 +32,17 @@ export function startCrashReports() {
   });
 }
 
-/** Lets the reporter trace what people press. */
+/** Lets Sentry trace what people press. */
 export const withCrashReports = <Props extends Record<string, unknown>>(
   Root: ComponentType<Props>,
 ): ComponentType<Props> => (settings.sentryDsn ? Sentry.wrap(Root) : Root);
 
-/** From here on changes of route are traced, by their names. */
+/** Traces changes of route from now on, by their names. */
 export const traceNavigation = (container: unknown) => navigationTracing.registerNavigationContainer(container);
 
-/** Who crash reports belong to; null when nobody is signed in. */
+/** Sets the person whom crash reports belong to; null when nobody is signed in. */
 export const setCrashReportsUser = (user: { id: string } | null) => Sentry.setUser(user);
 
-/** An error that cost a part of the app only. */
+/** Reports an error that an `ErrorBoundary` has caught. */
 export const reportCrash = (error: unknown, componentStack?: string | null) =>
   Sentry.captureException(error, { contexts: { react: { componentStack } } });

@@ -5,5 +5,5 @@ export const startCrashReports = () => {};
 export const withCrashReports = <Props extends Record<string, unknown>>(Root: ComponentType<Props>) => Root;
 export const traceNavigation = (_container: unknown) => {};
 export const setCrashReportsUser = (_user: { id: string } | null) => {};
-/** Among the uncaught errors, where tests look. */
+/** Reports it as an uncaught error, since those make tests fail. */
 export const reportCrash = (error: unknown, _componentStack?: string | null) => reportError(error);

@@ -5,7 +5,7 @@ export const appVersion = Constants.expoConfig?.version ?? '';
 
 export const isXiaomi = false;
 
-/** A browser tells it in its user agent alone. */
+/** Browsers only name the device in their user agent. */
 export const getDeviceName = async () => '::';
 
 export const getUserAgent = async () => navigator.userAgent;

@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native';
 
-/** For a field of several lines: a computer's Enter sends, and begins a line with Shift. A phone's key does only that. */
+/** For multiline fields: in browsers Enter sends, and Shift+Enter starts a new line. On phones Enter starts one. */
 export const enterSends = (_send: () => void): TextInputProps => ({});

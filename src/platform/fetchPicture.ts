@@ -2,7 +2,7 @@ import { bustCache } from '@/common/bustCache';
 
 const LIMIT = 10_000;
 
-/** The bytes of a picture as the server has it now. Rejects where there is none: many servers answer with a page instead. */
+/** Loads a picture past the cache. Rejects also for a text reply: many servers send a page if a picture is missing. */
 export async function fetchPicture(address: string) {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), LIMIT);

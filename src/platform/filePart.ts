@@ -6,6 +6,6 @@ export async function filePart(address: string, type: string, name?: string): Pr
   const picture = /^https?:/i.test(address)
     ? new Uint8Array(await fetchPicture(address))
     : await new File(address.startsWith('/') ? `file://${address}` : address).bytes();
-  // React Native's fetch reads exactly these properties of a part.
+  // Expo's `fetch` reads exactly these properties of a part.
   return { type, name, bytes: async () => picture } as unknown as Blob;
 }

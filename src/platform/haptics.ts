@@ -1,7 +1,7 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { Vibration } from 'react-native';
 
-/** A tap that the finger feels. A device without one stays still. */
+/** A short tap that people feel. Does nothing on devices that can't. */
 export const hapticImpact = (strength: 'light' | 'heavy') =>
   void impactAsync(strength === 'heavy' ? ImpactFeedbackStyle.Heavy : ImpactFeedbackStyle.Light).catch(() => {});
 

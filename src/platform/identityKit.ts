@@ -2,10 +2,10 @@ import { settings } from '@/settings';
 
 type IdentityField = { type: string; value?: unknown };
 
-/** What somebody's proof of identity came to, in the kit's own words. */
+/** The result of an identity check, as the kit returns it. */
 export type IdentityResult = { status: string; fields: Record<string, IdentityField | null> };
 
-/** Takes the person through the proof; gives nothing when they leave it, or when it fails. */
+/** Opens the identity check. Resolves to undefined when people leave it, or when it fails. */
 export type ProveIdentity = (referenceId: string) => Promise<IdentityResult | undefined>;
 
 async function proveIdentity(referenceId: string) {
@@ -25,6 +25,6 @@ async function proveIdentity(referenceId: string) {
   });
 }
 
-/** The kit that checks people's papers; none in a build without its ids. */
+/** The kit that checks people's documents; undefined in a build without its ids. */
 export const getIdentityKit = (): ProveIdentity | undefined =>
   settings.personaTemplateId && settings.personaEnvironmentId ? proveIdentity : undefined;

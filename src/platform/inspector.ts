@@ -1,7 +1,7 @@
 import type { StoreEnhancer } from '@reduxjs/toolkit';
 
 /**
- * In development, shows the store to a developer: press shift + m where the app was started. Nothing of it is built
+ * In development, shows the store: press Shift+M in the terminal that the app was started in. Nothing of it is built
  * into a release.
  */
 export const inspector: StoreEnhancer =

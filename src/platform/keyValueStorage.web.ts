@@ -1,21 +1,21 @@
 import type { KeyValueStorage } from './keyValueStorage';
 
-/** Rejects where the browser keeps pages from storing anything. */
+/** Rejects where the browser doesn't let pages store anything. */
 export async function openKeyValueStorage(): Promise<KeyValueStorage> {
   const storage = window.localStorage;
-  let isOver = false;
+  let isReloading = false;
   return {
     get: (name) => storage.getItem(name) ?? undefined,
     set: (name, value) => {
-      // While the page reloads, the app still stores its last changes, which are outdated.
-      if (!isOver) storage.setItem(name, value);
+      // While the page reloads, the app would still store its own state, which is outdated.
+      if (!isReloading) storage.setItem(name, value);
     },
     isGone: (name) => storage.getItem(name) === null,
     reloadWhen: (name, isOutdated) =>
       // Browsers send this event only to the other tabs.
       addEventListener('storage', ({ key, newValue }) => {
         if (key !== name || newValue === null || !isOutdated(newValue)) return;
-        isOver = true;
+        isReloading = true;
         location.reload();
       }),
   };

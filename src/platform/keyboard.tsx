@@ -1,4 +1,4 @@
-/** What keeps content clear of the on-screen keyboard. The provider stands around the whole app. */
+/** Components that keep content clear of the on-screen keyboard. `KeyboardProvider` wraps the whole app. */
 export {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,

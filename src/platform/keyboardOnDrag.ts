@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from 'react-native';
 
-/** What a list does with the keyboard when it is dragged. */
+/** Properties that set whether dragging a list closes the keyboard. */
 export const keyboardOnDrag = (mode: ScrollViewProps['keyboardDismissMode']): ScrollViewProps => ({
   keyboardDismissMode: mode,
 });

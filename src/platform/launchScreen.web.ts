@@ -1,3 +1,3 @@
-/** Removes the page's notice for browsers that can't start the app. Nothing else shows until the first screen. */
+/** Removes the page's notice for browsers that can't start the app. The page stays empty until the first screen. */
 export const keepLaunchScreen = () => document.getElementById('not-started')?.remove();
 export const hideLaunchScreen = () => {};

@@ -5,7 +5,7 @@ const address = globalThis.location?.href;
 
 export const getLaunchLink = async () => browserKits().launchLink ?? address;
 
-/** Hears links from tests (`kelvo:link`) and from the payment window, also one opened before a reload. */
+/** Listens for links from tests (`kelvo:link`) and from the payment window, also from one opened before a reload. */
 export function addLinkListener(listener: (link: string) => void) {
   const hear = ({ origin, data }: MessageEvent) => {
     if (origin !== new URL(settings.apiUrl, location.href).origin) return;

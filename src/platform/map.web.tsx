@@ -17,22 +17,22 @@ import type { CircleProps, MapViewProps, MarkerProps, PolygonProps } from './map
 
 type Kit = typeof Leaflet;
 
-/** The map that the markers and shapes inside it draw on, with the kit that makes them. */
+/** The map for the markers and shapes inside it, with the kit (Leaflet) that creates them. */
 const MapContext = createContext<{ kit: Kit; map: Leaflet.Map } | null>(null);
 
 const loadKit = () => import('./leafletKit');
 
-/** Callouts stand above what marks the place: the app's pin, or a dot for the standard marker. */
+/** In pixels: callouts open above the marker, which is the app's pin or, without children, a dot. */
 const PIN_HEIGHT = 45;
 const DOT_SIZE = 18;
 
-/** Tiles are drawn for daylight. */
+/** Makes the light map tiles dark. */
 const NIGHT = 'invert(0.85) hue-rotate(180deg) saturate(0.5)';
 const WHOLE_WORLD: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 120, longitudeDelta: 300 };
 
 const toLatLng = ({ latitude, longitude }: MapPoint): [number, number] => [latitude, longitude];
 
-/** Leaflet rounds the centre to pixels: where the map was sent to a place, that place is exact. */
+/** Leaflet rounds the centre to pixels. While the map is still where the app sent it, this returns that exact place. */
 const readRegion = (map: Leaflet.Map, sentTo: MapPoint): MapRegion => {
   const centre = map.getCenter();
   const bounds = map.getBounds();
@@ -159,7 +159,7 @@ export function MapView({
   );
 }
 
-/** Keeps a layer on the map while its component is there. `make` runs once. */
+/** Keeps a layer on the map while its component is mounted. `make` runs once. */
 function useLayer<Layer extends Leaflet.Layer>(make: (kit: Kit) => Layer) {
   const drawn = useContext(MapContext);
   const [layer] = useState(() => drawn && make(drawn.kit));
@@ -207,7 +207,7 @@ export function Marker({
 
   useEffect(() => {
     if (!title) return;
-    // As an element: a text would be read as markup.
+    // An element, since Leaflet would read a text as HTML.
     const callout = Object.assign(document.createElement('div'), { textContent: title });
     callout.style.font = '14px/20px Kelvo-Medium';
     layer?.bindPopup(callout, { closeButton: false, autoPan: false, maxWidth: 240 });

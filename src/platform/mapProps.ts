@@ -12,7 +12,7 @@ export type MapViewProps = {
   onMapReady?: () => void;
   /** `isGesture` tells on Android whether a finger moved the map; elsewhere it is absent. */
   onRegionChangeComplete?: (region: MapRegion, details?: { isGesture?: boolean }) => void;
-  /** A press beside the markers. */
+  /** Called for a press on the map, but not on a marker. */
   onPress?: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;
   scrollEnabled?: boolean;
@@ -32,9 +32,9 @@ export type MarkerProps = {
   /** Shown over the marker when it is pressed. */
   title?: string;
   onPress?: () => void;
-  /** The part of the drawing that stands on the coordinate, from 0 to 1 each way; the middle of its foot unless given. */
+  /** The point of the drawing that is on the coordinate, from 0 to 1 each way; by default at the middle of its foot. */
   anchor?: Offset;
-  /** The same for iOS: how far the drawing's middle lies from the coordinate, in points. */
+  /** The same for iOS: how far the drawing's middle is from the coordinate, in points. */
   centerOffset?: Offset;
   /** Drawn in place of the standard marker, once: later changes aren't followed. */
   children?: ReactNode;

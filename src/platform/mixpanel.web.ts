@@ -1,2 +1,2 @@
-/** The browser build counts nobody. */
+/** The browser build sends no analytics. */
 export const initMixpanel = async () => {};

@@ -1,2 +1,2 @@
-/** Phones have fingers. */
+/** Only needed with a mouse. */
 export const letMouseDragRows = () => {};

@@ -78,7 +78,7 @@ function followPress({ pointerType, button, target, clientX: startX, clientY: st
 /** Few mice can scroll sideways, so dragging with the mouse scrolls rows of photos, stories or chips. */
 export function letMouseDragRows() {
   addEventListener('pointerdown', followPress, true);
-  // The browser would carry a picture off to drop it elsewhere.
+  // Otherwise the browser would start its own drag and drop of the picture.
   addEventListener('dragstart', (event) => {
     if (event.target instanceof HTMLImageElement) event.preventDefault();
   });

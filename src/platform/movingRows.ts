@@ -1,4 +1,4 @@
 import { LinearTransition } from 'react-native-reanimated';
 
-/** How the rows of a list close up when one of them goes. */
+/** Animates how the rows of a list move up when one of them is removed. */
 export const movingRows = LinearTransition;

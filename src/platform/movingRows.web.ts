@@ -1,2 +1,2 @@
-/** A browser would measure every row on show at each step of a scroll. */
+/** Off in browsers, where it would measure all visible rows at each step of a scroll. */
 export const movingRows = undefined;

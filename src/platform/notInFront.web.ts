@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** What slides out of sight is hidden once it has. */
+/** In a transition, as the view must stay visible while it slides out of sight. */
 export const notInFront = {
   visibility: 'hidden',
   transitionProperty: 'visibility',

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { withoutQuery } from '@/common/withoutQuery';
 
-/** Many addresses come from the server or from what people wrote; none of them may run code or reach into the device. */
+/** Many addresses come from the server or from people's texts. None of them may run code or reach into the device. */
 const allowedSchemes = [
   'http:',
   'https:',
@@ -19,12 +19,12 @@ const allowedSchemes = [
 const isAllowed = (address: string) =>
   allowedSchemes.includes(/^[a-z][a-z\d+.-]*:/i.exec(address)?.[0].toLowerCase() ?? '');
 
-/** Hands the address to the app that is for it: browser, phone, mail, messenger, wallet. Rejects when none takes it. */
+/** Opens an address in the app for it: browser, phone, mail, messenger, wallet. Rejects if none can open it. */
 export async function openAddress(address: string) {
   if (!isAllowed(address)) throw new Error('This kind of address is not opened');
   await Linking.openURL(address);
 }
 
-/** Follows a link of a text. Where nothing takes it, only the console is told: the text stays as it was. */
+/** Opens a link in a text. A failure is only logged. */
 export const openLink = (address: string) =>
   openAddress(address).catch((error) => console.error('Failed to open URL:', withoutQuery(String(error))));

@@ -6,7 +6,7 @@ import { fetchRemoteSetting } from './remoteSettings';
 export async function openUpdatePage() {
   try {
     const address = await fetchRemoteSetting(Platform.OS === 'ios' ? 'IOS_APP_LINK' : 'ANDROID_APP_LINK');
-    // Not asked first whether it can be opened: phones deny that for schemes that the app hasn't declared.
+    // No `canOpenURL` before it: phones answer "no" for schemes that the app hasn't declared.
     if (address) await openAddress(address);
   } catch (error) {
     console.error('Opening the store failed:', error);

@@ -1,2 +1,2 @@
-/** Tells a browser the page's language, by which screen readers choose their voice. A phone's app has no such page. */
+/** Sets the page's language in browsers, by which screen readers choose their voice. Phones need nothing. */
 export const setPageLanguage = (_tag: string) => {};

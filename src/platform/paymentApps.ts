@@ -9,7 +9,7 @@ export const returnsByLink = Platform.OS !== 'android';
 
 export const canOpenPaymentApp = (link: string) => Linking.canOpenURL(link);
 
-/** Runs what a press on a payment app starts. A browser opens a window for that app first. */
+/** Runs the action of a "Pay" button. A browser opens a window for the payment app first. */
 export const withPaymentWindow = <Result>(act: () => Promise<Result>) => act();
 
 export const openPaymentApp = openAddress;

@@ -18,7 +18,7 @@ function closeIfEmpty() {
     // The window may still show a payment that was begun before a reload.
     if (opened.location.href === 'about:blank') opened.close();
   } catch {
-    // A page of another origin doesn't tell its address.
+    // The address of a page from another origin can't be read.
   }
 }
 

@@ -10,11 +10,11 @@ import { savePicture } from './savePicture';
 
 export type PictureSource = 'library' | 'camera';
 
-/** The local addresses of the photos as they lie on the device; none when the person thought better of it. */
+/** The local addresses of the chosen photos, which are unchanged; none if people cancel. */
 export async function pickPictures(source: PictureSource, count: number): Promise<string[] | 'refused'> {
   try {
     const { assets } = await (source === 'camera' ? openCamera() : openLibrary(count));
-    // Some libraries let people choose more than they were told.
+    // Some photo pickers ignore `selectionLimit`.
     return (assets ?? []).slice(0, count).map(({ uri }) => uri);
   } catch (error) {
     if (await isRefused(source, error)) return 'refused';

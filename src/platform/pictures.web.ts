@@ -31,7 +31,7 @@ export async function reducePicture(address: string, { width, height, quality }:
   canvas.height = Math.round(naturalHeight * scale);
   const pen = canvas.getContext('2d');
   if (!pen) throw new Error('The browser could not draw the picture');
-  // A JPEG would turn what is transparent black.
+  // In a JPEG, transparent parts would turn black.
   pen.fillStyle = '#fff';
   pen.fillRect(0, 0, canvas.width, canvas.height);
   pen.drawImage(picture, 0, 0, canvas.width, canvas.height);

@@ -9,7 +9,7 @@ import { withinTime } from '@/common/withinTime';
 
 const LIMIT = 10_000;
 
-/** Where the device is, to a street or so. Asks for leave first; rejects without it, and when no position is found. */
+/** The device's position, exact to a street or so. Asks for permission; rejects without it, or if none is found. */
 export async function getPosition(): Promise<MapPoint> {
   await requestForegroundPermissionsAsync().catch(() => {});
   const { coords } =

@@ -2,7 +2,7 @@ import type { MapPoint } from '@/common/MapRegion';
 
 const options = { enableHighAccuracy: false, timeout: 10_000, maximumAge: 10_000 };
 
-/** Where the device is, to a street or so. The browser asks for leave. */
+/** The device's position, exact to a street or so. The browser asks for permission. */
 export const getPosition = () =>
   new Promise<MapPoint>((resolve, reject) => {
     if (!navigator.geolocation) return reject(new Error('No positions in this browser'));

@@ -18,7 +18,7 @@ export type PushMessage = Pick<FirebaseMessagingTypes.RemoteMessage, 'data' | 'c
 // A build without Firebase keys has no Firebase app, and so no push messages.
 const hasFirebase = () => getApps().length > 0;
 
-/** Asks for permission to show push messages; the device's token where it was given, else nothing. */
+/** Asks for permission to show push messages. Returns the device's token if people allow them. */
 export async function requestPushToken(): Promise<string | undefined> {
   if (!hasFirebase()) return undefined;
   const messaging = getMessaging();
@@ -31,13 +31,13 @@ export async function requestPushToken(): Promise<string | undefined> {
   return getToken(messaging);
 }
 
-/** The same without asking, for whoever has allowed them already. */
+/** Returns the token without asking, if people have already allowed push messages. */
 export const getPushToken = async (): Promise<string | undefined> =>
   hasFirebase() && (await getPushPermission()) === 'given' ? getToken(getMessaging()) : undefined;
 
 export type PushPermission = 'given' | 'refused' | 'notAsked';
 
-/** Without a push kit nothing could be allowed, so nothing is missing. */
+/** Without Firebase it is "given", since there is nothing that people could allow. */
 export async function getPushPermission(): Promise<PushPermission> {
   if (!hasFirebase()) return 'given';
   const status = await hasPermission(getMessaging());

@@ -9,10 +9,10 @@ const NAME = 'pushToken';
 const listeners = new Set<(message: PushMessage) => void>();
 let stream: EventSource | undefined;
 
-/** Nothing before the first sign-in. */
+/** Undefined before the first sign-in. */
 export const getStreamToken = async () => (await openKeyValueStorage()).get(NAME);
 
-/** Browsers allow six connections to a server over all windows, so only visible ones hold the stream open. */
+/** Browsers allow six connections to a server over all windows, so only a visible window keeps its stream open. */
 async function follow() {
   const token = await getStreamToken().catch(() => undefined);
   if (!token || !listeners.size || !isAppInFront()) {
@@ -33,7 +33,7 @@ export async function requestStreamToken() {
   return token;
 }
 
-/** Hears the push messages of the local marketplace. */
+/** Listens for push messages of the local marketplace. */
 export function addStreamListener(listener: (message: PushMessage) => void) {
   listeners.add(listener);
   const stopWatching = addAppStateListener(follow);

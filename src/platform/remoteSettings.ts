@@ -4,7 +4,7 @@ import { fetchAndActivate, getRemoteConfig, getValue } from '@react-native-fireb
 export type RemoteSettingKey =
   'LAUNCHER_ICON' | 'IOS_APP_LINK' | 'ANDROID_APP_LINK' | `${'LATEST' | 'MINIMUM'}_BUILD_NUMBER_${'ANDROID' | 'IOS'}`;
 
-/** Fetches the remote settings anew and reads one as text, "" where it isn't set; throws when they can't be had. */
+/** Reloads the remote settings and returns one as text, "" if it isn't set. Throws if they can't be loaded. */
 export async function fetchRemoteSetting(key: RemoteSettingKey): Promise<string> {
   // A build without Firebase keys has no Firebase app, and so no remote settings.
   if (!getApps().length) return '';

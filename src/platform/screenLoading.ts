@@ -1,2 +1,2 @@
-/** On the phone every screen is part of the app. */
+/** Phones have the code of all screens from the start. */
 export const keepLoadingScreens = () => {};

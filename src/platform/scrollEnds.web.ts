@@ -1,7 +1,7 @@
 /** In ms: longer than the time between two scroll events of one movement. */
 const PAUSE = 150;
 
-/** Safari tells only since 26.2 that an element has stopped scrolling. */
+/** Sends `scrollend` events where the browser has none: Safari does only since 26.2. */
 export function tellScrollEnds() {
   if ('onscrollend' in window) return;
   const moved = new Set<EventTarget>();
@@ -23,7 +23,7 @@ export function tellScrollEnds() {
     if (target) moved.add(target);
     wait();
   };
-  // A finger may pause.
+  // While a finger is down, the scroll may go on after a pause.
   const touch = ({ touches }: TouchEvent) => {
     isHeld = touches.length > 0;
     wait();

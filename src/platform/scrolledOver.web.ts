@@ -12,7 +12,7 @@ const isMeant = (x: number, y: number, rest: number) => Math.abs(y) > Math.max(r
 
 export const scrolledOver = (scroll: (by: number) => void): object => ({
   onWheel: ({ deltaX, deltaY, deltaMode, ctrlKey }: WheelEvent) => {
-    // Some browsers count lines or pages instead of points.
+    // Some browsers count lines or pages instead of pixels.
     const rest = deltaMode ? 0 : WHEEL_REST;
     // With Ctrl, the wheel zooms the page.
     if (!ctrlKey && isMeant(deltaX, deltaY, rest)) scroll(deltaY);

@@ -3,7 +3,7 @@ import { composedDigits } from './composedDigits.web';
 import { keepCursor } from './keepCursor.web';
 import { watchFocus } from './takeUpFocus.web';
 
-/** What browsers don't click by that key: space would scroll at choices and tabs, and links here have no `href`. */
+/** Elements that browsers don't click by that key: Space would scroll the page, and links here have no `href`. */
 const pressedBy: Partial<Record<string, string>> = {
   ' ': ['radio', 'checkbox', 'switch', 'tab', 'combobox'].map((role) => `[role="${role}"]:not(input)`).join(),
   Enter: '[role="link"]:not([href])',
@@ -22,6 +22,6 @@ export function serveKeyboard() {
   keepCursor();
   composedDigits();
   watchFocus();
-  // What Tab leads to must not stay beneath the bars above and below the page.
+  // Keeps focused elements clear of the bars above and below the page.
   addStyles(':focus-visible { scroll-margin-block: 64px; } [tabindex="-1"] { outline: none; }');
 }

@@ -7,13 +7,13 @@ type GoogleAccount = {
   givenName?: string | null;
   familyName?: string | null;
   photo?: string | null;
-  /** By this the server checks who it is. */
+  /** Proves to the server who the person is. */
   idToken?: string | null;
 };
 
 type FacebookAccount = {
   token?: string;
-  /** The token proves who it is, and opens nothing else. */
+  /** Whether the token only proves who the person is, and gives no access to anything else. */
   isLimited: boolean;
 };
 
@@ -24,7 +24,7 @@ type AppleAccount = {
   identityToken?: string | null;
 };
 
-/** Each asks the person to sign in with a provider, and gives nothing to somebody who cancels. */
+/** Each opens a provider's sign-in. If people cancel, it resolves to undefined; Apple's rejects. */
 export type SignInKits = {
   google?: () => Promise<GoogleAccount | undefined>;
   facebook?: () => Promise<FacebookAccount | undefined>;

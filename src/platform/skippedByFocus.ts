@@ -1,2 +1,2 @@
-/** For a second way to press the same thing: neither screen readers nor the keyboard stop at it. */
+/** For a second button that does the same as another: screen readers and the Tab key skip it. */
 export const skippedByFocus = { accessible: false };

@@ -5,7 +5,7 @@ const FIELD = 'input, textarea';
 
 /** What had the focus or was clicked, the latest last, with whether its focus ring was visible. */
 const trail = new Map<HTMLElement, boolean>();
-/** From Tab or Escape on, until the next tap or click. */
+/** True after Tab or Escape, until the next tap or click. */
 let movesByKeys = false;
 /** By `performance.now()`: the end of `SILENCE` after a screen has come to the front. */
 let silentUntil = 0;
@@ -55,7 +55,7 @@ export function watchFocus() {
 const isInReach = (element: Element) =>
   element.isConnected && !!element.closest('[data-place]') && !element.closest('[inert], [aria-hidden="true"]');
 
-/** False where the browser refuses, as with what is hidden. */
+/** Returns false if the element can't get the focus, as when it is hidden. */
 function giveFocus(element: HTMLElement) {
   // On touch screens, a focused field opens the keyboard.
   if (!isInReach(element) || (!movesByKeys && element.matches(FIELD))) return false;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ScrolledList } from './useScrollRest';
 
-/** A browser tells of no flings, only that an element has stopped scrolling. */
+/** Browsers don't report the momentum of a scroll, only that an element has stopped (`scrollend`). */
 export function useScrollRest(list: ScrolledList, onRest: (offset: number) => void) {
   const report = useEffectEvent(({ target }: Event) => {
     if (target instanceof HTMLElement && target === list.current?.getScrollableNode()) onRest(target.scrollTop);

@@ -22,7 +22,7 @@ test.each([
   expect(chooseEditRoute(ad, category, undefined, {}).name).toBe('ItemAddScreen');
 });
 
-test('a category without a level between has its ad types alone', () => {
+test('without `suggested_category_sub_id`, only the ad types are offered', () => {
   const ad = { id: 7, category_id: 4, suggested_category_parent_id: 20, category_change_note: 'moved' };
   expect(chooseEditRoute(ad, 3, categories, {})).toEqual({
     name: 'ItemSelectTypeScreen',

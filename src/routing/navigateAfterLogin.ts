@@ -3,7 +3,7 @@ import type { LoginRedirect } from '@/store/temporaryConfigSlice';
 import { type Navigation, openRoute, replaceRoute } from './openRoute';
 import type { RouteName } from './routeParams';
 
-/** Goes on with what a signed-out person was about to do: in a conversation that exists already, or on its own screen. */
+/** Continues what a signed-out person was about to do: in the existing conversation, or on the screen for it. */
 export function navigateAfterLogin(navigation: Navigation, redirect: LoginRedirect, reloaded?: Reloaded | null) {
   const conversation = reloaded?.conversation_sid && {
     message: { sid: reloaded.conversation_sid },
@@ -13,7 +13,7 @@ export function navigateAfterLogin(navigation: Navigation, redirect: LoginRedire
   const params = (conversation || redirect.params) as never;
   const stackAround = navigation.getParent();
   if (!name) return;
-  // Replaces the sign-in stack; after a sign-in in a sheet, opens above the screen beneath it.
+  // Replaces the sign-in stack; after a sign-in in a sheet, opens above the screen beneath the sheet.
   if (stackAround) replaceRoute(stackAround, name, params);
   else openRoute(navigation, name, params);
 }

@@ -16,14 +16,14 @@ const stack = {
 };
 
 test.each([
-  ['no origin', undefined, { type: 'GO_BACK' }],
-  ['an origin that lies beneath', settings, { type: 'GO_BACK' }],
+  ['without a route to return to', undefined, { type: 'GO_BACK' }],
+  ['to a route that is still open beneath', settings, { type: 'GO_BACK' }],
   [
-    'an origin whose place the sign-in took',
+    'to a route that the sign-in replaced',
     review,
     { type: 'REPLACE', source: 'auth', payload: { name: review.name, params: review.params } },
   ],
-])('leaves the sign-in for %s', (_, originalRoute, action) => {
+])('leaves the sign-in %s', (_, originalRoute, action) => {
   const dispatch = jest.fn();
   const parent = { dispatch, getState: () => stack, getParent: () => undefined };
   navigateBackToOriginalRoute({ getParent: () => parent } as unknown as Navigation, { originalRoute });

@@ -24,7 +24,7 @@ const TabsNavigator = () => (
   </Tabs.Navigator>
 );
 
-test('fresh tabs take the place of the current route, above the old ones', () => {
+test('new tabs replace the current route, above the old tabs', () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>

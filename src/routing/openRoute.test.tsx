@@ -7,7 +7,7 @@ import { type Navigation, openRoute, replaceRoute, useOpenRoute } from './openRo
 import type { AnyRouteList } from './routeList';
 import { setRouteTable } from './routeTable';
 
-// The `openRoute` and the navigation of the latest screen of each name.
+// For each screen name, `openRoute` and the navigation of the screen that was drawn last.
 type Open = (name: string, params?: object, options?: { push?: boolean; initial?: boolean }) => void;
 const screens: Record<string, { open: Open; navigation: Navigation }> = {};
 
@@ -124,7 +124,7 @@ test('a route that only a navigator elsewhere has is looked up from the main sta
   openFrom('ProfileScreen', 'AdForm', { id: 1 });
   expect(shown()).toBe('(AccountTab (AccountScreen | AdForm 1))');
 
-  // In the tab that is there already the same rules hold as above it.
+  // The same rules hold inside a tab that is already open.
   open('StatsScreen');
   open('HomeTab');
   openFrom('HomeScreen', 'AdForm', { id: 1 });
@@ -150,7 +150,7 @@ test('a navigator can be opened with one of its routes, also when it is open alr
   expect(shown()).toMatch(/ Settings 6 \(ProfileScreen\)$/);
 });
 
-test('replacing takes the place of the current route of the navigator that has the new one', () => {
+test('`replaceRoute` replaces the current route of the navigator that has the new one', () => {
   const replace = replaceRoute as unknown as (navigation: Navigation, name: string, params?: object) => void;
   open('AdScreen', { id: 7 });
   open('Settings', { screen: 'ProfileScreen' });

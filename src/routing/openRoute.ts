@@ -132,7 +132,7 @@ export function replaceRoute<Name extends RouteName>(
   navigation.dispatch({ ...StackActions.replace(name, params), source: current, target: state.key });
 }
 
-/** `openRoute` from the screen that calls the hook, or from the main stack where there is none (in the app's own sheets, say). */
+/** `openRoute` from the screen that calls the hook; outside screens, such as in the app's sheets, from the main stack. */
 export function useOpenRoute() {
   const navigation = useNavigation<Navigation>();
   return <Name extends RouteName>(name: Name, ...rest: ParamsOf<Name>) => openRoute(navigation, name, ...rest);

@@ -1,9 +1,9 @@
 import type { RouteName } from './routeParams';
 
-type Place = (params?: object) => { name: string; params?: object };
+type Alias = (params?: object) => { name: string; params?: object };
 
 const savedItems =
-  (tab: string): Place =>
+  (tab: string): Alias =>
   () => ({ name: 'SavedItemsTab', params: { screen: 'SavedItemsScreen', params: { screen: tab }, initial: false } });
 
 /** Route names that no navigator has, and the routes that they stand for. */
@@ -13,7 +13,7 @@ const routeAliases = {
   SavedSearchesScreen: savedItems('searches'),
   SavedUsersScreen: savedItems('users'),
   UserJobsResumesMenuScreen: (params) => ({ name: 'UserResumeEditScreen', params }),
-} satisfies Record<string, Place>;
+} satisfies Record<string, Alias>;
 
 declare module './routeParams' {
   interface RouteParams {

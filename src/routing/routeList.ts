@@ -6,7 +6,7 @@ export type Opening = 'side' | 'bottom' | 'right';
 
 export type Route<Params> = {
   component: ComponentType;
-  /** A key of the texts, or the title itself worked out from the parameters. */
+  /** The key of a text, or a function that makes the title from the parameters. */
   title?: string | ((params: NonNullable<Params>) => string | undefined);
   /** Tells instances apart: an open one with the same key is returned to. */
   key?: (params: NonNullable<Params>) => string;
@@ -16,7 +16,7 @@ export type Route<Params> = {
   background?: keyof ThemeColors;
   /** The route exists only while somebody is signed in. */
   signedIn?: true;
-  /** What the component registers itself, when it is a navigator. */
+  /** The routes inside the component, if it is a navigator. */
   routes?: AnyRouteList;
 };
 

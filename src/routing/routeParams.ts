@@ -7,5 +7,5 @@ export interface RouteParams {}
 
 export type RouteName = keyof RouteParams & string;
 
-/** The title that whoever opens the route gives it. */
+/** The title that the caller of `openRoute` gives to the screen. */
 export type Titled = { navigationTitle?: string };

@@ -16,7 +16,7 @@ function findRoute(name: string, routes = table): Route<never> | undefined {
   );
 }
 
-/** What tells an instance of a route apart from its others; nothing for a route that has only one. */
+/** The key that tells instances of a route apart; undefined if the route has none. */
 export const getRouteKey = (name: string, params?: object) => params && findRoute(name)?.key?.(params as never);
 
 /** The navigators that lead to a route, from the main stack inwards; the shortest path if there are several. */

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import type { Navigation } from './openRoute';
 import type { RouteName } from './routeParams';
 
-/** Puts a route of the main stack in the place of all that is open, so that nothing leads back past it. */
+/** Replaces all that is open by one route of the main stack, so that people can't go back past it. */
 export function showOnlyRoute(navigation: Navigation, name: RouteName) {
   const outer = navigation.getParent();
   if (outer) showOnlyRoute(outer, name);

@@ -11,7 +11,7 @@ type Results = {
   inHomeTab?: boolean;
 };
 
-/** Puts another search in the place of the current one and shows its results. */
+/** Replaces the current search by another one, and shows its results. */
 export function startSearch(
   navigation: Navigation,
   filterValues: FilterValues,

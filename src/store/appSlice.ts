@@ -21,7 +21,7 @@ export type CategoryBreadcrumbs = {
 export type AppState = {
   data: {
     lastStateBeforeAppRedirection?: Partial<AppRedirectionState>;
-    /** Not read yet: the app takes both from the reply of `getAppInit`. */
+    /** Neither this nor `userVerified` is read yet: the app takes both from the reply of `getAppInit`. */
     unreadMessages?: number;
     userVerified?: unknown;
   };

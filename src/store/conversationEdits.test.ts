@@ -14,17 +14,17 @@ jest.mock('@/platform/appBadge', () => ({
 const { market, store } = startTestApp();
 
 test.each([
-  ['a record', undefined, { answer: { unreadMessages: 2 } }, { unreadMessages: 5 }],
-  ['the record of the screens', {}, { answer: { unreadMessages: 2 } }, { unreadMessages: 5 }],
-  ['none, during technical works', undefined, { text: '' }, null],
-])('the count of unread messages comes to %s', async (_, argument, reply, expected) => {
+  ['the entry of the messages tab', undefined, { answer: { unreadMessages: 2 } }, { unreadMessages: 5 }],
+  ['the entry of the screens', {}, { answer: { unreadMessages: 2 } }, { unreadMessages: 5 }],
+  ['no entry, during technical works', undefined, { text: '' }, null],
+])('the count of unread messages is stored in %s', async (_, argument, reply, expected) => {
   market.plan({ method: 'App/init', ...reply });
   await store.dispatch(appApi.endpoints.getAppInit.initiate(argument));
   store.dispatch(takeUnreadMessages(5));
   expect(appApi.endpoints.getAppInit.select(argument)(store.getState()).data).toEqual(expected);
 });
 
-test('a message that comes into an open conversation is unread until that has been read, without another request', async () => {
+test('a new message counts as unread until the conversation is loaded, without another request for the inbox', async () => {
   const { endpoints } = appApi;
   const sid = 'c4';
   const seen = () => [

@@ -65,14 +65,14 @@ const editUnreadMessages =
     }
   };
 
-const tellBadgeError = (error: unknown) => console.error('The number on the app icon failed:', error);
+const logBadgeError = (error: unknown) => console.error('The number on the app icon failed:', error);
 
-/** The server's own count, as a reply brought it: for the tab and for the app's icon. */
+/** Shows the server's count of unread messages on the messages tab and on the app icon. */
 export const takeUnreadMessages =
   (count: unknown): Thunk =>
   (dispatch) => {
     dispatch(editUnreadMessages(() => count));
-    if (isCount(count)) setAppBadge(count).catch(tellBadgeError);
+    if (isCount(count)) setAppBadge(count).catch(logBadgeError);
   };
 
 /** Loads page 1 of the inbox again. */
@@ -92,7 +92,7 @@ export const markAsRead =
     if (!unread) return;
     getAppBadge()
       .then((count) => setAppBadge(Math.max(0, count - 1)))
-      .catch(tellBadgeError);
+      .catch(logBadgeError);
     dispatch(editUnreadMessages((count) => count && count - 1));
     dispatch(editConversation(sid, (row) => ({ unread: Math.max(0, (row.unread ?? 0) - 1) })));
   };

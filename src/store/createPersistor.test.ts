@@ -108,7 +108,7 @@ test('a damaged value costs only its own slice and is set aside before a new one
   expect(stored.get('root7/user')).toContain('"en"');
 });
 
-test('a failed write leaves the old value and is made up for', async () => {
+test('a failed write leaves the old value and is repeated later', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { store, storage, stored } = await start({ 'root7/user': '{"language":"ru"}' });
   storage.set.mockImplementationOnce(() => {
@@ -136,7 +136,7 @@ test('a session that people delete is not stored again, but the next one is', as
   expect(stored.get('root7/user')).toContain('"next"');
 });
 
-test('a session that had no room is stored once there is some', async () => {
+test('a session that the full storage refused is stored once there is room', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { store, storage, stored } = await start();
   storage.set.mockImplementationOnce(() => {
@@ -198,7 +198,7 @@ test.each([
   expect(state.outbox.returned).toEqual('userToken' in session ? {} : { c1: 'For Ani' });
 });
 
-test('the app opens once reading has ended, however slowly or badly', async () => {
+test('the app shows once the storage was read, even if that takes long or fails', async () => {
   let fail = () => {};
   const open = () => new Promise<KeyValueStorage>((_, reject) => (fail = () => reject(new Error('No storage'))));
   const { persistor } = await start({}, open);

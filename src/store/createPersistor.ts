@@ -26,7 +26,7 @@ type PersistedSlice = (typeof persistedSlices)[number];
 /** 7 is the version of the format. A later version would have to migrate the values stored under this one. */
 const nameOf = (slice: PersistedSlice) => `root7/${slice}`;
 
-/** Typing a search changes the state with every letter. */
+/** In ms: typing a search changes the state with every letter. */
 const WRITE_PAUSE = 500;
 
 const clean: Partial<Record<PersistedSlice, (fields: object) => object>> = {
@@ -54,7 +54,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
   let isOpening = false;
   let isRestored = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** The slices as they stand in the storage. */
+  /** The slices as they were last read or written. */
   let written: Partial<RootState> = {};
 
   function readState(from: KeyValueStorage): Pick<RootState, PersistedSlice> {
@@ -93,7 +93,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
       const opened = await openStorage();
       putBack(readState(opened));
       storage = opened;
-      // Reloads this tab after a sign-in or sign-out in another one, which its next write would undo.
+      // After a sign-in or sign-out in another browser tab this one reloads, as its next write would undo that.
       opened.reloadWhen?.(nameOf('user'), (text) => {
         const user: Partial<UserState> = { userToken: null, ...parseSlice('user', text) };
         return user.userToken !== getState().user.userToken;
@@ -116,7 +116,10 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
     to.set(nameOf(slice), JSON.stringify(getState()[slice]));
   }
 
-  /** People who delete the browser's data are signed out, unless the session was never stored. */
+  /**
+   * Whether people have deleted the browser's data, and the session with it: writing would bring that back. A session
+   * that was never stored doesn't count.
+   */
   const isSessionDeleted = ({ user }: RootState, from: KeyValueStorage) =>
     !!user.userToken && user.userToken === written.user?.userToken && !!from.isGone?.(nameOf('user'));
 

@@ -19,7 +19,7 @@ function flatten(name: string, value: unknown) {
     .join(',');
 }
 
-/** What a search asks the server for: ids alone, several joined by commas. */
+/** The request parameters of a search: only ids, several of them joined by commas. */
 export function getFilterParams(filterValues: FilterValues | null, page = 1, bounds?: string): FilterParams {
   const filters = Object.entries(filterValues ?? {}).map(([name, value]) => [name, flatten(name, value)]);
   return {

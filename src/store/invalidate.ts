@@ -1,17 +1,17 @@
 import { api } from '@/api/api';
 import { store } from './store';
 
-/** For the start-up record and all that depends on who is signed in and in which language. */
+/** Reloads `getAppInit` and all else that depends on the session or the language. */
 export const invalidateAppInit = () => {
   store.dispatch(api.util.invalidateTags(['AppInit']));
 };
 
-/** Once a change has got through, not after a failure: see `alsoOnHomepage`. */
+/** Only for after a successful change: see `alsoOnHomepage`. */
 export const invalidateHomepage = () => {
   store.dispatch(api.util.invalidateTags(['Homepage']));
 };
 
-/** While signed in, this asks for the current user again. */
+/** Reloads the current user, if signed in. */
 export const invalidateUserData = () => {
   store.dispatch(api.util.invalidateTags(['UserData']));
 };

@@ -19,13 +19,13 @@ export type ItemDraft = {
   purchaseMethod?: ItemAddInfo['purchaseMethod'];
   /** The language that `data` is in. */
   language?: UserState['language'];
-  /** The draft belongs to this sign-in alone. */
+  /** The session that the draft belongs to. */
   userToken?: string | null;
 };
 
 /** A copy of an ad on the server that was sent to be posted. */
 export type SentCopy = {
-  /** Of the form that it comes from. */
+  /** The id of the form that it comes from. */
   formId: number;
   dp: string;
   /** The own ad that it replaces, and that ad's new category. */
@@ -62,7 +62,7 @@ const itemSlice = createSlice({
     copySent: ({ sentCopies }, { payload }: PayloadAction<SentCopy>) => {
       sentCopies.push(payload);
     },
-    /** The server has answered, or people have learnt that the ad is posted. */
+    /** The server has answered, or people have seen that the ad is posted. */
     copiesSettled: (state, { payload: ad }: PayloadAction<SentAd>) => {
       state.sentCopies = state.sentCopies.filter((copy) => !isOf(ad)(copy));
     },

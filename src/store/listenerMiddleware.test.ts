@@ -5,7 +5,7 @@ import { setUserData } from './userSlice';
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-test.each([0, 5])('a new session %i ms later does not make do with the request of the last one', async (time) => {
+test.each([0, 5])('a new session %i ms later sends its own request for the user', async (time) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (sent) => {
     const token = new URL((sent as Request).url).searchParams.get('userToken');
     await wait(10);

@@ -26,7 +26,7 @@ export type MyItemsListState = Record<ListKey, MyItemsListData> & {
 type MyItemsPage = Partial<
   Pick<MyItemsListData, 'list' | 'search' | 'isLastPage' | 'categoryList' | 'locationList'>
 > & {
-  /** Starts the list anew. */
+  /** Replaces the list instead of adding to it. */
   reset?: boolean;
 };
 
@@ -130,7 +130,7 @@ const myItemsListSlice = createSlice({
   },
 });
 
-/** The numbers on the tabs of My ads, as its screen takes them. */
+/** The numbers on the tabs of My ads. */
 export const getOwnAdCounts = ({ myItemsList: lists }: { myItemsList: MyItemsListState }) => ({
   activeCount: lists.activeData.count,
   inactiveCount: lists.inactiveData.count,
@@ -162,7 +162,7 @@ export const {
   resetMyItemsList,
 } = myItemsListSlice.actions;
 
-/** From the replies that count the ads of all lists. */
+/** For replies with the counts of all lists. */
 export const setOwnAdCounts = (counts: AdCounts) => (dispatch: Dispatch) => {
   dispatch(setActiveItemsCount(counts.active));
   dispatch(setInactiveItemsCount(counts.inactive));

@@ -5,7 +5,7 @@ import type { OutgoingReply } from './outboxSlice';
 export const getRepliesTo = <Reply extends Pick<OutgoingReply, 'sid'>>(replies: Reply[], sid: Id) =>
   replies.filter((reply) => String(reply.sid) === String(sid));
 
-/** How often somebody has written this very text; the server may have trimmed it. */
+/** How often the user has written exactly this text; the server may have trimmed it. */
 export const countWritten = (text: string, list: ConversationMessage[], userId?: Id) =>
   list.filter(({ user_id, body }) => String(user_id) === String(userId) && body?.trim() === text.trim()).length;
 

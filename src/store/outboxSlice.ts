@@ -27,9 +27,9 @@ type FirstMessage = Addressee & { name?: string };
 
 type OutboxState = {
   replies: OutgoingReply[];
-  /** Texts that didn't arrive and go back into the field: replies by `sid`, first messages by `placeOf`. */
+  /** Texts that go back into their field: replies by `sid`, first messages by `getFirstMessageKey`. */
   returned: Record<string, string>;
-  /** First messages being sent, by `placeOf`. Those found here at a start were interrupted when the app closed. */
+  /** First messages being sent, by `getFirstMessageKey`. Those found at a start were interrupted by the app's end. */
   firstMessages: Record<string, FirstMessage>;
 };
 
@@ -56,7 +56,7 @@ const outboxSlice = createSlice({
       const reply = replies.find((candidate) => candidate.key === key);
       if (reply) Object.assign(reply, { state: failure === undefined ? 'sent' : 'failed', failure });
     },
-    failuresTold: ({ replies }, { payload: keys }: PayloadAction<string[]>) => {
+    failuresShown: ({ replies }, { payload: keys }: PayloadAction<string[]>) => {
       for (const reply of replies) if (keys.includes(reply.key)) delete reply.failure;
     },
     /** The conversation was loaded after these ended; the `lost` ones are missing in it. */
@@ -79,27 +79,31 @@ const outboxSlice = createSlice({
       firstMessages[getFirstMessageKey(payload)] = payload;
     },
     /** With an answer, or without. */
-    firstMessageEnded: ({ firstMessages }, { payload: place }: PayloadAction<string>) => {
-      delete firstMessages[place];
+    firstMessageEnded: ({ firstMessages }, { payload: key }: PayloadAction<string>) => {
+      delete firstMessages[key];
     },
-    /** Keeps a first message being sent, or a reply being typed at a session's end: it returns unless taken out. */
-    textKept: ({ returned }, { payload: [place, text] }: PayloadAction<[place: string, text: string]>) => {
-      returned[place] = text;
+    /**
+     * Keeps a first message while it is sent, or a reply that people were typing when the session ended. It goes back
+     * into the field unless `returnedTextTaken` removes it.
+     */
+    textKept: ({ returned }, { payload: [key, text] }: PayloadAction<[key: string, text: string]>) => {
+      returned[key] = text;
     },
     returnedTextTaken: ({ returned }, { payload }: PayloadAction<Id>) => {
       delete returned[payload];
     },
     /**
-     * The ad has a conversation now: a kept first message becomes a reply there, and loading it shows if it arrived.
+     * The ad has a conversation now: a kept first message becomes a failed reply in it, which `findMissing` then looks
+     * for among its messages.
      */
     firstMessageMoved: (
       { replies, returned, firstMessages },
-      { payload: { place, sid } }: PayloadAction<{ place: string; sid: Id }>,
+      { payload: { key, sid } }: PayloadAction<{ key: string; sid: Id }>,
     ) => {
-      const text = returned[place];
-      if (!text || firstMessages[place]) return;
-      replies.push({ key: place, sid, text, state: 'failed', written: 0 });
-      delete returned[place];
+      const text = returned[key];
+      if (!text || firstMessages[key]) return;
+      replies.push({ key, sid, text, state: 'failed', written: 0 });
+      delete returned[key];
     },
     /** Also drops its replies, except those still being sent. */
     conversationRemoved: (outbox, { payload }: PayloadAction<Id>) => {
@@ -119,7 +123,7 @@ const outboxSlice = createSlice({
 export const {
   replyQueued,
   replyEnded,
-  failuresTold,
+  failuresShown,
   firstMessageEnded,
   firstMessageMoved,
   firstMessageSent,

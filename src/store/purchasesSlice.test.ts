@@ -54,10 +54,10 @@ beforeEach(() => {
 });
 
 test.each<[string, Step[], string[]]>([
-  ['the wallet lacks the price', [lose('top', 600, 1500), read('900 ֏')], ['top']],
-  ['it lacks more', [lose('top', 600, 1500), read(600)], ['top']],
-  ['it lacks less', [lose('top', 600, 1500), read(1200)], []],
-  ['it lacks the price bit by bit', [lose('top', 600, 1500), read(1200), read(900)], []],
+  ['the balance fell by the price', [lose('top', 600, 1500), read('900 ֏')], ['top']],
+  ['it fell by more', [lose('top', 600, 1500), read(600)], ['top']],
+  ['it fell by less', [lose('top', 600, 1500), read(1200)], []],
+  ['it fell by the price in two steps', [lose('top', 600, 1500), read(1200), read(900)], []],
   ['it can’t be read', [lose('top', 600, 1500), read('soon')], []],
   ['a top-up comes later', [lose('top', 600, 1500), read(900), read(5000)], ['top']],
   ['a top-up came before the money went', [lose('top', 600, 1500), read(5000), read(4400)], ['top']],
@@ -70,13 +70,13 @@ test.each<[string, Step[], string[]]>([
     ],
     ['top'],
   ],
-  ['another is bought next', [lose('top', 600, 1500), read(1500), buy('label', 700, 1500), read(800)], []],
+  ['another purchase is made next', [lose('top', 600, 1500), read(1500), buy('label', 700, 1500), read(800)], []],
   ['another was made, too', [lose('top', 600, 1500), read(900), lose('label', 700, 900), read(200)], ['top', 'label']],
   ['it was the last use of its bundle', [fromFirst(1), offer(5, 2)], [republishing(7)]],
   ['it wasn’t the last use', [fromFirst(2), offer(5, 2)], []],
   ['the next bundle has nothing left', [fromFirst(1), offer(0, 2)], []],
   ['the next bundle was bought since', [fromFirst(1), buy(BUNDLE, 4000, 9000), offer(5, 2)], []],
-  ['people know by now', [lose('top', 600, 1500), read(900), ({ dispatch }) => dispatch(purchaseEnded('top'))], []],
+  ['people know of it', [lose('top', 600, 1500), read(900), ({ dispatch }) => dispatch(purchaseEnded('top'))], []],
   ['it was long ago', [lose('top', 600, 1500), read(900), pass], []],
   ['the session has ended', [lose('top', 600, 1500), read(900), ({ dispatch }) => dispatch(userLogout())], []],
 ])('a purchase without an answer: %s', async (_, steps, made) => {

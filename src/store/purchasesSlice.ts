@@ -59,8 +59,8 @@ export const wasSentSince = (purchases: PurchasesState, what: string, time: numb
 export const republishing = (id: Id) => `republishing ${id}`;
 
 /**
- * After its last use a bundle isn't offered any more. If another one is, that use was taken, unless the other was
- * bought meanwhile.
+ * After its last use a bundle isn't offered any more. So if another bundle is offered instead, the purchase has taken
+ * that last use, unless people have bought the other bundle since.
  */
 function checkNextBundle(purchases: PurchasesState, what: string, { purse, held }: Payment) {
   const purchase = find(purchases, what);
@@ -100,7 +100,7 @@ const purchasesSlice = createSlice({
       const purchase = find(purchases, payload);
       if (purchase) purchase.stage = 'lost';
     },
-    /** It was answered, or people have learnt that it was made. */
+    /** It was answered, or people have seen that it was made. */
     purchaseEnded: (purchases, { payload }: PayloadAction<string>) => {
       const purchase = find(purchases, payload);
       if (purchase) purchase.stage = 'over';

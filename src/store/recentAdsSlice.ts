@@ -3,7 +3,7 @@ import type { ItemCardData } from '@/api/endpoints/ItemCardData';
 
 export type RecentAdsState = {
   ads: Record<string, ItemCardData>;
-  /** Newest first, each in the form in which the ad was opened. */
+  /** Newest first; each a number or a text, as the ad was opened. */
   adIds: (number | string)[];
   categoryIds: number[];
 };
@@ -16,7 +16,7 @@ const recentAdsSlice = createSlice({
   name: 'recentAds',
   initialState,
   reducers: {
-    /** The record of an id that falls off the end stays until the next start prunes it. */
+    /** The ad of an id that drops off the end stays in `ads` until the next start: see `cleanRecentAds`. */
     addRecentAd: (state, { payload: { id, item } }: PayloadAction<{ id: number | string; item: ItemCardData }>) => {
       state.adIds = [id, ...state.adIds.filter((recent) => recent !== id)].slice(0, MAX_RECENT);
       state.ads[id] = item;

@@ -48,7 +48,7 @@ test.each([
   ['another person, by the id', { id: 5 }, { id: 6 }, nothing],
   ['another person, by the id of the profile', { data: { id: 5 } }, { data: { id: 6 } }, nothing],
   ['the same person, whose id comes as text', { data: { id: 5 } }, { id: '5' }, allButSaved],
-  ['a record that names nobody', { id: 5 }, { name: 'Ani' }, allButSaved],
+  ['a person whose reply has no id', { id: 5 }, { name: 'Ani' }, allButSaved],
 ])('after a session that the server ended, %s signs in', async (_, first, second, left) => {
   const { store, leftovers } = await signedIn(first);
   expect(leftovers()).toEqual(everything);
@@ -61,8 +61,8 @@ test.each([
 
 test.each([
   ['sign-out', resetUserData],
-  ['end by the server', userLogout],
-])('a draft, an earlier redirect and the icon’s number go with its %s; the next person follows their own', (_, end) => {
+  ['end of the session by the server', userLogout],
+])('the %s removes the draft, the redirect and the number on the icon; a later redirect stays', (_, end) => {
   const store = createStore();
   const redirect = () => store.getState().temporaryConfig.redirectAfterLogin?.screen;
   store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen' }));

@@ -19,9 +19,9 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
 /**
  * Keeps one person's data from the next one on this phone. `resetUserData` (a sign-out, or a sign-in as somebody else)
  * empties all that came with the account. `userLogout` (the server ended the session) leaves the cache, since the reply
- * that said so is still on its way to the screen. Both remove the saved items, the unsent ad, the redirects for after a
- * sign-in, the user's id in reports and the number on the app icon. After `userLogout`, `adDraft.ts` keeps the ad for
- * the same person.
+ * that said so is still on its way to the screen. Both remove the saved items (their hearts show on ads even when
+ * signed out), the unsent ad, the redirects for after a sign-in, the user's id in reports and the number on the app
+ * icon. After `userLogout`, `adDraft.ts` keeps the ad for the same person.
  */
 export const resetForNextPerson: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
@@ -29,6 +29,7 @@ export const resetForNextPerson: Middleware<object, RootState> =
   (action) => {
     if (setUserData.match(action) && isAnotherPerson(getState().user, action.payload)) dispatch(resetUserData());
     const isSignOut = userLogout.match(action) || resetUserData.match(action);
+    // A sign-in as somebody else resets, too, but must keep the redirect that was set while signed out.
     const isEnd = isSignOut && !!getState().user.userToken;
     const result = next(action);
     if (isSignOut) dispatch(removeAllSavedItems());

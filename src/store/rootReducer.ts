@@ -33,7 +33,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Puts back what earlier runs of the app have left. */
+/** Restores the stored state of earlier runs. */
 export const restoreState = createAction<Partial<RootState>>('restoreState');
 
 export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>

@@ -13,7 +13,7 @@ import {
 } from './conversationEdits';
 import { findMissing, getRepliesTo } from './outboxRules';
 import {
-  failuresTold,
+  failuresShown,
   firstMessageEnded,
   firstMessageMoved,
   type OutgoingReply,
@@ -37,14 +37,14 @@ type Failure = Pick<OutgoingReply, 'key' | 'name' | 'failure'>;
 
 /** Shows each failure once, with the addressee's name; an error box that is still open keeps its earlier lines. */
 const showFailures = (replies: Failure[], title: string) => (dispatch: AppDispatch, getState: GetState) => {
-  const untold = replies.filter(({ failure }) => failure !== undefined);
-  if (!untold.length) return;
-  dispatch(failuresTold(untold.map(({ key }) => key)));
+  const notShown = replies.filter(({ failure }) => failure !== undefined);
+  if (!notShown.length) return;
+  dispatch(failuresShown(notShown.map(({ key }) => key)));
   const { title: openTitle = '', body: openBody } = getState().overlay.message ?? {};
   const isAlike = [i18n.t('message_not_sent'), i18n.t('server_error')].includes(openTitle);
-  const told = isAlike && typeof openBody === 'string' ? openBody.split('\n') : [];
-  const lines = untold.flatMap(({ name, failure }) => [name && i18n.t('message_to', { name }), failure]);
-  const body = [...new Set([...told, ...lines])].filter(Boolean).join('\n');
+  const earlierLines = isAlike && typeof openBody === 'string' ? openBody.split('\n') : [];
+  const lines = notShown.flatMap(({ name, failure }) => [name && i18n.t('message_to', { name }), failure]);
+  const body = [...new Set([...earlierLines, ...lines])].filter(Boolean).join('\n');
   dispatch(openMessageOverlay({ title, body, type: 'error' }));
 };
 
@@ -52,7 +52,7 @@ const showFailures = (replies: Failure[], title: string) => (dispatch: AppDispat
 export const applyConversation =
   (sid: Id, conversation: ConversationDetail) => (dispatch: AppDispatch, getState: GetState) => {
     const { list = [], item_id: itemId } = conversation;
-    dispatch(firstMessageMoved({ place: getFirstMessageKey({ id: Number(itemId) }), sid }));
+    dispatch(firstMessageMoved({ key: getFirstMessageKey({ id: Number(itemId) }), sid }));
     const ended = getEnded(getState(), sid);
     if (ended.length) {
       const missing = findMissing(ended, list, getUserId(getState().user));
@@ -68,23 +68,23 @@ export const applyConversation =
     else if (row) dispatch(markAsRead(row));
   };
 
-/** Asks the server what became of the replies that have ended. If it can't say, the person learns of those that failed. */
+/** Loads the conversation, which settles the replies to it that have ended. Without it, shows those that failed. */
 export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
   const { isError } = await dispatch(readAfresh(getMessageInfo, { sid }));
   if (isError && isSameSession()) dispatch(showFailures(getEnded(getState(), sid), i18n.t('server_error')));
 };
 
-/** The ad or the seller's page tells whether a first message that was cut off has begun a conversation. */
-const settleFirstMessage = (place: string) => async (dispatch: AppDispatch, getState: GetState) => {
-  const cutOff = getState().outbox.firstMessages[place];
-  const { id: itemId, uid: userId, name } = cutOff;
+/** For an interrupted first message: the ad or the seller's page tells whether it has started a conversation. */
+const settleFirstMessage = (key: string) => async (dispatch: AppDispatch, getState: GetState) => {
+  const interrupted = getState().outbox.firstMessages[key];
+  const { id: itemId, uid: userId, name } = interrupted;
   const { data, error } = await dispatch(readAddressee({ itemId, userId }));
-  // Sent again by now, or gone with its session.
-  if (getState().outbox.firstMessages[place] !== cutOff) return;
-  dispatch(firstMessageEnded(place));
+  // People have sent it again meanwhile, or the session has ended.
+  if (getState().outbox.firstMessages[key] !== interrupted) return;
+  dispatch(firstMessageEnded(key));
   if (data?.conversation_sid) return;
-  dispatch(showFailures([{ name, key: place, failure: '' }], i18n.t(error ? 'server_error' : 'message_not_sent')));
+  dispatch(showFailures([{ name, key, failure: '' }], i18n.t(error ? 'server_error' : 'message_not_sent')));
 };
 
 /**
@@ -94,7 +94,7 @@ const settleFirstMessage = (place: string) => async (dispatch: AppDispatch, getS
 export const settleLastRun = () => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
   const { replies, firstMessages } = getState().outbox;
-  for (const place of Object.keys(firstMessages)) dispatch(settleFirstMessage(place));
+  for (const key of Object.keys(firstMessages)) dispatch(settleFirstMessage(key));
   const sids = new Set(replies.filter(({ failure }) => failure !== undefined).map(({ sid }) => String(sid)));
   if (!sids.size) return;
   const { data, isError } = await dispatch(

@@ -62,10 +62,10 @@ const userSlice = createSlice({
     setUserData: (state, { payload }: PayloadAction<Partial<UserState>>) => ({
       ...state,
       ...payload,
-      // An account may have none; the phone's own then stays.
+      // An account may have no language; then the phone's stays.
       language: payload.language ?? state.language,
     }),
-    /** The server ended the session. Who it was stays known, so that another person's sign-in is noticed. */
+    /** The server ended the session. The person's id stays, so that a sign-in by somebody else is noticed. */
     userLogout: (state) => {
       const id = getUserId(state);
       if (id !== undefined) state.id = id;
@@ -73,7 +73,7 @@ const userSlice = createSlice({
       state.auth = false;
       state.data = initialState.data;
     },
-    /** The person signed out: only how this phone is set up stays. `resetForNextPerson` empties the rest of the store. */
+    /** The person signed out: only the phone's settings stay. `resetForNextPerson` empties the rest of the store. */
     resetUserData: ({ language, theme, colorScheme, nufComplete }) => ({
       ...initialState,
       language,

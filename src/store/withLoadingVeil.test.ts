@@ -20,7 +20,7 @@ test.each([
   ['a refusal', async () => ({ data: { error_msg: [{ message: 'Too late' }] } }), undefined, 'Too late'],
   ['a refusal without words', async () => ({ data: { error_msg: {} } }), undefined, 'something_went_wrong'],
   [
-    'no reply, though an earlier one is held',
+    'no reply, though an earlier one is cached',
     async () => ({ data: { ok: 1 }, error: new Error('FETCH_ERROR') }),
     undefined,
     'server_error',
@@ -47,7 +47,7 @@ test.each([
   expect(overlay().message?.title).toBe(message && i18n.t(message));
 });
 
-test('an empty body is judged like any reply', async () => {
+test('an empty body is checked like any reply', async () => {
   const errorOf = ({ hash }: { hash?: string }) => (hash ? undefined : 'No code was sent');
   expect(await withLoadingVeil(async () => ({ data: null as never }), { errorOf })).toBeUndefined();
   expect(overlay().message?.title).toBe('No code was sent');

@@ -15,7 +15,7 @@ type VeilOptions<Reply> = {
 };
 
 /** If the server refused a read, the error holds its reply, with a message. */
-const tellError = (error: unknown) => errorMessageOf(Object(error).reply) ?? i18n.t('server_error');
+const getErrorText = (error: unknown) => errorMessageOf(Object(error).reply) ?? i18n.t('server_error');
 
 let running = 0;
 let firstFailure: OverlayMessage | undefined;
@@ -43,13 +43,13 @@ async function settle<Reply>(
     .then(request)
     .catch((raised: unknown) => ({ data: undefined, error: raised ?? true }));
   const reply = data === null ? ({} as Reply) : data;
-  const failure = error ? tellError(error) : reply === undefined ? undefined : errorOf(reply);
+  const failure = error ? getErrorText(error) : reply === undefined ? undefined : errorOf(reply);
   return failure ? { failure: { body: about, [errorIn]: failure, type: 'error' } } : { reply };
 }
 
 /**
- * Runs a request, or other work that ends in `data` or `error`, under the loading veil, and tells of its failure.
- * Resolves to the reply only if it was a success, so what follows may rely on it.
+ * Runs a request, or other work that ends in `data` or `error`, under the loading veil, and then shows its error.
+ * Resolves to the reply only after a success, so callers can rely on it.
  */
 export async function withLoadingVeil<Reply>(
   request: () => PromiseLike<Outcome<Reply>>,
@@ -62,7 +62,7 @@ export async function withLoadingVeil<Reply>(
   return reply;
 }
 
-/** The same without the veil, for what goes on in the background or under a cover of its own. */
+/** The same without the veil, for work in the background or with a loading state of its own. */
 export async function withoutVeil<Reply>(
   request: () => PromiseLike<Outcome<Reply>>,
   options: VeilOptions<Reply> = {},

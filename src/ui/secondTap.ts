@@ -6,12 +6,12 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 const set = (next?: typeof timer) => {
   timer = next;
-  watchers.forEach((tell) => tell());
+  watchers.forEach((notify) => notify());
 };
 
-const watch = (tell: () => void) => {
-  watchers.add(tell);
-  return () => watchers.delete(tell);
+const watch = (notify: () => void) => {
+  watchers.add(notify);
+  return () => watchers.delete(notify);
 };
 
 /** Call it when a press replaces what is under the finger: a second tap within `SECOND_TAP` then does nothing. */

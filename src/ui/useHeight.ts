@@ -16,6 +16,6 @@ export function useHeight(onHeight: (height: number) => void, isWatched = true) 
     if (isWatched) measure();
   }, [isWatched]);
 
-  const tell = ({ nativeEvent }: LayoutChangeEvent) => onHeight(nativeEvent.layout.height);
-  return { ref, onLayout: isWatched ? tell : undefined };
+  const report = ({ nativeEvent }: LayoutChangeEvent) => onHeight(nativeEvent.layout.height);
+  return { ref, onLayout: isWatched ? report : undefined };
 }

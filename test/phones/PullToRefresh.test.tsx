@@ -5,22 +5,22 @@ import { PullToRefresh } from '@/frames/PullToRefresh';
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-test('Android says that a list is read again if that takes long, and nothing else that changes in the list', () => {
+test('Android announces that a list reloads if that takes long, and no other change in the list', () => {
   jest.useFakeTimers();
   let list: ReactTestRenderer;
   const show = (refreshing: boolean) => {
     const element = <PullToRefresh refreshing={refreshing} />;
     act(() => void (list ? list.update(element) : (list = create(element))));
   };
-  const getNews = () => {
+  const getAnnouncement = () => {
     const { accessibilityLabel, accessibilityLiveRegion } = list.root.findByType(RefreshControl).props;
     return [accessibilityLabel, accessibilityLiveRegion];
   };
 
   show(true);
-  expect(getNews()).toEqual([undefined, undefined]);
+  expect(getAnnouncement()).toEqual([undefined, undefined]);
   act(() => void jest.runAllTimers());
-  expect(getNews()).toEqual(['loading', Platform.OS === 'android' ? 'polite' : undefined]);
+  expect(getAnnouncement()).toEqual(['loading', Platform.OS === 'android' ? 'polite' : undefined]);
   show(false);
-  expect(getNews()).toEqual([undefined, undefined]);
+  expect(getAnnouncement()).toEqual([undefined, undefined]);
 });

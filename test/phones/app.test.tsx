@@ -12,12 +12,12 @@ const readTexts = (node: ReactTestRendererNode | ReactTestRendererNode[] | null)
   typeof node === 'string' ? [node] : (Array.isArray(node) ? node : (node?.children ?? [])).flatMap(readTexts);
 
 test('a business opens the main screens of each area', async () => {
-  const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const logError = jest.spyOn(console, 'error').mockImplementation(() => {});
   const market = await startMarketplace();
   const { ads, conversations, sessions } = market.state();
   sessions.set('t', 3);
   const own = [...ads.values()].find(({ sellerId }) => sellerId === 3);
-  const talk = conversations.find(({ between }) => between.includes(3));
+  const conversation = conversations.find(({ between }) => between.includes(3));
 
   /** Each with a text that the screens before don't have. */
   const screens: [RouteName, string, object?][] = [
@@ -28,7 +28,7 @@ test('a business opens the main screens of each area', async () => {
     ['SavedItemsScreen', "You Don't Have Favorite Ads"],
     ['ItemAddScreen', 'Up to 12 photos', { categoryId: 12, adType: 1 }],
     ['MessagesListScreen', 'Ani Sargsyan'],
-    ['MessageViewScreen', 'Здравствуйте, торг возможен?', { message: { sid: talk?.sid } }],
+    ['MessageViewScreen', 'Здравствуйте, торг возможен?', { message: { sid: conversation?.sid } }],
     ['MyActiveItemsScreen', 'Promote'],
     ['PromotionScreen', 'Choose service', { item: own }],
     ['MyActiveBundlesScreen', 'New Bundle'],
@@ -53,10 +53,10 @@ test('a business opens the main screens of each area', async () => {
   for (const [name, text, params] of screens) {
     if (navigationRef.isReady()) openRoute(navigationRef, name, params as never);
     const isShown = () => readTexts(app.toJSON()).includes(text);
-    const complaints = complain.mock.calls;
+    const errors = logError.mock.calls;
     const limit = Date.now() + PATIENCE;
-    while (!isShown() && !complaints.length && Date.now() < limit) await pause();
-    expect([name, complaints, isShown()]).toEqual([name, [], true]);
+    while (!isShown() && !errors.length && Date.now() < limit) await pause();
+    expect([name, errors, isShown()]).toEqual([name, [], true]);
   }
 
   await act(async () => app.unmount());

@@ -3,7 +3,7 @@ const net = require('node:vm').runInThisContext('({ fetch, AbortController })');
 for (const [name, value] of Object.entries(net))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 
-// Callbacks never run: the tests don't need what waits for an idle moment.
+// Never calls back: the tests don't need what waits for an idle moment.
 globalThis.requestIdleCallback = () => {};
 // Replies come outside `act`.
 globalThis.IS_REACT_ACT_ENVIRONMENT = false;
@@ -41,12 +41,12 @@ jest.mock('react-native-mmkv', () => ({
   existsMMKV: () => false,
 }));
 
-// Our own modules.
+// The app's own native modules.
 const icon = { getIcon: async () => 'Default', changeIcon: async () => {} };
 const badge = { getBadge: async () => 0, setBadge: async () => {} };
 Object.assign(globalThis.expo.modules, { AppBadge: badge, ChangeIcon: icon, IconChanger: icon });
 
-// Without keys these vendors are off.
+// Firebase is off without its files.
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }));
 for (const name of ['analytics', 'remote-config', 'messaging'])
   jest.doMock(`@react-native-firebase/${name}`, () => ({ AuthorizationStatus: {} }));

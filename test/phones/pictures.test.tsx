@@ -4,7 +4,7 @@ import { pickPictures } from '@/platform/pictures';
 
 jest.mock('expo-image-picker', () => ({ requestCameraPermissionsAsync: jest.fn(), launchCameraAsync: jest.fn() }));
 
-test('whoever takes a photo is asked once for the camera', async () => {
+test('people who take a photo are asked for camera access once', async () => {
   let questions = 0;
   const ask = () => void (questions += 1);
   jest.mocked<() => unknown>(requestCameraPermissionsAsync).mockImplementation(ask);

@@ -4,7 +4,7 @@ import { useFrameSize } from '@/ui/useFrameSize';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-test('the app fills a phone, and stays as wide as one on what is larger', () => {
+test('the app fills a phone’s screen, and stays as wide as a phone on larger ones', () => {
   let width = 0;
   const Frame = () => {
     ({ width } = useFrameSize());

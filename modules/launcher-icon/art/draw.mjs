@@ -1,4 +1,4 @@
-// Draws the app's icons anew: `node modules/launcher-icon/art/draw.mjs`. Needs Chromium.
+// Draws the files of the app's icons: `node modules/launcher-icon/art/draw.mjs`. Needs Chromium.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';

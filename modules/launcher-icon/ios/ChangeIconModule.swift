@@ -14,7 +14,7 @@ public class ChangeIconModule: Module {
 
     AsyncFunction("changeIcon") { (name: String, promise: Promise) in
       let wanted = name == defaultIcon ? nil : name
-      // The system tells the person about every switch, so the icon in use stays untouched.
+      // iOS shows a message at each switch, so nothing happens if the icon is already in use.
       if wanted == UIApplication.shared.alternateIconName {
         promise.resolve(nil)
         return

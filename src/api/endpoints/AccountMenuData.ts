@@ -13,9 +13,9 @@ export type AccountMenuSection = {
   options?: AccountMenuRow[];
   /** Of "rating": the link to the reviews. */
   action_button?: string;
-  /** Of "account_type": what the button says that changes it. */
+  /** Of "account_type": the text of the button that changes it. */
   upgrade_text?: string;
-  /** Of "account_type": a business is offered more. */
+  /** Of "account_type": the button also shows to a business. */
   eligible_for_extension?: boolean;
 };
 
@@ -35,7 +35,7 @@ export type AccountMenuBusiness = {
   name?: string;
   logo?: string;
   isVerified?: boolean;
-  /** The company's proof no longer holds. */
+  /** The company's verification is no longer valid. */
   isVerifiedBadgeInvalid?: boolean;
 };
 
@@ -43,7 +43,7 @@ export type AccountMenuBusiness = {
 export type AccountMenuData = {
   personalData?: AccountMenuPerson;
   businessData?: AccountMenuBusiness;
-  /** Titles the choice of an account type. */
+  /** The title of the screen to choose an account type. */
   businessSettingsTitle?: string;
   accountData?: AccountMenuSection[];
 };

@@ -2,16 +2,16 @@ import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { AccountType } from '@/common/enums';
 
-/** What an account can be, and for how much. */
+/** An account type, and its price. */
 export type AccountPlan = {
   id: Id;
   label?: string;
   description?: string;
   benefits_headline?: string;
   benefits?: string[];
-  /** In dram; none is free. */
+  /** In dram; a plan without a price is free. */
   price?: number;
-  /** The time that the price buys. */
+  /** How long the plan lasts. */
   valid_for?: string;
   value?: AccountType;
   is_available_to_buy?: boolean | number;

@@ -22,7 +22,7 @@ export type AddBundleForm = {
   info?: string;
 };
 
-/** What was chosen, priced. All values are texts ready to be shown. */
+/** The prices of what is chosen. All values are texts ready to be shown. */
 export type BundlePrices = {
   params?: { key?: string; label?: string; value?: string; discounted_price?: string | number }[];
   /** By the names of the fields. */

@@ -8,7 +8,7 @@ import { type SavedAd, type SavedSearch, savedSearchShape, type SavedUser, saved
 export type CategoryKind = { id: Id; title: string; icon?: string; params?: Record<string, unknown> };
 
 export type CategoryRow = {
-  /** Some rows are no categories and have a name for an id, such as "bp". */
+  /** Rows that are no categories have a name as their id, such as "bp". */
   id: Id;
   title: string;
   subtitle?: string;

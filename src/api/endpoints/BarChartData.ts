@@ -4,7 +4,7 @@ import type { Shape } from '@/api/makeSound';
 export type BarChartData = {
   x: string[];
   y: number[];
-  /** The first and the last point of each band that stands out, counted from 0. */
+  /** The first and the last point of each highlighted band, counted from 0. */
   highlight?: [first: number, last: number][];
 };
 

@@ -1,6 +1,6 @@
 import type { Shape } from '@/api/makeSound';
 
-/** What the verification of a company is for, and what it takes. */
+/** The benefits of verifying a company, and what is needed for it. */
 export type BenefitInformationData = {
   title?: string;
   description?: string;

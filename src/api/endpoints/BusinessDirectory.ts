@@ -8,7 +8,7 @@ export type BusinessDirectoryRow = Pick<
 > & {
   thumb?: string;
   description?: string;
-  /** Both with their words: "Ads: 12". */
+  /** Both with a label: "Ads: 12". */
   num_ads?: string | number;
   num_followers?: string | number;
 };

@@ -1,7 +1,7 @@
 import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 
-/** What a business can look into: rows by their labels, in sections by their titles. "info" has texts to read. */
+/** Sections by their titles, with rows by their labels: "info" has texts to show, the others name what to open. */
 export type BusinessMenuData = Record<string, Record<string, string>>;
 
 export const businessMenuShape: Shape<BusinessMenuData> = { '*': {} };

@@ -35,9 +35,9 @@ export type ConversationDetail = {
   item_deleted?: number;
   is_read_by_other_user?: boolean | number;
   blocked?: boolean | number;
-  /** In place of the conversation. */
+  /** Comes alone when the conversation is deleted. */
   message?: string;
 };
 
-/** Deleted, here or on another device: only words have come. */
+/** Whether it was deleted, here or on another device: the reply then has only a `message`. */
 export const isGone = ({ id, message }: ConversationDetail) => id === undefined && !!message;

@@ -1,9 +1,9 @@
 import type { Shape } from '@/api/makeSound';
 
-/** Decides by its number how an announcement shows: 2 in a sheet, any other on a page of its own. */
+/** How an announcement shows: 2 in a sheet, any other number on a page of its own. */
 export const FeatureAnnouncementType = { FULL_PAGE: 1, BOTTOM_SHEET: 2 } as const;
 
-/** Texts named so are HTML: `description`, `steps`, `outroText`. The fields with `mobile_` name places to go. */
+/** `description`, `steps` and `outroText` are HTML. The fields with `mobile_` say what a press opens. */
 export type AnnouncementFeature = {
   type?: number;
   title?: string;

@@ -56,7 +56,7 @@ export type FormRow = {
   maxYear?: number;
   showDay?: boolean | number;
 
-  /** Of a longer text. */
+  /** The keyboard type of a "textarea". */
   keyboard?: string;
 };
 

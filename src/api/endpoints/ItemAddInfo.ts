@@ -24,12 +24,12 @@ export type ItemAddAttribute = {
   id?: Id;
   /** The key of the row's value, and the name of its part when the ad is sent. */
   name: string;
-  /** Which row draws it. */
+  /** Decides which component draws the row. */
   type: string;
   label?: string;
   value?: unknown;
   valueLabel?: string;
-  /** What can be chosen: places and contacts have forms of their own. */
+  /** The options; those of places and contacts have types of their own. */
   data?: OptionData | LocationList | Record<string, AdContact>;
   /** Colours ("#" and six digits) or addresses of pictures, by option. */
   icons?: Record<string, string>;
@@ -107,7 +107,7 @@ export type CompanyVerificationInfo = {
 
 /** What the steps of posting add to the server's description, so that the form gets it. */
 export type HandedOn = {
-  /** The existing ad that this one continues. */
+  /** The own ad that this one replaces. */
   pp?: Id;
   categoryChangeNote?: string;
   /** 1 from the wallet, 2 from a bundle. */
@@ -143,7 +143,7 @@ export type ItemAddSubmitReply = ItemViewData & {
   /** 0: the ad can't be shown as it is. */
   success?: Id;
   errorMessage?: string;
-  /** The words of the confirmation, together with `title` and `message`. */
+  /** The text of the confirmation, together with `title` and `message`. */
   info?: string;
   icon?: string;
 };
@@ -167,7 +167,7 @@ const attributeShape: Shape<ItemAddAttribute> = {
   valueStringList: ['places'],
 };
 
-/** Sections have names of the server's own choice: see `openDescription`. */
+/** The server chooses the names of the sections, so they are checked later: see `openDescription`. */
 export const itemAddSectionShape: Shape<ItemAddSection> = { '*': attributeShape };
 
 export const itemAddInfoShape: Shape<ItemAddInfo> = {

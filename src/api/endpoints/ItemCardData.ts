@@ -33,7 +33,7 @@ export type ItemCardData = {
   category_id?: number | string;
   date?: string;
   user_note?: string | null;
-  /** 1 where the saved ads were the way to it. Nothing reads it yet. */
+  /** 1 if it was opened from the saved ads. Nothing reads it yet. */
   from_saved?: 1;
   /** Shown for an ad without a picture; a list's own options come first. */
   noThumbUrl?: string;

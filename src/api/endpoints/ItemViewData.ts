@@ -36,10 +36,10 @@ type RelatedAd = ItemCardData & { photo?: string };
 
 /** An ad in full. */
 export type ItemViewData = Omit<ItemCardData, 'attr'> & {
-  /** There is no such ad any more; the reply then holds nothing else. */
+  /** Says that the ad no longer exists; the reply then holds nothing else. */
   message?: string;
 
-  /** For the owner: the ad's list, what the moderator says of it, and whether its term can start anew. */
+  /** For the owner: the ad's list, what the moderator says of it, and whether it can be republished. */
   mode?: AdTypeEnum;
   note?: string;
   can_republish?: boolean | number;

@@ -36,7 +36,7 @@ export type MyItemCardData = ItemCardData & {
   is_expired?: Flag;
   is_expiring?: Flag;
   expired_date?: string;
-  /** When a draft goes. */
+  /** When a draft will be deleted. */
   expired?: string;
 
   can_renew?: Flag;

@@ -6,9 +6,9 @@ import type { PostLabelData } from './PostLabelData';
 /** One plan, with its prices in dram by the number of days. */
 type PromotionPlan = { name?: string; /** Per cent. */ discount?: string } & { [days in Duration]?: number };
 
-/** What a new ad can be promoted with as it is posted. */
+/** The plans with which a new ad can be promoted as it is posted. */
 export type PromotionComboInfo = { [plan in ComboPlans]?: PromotionPlan } & {
-  /** Parts that a promoted ad is sent with. */
+  /** Further form parts to send with a promoted ad. */
   info?: Record<string, Id>;
   /** The label that the largest plan adds. */
   label_info?: PostLabelData;

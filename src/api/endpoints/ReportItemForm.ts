@@ -10,7 +10,7 @@ export type ReportItemRow = {
   data?: Record<string, string | number>;
 };
 
-/** What the moderators want to know of a bad ad, by the names of the rows. */
+/** The questions of the form to report an ad, by the names of the rows. */
 export type ReportItemForm = Record<string, ReportItemRow>;
 
 export type ReportItemReply = {

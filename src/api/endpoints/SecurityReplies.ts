@@ -2,7 +2,7 @@ import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { FormSchema } from './FormSchema';
 
-/** Sections by their names; in each, what a row does by its title. */
+/** Sections by their titles; in each, the row's title and the key of what it opens. */
 export type UserAccountMenuData = Record<string, Record<string, string>>;
 
 export const userAccountMenuShape: Shape<UserAccountMenuData> = { '*': {} };
@@ -17,9 +17,9 @@ export type ActiveSession = {
   extra?: string;
   ip?: string;
   date?: string;
-  /** What the session of this very device is called; other sessions have none. */
+  /** The label of this device's own session; other sessions have none. */
   this_device?: string;
-  /** Ends the session. */
+  /** Sent to the server to end the session. */
   token: string;
 };
 
@@ -27,7 +27,7 @@ export type ActiveSessions = { list?: ActiveSession[] };
 
 export const activeSessionsShape: Shape<ActiveSessions> = { list: [{}] };
 
-/** What an option is called, its name in the form, whether it is on, and whether it can't be changed. */
+/** The option's label, its name in the form, whether it is on, and whether it can't be changed. */
 export type NotificationOption = [label: string, key: string, value: unknown, disabled?: unknown];
 
 export type NotificationSection = { title?: string; data?: NotificationOption[] };
@@ -35,9 +35,9 @@ export type NotificationSection = { title?: string; data?: NotificationOption[] 
 export const notificationSectionsShape: Shape<NotificationSection[]> = [{ data: ['places'] }];
 
 export type DeleteAccountInfo = {
-  /** What the deletion brings with it. */
+  /** The consequences of the deletion, one a line. */
   info?: string[];
-  /** What is said once the code has been sent. */
+  /** Shown once the code has been sent. */
   success_message?: string;
 };
 

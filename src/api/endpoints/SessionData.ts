@@ -4,7 +4,7 @@ import type { AccountType } from '@/common/enums';
 import type { Language } from '@/i18n/languages';
 import { type VerificationStatusData, verificationStatusShape } from './VerificationStatusData';
 
-/** What a sign-in brings: the session's token and who it is. It is stored as it comes. */
+/** The reply to a sign-in: the session's token and the person. It is stored as it comes. */
 export type SessionData = {
   userToken: string | null;
   /** The server's number for a language; `getLanguageIndex` reads both. */

@@ -35,7 +35,7 @@ export type SortOrder = {
   title?: string;
   /** Values by their labels, in the order to show. */
   data?: Record<string, Id>;
-  /** What the server sorts by if nobody chose. */
+  /** The order that the server uses unless people choose one. */
   value?: Id;
 };
 
@@ -49,7 +49,7 @@ export type UserInfoPageData = PageEnvelope<ItemCardData> & {
   filters?: { filters?: FilterForm; options?: SectionItemsOptions };
   order?: SortOrder;
   categoryList?: SellerCategory[];
-  /** With whoever is signed in. */
+  /** The signed-in person's conversation with the seller. */
   conversation_sid?: Id;
 };
 

@@ -2,7 +2,7 @@ import type { Shape } from '@/api/makeSound';
 import type { Id } from '@/api/replies';
 import type { BusinessVerificationStatus, ImIDVerificationStatus } from '@/common/enums';
 
-/** A row of the profile settings: a value to change, a way on, or a state of a verification. */
+/** A row of the profile settings: a value to change, a link to another screen, or the state of a verification. */
 export type UserSettingsRow = {
   /** The key of the row's value. */
   name: string;
@@ -18,11 +18,11 @@ export type UserSettingsRow = {
   subtitle?: string;
   buttonType?: ImIDVerificationStatus;
   avatarUrl?: string;
-  /** Rows that stand in this one's place. */
+  /** Rows to show instead of this one. */
   data?: UserSettingsRow[];
 };
 
-/** Its rows come as a list or by their keys, which count as well as their order. */
+/** Its rows come as a list or as a record. */
 export type UserSettingsSection = { title?: string; data?: UserSettingsRow[] | Record<Id, UserSettingsRow> };
 
 export type UserSettingsData = {

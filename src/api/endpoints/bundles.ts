@@ -26,7 +26,7 @@ export const bundlesApi = api.injectEndpoints({
       getBusinessHomepageInfo: read<BusinessHomepageInfo, string | object>('User', 'getBusinessHomepageInfo', {
         shape: businessHomepageInfoShape,
         accepts: ['refusal'],
-        // Prices count when they are seen.
+        // Prices may change, so they are loaded whenever they are shown.
         keepUnusedDataFor: 0,
       }),
       addBusinessToHomepage: act<HomepagePlacementReply, object | void>('User', 'addBusinessToHomepage', {

@@ -11,7 +11,7 @@ import {
 import { type BusinessSettingsMenuData, businessSettingsMenuShape } from './BusinessSettingsMenuData';
 import { uncachedForm, type FormSchema } from './FormSchema';
 
-/** What others see of a business, and its own menus. */
+/** For forms that change what others see of a business, and its own menus. */
 const business = { invalidatesTags: ['Business', 'AccountMenu', 'UserInfo'] } as const;
 
 const businessApi = api.injectEndpoints({

@@ -6,7 +6,7 @@ import { uncachedForm, type FormSchema } from './FormSchema';
 /** The topics by the titles of their sections; a key that begins with "_" is no section. */
 export type HelpIndexData = Record<string, { id: Id; title: string }[]>;
 
-/** With a `message` it was sent. */
+/** A `message` means that the person's message was sent. */
 export type ContactSupportReply = ServerReply & { message?: string };
 
 const helpApi = api.injectEndpoints({

@@ -9,7 +9,7 @@ export type AddressSuggestion = { place_id: string; description: string };
 /** Without `lat` the server doesn't know the address. */
 type FoundAddress = { lat?: number; lng?: number; address?: string };
 
-/** What stands at a point of the map. */
+/** The address at a point of the map. */
 type AddressAtPoint = { address?: string; street?: string; building?: string };
 
 const locationApi = api.injectEndpoints({

@@ -23,8 +23,7 @@ export const messagesApi = api.injectEndpoints({
           users: { '*': { verification_status: verificationStatusShape } },
           list: [{ body: 'text', userLabel: {}, info: [], attachment: {}, notice: {} }],
         },
-        // Once a session has ended, the server says that there is no such conversation: the next session loads it
-        // again.
+        // 'AppInit': once a session has ended, the server denies the conversation, so the next session reloads it.
         providesTags: ['AppInit', 'Conversation'],
         // Loading a conversation marks it as read on the server.
         touches: ['Messages'],

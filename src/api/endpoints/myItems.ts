@@ -12,7 +12,7 @@ import { type ItemViewData, itemViewShape } from './ItemViewData';
 import { type LocationList, locationListShape } from './LocationList';
 import { type MyItemCardData, myItemCardShape } from './MyItemCardData';
 
-/** How the person searches and filters the own ads of one list; the server takes it as it is. */
+/** How people search and filter one list of their own ads, in the names of the server's parameters. */
 export type MyItemsSearch = {
   q?: string;
   /** Category, -1 for all. */
@@ -31,7 +31,7 @@ export type MyItemsPageReply = PageEnvelope<MyItemCardData> & {
   /** The categories of the ads in this list: label to id. */
   categoryList?: Record<string, Id>;
   locationList?: LocationList;
-  /** Of every list, whichever was asked for. */
+  /** The counts of all lists, not only of this one. */
   adCounts?: AdCounts;
 };
 

@@ -8,10 +8,10 @@ import { type PromotionComboInfo, promotionComboShape } from './PromotionComboIn
 
 export type NamePair = [name: string, id: Id];
 
-/** What a VIN tells of one attribute. */
+/** What the server knows of one attribute from the VIN: a value, or options to choose from. */
 export type VinEntry = [value: Id, label: string] | { value?: Id; options?: [value: Id, label: string][] };
 
-/** What the server refuses is marked in the form, or has a page of its own. */
+/** Refusals aren't failed requests here: the form marks the errors, or a page of their own explains them. */
 const submitted = { buys: true, shape: itemAddSubmitShape, accepts: ['refusal', 'empty', 'silence'] } as const;
 
 export const postingApi = api.injectEndpoints({

@@ -4,7 +4,7 @@ import { rows } from '@/api/rows';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import { type UserCardData, userCardShape } from './UserCardData';
 
-/** What somebody wrote about somebody else, headed by one of the two. */
+/** A review, with the name and picture of its author or of the person that it is about. */
 export type UserReview = Omit<UserCardData, 'avatartype' | 'rating_count' | 'short_desc'> & {
   /** 1: a business logo. */
   avatar_type?: number;
@@ -16,7 +16,7 @@ export type UserReview = Omit<UserCardData, 'avatartype' | 'rating_count' | 'sho
   reply_time?: string;
   /** Anything but 0: not public. */
   status?: number;
-  /** Tells the reader of a fault of the review. */
+  /** Says what is wrong with the review. */
   message?: string;
 };
 

@@ -17,10 +17,10 @@ const choiceShapes: Omit<Shape<SavedListPage<SavedAd>>, 'list'> = {
   order: { data: 'either' },
 };
 
-/** No other replies depend on what is saved: lists that load while people press hearts aren't requested twice. */
+/** Only these reads depend on what is saved: other lists that load while people press hearts aren't loaded twice. */
 const saved = { touches: ['AppInit', 'Saves'] } as const;
 const hearts = { ...saved, invalidatesTags: ['Saves'] } as const;
-/** A seller's page tells how many follow it. */
+/** A seller's page shows the number of its followers. */
 const following = { touches: [...saved.touches, 'UserInfo'], invalidatesTags: ['Saves', 'UserInfo'] } as const;
 
 export const savedItemsApi = api.injectEndpoints({

@@ -10,7 +10,7 @@ export const searchApi = api.injectEndpoints({
     return {
       getSectionItems: read<SectionItemsReply, Record<string, unknown>>('Category', 'getSectionItems', {
         shape: sectionItemsShape,
-        // Both mean that nothing was found.
+        // A refused search shows as one that found nothing.
         accepts: ['refusal', 'empty'],
       }),
       getAutocomplete: read<SearchEntry[], { term: string }>('Search', 'autocomplete', { shape: [{}] }),

@@ -4,7 +4,7 @@ import type { Id } from '@/api/replies';
 import { type BusinessHoursData, businessHoursShape } from './BusinessHoursData';
 import { type UserInfoPageData, userInfoPageShape } from './UserInfoPageData';
 
-/** The seller by number or short name, and what narrows the ads. */
+/** The seller by id or short name (`cname`), and the filters for the ads. */
 export type SellerArgument = {
   id?: Id;
   cname?: Id;
@@ -12,7 +12,7 @@ export type SellerArgument = {
   pg?: number;
   q?: string;
   srt?: Id;
-  /** The ads that were new to whoever saved the seller have been seen. */
+  /** 1: the person who saved the seller has seen the new ads. */
   reset_saved_info?: 1;
   [filter: string]: unknown;
 };

@@ -46,7 +46,7 @@ export const userApi = api.injectEndpoints({
 
       getSettings: read<UserSettingsData, object>('User', 'getSettings', {
         shape: userSettingsShape,
-        // Reloading keeps what people have typed.
+        // Reloading is safe: the screen keeps what people have typed.
         providesTags: ['AppInit', 'Business'],
         // Not cached after the screen closes, as saving may have changed the values.
         keepUnusedDataFor: 0,
@@ -74,7 +74,7 @@ export const userApi = api.injectEndpoints({
 
       getUserDeleteAccountInfo: read<DeleteAccountInfo>('User', 'getUserDeleteAccountInfo', {
         shape: deleteAccountInfoShape,
-        // "empty": the list of reasons is optional.
+        // People can delete their account even if the list of consequences is missing.
         accepts: ['empty'],
         providesTags: ['AppInit'],
       }),

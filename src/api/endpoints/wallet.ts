@@ -32,7 +32,7 @@ export const walletApi = api.injectEndpoints({
     return {
       getFullPaymentInfo: read<FullPaymentInfo, { id: Id }>('Item', 'getFullPaymentInfo', {
         shape: fullPaymentInfoShape,
-        // Prices count when they are seen, and what runs has changed since.
+        // Prices and running services may change, so they are loaded whenever they are shown.
         keepUnusedDataFor: 0,
       }),
       payItemWallet: act<PaidItemReply, { type: PromotionType; id: Id; duration?: Id; labelId?: Id | null }>(

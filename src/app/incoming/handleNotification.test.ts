@@ -60,7 +60,7 @@ test.each<[Record<string, string>, unknown[]]>([
   );
 });
 
-test('an ad lies over the saved items', () => {
+test('an ad opens above the saved items', () => {
   handleNotification({ data: { type: 'post_detail', post_id: '12' } });
   jest.runAllTimers();
   expect(reset.mock.calls[0][0]).toMatchObject({
@@ -74,7 +74,7 @@ test('an ad lies over the saved items', () => {
   });
 });
 
-test('who is signed in counts at the tap, for a conversation when it opens; the tap itself is always reported', () => {
+test('a session is needed at the tap, for a conversation when it opens; a tap is reported without one, too', () => {
   store.dispatch(userLogout());
   handleNotification({ data: { type: 'saved_ads' } });
   handleNotification({ data: { sid: 'c1' } });

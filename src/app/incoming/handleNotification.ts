@@ -8,7 +8,7 @@ import { openRoute } from '@/routing/openRoute';
 import type { RouteParams } from '@/routing/routeParams';
 import { store } from '@/store/store';
 
-/** What the server sends along; all of it is text. */
+/** The data of a push message; all values are text. */
 type PushNotificationData = {
   /** A conversation; the type doesn't matter then. */
   sid?: string;
@@ -18,12 +18,12 @@ type PushNotificationData = {
   itemId?: string;
 };
 
-/** The app needs a moment to come to the front before it can move. */
+/** In ms: the app has to come to the front before it can navigate. */
 const ROUTING_DELAY = 2000;
 
 const isSignedIn = () => !!store.getState().user.userToken;
 
-/** By then another screen, such as the forced update, may have replaced the tabs. */
+/** After the delay another screen, such as the forced update, may have replaced the tabs: then nothing opens. */
 const openLater = (open: () => unknown) => setTimeout(() => hasTabs() && open(), ROUTING_DELAY);
 
 /** Opens what a tapped push message is about, through the root navigation, as any screen may have closed by then. */

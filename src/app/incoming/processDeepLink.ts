@@ -11,7 +11,7 @@ import { store } from '@/store/store';
 import { optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { type LinkTarget, readLink } from './readLink';
 
-/** Opens what a link from outside shows; unknown links lead nowhere. */
+/** Opens the screen for a link from outside; unknown links do nothing. */
 export function processDeepLink(link: string) {
   const target = readLink(link);
   if (target) openTarget(target);

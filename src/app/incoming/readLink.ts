@@ -8,7 +8,7 @@ export type LinkTarget = {
 
 const isKind = (name: string): name is LinkTarget['kind'] => ['item', 'user', 'u', 'category'].includes(name);
 
-/** What a link shows. Its last two segments decide, whatever its scheme and origin. */
+/** What a link leads to, by its last two segments; scheme and origin don't matter. */
 export function readLink(link: string): LinkTarget | undefined {
   const path = link.replace(/^.*?:\/\//s, '').replace(/[?#].*/s, '');
   const [kind = '', value = ''] = path.split('/').slice(-2);

@@ -50,7 +50,7 @@ test('a second payment comes back by the same link', () => {
   for (const screen of ['add', 'renew'] as const) {
     store.dispatch(setLastStateBeforeAppRedirection({ screen, id: 1, isPaymentCompleted: null }));
     send(back);
-    // As the return itself records it.
+    // As `handlePaymentDeepLink` does it.
     store.dispatch(setLastStateBeforeAppRedirection({ isPaymentCompleted: true }));
     send(back);
   }

@@ -19,8 +19,8 @@ function handleSilentNotification({ contentAvailable, notification }: PushMessag
 }
 
 /**
- * Follows the links and push messages that start the app or reach it later, for as long as the app runs. Systems hand
- * some links over twice, so each is followed once between two stays in the background.
+ * Follows the links and push messages that start the app or reach it later, for as long as the app runs. Phones deliver
+ * some links twice, so each is followed only once until the app goes to the background.
  */
 export function useIncoming(isNavigationReady: boolean) {
   useEffect(() => {

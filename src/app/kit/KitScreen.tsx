@@ -6,7 +6,7 @@ import { KActionRow } from '@/ui/rows/KActionRow';
 import { KitSwitches } from './KitSwitches';
 import { sections } from './sections';
 
-/** The section that the app's first address names; it opens only once. */
+/** The section named in the address that the app was opened by; it opens only once. */
 let firstSection = getLaunchLink().then((link) => decodeURIComponent(link?.split('/kit#')[1] ?? ''));
 
 export function KitScreen() {

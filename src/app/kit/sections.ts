@@ -1,6 +1,6 @@
 import { lazy } from 'react';
 
-/** What the kit page shows, by the name that also stands in its address: `/kit#Buttons`. */
+/** The sections of the kit page, by the name that opens them in its address: `/kit#Buttons`. */
 export const sections = {
   Text: lazy(() => import('./sections/TextSection')),
   Buttons: lazy(() => import('./sections/ButtonSection')),

@@ -23,7 +23,7 @@ const sheets = [
   UpdateBottomSheet,
 ];
 
-/** The sheets that any part of the app opens through their references. One that can't be drawn costs no other. */
+/** The sheets that any part of the app opens through their references. If one fails, the others still work. */
 export function AppSheets() {
   useEffect(carryOutEarlyOpenings, []);
 

@@ -8,15 +8,15 @@ import { useFrameSize } from '@/ui/useFrameSize';
 import { LanguageSelectionBottomSheet } from './LanguageSelectionBottomSheet';
 
 const LOGO_SIZE = 104;
-/** Where the logo stands above the language sheet, measured to its middle, if there is room for both. */
+/** In pixels: from the top to the middle of the logo above the language sheet; less if there is no room for both. */
 const LOGO_CENTER = 340;
 const SHEET_HEIGHT = 340;
 
-/** Covers the app until it has its start-up record; at the first start, people choose their language on it. */
+/** Covers the app until `getAppInit` has ended and the fonts are there. At first start, it asks for the language. */
 export function CustomSplashScreen() {
   const { height } = useFrameSize();
   const isFirstRun = useAppSelector(({ user }) => !user.nufComplete);
-  // The choice stays on show until the app is ready.
+  // The language sheet stays until the app is ready.
   const [asksForLanguage] = useState(isFirstRun);
   const sheetRef = useRef<KBottomSheetHandle>(null);
   const offset = useSharedValue(0);

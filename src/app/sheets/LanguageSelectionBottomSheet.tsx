@@ -14,7 +14,7 @@ import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** The first thing people see of a new app. It leaves only with the splash. */
+/** The first thing people see of the app. It only closes with the splash screen. */
 export function LanguageSelectionBottomSheet({ ref }: { ref: Ref<KBottomSheetHandle> }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -29,7 +29,7 @@ export function LanguageSelectionBottomSheet({ ref }: { ref: Ref<KBottomSheetHan
       hideHandleIndicator
       backHandlerDisabled
       enablePanDownToClose={false}
-      // The splash is all there is behind it; a veil would only hide that.
+      // Only the splash screen is behind it; a backdrop would hide that.
       backdropComponent={undefined}
       enableHandlePanningGesture={false}
       enableContentPanningGesture={false}

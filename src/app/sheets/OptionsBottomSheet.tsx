@@ -17,7 +17,7 @@ import { OptionSheetRow } from './OptionSheetRow';
 /** Enough rows for the tallest sheet, so that it opens at its full height. */
 const ROWS_AT_FIRST = 26;
 
-/** Larger text makes it higher. */
+/** In pixels, until the footer has been measured: larger text makes it higher. */
 const FOOTER_HEIGHT = Platform.OS === 'ios' ? 119 : 88;
 
 /** The one sheet in which people choose among labelled options: one of them, or several. */
@@ -33,7 +33,7 @@ export function OptionsBottomSheet() {
   const { title, options = {}, multiSelect, instantApply, showReset, resetLabel } = args ?? {};
 
   const save = (saved: Choice) => {
-    // First, since what follows may open the sheet again.
+    // Before `onSave`, which may open the sheet again.
     close();
     args?.onSave(saved ?? '');
   };
@@ -82,7 +82,7 @@ export function OptionsBottomSheet() {
         data={Object.entries(options)}
         keyExtractor={([label]: [string, OptionValue]) => label}
         initialNumToRender={ROWS_AT_FIRST}
-        // Two screens each way: each choice draws all rows in reach.
+        // Only two screens each way, as each choice redraws all of these rows.
         windowSize={5}
         contentContainerStyle={[styles.list, instantApply ? styles.listAtEnd : { paddingBottom: footerHeight }]}
         ListHeaderComponent={heading}

@@ -39,7 +39,7 @@ export function TimePickerBottomSheet() {
           {args?.title}
         </KText>
         <View style={styles.picker}>
-          {/* A picker keeps what it last showed; a new one starts from the time given. */}
+          {/* A picker keeps the time that it last showed; a new `key` starts it at the given one. */}
           <TimePicker key={openings} time={time} days={args?.days} isDark={dark} onChange={setTime} />
         </View>
         <View style={styles.footer}>

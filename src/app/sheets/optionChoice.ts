@@ -4,14 +4,14 @@ export type Choice = OptionValue | OptionValue[] | null | undefined;
 
 const asList = (choice: Choice): OptionValue[] => (Array.isArray(choice) ? choice : []);
 
-/** Exclusive values can't stand beside ordinary ones: where the list holds any, only they remain. */
+/** Exclusive values can't be combined with others: if the choice has any, only they remain. */
 export function handleDeselectingValues(choice: Choice, exclusive?: OptionValue[]): OptionValue[] {
   const values = asList(choice);
   const kept = values.filter((value) => exclusive?.includes(value));
   return kept.length ? kept : values;
 }
 
-/** What a multiple choice becomes when one of its options is tapped; at a limit the oldest picks go. */
+/** What a multiple choice becomes when one of its options is tapped; at the limit, the oldest choice is dropped. */
 export function toggleMultiSelectValue(
   choice: Choice,
   tapped: OptionValue,

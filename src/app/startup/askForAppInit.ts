@@ -2,7 +2,7 @@ import { appApi } from '@/api/endpoints/app';
 import { persistor } from '@/store/persistence';
 import { store } from '@/store/store';
 
-// Asks for the start-up record as soon as it is known for whom, while the first screens are still being drawn.
+// Requests `getAppInit` as soon as the stored session is restored, while the first screens are still being drawn.
 const ask = () => {
   stop();
   store.dispatch(appApi.endpoints.getAppInit.initiate({}));

@@ -1,6 +1,6 @@
 import type { ErrorUtils } from '@/platform/scriptErrors';
 
-/** Writes each uncaught script error to the console before the handler that was there so far takes over. */
+/** Writes each uncaught script error to the console, before the previous handler gets it. */
 export function logFatalErrors(errorUtils: ErrorUtils | undefined) {
   if (!errorUtils) return;
   const previous = errorUtils.getGlobalHandler();

@@ -23,7 +23,7 @@ test.each([
   expect(jest.mocked(changeIcon).mock.calls).toEqual(calls);
 });
 
-test('an unknown icon in use still gives way, and no network is one console line', async () => {
+test('the icon changes even if the current one can’t be read; without a network, one error is logged', async () => {
   jest.mocked(fetchRemoteSetting).mockResolvedValueOnce('WomenKelvo').mockRejectedValueOnce(new Error('no network'));
   jest.mocked(getIcon).mockRejectedValue(new Error('unknown'));
   await switchLauncherIcon();

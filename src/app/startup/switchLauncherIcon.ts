@@ -4,7 +4,7 @@ import { fetchRemoteSetting } from '@/platform/remoteSettings';
 
 const isKnown = (name: string) => (availableDynamicIcons as readonly string[]).includes(name);
 
-/** Puts on the launcher icon that the remote settings name. A switch can end the app, so none happens without need. */
+/** Sets the launcher icon that the remote settings name. A change can end the app, so it only happens when needed. */
 export async function switchLauncherIcon() {
   try {
     const named = await fetchRemoteSetting('LAUNCHER_ICON');

@@ -4,8 +4,8 @@ import { useAppDispatch } from '@/store/hooks';
 import { settleLastRun } from '@/store/settleReplies';
 
 /**
- * Once the first screen stands and somebody is signed in, finds out what became of the messages, also first ones, that the
- * last run left, or a session that the server ended.
+ * Once the first screen is drawn and the person is signed in, finds out what became of the replies and first messages
+ * that were being sent when the app last closed, or when the server ended the session.
  */
 export function useLastReplies(isSettled: boolean) {
   const dispatch = useAppDispatch();

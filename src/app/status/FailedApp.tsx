@@ -5,7 +5,7 @@ import { hideLaunchScreen } from '@/platform/launchScreen';
 import { useAppSelector } from '@/store/hooks';
 import { DarkTheme, LightTheme } from '@/ui/theme/theme';
 
-/** In place of all screens, after an error outside of them. */
+/** Replaces the whole app after an error outside the screens. */
 export function FailedApp({ tryAgain }: { tryAgain?: () => void }) {
   const theme = useAppSelector(({ user }) => (user.theme === 2 ? DarkTheme : LightTheme));
 

@@ -8,7 +8,7 @@ import { UpdateDrawing } from '@/ui/images/UpdateDrawing';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** This version is too old for the server; only the store leads on. */
+/** Shown when this version is too old for the server: people can only update the app. */
 export default function ForceUpdateScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -36,7 +36,7 @@ export default function ForceUpdateScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', paddingHorizontal: 40, paddingTop: 24, paddingBottom: 16 },
-  /** Makes up for the room that the logo keeps on its right. */
+  /** Balances the margin at the right of `LogoImage`. */
   logo: { marginLeft: 18 },
   middle: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   drawing: { aspectRatio: 328 / 212, flexShrink: 1 },

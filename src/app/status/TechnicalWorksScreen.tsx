@@ -15,7 +15,7 @@ import Light from './technical_light.svg';
 
 const TechnicalIcon = themedDrawing(Light, Dark);
 
-/** Shown while the server is down for technical works. The tabs return with the server. */
+/** Shown while the server is down for technical works. Each return to the app tries again; a success opens the tabs. */
 export default function TechnicalWorksScreen() {
   const { t } = useTranslation();
   const { dark, colors } = useAppTheme();

@@ -14,7 +14,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 const SettingsItems = lazyScreen(() => import('@/screens/account/settings/SettingsItems'));
 
-/** The account tab of a signed-out person: the way in, above the settings that need no account. */
+/** The account tab of a signed-out person: the login button, above the settings that need no account. */
 export function AccountProtectedScreen() {
   const { t } = useTranslation();
   const { largeHeaderHeight } = useNavBar();

@@ -19,7 +19,7 @@ type LoginGateConfig = {
   trackingValue: LoginTouchPoint;
 };
 
-/** What a signed-out person sees in the place of a tab. */
+/** Shown to signed-out people in place of a tab. */
 export function ProtectedScreen({ title, text, icon: Icon, trackingValue }: LoginGateConfig) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

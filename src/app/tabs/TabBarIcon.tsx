@@ -4,7 +4,7 @@ import type { SvgProps } from 'react-native-svg';
 
 type TabBarIconProps = PropsWithChildren<ViewProps & { source: FC<SvgProps>; size: number; color: ColorValue }>;
 
-/** What a tab shows. Its name tells screen readers the same. */
+/** A tab's icon and badge. Screen readers read the tab's label instead. */
 export function TabBarIcon({ source: Drawing, size, color, children, ...props }: TabBarIconProps) {
   return (
     <View aria-hidden {...props}>

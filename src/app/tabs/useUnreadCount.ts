@@ -4,7 +4,7 @@ import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 /** The number of unread conversations, from the tab's own cache entry: `getAppInit` without an argument. */
 export function useUnreadCount() {
   const isLoggedIn = useIsLoggedIn();
-  // Not `data`: while nobody is signed in, that keeps what the last person's was.
+  // Not `data`: while nobody is signed in, that keeps the last person's.
   const { currentData: own } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
   // Until that has loaded, or if it fails, the entry of the screens counts.
   const { currentData: screens } = appApi.endpoints.getAppInit.useQueryState({}, { skip: !isLoggedIn });

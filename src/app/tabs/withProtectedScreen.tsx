@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SettledScreen } from '@/frames/SettledScreen';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 
-/** A tab that only signed-in people have; the others get the prompt in its place. */
+/** A tab for signed-in people only; others see the prompt in its place. */
 export function withProtectedScreen(Tab: ComponentType, prompt: ReactElement) {
   function ProtectedScreenWrapper() {
     return <View style={styles.fill}>{useIsLoggedIn() ? <Tab /> : <SettledScreen>{prompt}</SettledScreen>}</View>;

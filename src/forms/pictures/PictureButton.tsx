@@ -14,7 +14,7 @@ type PictureButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The button that changes a logo or cover. */
+/** The button that adds or changes a logo or cover. */
 export function PictureButton({ title, label, isPicking, onPress, style }: PictureButtonProps) {
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);

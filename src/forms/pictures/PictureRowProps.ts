@@ -1,9 +1,9 @@
 import type { FormRowProps } from '../rows/FormRowProps';
 
 export type PictureRowProps = Pick<FormRowProps, 'row' | 'value'> & {
-  /** Changes when the server's pictures are to be fetched anew. */
+  /** A new key loads the server's pictures again, past the cache. */
   imageCacheKey?: number;
   onOpenMediaPicker: (name: string) => void;
-  /** A photo was picked, and is still being reduced. */
+  /** A photo for this row is being picked or reduced. */
   isPicking?: boolean;
 };

@@ -1,10 +1,10 @@
 import type { FormRow } from '@/api/endpoints/FormSchema';
 
 const MOST = 70;
-/** The width of the label and the button beside the picture. */
+/** In pixels: the width of the label and the button beside the picture. */
 const ROOM_FOR_TEXTS = 180;
 
-/** A side that the row doesn't give follows from the other one and the picture's proportions. */
+/** If the row gives only one side, the other one follows from the picture's proportions. */
 export function getThumbnailSize(
   row: Pick<FormRow, 'width' | 'height' | 'display_width' | 'display_height'>,
   frame: number,

@@ -12,7 +12,7 @@ import { reduceForUpload } from './reduceForUpload';
 const LIMIT = 30_000;
 
 type ImagePickerOptions = Partial<PictureLimits> & {
-  /** For photos from the camera; as for the others unless given. */
+  /** For photos from the camera; the same limits as for others unless given. */
   camera?: PictureLimits;
 };
 
@@ -36,7 +36,7 @@ export function useImagePicker(
   const begin = (key: string, photos = 1) => setPending((keys) => [...keys, ...Array(photos).fill(key)]);
   const end = (key: string) => setPending((keys) => keys.filter((_, index) => index !== keys.indexOf(key)));
 
-  // Phones may still fetch a photo after their picker has closed, so it is under way from the start.
+  // Phones may still load a photo after their picker has closed, so it counts as under way from the start.
   const pick = async (source: PictureSource, key: string, count: number) => {
     begin(key);
     const picked = await pickPictures(source, source === 'camera' ? 1 : count).catch((error) => {

@@ -13,7 +13,7 @@ type ChoiceRowProps = Omit<VerticalOptionRowProps, 'icon' | 'showArrow'> & {
   onChange: (choice: OptionValue | OptionValue[]) => void;
   /** Colours or pictures of the options, by value. */
   icons?: Record<string, string>;
-  /** What else the sheet should know. */
+  /** Further settings of the options sheet. */
   sheet?: Partial<OptionsSheetConfig>;
   /** Opens another picker in place of the options sheet. */
   onPress?: () => void;

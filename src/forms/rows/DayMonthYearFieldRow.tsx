@@ -5,7 +5,7 @@ import { isOn } from '../formValues';
 import { formatDate, fromDate, getDateArgs } from './dateRules';
 import type { FormRowProps } from './FormRowProps';
 
-/** A date, held as its day, month and year. */
+/** A date, stored as day, month and year. */
 export function DayMonthYearFieldRow({ row, value, onChange, rowStyle, ...look }: FormRowProps) {
   const open = () => {
     Keyboard.dismiss();

@@ -5,7 +5,7 @@ import { isOn } from '../formValues';
 import { ChoiceRow } from './ChoiceRow';
 import type { FormRowProps } from './FormRowProps';
 
-/** A choice among the row's options; the row "location" takes any place, for which its screen has to mount the sheet. */
+/** A choice among the row's options. The row "location" takes any place: its screen has to mount the location sheet. */
 export function DropdownFieldRow({ row, value, onChange, rowStyle, ...look }: FormRowProps) {
   const [place, setPlace] = useState<LocationEntry>();
 

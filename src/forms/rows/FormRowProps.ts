@@ -4,12 +4,12 @@ import type { FormRow } from '@/api/endpoints/FormSchema';
 /** What every row of a server-described form gets. */
 export type FormRowProps = {
   row: FormRow;
-  /** What the form holds under the row's name. */
+  /** The form's value for this row. */
   value: unknown;
   onChange: (value: unknown) => void;
   /** The server has refused the row. */
   error: boolean;
-  /** Nothing separates the last row of a section from what follows, unless it is wrong. */
+  /** The last row of a section has no line below it, unless it has an error. */
   lastRow: boolean;
   rowStyle?: StyleProp<ViewStyle>;
 };

@@ -5,7 +5,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { type InputRowProps, PlainInput } from './PlainInput';
 import { useRowLine } from './useRowLine';
 
-/** In front of the short name under which a business has its page. */
+/** Shown before the short name in the address of a business page. */
 const SHORT_ADDRESS_PREFIX = `${new URL(settings.siteOrigin).host}/u/`;
 
 /** A line of text, or the address of a page. */

@@ -1,7 +1,7 @@
 import { TextField, type TextFieldProps } from '@/ui/fields/TextField';
 import { getInputMaxLength } from './getInputMaxLength';
 
-/** What the server says of a row of text. */
+/** The server's description of a text row. */
 type TextRowDescription = {
   label?: string;
   placeholder?: string;
@@ -15,7 +15,7 @@ export type TextRowProps = Omit<TextFieldProps, 'value' | 'label' | 'placeholder
   lastRow?: boolean;
 };
 
-/** One line of text under a label that makes way for it. What isn't named here goes to the field. */
+/** A single-line text field with a floating label. Other props go to the field. */
 export const TextRow = ({ row, value, lastRow, ...field }: TextRowProps) => (
   <TextField
     autoCorrect={false}

@@ -9,7 +9,7 @@ type DayMonthYear = [day: number, month: number, year: number];
  */
 const atNoon = (year: number, month: number, day: number) => new Date(year, month, day, 12);
 
-/** A row that shows no day uses the first of the month. */
+/** A row that shows no day may have none in its value: then it is the first of the month. */
 function toDate(value: unknown, showDay: FormRow['showDay']) {
   const [heldDay, month, year] = Array.isArray(value) ? value.map(Number) : [];
   const day = heldDay || (showDay ? undefined : 1);
@@ -23,7 +23,7 @@ export function formatDate(value: unknown, showDay: FormRow['showDay']) {
   return showDay ? `${twoDigits(date.getDate())}/${monthAndYear}` : monthAndYear;
 }
 
-/** Where the picker starts and ends: unless the row says otherwise, a hundred years back, and today. */
+/** The picker's date and range: from a hundred years ago until today, unless the row gives other years. */
 export function getDateArgs(value: unknown, { minYear, maxYear, showDay }: FormRow, now = new Date()) {
   const today = atNoon(now.getFullYear(), now.getMonth(), now.getDate());
   return {

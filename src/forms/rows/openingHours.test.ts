@@ -22,7 +22,7 @@ test.each([
   ['19:00', { '9:00': 540 }, undefined],
   ['00:00', { '00:00': 0 }, undefined],
   ['10:00', undefined, undefined],
-])('the server’s word for %s', (time, hours, value) => {
+])('the server’s value for %s', (time, hours, value) => {
   expect(findBackendValue(time, hours)).toBe(value);
 });
 

@@ -4,13 +4,13 @@ import { arrayFlip } from '@/common/options';
 import { twoDigits } from '@/common/twoDigits';
 import { dayKeys, type FormValues, isOn, toStringArray, toStringValue } from '../formValues';
 
-/** Times of day by how they are written, each with what the server calls it. */
+/** The server's value for each time of day, by its label, such as "09:00". */
 export type Hours = Record<string, Id>;
 
-/** On a day of this year: of earlier ones, the app and the phone's picker may reckon with different time zones. */
+/** On a day of this year: for earlier years, the app and the phone's picker may use different time zone rules. */
 const atTime = (hour: number, minute: number) => new Date(new Date().getFullYear(), 0, 1, hour, minute);
 
-/** Reads 9:30, 09:30 and 0930; midnight for all that is no time. */
+/** Reads 9:30, 09:30 and 0930; any other text gives midnight. */
 function convertTimeToDate(text: string) {
   const [hour, minute] = (
     text.includes(':') ? text.split(':') : /^.{4}$/.test(text) ? [text.slice(0, 2), text.slice(2)] : []
@@ -28,15 +28,15 @@ export const formatTimeFromDate = (time: Date) => [time.getHours(), time.getMinu
 
 const withoutZero = (time: string) => time.replace(/^0(?=\d:)/, '');
 
-/** What the server calls a time, whether its hours are written with one digit or two. */
+/** The server's value for a time, whether its label has one digit for the hour or two. */
 export function findBackendValue(time: string, hours: Hours = {}): Id | undefined {
   const label = hours[time] ? time : Object.keys(hours).find((key) => withoutZero(key) === withoutZero(time));
   return (label !== undefined && hours[label]) || undefined;
 }
 
-export type DayTime = { key: string; value: string; hours: Hours; /** As it is written. */ label?: string };
+export type DayTime = { key: string; value: string; hours: Hours; /** The time as people see it. */ label?: string };
 
-/** The days of a row, with what the form holds of each. A day that is switched off keeps its times. */
+/** The days of a row, with the form's values for each. A day that is switched off keeps its times. */
 export const readDays = ({ name, days, ...row }: FormRow, values: FormValues) =>
   toStringArray(days).map((title, index) => {
     const [openKey, ...timeKeys] = dayKeys(name, index);
@@ -48,9 +48,9 @@ export const readDays = ({ name, days, ...row }: FormRow, values: FormValues) =>
     return { title, openKey, isOpen: isOn(values[openKey]), times };
   });
 
-/** The picker's time for what the form holds: the nearest half hour. */
+/** The picker's time for a label of the form: the nearest half hour. */
 export const toPickerTime = (label = '09:00') => roundToNearest30Minutes(convertTimeToDate(label));
 
-/** The server's word for a time of the picker. */
+/** The server's value for a time of the picker. */
 export const fromPickerTime = (time: Date, hours: Hours) =>
   findBackendValue(formatTimeFromDate(roundToNearest30Minutes(time)), hours);

@@ -3,7 +3,7 @@ import type { FormRow } from '@/api/endpoints/FormSchema';
 import { useOpenRoute } from '@/routing/openRoute';
 import { formatAddress, toAddressTuple } from '../formValues';
 
-/** Opens the map at the address that the server knows; the street that is chosen there becomes the row's value. */
+/** Opens the map at the address that the server has stored; the street chosen there becomes the row's value. */
 export function useOpenAddress(row: FormRow, onChange: (street: string) => void, useLegacyApi = false) {
   const openRoute = useOpenRoute();
   const address = toAddressTuple(row.value);

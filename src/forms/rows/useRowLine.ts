@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { FormRowProps } from './FormRowProps';
 
-/** The line under a row. It also marks the row as wrong, and then stands under the last one of a section, too. */
+/** The line below a row; the last one of a section has none. On an error it is red, and the last row has it, too. */
 export function useRowLine({ error, lastRow }: Pick<FormRowProps, 'error' | 'lastRow'>): ViewStyle {
   const { colors } = useAppTheme();
   return {

@@ -5,7 +5,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const RISE = 300;
 
-/** One bar of a chart. All rise together, and end a little apart. */
+/** One bar of a chart. All start to rise together, and finish at slightly different times. */
 export function BarComponent({ width, barHeight }: { width: number; barHeight: number }) {
   const { colors } = useAppTheme();
   const rise = useSharedValue(0);

@@ -14,7 +14,7 @@ export function shortenCount(count: number) {
   return `${amount < 9.95 ? amount.toFixed(1) : Math.round(amount)}${unit}`;
 }
 
-/** Where everything in a chart of the given width stands. Its height follows from that width. */
+/** The positions and sizes in a chart of the given width, from which its height follows. */
 export function layOutChart({ y, highlight = [] }: BarChartData, width: number) {
   const height = Math.round(width * 0.75);
   const plotWidth = width - ROOM_AT_SIDES;

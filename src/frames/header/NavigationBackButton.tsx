@@ -22,14 +22,14 @@ type NavigationBackButtonProps = {
   /** "dialog": a cross on the first screen of a stack, an arrow on the later ones. */
   type?: 'close' | 'dialog';
   onPress?: () => void;
-  /** In the dark theme. */
+  /** Only used in the dark theme. */
   tintColor?: ColorValue;
 };
 
-/** Two places that a press must not simply go back from. */
+/** Route parameters with which a press doesn't only go back. */
 type Origin = { isFromConfirmationScreen?: boolean; isFromSavedSearchScreen?: boolean };
 
-/** The older header's way back. It also leaves the search mode. */
+/** The back button of the older header. It also leaves the search mode. */
 export function NavigationBackButton({ type, onPress, tintColor }: NavigationBackButtonProps) {
   const { t } = useTranslation();
   const { dark, colors } = useAppTheme();

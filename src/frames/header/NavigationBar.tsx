@@ -9,7 +9,7 @@ type NavigationBarProps = {
   showBackButton?: boolean;
   showCloseButton?: boolean;
   closeButtonPosition?: 'left' | 'right';
-  /** Draws a close button on the left as the older header's. */
+  /** Gives a close button on the left the look of the older header. */
   showOldButton?: boolean;
   backgroundColor?: ColorValue;
 };

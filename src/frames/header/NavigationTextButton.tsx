@@ -4,7 +4,7 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 
 type NavigationTextButtonProps = { label: string; onPress?: () => void; disabled?: boolean; hidden?: boolean };
 
-/** A word to press at the right end of the bar. */
+/** A text button at the right end of the bar. */
 export function NavigationTextButton({ label, onPress, disabled, hidden }: NavigationTextButtonProps) {
   if (hidden || !onPress) return null;
 

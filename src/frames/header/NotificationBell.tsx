@@ -8,7 +8,7 @@ import { BellIcon } from './BellIcon';
 
 type NotificationBellProps = { count?: number; size?: number; color?: ColorValue };
 
-/** Opens the notifications. The badge stays away after a press until another count comes. */
+/** Opens the notifications. A press hides the badge until the count changes. */
 export function NotificationBell({ count = 0, size, color }: NotificationBellProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -1,7 +1,7 @@
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { usePageBack } from './usePageBack';
 
-/** Unlike the kit's `CloseButton`, it answers the hardware back button too. */
+/** Unlike `CloseButton`, it handles the hardware back button too. */
 export function PageCloseButton({ onPress }: { onPress?: () => void }) {
   return <CloseButton onPress={usePageBack(onPress)} />;
 }

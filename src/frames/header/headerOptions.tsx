@@ -5,7 +5,7 @@ import type { ThemeColors } from '@/ui/theme/theme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { NavigationBackButton } from './NavigationBackButton';
 
-/** What the buttons on both sides take. */
+/** In pixels: the width of the buttons on both sides. */
 const BUTTONS_WIDTH = 140;
 
 function HeaderTitle({ text, colors }: { text: string; colors: ThemeColors }) {

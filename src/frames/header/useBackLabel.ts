@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { Language } from '@/i18n/languages';
 
-/** Only screen readers speak it, so the tables that the app's texts come from don't have it. */
+/** Only for screen readers. The translation tables hold no such text. */
 const labels: Record<Language, string> = { am: 'Հետ', en: 'Back', ru: 'Назад' };
 
 export function useBackLabel() {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useBackButton } from '../useBackButton';
 
-/** What the page's own back and close buttons do; hardware back always goes back, whatever a press does. */
+/** The press handler of a page's own back or close button. Hardware back always goes back, whatever `onPress` does. */
 export function usePageBack(onPress?: () => void) {
   const navigation = useNavigation();
   const goBack = () => {

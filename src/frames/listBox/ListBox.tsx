@@ -23,7 +23,7 @@ type ListProps = Pick<
 
 export type ListBoxProps = ListProps &
   ListBoxSorts & {
-    /** Of the list that scrolls by itself. */
+    /** Only set with `fullScreen`. */
     ref?: Ref<FlatList<string>>;
     options: ListBoxOptions;
     /** Gets null when the chosen row is tapped. */
@@ -36,7 +36,7 @@ export type ListBoxProps = ListProps &
     /** By value: a colour ("#...") for a dot, or the address of a picture. */
     icons?: Record<string, string>;
     images?: Record<string, string>;
-    /** By place in the drawn order. */
+    /** By position in the order shown. */
     price?: (string | undefined)[];
     info?: (string | undefined)[];
     /** Shown under the chosen row alone. */

@@ -9,7 +9,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type ListBoxRowProps = {
   label: string;
-  /** Without a colour or an address the room stays free, so that the labels stay in line. */
+  /** Without a colour or an address the space stays empty, so that all labels are aligned. */
   icon?: { color?: string };
   image?: { address?: string };
   price?: string;
@@ -18,7 +18,7 @@ type ListBoxRowProps = {
   isInset: boolean;
   isLast: boolean;
   onPress: () => void;
-  /** What belongs to the row but isn't part of its press, such as fields. */
+  /** Content below the row's button, such as fields. */
   children?: ReactNode;
 };
 

@@ -7,7 +7,7 @@ import { filterByLabel, type ListBoxOptions } from './listBoxRows';
 type Rows = [label: string, ...rest: unknown[]][];
 
 type ListBoxSearchBarComponentProps<List extends ListBoxOptions | Rows> = {
-  /** When the caller holds the text. */
+  /** Only if the caller keeps the text in its own state. */
   value?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** For a field inside a sheet. */
@@ -17,7 +17,7 @@ type ListBoxSearchBarComponentProps<List extends ListBoxOptions | Rows> = {
   | { updateListFct: (list: List) => void; list: List; updateValueFct?: undefined }
 );
 
-/** The search field over a list: hands over what was typed, or those of `list` whose label holds it. */
+/** The search field over a list: passes on the typed text, or the entries of `list` whose label contains it. */
 export function ListBoxSearchBarComponent<List extends ListBoxOptions | Rows>({
   value,
   containerStyle,

@@ -21,7 +21,7 @@ test('order by value: as numbers, and descending only for the text "2"', () => {
   expect(getListBoxRows(options, { valueSort: 2 })).toEqual(['one', 'two', 'ten']);
 });
 
-test('a tap hands over the value as it is, and null for the chosen one', () => {
+test('a tap passes on the value as it is, and null for the chosen one', () => {
   const options = { Five: 5, Six: 6 };
   expect(getTappedValue(options, 'Six', '5')).toBe(6);
   expect(getTappedValue(options, 'Five', '5')).toBe(null);

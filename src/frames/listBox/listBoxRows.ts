@@ -7,7 +7,7 @@ export type ListBoxValue = number | string | { id: number | string; ads_count?: 
 /** Label to value. */
 export type ListBoxOptions = Record<string, ListBoxValue>;
 
-/** Each set by anything that counts as true; the text "2" sorts descending. */
+/** Any truthy value sorts; the text "2" sorts descending. */
 export type ListBoxSorts = {
   valueSort?: string | boolean | number;
   keySort?: string | boolean | number;
@@ -35,7 +35,7 @@ export function getListBoxRows(options: ListBoxOptions, { valueSort, keySort, mo
       .sort((a, b) => direction * (Number(a) - Number(b)))
       .map((value) => labelOf[String(value)]);
   }
-  // One for the whole sort: phones make a new one for each `localeCompare`.
+  // One collator for the whole sort: phones make a new one for each `localeCompare`.
   const { compare } = new Intl.Collator();
   if (keySort) return labels.sort((a, b) => (keySort === '2' ? compare(b, a) : compare(a, b)));
   if (modelSort) return labels.sort((a, b) => modelRank(a) - modelRank(b) || compare(a, b));
@@ -48,7 +48,7 @@ export function getTappedValue(options: ListBoxOptions, label: string, selectedO
   return isChosen ? null : options[label];
 }
 
-/** Those with the text in their label, in any spelling; rows are lists that begin with their label. */
+/** The entries whose label contains the text, in any spelling. In a list of rows, each row starts with its label. */
 export function filterByLabel<List extends ListBoxOptions | [label: string, ...rest: unknown[]][]>(
   list: List,
   text: string,

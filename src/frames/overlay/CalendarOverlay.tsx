@@ -16,11 +16,11 @@ import { processMarkedDates } from './processMarkedDates';
 
 for (const { code } of languages) LocaleConfig.locales[code] = getCalendarLocale(code);
 
-const speak = (language: string) => {
+const setCalendarLanguage = (language: string) => {
   LocaleConfig.defaultLocale = language;
 };
-speak(i18n.language);
-i18n.on('languageChanged', speak);
+setCalendarLanguage(i18n.language);
+i18n.on('languageChanged', setCalendarLanguage);
 
 /** The days on which an ad was or will be renewed. There is nothing to pick; a tap beside the card closes it. */
 export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCalendar & { dismissFct: () => void }) {
@@ -33,7 +33,7 @@ export default function CalendarOverlay({ markedDates, dismissFct }: OverlayCale
   useEffect(() => layoutAnimate(), []);
 
   const pressOutside = () => {
-    // The second tap on what opened it must not close it.
+    // The second of two quick taps on the button that opened the calendar must not close it.
     if (performance.now() - shownAt > SECOND_TAP) dismissFct();
   };
 
@@ -69,7 +69,7 @@ const createCalendarTheme = (colors: ThemeColors) => ({
   dayTextColor: colors.text300,
   monthTextColor: colors.text100,
   todayTextColor: colors.text100,
-  // Days of the months before and after; in the dark theme, disabled text looks like theirs.
+  // The days of the months before and after. In the dark theme, `textDisabled` would look like the days of this month.
   textDisabledColor: colors.border200,
   textSectionTitleColor: colors.text300,
   arrowColor: colors.textBrand,

@@ -11,7 +11,7 @@ type DialogButtonsProps = {
   fontSize?: number;
 };
 
-/** The foot of a dialog that asks for something: two halves, the way out on the left. */
+/** The two buttons at the bottom of a dialog, "cancel" on the left. */
 export function DialogButtons({ cancel, confirm, fontSize }: DialogButtonsProps) {
   const { colors } = useAppTheme();
   const { width } = useFrameSize();

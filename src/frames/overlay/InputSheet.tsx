@@ -18,7 +18,7 @@ type InputSheetProps = {
   children: ReactNode;
 };
 
-/** A sheet at the bottom edge that asks for something typed, and rides on the keyboard. */
+/** A sheet at the bottom edge for typing something. It moves up with the keyboard. */
 export function InputSheet({ title, confirmLabel, onConfirm, onCancel, buttonFontSize, children }: InputSheetProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -28,7 +28,7 @@ import { useFrameSize } from '@/ui/useFrameSize';
 import { cardShadow } from './cardShadow';
 import { readText } from './getShownOverlay';
 
-/** The app's one alert: a picture, words, and buttons or a single one to close it. */
+/** The app's only alert: a picture, a text, and buttons or a single one to close it. */
 export function MessageBoxOverlay({
   type,
   buttons,

@@ -18,7 +18,7 @@ type PickerOverlayProps = Omit<OverlayPicker, 'selectFct'> & {
   cancelFct: () => void;
 };
 
-/** One choice or several out of a column of options. Nothing is handed over before "select". */
+/** One choice or several out of a column of options. `selectFct` is only called by "select". */
 export function PickerOverlay({
   title,
   selectedValue,

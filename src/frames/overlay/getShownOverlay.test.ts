@@ -21,7 +21,7 @@ test.each([
   ['a message over a picker', [picker, message], 'message'],
   ['nothing once that is closed', [picker, message, closeOverlay()], undefined],
   ["nothing for a form's own time picker", [openDatePickerOverlay()], undefined],
-  ['nothing for a message without words', [openMessageOverlay({ title: '', type: 'error' })], undefined],
+  ['nothing for a message without text', [openMessageOverlay({ title: '', type: 'error' })], undefined],
   ['a message as the server sent it', [openMessageOverlay({ body: { message: 'No' } as never })], 'message'],
 ])('shows %s', (_, actions, shown) => {
   expect(getShownOverlay(actions.reduce(overlayReducer, overlayReducer(undefined, { type: '' })))).toBe(shown);

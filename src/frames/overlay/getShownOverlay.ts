@@ -9,6 +9,6 @@ export const readText = (value: ReactNode) => (isValidElement(value) ? value : s
 
 const isEmpty = ({ title, body }: OverlayMessage) => !readText(title) && !readText(body);
 
-/** Several may be set; the first in `inOrder` shows. A message without text doesn't, as nobody could close it. */
+/** Several may be set; the first in `inOrder` shows. A message without text doesn't: it would be an empty box. */
 export const getShownOverlay = (overlay: OverlayState) =>
   inOrder.find((kind) => overlay[kind] && !(kind === 'message' && overlay.message && isEmpty(overlay.message)));

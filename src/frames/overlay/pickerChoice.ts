@@ -1,6 +1,6 @@
 import type { OverlayPicker, PickerValue } from '@/store/overlaySlice';
 
-/** Nothing until something was chosen; an empty text when a choice was taken back. */
+/** Undefined until something is chosen; an empty text after a choice was undone. */
 export type PickerChoice = OverlayPicker['selectedValue'];
 
 /** A number and the same number as text are one value. */

@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import type { OverlayCalendar } from '@/store/overlaySlice';
 import type { ThemeColors } from '@/ui/theme/theme';
 
-/** Day to its look in the calendar; a later entry for the same day wins. */
+/** The look of each marked day in the calendar; a later entry for the same day wins. */
 export const processMarkedDates = (
   markedDates: OverlayCalendar['markedDates'] = [],
   colors: ThemeColors,

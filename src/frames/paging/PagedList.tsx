@@ -19,7 +19,7 @@ import { useScrollToStart } from './useScrollToStart';
 
 type Row<Item> = { item: Item; index: number };
 
-/** What any kind of list takes. */
+/** The props that every kind of list takes. */
 type ListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
   data: Item[];
   renderItem: (row: Row<Item>) => ReactElement | null;
@@ -43,12 +43,12 @@ type PagedListProps<Page extends ListPage> = Pick<
   onScroll?: (event: ScrollEvent) => void;
   list: PagedListState<Page>;
   renderItem: (row: Row<RowOf<Page>>) => ReactElement | null;
-  /** Of the page around it; false for a list that stands in one. */
+  /** The props of the page around the list; false for a list inside a page that already has a bar. */
   bar?: Omit<TitledPageProps, 'children'> | false;
   header?: ReactElement;
   /** In place of the rows when there are none. */
   empty?: ReactElement;
-  /** In place of the whole list, such as the server's words; `first` is the newest page 1. */
+  /** Shown in place of the whole list, such as the server's message; `first` is the newest page 1. */
   noticeOf?: (first: Page) => ReactNode;
   loading?: ReactNode;
   canRefresh?: boolean;
@@ -58,11 +58,11 @@ type PagedListProps<Page extends ListPage> = Pick<
   room?: { top?: number; bottom?: number };
   /** Another kind of list, such as a `SwipeableList`. */
   renderList?: (props: ListProps<RowOf<Page>>) => ReactElement;
-  /** What stands over the list, and its sheets. */
+  /** Drawn over the list, such as its sheets. */
   children?: ReactNode;
 };
 
-/** A paged list in each of its states: room for the bars, pull to refresh, and a foot while more is on the way. */
+/** A paged list in all its states, with room for the bars, pull to refresh, and a spinner while the next page loads. */
 export function PagedList<Page extends ListPage>({
   ref,
   list,

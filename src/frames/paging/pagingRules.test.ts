@@ -23,7 +23,7 @@ const shown = (paging: Paging<Page>) => paging.rows.map(({ id }) => id).join('')
 /** Each step makes a request, and gets this reply; without one it fails. */
 type Step = [what: 'first' | 'search' | 'next' | 'scroll' | 'again' | 'all' | 'quiet' | 'due', reply?: Page];
 
-/** Also tells which pages were asked for, those included that were due at once. */
+/** `asked` lists the requested pages, with a 0 where the next page is due at once. */
 function run(steps: Step[], rules: Rules = {}) {
   let paging: Paging<Page> = nothingLoaded;
   const asked: number[] = [];
@@ -90,7 +90,7 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { asked: [1, 2], shown: 'ab' },
   ],
   [
-    'or is asked for again, but only by a scroll',
+    'or is requested again, but only by a scroll',
     [
       ['first', page('ab')],
       ['next', page('')],
@@ -152,7 +152,7 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { asked: [1, 1, 1], shown: 'yb' },
   ],
   [
-    'a failed page blocks the next; trying again asks for page 1',
+    'a failed page blocks the next; trying again requests page 1',
     [['first', page('ab')], ['next'], ['scroll', page('x')], ['again', page('bc')]],
     {},
     { asked: [1, 2, 1], shown: 'bc' },
@@ -164,13 +164,13 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { asked: [1, 2, 2], shown: 'abc' },
   ],
   [
-    'or the next scroll asks for it',
+    'or the next scroll requests it',
     [['first', page('ab')], ['next'], ['next', page('x')], ['scroll', page('bc')]],
     { failedPage: 'asksAgain' },
     { asked: [1, 2, 2], shown: 'abc' },
   ],
   [
-    'read again, each page takes the place of its own rows',
+    'when all pages reload, each replaces its own rows',
     [
       ['first', page('abc')],
       ['next', page('def')],
@@ -180,7 +180,7 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { asked: [1, 2, 1], shown: 'acdef' },
   ],
   [
-    'up to the one that had come last',
+    'up to the last loaded page',
     [
       ['first', page('abc')],
       ['next', page('def')],
@@ -207,7 +207,7 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { asked: [1, 2, 1], shown: 'ae' },
   ],
   [
-    'or to a failure, after which all are still due',
+    'or to a failure, after which only another reload goes on',
     [
       ['first', page('abc')],
       ['next', page('def')],
@@ -221,7 +221,7 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { asked: [1, 2, 1, 2, 1, 2], shown: 'acdef' },
   ],
   [
-    'read again quietly, a failure on the way is none, and the list still ends where it did',
+    'a failed reload in the background changes nothing more, and the list still ends where it did',
     [
       ['first', page('abc')],
       ['next', page('def', 1)],
@@ -236,7 +236,7 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { asked: [1, 2, 1, 2, 1, 1, 2], shown: 'yxabcd' },
   ],
   [
-    'where a new page 1 joins the rows, it alone is read',
+    'where a new page 1 joins the rows, only that page reloads',
     [
       ['first', page('ab')],
       ['next', page('cd')],
@@ -247,7 +247,7 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
     { asked: [1, 2, 1], shown: 'xabcd' },
   ],
   [
-    'what had failed before waits as it did',
+    'a page that had failed before still waits for a scroll',
     [['first', page('ab')], ['next'], ['quiet'], ['next', page('x')], ['scroll', page('cd')]],
     { failedPage: 'asksAgain' },
     { asked: [1, 2, 1, 2], shown: 'abcd' },
@@ -256,13 +256,13 @@ test.each<[string, Step[], Rules, { asked: number[]; shown: string }]>([
   expect(run(steps, rules)).toMatchObject(expected);
 });
 
-test('whoever scrolls on meanwhile gets the next page', () => {
+test('scrolling on during a reload in the background loads the next page', () => {
   const { paging } = run([['first', page('ab')]]);
   const next = askNext(askQuietly(paging, {}));
   expect(next?.asked).toEqual({ pg: 2, why: 'more' });
 });
 
-test('what was asked for before the newest page 1 changes nothing any more, not even by failing', () => {
+test('replies and failures of requests older than the newest page 1 are ignored', () => {
   const next = askNext(run([['first', page('ab')]]).paging);
   const refresh = next && askFirst(next, 'refresh');
   if (!next?.asked || !refresh?.asked) throw new Error('Nothing was asked for.');
@@ -274,7 +274,7 @@ test('what was asked for before the newest page 1 changes nothing any more, not 
 });
 
 test.each<[string, Step[], Rules, string, string]>([
-  ['page 1 alone takes over whole', [['first', page('abc')]], {}, 'xac', 'xac'],
+  ['page 1 alone is replaced whole', [['first', page('abc')]], {}, 'xac', 'xac'],
   [
     'with later pages below, no row is lost',
     [

@@ -82,7 +82,7 @@ const ask = <Page extends ListPage>(paging: Paging<Page>, asked: Asked): Paging<
 export const askFirst = <Page extends ListPage>(paging: Paging<Page>, why?: Asked['why']) =>
   ask(paging, { pg: 1, why });
 
-/** The next page, unless there is none or another request has to end first. */
+/** Requests the next page, unless there is none or another request has to end first. */
 export function askNext<Page extends ListPage>(paging: Paging<Page>, hasScrolled = false) {
   const { first, pg, asked, hasEnded, failedPg, awaitsScroll } = paging;
   const isBlocked =
@@ -96,11 +96,11 @@ export function askAgain<Page extends ListPage>(paging: Paging<Page>, { retry }:
   return ask(paging.rows.length ? paging : nothingLoaded, { pg, why: pg > 1 ? 'more' : undefined });
 }
 
-const allThatCame = <Page extends ListPage>({ pg }: Paging<Page>) => ({ above: 0, lastPg: Math.max(pg, 1) });
+const allLoadedPages = <Page extends ListPage>({ pg }: Paging<Page>) => ({ above: 0, lastPg: Math.max(pg, 1) });
 
 /** Reloads all loaded pages one after another, so that nobody loses their place. */
 export const askAll = <Page extends ListPage>(paging: Paging<Page>) =>
-  ask(paging, { pg: 1, again: allThatCame(paging) });
+  ask(paging, { pg: 1, again: allLoadedPages(paging) });
 
 /** Reloads in the background: only page 1 if the other rows stay (`firstPage: 'joins'`), else all loaded pages. */
 export const askQuietly = <Page extends ListPage>(
@@ -108,7 +108,7 @@ export const askQuietly = <Page extends ListPage>(
   { firstPage }: PagingRules<Page>,
 ): Paging<Page> => ({
   ...paging,
-  asked: { pg: 1, isQuiet: true, again: firstPage === 'joins' ? undefined : allThatCame(paging) },
+  asked: { pg: 1, isQuiet: true, again: firstPage === 'joins' ? undefined : allLoadedPages(paging) },
 });
 
 /** Replaces the rows of a reloaded page, and requests the next one until `lastPg`. */
@@ -201,7 +201,7 @@ export function isNextPageDue<Page extends ListPage>(
   );
 }
 
-/** Page 1 has changed in the cache: takes over its rows. */
+/** Takes over page 1 after it has changed in the cache. The rows of later pages stay below it. */
 export function refreshFirst<Page extends ListPage>(
   paging: Paging<Page>,
   page: Page,

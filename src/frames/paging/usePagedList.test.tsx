@@ -58,7 +58,7 @@ test('a refresh that overtakes a later page leaves no row out and none twice', a
   expect(askedPages()).toEqual(['1', '2', '1', '2']);
 });
 
-test('another search empties the list at once or with its reply; a held one shows while it is asked for again', async () => {
+test('another search empties the list at once or with its reply; a cached one shows while it reloads', async () => {
   const { result, rerender, unmount } = open(
     ({ q, emptiesAtOnce }) => usePagedList(searchApi.endpoints.getBusinessDirector, { search: { q }, emptiesAtOnce }),
     { q: '', emptiesAtOnce: false },
@@ -101,7 +101,7 @@ test('when the cache refreshes by itself, rows change in place and a failure sta
   await waitFor(() => expect(ids(result.current.rows)).toBe('xabcd'));
 });
 
-/** The inbox, whose rows live in the cache. */
+/** The inbox, whose rows are stored in the cache. */
 const openInbox = () => {
   const entry = { pg: 1, userToken: 'token' };
   const { messagesFetchData } = messagesApi.endpoints;
@@ -131,7 +131,7 @@ const openInbox = () => {
   return { ...inbox, remove };
 };
 
-test('rows in the cache take edits, and outlive a return to the screen, which asks for page 1 alone', async () => {
+test('a return to the screen reloads only page 1 and keeps the other rows; rows removed from the cache are gone', async () => {
   answer(
     'Message/getList',
     { answer: { list: rows('ab') } },
@@ -190,7 +190,7 @@ test('after a return from another app all pages reload in place, and a failure c
   expect(askedPages()).toEqual(['1', '2', '1', '1', '2']);
 });
 
-test('rows that were taken out of the cache make room for those that moved up, also when none is left', async () => {
+test('after rows were removed from the cache, the next page skips none, also when no row was left', async () => {
   const { open: reply, opened } = createGate();
   answer(
     'Message/getList',
@@ -238,7 +238,7 @@ test('a removed row doesn’t come back with a late reply, and no other row is l
       }),
     {},
   );
-  const takeOut = (id: string) =>
+  const removeRow = (id: string) =>
     act(async () => {
       await store.dispatch(myItemsApi.endpoints.deactivateItem.initiate({ id }));
       store.dispatch(deactivateItem({ id }));
@@ -247,13 +247,13 @@ test('a removed row doesn’t come back with a late reply, and no other row is l
   await shows('abc');
   act(() => void result.current.refresh());
   await waitFor(() => expect(askedPages()).toHaveLength(2));
-  await takeOut('a');
+  await removeRow('a');
   reply();
   await shows('bcd');
 
   act(() => result.current.loadMore());
   await shows('bcdefg');
-  await takeOut('c');
+  await removeRow('c');
   act(() => result.current.loadMore());
   await shows('bdefgh');
   act(() => result.current.loadMore());

@@ -51,7 +51,7 @@ type PagedListOptions<Page extends ListPage, Search> = PagingRules<Page> & {
   search?: Search;
   /** Whether another search empties the list at once; else the rows stay until its reply. */
   emptiesAtOnce?: boolean;
-  /** Reloads page 1 each time the screen comes to the front, and what is loaded each time the app does. */
+  /** Reloads page 1 each time the screen comes to the front, and the loaded pages each time the app does. */
   reloadsOnFocus?: boolean;
   skip?: boolean;
   home?: ListHome<Page>;

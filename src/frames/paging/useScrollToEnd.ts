@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { ScrollEvent } from '../ScrollEvent';
 
-/** How close to its end a list loads more, in screen heights. */
+/** How close to its end a list loads more, in heights of its visible part. */
 const THRESHOLD = 0.7;
 /** In ms: after such a pause, a scroll counts as a new movement. */
 const PAUSE = 200;

@@ -2,8 +2,8 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 
 /**
- * When another order or filter has loaded, scrolls the list to its first row. Without rows it always scrolls: the
- * notice for that may be out of sight.
+ * When another order or filter has loaded, a list that is scrolled further down goes back to its first row. Without
+ * rows it always does: the notice for that may be out of sight.
  */
 export function useScrollToStart<Row>(
   list: RefObject<FlashListRef<Row> | null>,

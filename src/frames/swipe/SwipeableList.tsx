@@ -18,18 +18,18 @@ type SwipeableListProps<Item extends Entry> = Omit<
 > & {
   data: Item[];
   /**
-   * Give this and the buttons the same functions at each render, so that only changed rows are drawn again. React's
-   * compiler sees to that for functions made directly in the component, not in a nested one.
+   * Pass the same function at each render, also for the buttons, so that only changed rows are drawn again. React's
+   * compiler sees to that for functions made directly in the component, not in a nested function.
    */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   leftButtons?: SwipeButtons<Item>;
   rightButtons?: SwipeButtons<Item>;
-  /** A side without a number stays shut. */
+  /** Without a number, a side doesn't open. */
   numLeftButtons?: number;
   numRightButtons?: number;
   /** Closes the open row as soon as it is set. */
   closeSwipeables?: boolean;
-  /** Rows bring their own separators, if any. */
+  /** Has no effect: rows bring their own separators. */
   hasSeparator?: boolean;
 };
 

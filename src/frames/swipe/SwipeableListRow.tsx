@@ -17,7 +17,7 @@ type SwipeableListRowProps<Item> = {
   numLeftButtons: number;
   numRightButtons: number;
   onWillOpen: (row: Row) => void;
-  /** May return what ends it. */
+  /** May return a function that runs on unmount. */
   onMount?: (row: Row) => (() => void) | undefined;
   children: ReactNode;
 };

@@ -18,7 +18,7 @@ type SwipeableRowProps<Item> = {
   children: ReactNode;
 };
 
-/** A row with round buttons beneath it, on a page of its own making. */
+/** A swipeable row with round buttons, for pages that don't use a `SwipeableList`. */
 export function SwipeableRow<Item>({
   item,
   leftButtons,

@@ -3,7 +3,7 @@ import type { SwipeHandle } from './SwipeFrame';
 
 const STEP = 1000;
 
-/** Opens a row for a moment, so that people see what lies beneath it. The returned function calls it off. */
+/** Opens a row for a moment, so that people see the buttons beneath it. Returns a function that cancels this. */
 export function playSwipeHint(row: RefObject<SwipeHandle | null>) {
   let timer = setTimeout(() => {
     row.current?.openRight();

@@ -7,5 +7,5 @@ type SwipeContextValue = {
 
 export const SwipeContext = createContext<SwipeContextValue | undefined>(undefined);
 
-/** For what stands in a row of a `SwipeableList`: while the row is being swiped, a press on it is none. */
+/** For the content of a `SwipeableList` row, which has to ignore presses while the row is being swiped. */
 export const useSwipeContext = () => useContext(SwipeContext);

@@ -8,12 +8,12 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { useNavBar } from '../useNavBar';
 
-/** What the screens below the bar keep free for it. */
+/** In pixels: the space that the screens below leave free for the bar. */
 export const ITEM_TAB_HEIGHT = 60;
 
 const PILL_GAP = 8;
 
-/** Lists put their search and filter into the parameters of their tab, and keep them when it is chosen again. */
+/** A tab's parameters may hold the search and the filter of its list; a press on the tab keeps them. */
 type ListHandlers = { filterFunction?: unknown; searchFunction?: unknown };
 
 type ItemTabProps = MaterialTopTabBarProps & { style?: StyleProp<ViewStyle> };

@@ -10,14 +10,14 @@ import ItemViewScreen from './view/ItemViewScreen';
 import type { LocationSelectorParams } from './places/LocationSelectorParams';
 
 type ItemParams = {
-  /** The ad as the opener has it. */
+  /** The ad as the previous screen knows it. */
   item?: ItemCardData;
   /** For callers that know only the ad's id. */
   id?: Id;
   categoryId?: Id;
   /** The text that was searched for. */
   searchKeyword?: string;
-  /** The owner's look at an edited ad. */
+  /** The owner's preview of an edited ad. */
   isPreviewMode?: boolean;
   noRelatedInfo?: boolean;
   noUserInfo?: boolean;

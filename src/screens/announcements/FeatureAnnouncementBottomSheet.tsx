@@ -13,7 +13,7 @@ import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
 import { useSheetReference } from '@/ui/sheets/useSheetReference';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Presents one new feature of the app, with a way to it. */
+/** Presents one new feature of the app, with a button that opens it. */
 export function FeatureAnnouncementBottomSheet() {
   const { dark, colors } = useAppTheme();
   const styles = useStyles(makeStyles);

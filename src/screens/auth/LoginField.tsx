@@ -6,7 +6,7 @@ type LoginFieldProps = Pick<KInputProps, 'ref' | 'value' | 'error' | 'errorMessa
   onChangeText: (login: string) => void;
 };
 
-/** What an account is known by: its mail address or its phone number. */
+/** The login of an account: its e-mail address or its phone number. */
 export function LoginField({ onChangeText, ...field }: LoginFieldProps) {
   const { t } = useTranslation();
 

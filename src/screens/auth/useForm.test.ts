@@ -21,7 +21,7 @@ function submitTwoShortOnes(form: Form) {
   expect(messages(form)).toEqual(['too_short', 'too_short']);
 }
 
-test('emptying a field starts afresh and keeps what stands in the others', () => {
+test('emptying a field removes all errors and keeps the other values', () => {
   const form = start();
   submitTwoShortOnes(form);
   type(form, 'login', '');
@@ -33,7 +33,7 @@ test('emptying a field starts afresh and keeps what stands in the others', () =>
   expect(form.current.isDirty).toBe(true);
 });
 
-test('where messages stay, each goes with the next edit of its own field', () => {
+test('with `keepsOtherErrors`, each error goes with the next edit of its own field', () => {
   const form = start(true);
   submitTwoShortOnes(form);
   type(form, 'login', '');

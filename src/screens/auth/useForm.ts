@@ -2,7 +2,7 @@ import { createRef, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 
-/** The message for a value that breaks a rule, as a key of the texts. */
+/** Returns the text key of the error message, or undefined for a valid value. */
 type Check<Values> = (value: string, values: Values) => string | undefined;
 
 type Form<Values> = {
@@ -25,8 +25,8 @@ const startWith = <Values>(values: Values): Form<Values> => ({
 });
 
 /**
- * Text fields that are checked on submit, and from then on at each change. After a field was emptied, the form can't be
- * submitted until something is typed.
+ * Text fields that are checked on submit, and from then on at each change. Emptying a field starts this over, with
+ * `isDirty` false until something is typed: forms disable their button by it.
  */
 export function useForm<Values extends Record<string, string>>(
   initial: Values,
@@ -51,7 +51,7 @@ export function useForm<Values extends Record<string, string>>(
   return {
     isDirty,
     reset: (next: Values) => setForm(startWith(next)),
-    /** What an input needs to show a field, and to lead on to the one after it. */
+    /** The props of a field's input; `next` is the input after it. */
     field: (name: keyof Values) => {
       const error = errors[name];
       const index = inputs.findIndex((input) => input.name === name);
@@ -64,7 +64,7 @@ export function useForm<Values extends Record<string, string>>(
         onChangeText: (text: string) => change(name, text),
       };
     },
-    /** Runs the action if all fields are right; a second press while it runs does nothing. */
+    /** Runs the action if all fields are valid; a second press while it runs does nothing. */
     submit: (action: (values: Values) => unknown) => {
       if (isRunning.current) return;
       const found: Form<Values>['errors'] = {};

@@ -3,7 +3,7 @@ import { useOpenRoute } from '@/routing/openRoute';
 
 type OpenRoute = ReturnType<typeof useOpenRoute>;
 
-/** Opens the next step of a flow, unless the person has gone back while the server was thinking. */
+/** Opens the next step of a flow, unless people have gone back during the request. */
 export function useNextStep() {
   const navigation = useNavigation();
   const openRoute = useOpenRoute();

@@ -46,7 +46,7 @@ declare module '@/routing/routeParams' {
   interface RouteParams extends VerificationRoutes, ResumeRoutes, BusinessRoutes, BusinessFormRoutes {}
 }
 
-/** A resume to read and the verification of a company, which cover the tabs. */
+/** Screens that cover the tabs: a resume to read, and the verification of a company. */
 export const verificationRoutes: RouteList<VerificationRoutes> = {
   UserResumeViewScreen: {
     component: lazyScreen(() => import('./resume/UserResumeViewScreen')),

@@ -9,7 +9,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 import { getCategoryTitle, readCategory, withAllCategories } from './category/withAllCategories';
 
-/** The business directory is narrowed by category alone. */
+/** The filters of the business directory: only the category. */
 export default function BusinessDirectoryFiltersView() {
   const { categoryList, filterParams, setFilterParams } = useRouteParams<'BusinessDirectoryFilters'>();
   const { t } = useTranslation();

@@ -6,7 +6,7 @@ import { resetFiltersToDefaults, setAutocompleteValue, setSearchFilterValues } f
 import { ListFilterComponent } from './ListFilterComponent';
 import { useFilterForm } from './useFilterForm';
 
-/** The filters behind the search results. */
+/** The filters of the search results. */
 export default function ItemsListFiltersView() {
   const { filterParams } = useRouteParams<'ItemsListFilters'>();
   const dispatch = useAppDispatch();

@@ -35,14 +35,14 @@ const { CATEGORY, BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID } = FILTER_KEYS;
 const APPLY_HEIGHT = 60;
 
 /** The filters of a search. "Apply" hands the edited copy to `applyFilters`. */
-export function ListFilterComponent({ applyFilters, ...opener }: ListFilterComponentProps) {
+export function ListFilterComponent({ applyFilters, ...filterOptions }: ListFilterComponentProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const categoryBottomSheetRef = useRef<CategorySheetHandle>(null);
   const multiSelectBottomSheetRef = useRef<MultiSelectHandle>(null);
-  const { filters, filterValues, setFilterKey, isOld, hasFailed, ...filter } = useListFilter(opener);
+  const { filters, filterValues, setFilterKey, isOld, hasFailed, ...filter } = useListFilter(filterOptions);
   const isFormOld = isOld(CATEGORY);
 
   const apply = () => {
@@ -79,7 +79,7 @@ export function ListFilterComponent({ applyFilters, ...opener }: ListFilterCompo
           options={filter.options}
           isFormOld={isFormOld}
           categoryBottomSheetRef={categoryBottomSheetRef}
-          businessCategoryIds={opener.businessCategoryIds}
+          businessCategoryIds={filterOptions.businessCategoryIds}
         />
         {isRetryOnTop && (
           <FilterSectionBlock>

@@ -6,12 +6,12 @@ const opened = { c: 12, pg: 1, price1: '5', bid: '1,2', mid: '11', cc_bid: '3' }
 
 test.each<[string, object, FilterValues, object]>([
   [
-    'edited brands take the place of the opener’s',
+    'edited brands replace those in the base parameters',
     opened,
     { c: ['Cars', 12], bid: [['B', 2]], mid: [['X', 11]] },
     { c: 12, pg: 1, price1: '5', bid: '2' },
   ],
-  ['what was emptied is not asked for', opened, { c: ['Cars', 12] }, { c: 12, pg: 1, price1: '5' }],
+  ['emptied filters are left out', opened, { c: ['Cars', 12] }, { c: 12, pg: 1, price1: '5' }],
   ['a category may be a bare id', {}, { c: 31 }, { c: 31 }],
   ['no category is all of them', {}, {}, { c: -1 }],
   [
@@ -22,7 +22,7 @@ test.each<[string, object, FilterValues, object]>([
   ],
 ])('%s', (_, baseParams, values, request) => expect(getFormRequest({ ...baseParams }, values)).toEqual(request));
 
-test('brands and models are called as the form calls them, whatever the search held', () => {
+test('brands and models get the form’s labels, whatever the search has stored', () => {
   const form: FilterForm = {
     brand: [
       { name: 'bid', data: { list: { Tavra: 1, Norde: 2 } } },

@@ -18,7 +18,7 @@ type FilterRoutes = {
     filterParams?: { c?: Id };
     setFilterParams: (filters: { c: Id }) => void;
   };
-  /** The request behind the results on show. */
+  /** The request that the current results came from. */
   ItemsListFilters: { filterParams: object };
   MyItemsListFilters: {
     filterParams?: Partial<OwnAdsFilters>;

@@ -15,14 +15,14 @@ export type ListFilterOptions = {
   filters?: FilterForm;
   filterValues: FilterValues;
   options?: SectionItemsOptions;
-  /** The request behind the results; a seller's page has none. */
+  /** The request that the current results came from; a seller's page has none. */
   filterParams?: Record<string, unknown>;
   clearFilters: () => void;
   /** The categories that a seller has ads in; a reset then drops the category too. */
   businessCategoryIds?: Id[];
 };
 
-/** The edited copy of a search, with the form that fits it at any time. */
+/** The edited copy of a search's filters, and the form that fits them. */
 export function useListFilter({
   filters: initialFilters,
   filterValues: initialFilterValues,

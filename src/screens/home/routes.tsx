@@ -9,7 +9,7 @@ import HomeScreen from './HomeScreen';
 type HomeRoutes = {
   HomeScreen: undefined;
   ItemsListScreen: { isFromSavedSearchScreen?: boolean } | undefined;
-  /** The top level without a category. */
+  /** Without `categoryId`, it shows the top level. */
   CategoryMenuScreen: ({ categoryId?: Id; row?: CategoryRow } & Titled) | undefined;
   BusinessDirectoryScreen: undefined;
 };

@@ -70,7 +70,7 @@ export const myAdsRoutes: RouteList<MyAdsRoutes> = {
   },
 };
 
-/** Opens inside the tab that asks for it, and keeps the tab bar. */
+/** Opens inside the current tab, so that the tab bar stays. */
 export const statsRoutes: RouteList<StatsRoutes> = {
   ItemStatsScreen: { component: lazyScreen(() => import('./stats/ItemStatsScreen')), title: 'statistics' },
 };

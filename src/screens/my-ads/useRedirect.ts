@@ -24,7 +24,7 @@ export function useRedirect() {
   const dispatch = useAppDispatch();
   const editAd = useEditAd();
 
-  const land = useEffectEvent(async (asked: Params, isCurrent: () => boolean) => {
+  const redirect = useEffectEvent(async (asked: Params, isCurrent: () => boolean) => {
     const { redirectTo, itemId, promotionType } = asked;
     if (!redirectTo || !itemId) return;
     dispatch(closeOverlay());
@@ -37,18 +37,18 @@ export function useRedirect() {
     // The person may have gone on to something else meanwhile.
     if (!isCurrent() || !navigation.isFocused()) return;
 
-    const tell = (title: string, type?: string) => dispatch(openMessageOverlay({ title: t(title), type }));
+    const showMessage = (title: string, type?: string) => dispatch(openMessageOverlay({ title: t(title), type }));
     if (!ad) {
-      tell('server_error', 'error');
+      showMessage('server_error', 'error');
     } else if (ad.message) {
-      if (redirectTo !== MyAdsTabsEnum.DraftTab) tell('empty_ad_description');
+      if (redirectTo !== MyAdsTabsEnum.DraftTab) showMessage('empty_ad_description');
     } else if (asked.showEditedRejectedItem) {
       showMyPost(navigation, ad, { mode: AdTypeEnum.ACTIVE });
     } else if (asked.shouldEditItem) {
       editAd(ad, AdTypeEnum.DRAFT);
     } else if (asked.shouldShowRepublishBottomSheet) {
       if (ad.can_republish) republishBottomSheetRef.current?.open({ item: ad, isActive: true });
-      else tell(ad.mode === AdTypeEnum.ACTIVE ? 'ad_already_republished' : 'empty_ad_description');
+      else showMessage(ad.mode === AdTypeEnum.ACTIVE ? 'ad_already_republished' : 'empty_ad_description');
     } else if (asked.shouldPromote) {
       openRoute(navigation, 'PromotionScreen', { item: ad, defaultScreen: promotionType });
     } else {
@@ -58,7 +58,7 @@ export function useRedirect() {
 
   useEffect(() => {
     let isCurrent = true;
-    if (params) land(params, () => isCurrent);
+    if (params) redirect(params, () => isCurrent);
     return () => {
       isCurrent = false;
     };

@@ -6,14 +6,14 @@ import type { PostingStep } from './PostingStep';
 import type { SubmitPart } from './submitParts';
 
 export type ItemAddRouteParams = PostingStep & {
-  /** The description, if a step before has asked for it already. */
+  /** The form's description, if an earlier step has loaded it. */
   data?: ItemAddInfo;
 };
 
-/** Before the form, with its description. */
+/** For the screens between the category and the form; `data` is the form's description. */
 export type PostingGateParams = PostingStep & { data: ItemAddInfo };
 
-/** A list of kinds to choose from. */
+/** `data`: the types to choose from. */
 export type KindChoiceParams = PostingStep & Pick<HandedOn, 'pp' | 'categoryChangeNote'> & { data: CategoryKind[] };
 
 export type ItemAddPreviewParams = PostingStep & {
@@ -21,9 +21,9 @@ export type ItemAddPreviewParams = PostingStep & {
   item: ItemAddSubmitReply;
   /** The form that it comes from. */
   formId: number;
-  /** The server's copy of it. */
+  /** The id of the server's copy of the ad. */
   dp?: Id;
-  /** The final stage's body; what promotion adds comes after these. */
+  /** The parts that the ad is finally sent with; a promotion adds its own behind them. */
   parts: SubmitPart[];
 };
 
@@ -35,9 +35,9 @@ export type ItemAddConfirmationParams = {
   info?: string;
   message?: string;
   errorMessage?: string;
-  /** An accepted ad may carry only a message, too. */
+  /** Needed because the reply to an accepted ad may also have nothing but a message. */
   isRefused?: boolean;
-  /** The list that the ad stands in now, if not among the active ones. */
+  /** The list that the ad is in now, if that isn't the active one. */
   list?: MyAdsTabsEnum;
 };
 

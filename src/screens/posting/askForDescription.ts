@@ -3,7 +3,7 @@ import { readAfresh } from '@/api/readAfresh';
 import { store } from '@/store/store';
 import type { PostingStep } from './PostingStep';
 
-/** The form of a new ad, as it is now. */
+/** Loads the latest description of a new ad's form. */
 export const askForDescription = ({ categoryId, adType }: PostingStep) =>
   store.dispatch(
     readAfresh(postingApi.endpoints.getItemAddInfo, { categoryId, ...(adType !== undefined && { adType }) }),

@@ -1,6 +1,6 @@
 import type { HandedOn, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 
-/** What a paid place is paid from. */
+/** What pays for posting an ad. */
 export const FROM_WALLET = 1;
 export const FROM_BUNDLE = 2;
 

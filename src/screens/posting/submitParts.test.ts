@@ -21,7 +21,7 @@ const only = (parts: SubmitPart[], ...wanted: string[]) => parts.filter(([name])
 
 test.each([
   ['a choice', { rooms: ['2 rooms', 5] }, [['rooms', '5']]],
-  ['a choice taken back', { rooms: [undefined, ''] }, [['rooms', '']]],
+  ['a cleared choice', { rooms: [undefined, ''] }, [['rooms', '']]],
   [
     'a deleted document, a missing value',
     { paper: null, code: undefined },
@@ -41,7 +41,7 @@ test.each([
   ],
   ['several places', { many: [['Kentron', 101, [40.18, 44.51]]] }, [['many[]', 'Kentron,101,40.18,44.51']]],
   [
-    'an address with empty places',
+    'an address with empty entries',
     { many: [0, 'Abovyan', undefined] },
     [
       ['many[]', '0'],
@@ -52,7 +52,7 @@ test.each([
   ['nothing of several', { many: undefined }, []],
   ['a point', { geo: { lat: 40.18, long: 44.51 } }, [['geo', '{"lat":40.18,"long":44.51}']]],
   ['a point that is gone', { geo: null }, [['geo', 'null']]],
-])('%s is sent the same in both stages', (_, values, parts) => {
+])('%s is sent the same for the preview and for posting', (_, values, parts) => {
   const form = { ...filled, values, multiValueNames: ['many'], photos: [], removedPhotoIds: [] };
   const framing = names(previewParts({ ...form, values: {} }));
   expect(previewParts(form).filter(([name]) => !framing.includes(name))).toEqual(parts);
@@ -60,15 +60,15 @@ test.each([
 });
 
 test.each([
-  ['beside the one that was chosen before, an empty kind is left out', 2, ['', ''], ['2']],
-  ['a kind that the form tells goes along', 2, ['For rent', 2], ['2', '2']],
-  ['without one, it is empty', undefined, undefined, ['']],
+  ['an empty type is left out if one was chosen before the form', 2, ['', ''], ['2']],
+  ['a type chosen in the form is sent, too', 2, ['For rent', 2], ['2', '2']],
+  ['without a type, the part is empty', undefined, undefined, ['']],
 ])('%s', (_, adType, value, sent) => {
   const form = { ...filled, step: { categoryId: 12, adType }, values: { ad_type: value } };
   expect(only(previewParts(form), 'ad_type').map(([, kind]) => kind)).toEqual(sent);
 });
 
-test('a new ad names its photos in the first stage, and the copy that has them in the final one', () => {
+test('a new ad is sent with its photos for the preview, and with the copy that has them for posting', () => {
   expect(names(previewParts(filled))).toEqual([
     '_form_confirm',
     'category_id',
@@ -87,7 +87,7 @@ test('a new ad names its photos in the first stage, and the copy that has them i
   ]);
 });
 
-test('an ad on sale is saved with its photos in both stages; a draft is posted, and named last', () => {
+test('an ad on sale is sent with its photos both times; a draft is posted, with its id as the last part', () => {
   const onSale = { ...filled, step: { ...filled.step, editId: 5, mode: AdTypeEnum.ACTIVE }, dp: 31 };
   for (const parts of [previewParts(onSale), finalParts(onSale)]) {
     expect(only(parts, 'ufiles[]', 'rfiles[]', '_form_action')).toEqual([
@@ -103,7 +103,7 @@ test('an ad on sale is saved with its photos in both stages; a draft is posted, 
   ]);
 });
 
-test('the kinds, the payment and the ad that is continued go along where they are set', () => {
+test('the types, the payment and the ad that changes its category are sent where they are set', () => {
   const step = { categoryId: 12, type: 3, adType: 0, adSubType: '', adPrice: 500 };
   const form: FilledForm = { ...filled, step, info: { pp: 8 }, purchaseMethod: 2 };
   expect(only(previewParts(form), 'type', 'payment_method', 'ad_type', 'ad_sub_type', 'pp')).toEqual([
@@ -154,7 +154,7 @@ async function post(filled: FilledForm) {
 
 const adsCalled = (title: string) => [...market.state().ads.values()].filter((ad) => ad.title[0] === title);
 
-test('an ad is on sale after its final stage, and only once', async () => {
+test('an ad is on sale only after it is posted, and only once', async () => {
   await send(previewParts(form()));
   expect(adsCalled('Grey parrot')).toHaveLength(0);
   const { parts, reply } = await post(form());
@@ -170,7 +170,7 @@ test('an ad that moves to another category stays the same ad', async () => {
   expect(market.state().ownAds.has(Number(pp))).toBe(false);
 });
 
-test('a paid place is taken from the wallet or out of a bundle, or the ad is refused', async () => {
+test('a paid ad is paid from the wallet or a bundle, or refused', async () => {
   const account = market.state().accounts.get(ANI);
   if (!account) throw new Error('Ani is gone');
   account.wallet.balance = 1500;

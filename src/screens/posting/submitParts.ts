@@ -6,7 +6,7 @@ import { type FormValues, isChosen, isEmpty } from './form/attributes';
 import type { AdPhoto } from './form/readDescription';
 import type { PostingStep } from './PostingStep';
 
-/** A part of the form that an ad is sent with. */
+/** A part of the form data that an ad is sent with. */
 export type SubmitPart = readonly [name: string, value: string];
 
 export function toFormData(parts: readonly SubmitPart[]) {
@@ -15,7 +15,7 @@ export function toFormData(parts: readonly SubmitPart[]) {
   return body;
 }
 
-/** All that the form has collected. */
+/** The content of the form that is sent. */
 export type FilledForm = {
   step: PostingStep;
   info?: ItemAddInfo;
@@ -25,14 +25,14 @@ export type FilledForm = {
   photos: readonly AdPhoto[];
   removedPhotoIds: readonly Id[];
   purchaseMethod?: ItemAddInfo['purchaseMethod'];
-  /** The server's copy from an earlier first stage. */
+  /** The id of the server's copy from an earlier preview. */
   dp?: Id;
 };
 
 /** Whether the ad isn't posted yet: a new one or a draft. */
 export const isUnposted = ({ editId, mode }: PostingStep) => !editId || Number(mode) === AdTypeEnum.DRAFT;
 
-/** A part that is left out while it has nothing to say. */
+/** A part that is left out if its value is empty or 0. */
 const unlessEmpty = (name: string, value: Id | undefined): SubmitPart[] =>
   value && value !== '0' ? [[name, String(value)]] : [];
 

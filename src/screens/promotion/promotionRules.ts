@@ -23,7 +23,7 @@ export const findService = (name?: string): PromotionType =>
 export const canAdd = (ad: PromotedAd, service: PromotionType) =>
   !!{ top: ad.can_add_top, homepage: ad.can_add_home, label: ad.can_add_label }[service];
 
-/** Only ads with a photo stand on the homepage. */
+/** The homepage only shows ads with a photo. */
 export const lacksPhoto = (ad: PromotedAd, service: PromotionType) =>
   service === PromotionType.HOMEPAGE && ad.has_photo === '0';
 

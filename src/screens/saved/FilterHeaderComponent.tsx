@@ -11,7 +11,7 @@ type FilterHeaderComponentProps = {
   leftLabel?: string;
   onLeftPress?: () => void;
   leftIcon?: ReactNode;
-  /** In place of the button. */
+  /** Replaces the left button. */
   leftComponent?: ReactNode;
   rightLabel?: string;
   onRightPress?: () => void;
@@ -67,7 +67,7 @@ const makeStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      // The labels may come after the rows.
+      // Keeps the height while the labels are missing: they may load after the rows.
       minHeight: 44,
       gap: 12,
       paddingHorizontal: 16,

@@ -18,7 +18,7 @@ const recentAds = {
   categoryIds: [13, 131, 12, 20, 77],
 };
 
-test('a top-level title stands for all categories below it, and an ad stands there once', () => {
+test('a top category includes all below it, and each ad is listed once', () => {
   expect(getCategoryOptions(recentAds.categoryIds, tree)).toEqual({ Vehicles: 12, 'Real estate': 20, 77: 77 });
   expect(getShownAds(recentAds, tree)).toEqual(['4', '2', '1', '3', '5']);
   expect(getShownAds(recentAds, tree, 13)).toEqual(['4', '2', '1']);

@@ -13,7 +13,7 @@ export function getCategoryOptions(categoryIds: number[], tree: CategoryTree): R
   return options;
 }
 
-/** The ids of the ads to show, the last viewed first. Some ads were opened by a number and by its text. */
+/** The ids of the ads to show, the last viewed first. `adIds` may contain one ad twice: as a number and as text. */
 export function getShownAds({ ads, adIds }: RecentAdsState, tree: CategoryTree, categoryId?: number): string[] {
   const ids = [...new Set(adIds.map(String))];
   if (categoryId === undefined) return ids;

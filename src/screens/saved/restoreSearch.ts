@@ -1,7 +1,7 @@
 import { readFilter, readNumber } from '@/common/readFilter';
 import type { CategoryFilter, FilterValues } from '@/store/searchSlice';
 
-/** "Region › City" is the city alone. */
+/** Shortens "Region › City" to the city. */
 function shorten(label: unknown) {
   const text = String(label);
   return text.slice(text.lastIndexOf('›') + 1).trim() || text;
@@ -18,6 +18,6 @@ function read(name: string, value: unknown) {
   return readFilter(name, value);
 }
 
-/** The filters of a saved search as the results take them. */
+/** Turns the `params` of a saved search into the filters of a search. */
 export const restoreSearch = (params: Record<string, unknown> = {}): FilterValues =>
   Object.fromEntries(Object.entries(params).map(([name, value]) => [name, read(name, value)]));

@@ -7,18 +7,18 @@ const byId = (...rows: Row[]) => ({
   rows: Object.fromEntries(rows.map((row) => [row.id, row])),
 });
 
-test('notes come from the other phone, also beside what it has saved; what was saved again keeps its own', () => {
+test('notes from another phone show, also with new ads from there; a row that was saved again keeps its note', () => {
   const list = {
     isKnown: true,
     choice: noChoice,
     ...byId({ id: 'a', user_note: 'Mine' }, { id: 'b', user_note: 'Mine' }),
   };
-  const held: StoredItems<Row> = {
+  const stored: StoredItems<Row> = {
     isCleared: false,
     ...byId({ id: 'new' }, { id: 'a', user_note: 'Theirs' }, { id: 'b', user_note: null }),
   };
   const notes = (isFiltered: boolean) => {
-    const { ids, rows } = followStoredItems(list, held, isFiltered);
+    const { ids, rows } = followStoredItems(list, stored, isFiltered);
     return ids.map((id) => rows[id].user_note);
   };
   expect(notes(true)).toEqual(['Theirs', 'Mine']);

@@ -52,15 +52,15 @@ export const takePage = <Row extends Saved>(
 });
 
 /** Whether the store has saved things that the list lacks. */
-export const lacksSaved = <Row>({ ids }: SavedList<Row>, held: StoredItems<Row>) =>
-  held.ids.some((id) => !ids.includes(id));
+export const lacksSaved = <Row>({ ids }: SavedList<Row>, stored: StoredItems<Row>) =>
+  stored.ids.some((id) => !ids.includes(id));
 
 /** Takes over the store's notes, also from other devices. A row that was just saved again keeps its own. */
-const takeNotes = <Row extends Saved>(list: SavedList<Row>, held: StoredItems<Row>): SavedList<Row> => ({
+const takeNotes = <Row extends Saved>(list: SavedList<Row>, stored: StoredItems<Row>): SavedList<Row> => ({
   ...list,
   rows: Object.fromEntries(
     Object.entries(list.rows).map(([id, row]) => {
-      const note = held.rows[id]?.user_note ?? row.user_note;
+      const note = stored.rows[id]?.user_note ?? row.user_note;
       return [id, note === row.user_note ? row : { ...row, user_note: note }];
     }),
   ),
@@ -69,14 +69,14 @@ const takeNotes = <Row extends Saved>(list: SavedList<Row>, held: StoredItems<Ro
 /** Updates the list after a change in the store: new rows come on top; only "clear all" removes rows. */
 export function followStoredItems<Row extends Saved>(
   list: SavedList<Row>,
-  held: StoredItems<Row>,
+  stored: StoredItems<Row>,
   isFiltered: boolean,
 ): SavedList<Row> {
-  if (!held.ids.length) return held.isCleared ? { ...list, isKnown: true, ids: [], rows: {} } : list;
-  const noted = takeNotes(list, held);
-  if (isFiltered || !lacksSaved(list, held)) return noted;
-  const added = held.ids.filter((id) => !list.ids.includes(id));
-  return { ...noted, isKnown: true, ids: [...added, ...list.ids], rows: { ...held.rows, ...noted.rows } };
+  if (!stored.ids.length) return stored.isCleared ? { ...list, isKnown: true, ids: [], rows: {} } : list;
+  const noted = takeNotes(list, stored);
+  if (isFiltered || !lacksSaved(list, stored)) return noted;
+  const added = stored.ids.filter((id) => !list.ids.includes(id));
+  return { ...noted, isKnown: true, ids: [...added, ...list.ids], rows: { ...stored.rows, ...noted.rows } };
 }
 
 /** Updates the rows after people have opened one, which has no new ads any more. */

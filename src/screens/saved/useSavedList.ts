@@ -36,7 +36,7 @@ type Answer<Reply> = PromiseLike<{ data?: Reply; error?: unknown }>;
 export type SavedListOptions<Row extends Saved> = {
   getStoredItems: (savedItems: SavedItemsState) => StoredItems<Row>;
   storeItems: (page: KeyedList<Row>) => UnknownAction;
-  /** The server's name for what the list is narrowed by. */
+  /** The server's name for the filter. */
   filterName: 'category' | 'user_type';
   ask: (query: Record<string, OptionValue>) => Answer<SavedListPage<Row>>;
   storeNote: (note: { id: Row['id']; user_note: string }) => UnknownAction;
@@ -50,9 +50,9 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
   const { getStoredItems, storeItems, filterName, ask, storeNote, sendNote, showsNews } = options;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const held = getStoredItems(useAppSelector(({ savedItems }) => savedItems));
+  const stored = getStoredItems(useAppSelector(({ savedItems }) => savedItems));
   const language = useAppSelector(({ user }) => getLanguageIndex(user.language));
-  const [list, setList] = useState(() => showStoredItems(held));
+  const [list, setList] = useState(() => showStoredItems(stored));
   const shown = useRef(list);
   /** The choice of the running request. */
   const [asked, setAsked] = useState<Choice | undefined>(noChoice);
@@ -93,7 +93,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
 
   useWhenFocused(() => {
     if (!isReturning.current) load(noChoice);
-    else if (showsNews) keep(refreshRows(shown.current, held));
+    else if (showsNews) keep(refreshRows(shown.current, stored));
     isReturning.current = false;
   });
 
@@ -101,11 +101,11 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
     const isFiltered = isChosen(chosen.filter);
     // If `getAppInit` brings saved rows before the first reply, they show meanwhile, without a second request.
     const isBeginning = !!asked && !shown.current.isKnown;
-    if (isFocused && !isFiltered && !isBeginning && lacksSaved(shown.current, held))
+    if (isFocused && !isFiltered && !isBeginning && lacksSaved(shown.current, stored))
       load({ ...noChoice, order: chosen.order });
-    else keep(followStoredItems(shown.current, held, isFiltered));
+    else keep(followStoredItems(shown.current, stored, isFiltered));
   });
-  useEffect(() => follow(), [held.ids, held.rows]);
+  useEffect(() => follow(), [stored.ids, stored.rows]);
 
   useEffect(
     () => () => {

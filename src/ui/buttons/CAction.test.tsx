@@ -8,7 +8,7 @@ jest.mock('@/settings', () => ({ settings: { postHogKey: 'key' } }));
 jest.mock('@/platform/firebaseAnalytics', () => ({ logFirebaseEvent: jest.fn() }));
 jest.mock('posthog-react-native', () => ({
   PostHog: class {
-    capture = () => Promise.reject(new Error('no line'));
+    capture = () => Promise.reject(new Error('offline'));
   },
 }));
 

@@ -16,7 +16,7 @@ export type CActionProps = Omit<PressableProps, 'onPress' | 'style' | 'disabled'
   ref?: Ref<View>;
 };
 
-/** The general press target: dims a little under the finger and reports the press. Without `onPress`, a plain view. */
+/** The general press target: dims a little while pressed, and logs the press. Without `onPress`, a plain view. */
 export function CAction({
   onPress,
   event,

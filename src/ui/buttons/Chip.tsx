@@ -8,7 +8,7 @@ type ChipConfig = { backgroundColor?: ColorValue; textColor?: ColorValue; text?:
 
 type ChipProps = { config: ChipConfig; onPress?: () => void; style?: StyleProp<ViewStyle>; textType?: KTextType };
 
-/** A short mark in a box: what state something is in. */
+/** A short text in a small box, such as the state that something is in. */
 export function Chip({ config, onPress, style, textType = 'p-sm' }: ChipProps) {
   const { colors } = useAppTheme();
   const { text, icon } = config;

@@ -7,7 +7,7 @@ type FormButtonProps = {
   label: string;
   onPress: () => void;
   isDisabled?: boolean;
-  /** The quiet look, for the second choice. */
+  /** A less prominent look, for the second choice. */
   inverted?: boolean;
   marginTop?: number;
   buttonStyles?: StyleProp<ViewStyle>;

@@ -99,7 +99,7 @@ const makeStyles = ({ colors }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 8,
-      // The width is given by the row; a long word needs all it can get.
+      // The row sets the width, and long words need all of it.
       paddingHorizontal: 2,
     },
     secondary: { backgroundColor: colors.controlBrand200 },

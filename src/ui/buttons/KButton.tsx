@@ -13,13 +13,13 @@ export type KButtonType =
   | 'solid'
   | 'danger'
   | 'highlight'
-  /** These two have no box: the caller's `style` and children are all there is. */
+  /** These two have no look of their own, only the caller's `style` and children. */
   | 'native'
   | 'icon';
 
 export type KButtonSize = 'small' | 'medium' | 'big';
 
-/** What the button doesn't read itself goes to its title. */
+/** Other props go to the `KText` of the title. */
 type KButtonProps = Omit<KTextProps, 'type' | 'style' | 'onPress' | 'children'> & {
   onPress: () => void;
   type?: KButtonType;
@@ -115,7 +115,7 @@ const titleTypes: Record<KButtonSize | 'other', KTextType> = {
 
 const styles = StyleSheet.create({
   box: { borderRadius: 12, paddingVertical: 16, paddingHorizontal: 40, justifyContent: 'center' },
-  /** The width is given, so the title may use nearly all of it: long words stay whole. */
+  /** The caller sets the width, so the title may use nearly all of it: long words stay whole. */
   sized: { paddingHorizontal: 12 },
   fullWidth: { width: '100%' },
   title: { textAlign: 'center' },

@@ -11,7 +11,7 @@ type CountryCodeButtonProps = {
   onWidthChange: (width: number) => void;
 };
 
-/** The country code in front of a phone number: opens the choice of countries. */
+/** The country code in front of a phone number. A press opens the list of countries. */
 export function CountryCodeButton({ country, onPress, onWidthChange }: CountryCodeButtonProps) {
   const { colors } = useAppTheme();
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 import { keepFocus } from '@/platform/keepFocus';
 
-/** A small button over the right end of a field, while it is being typed in. */
+/** A small button over the right end of a field, shown while people type in it. */
 export const InputSideButton = ({ right = 12, ...props }: PressableProps & { right?: number }) => (
   <View style={[styles.place, { right }]}>
     <Pressable

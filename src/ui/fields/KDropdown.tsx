@@ -30,7 +30,7 @@ type KDropdownProps = {
   displayText?: string;
   placeholder?: string;
   label?: string;
-  /** What a screen reader calls the field when its label stands elsewhere. */
+  /** The field's name for screen readers if its label is drawn elsewhere. */
   accessibilityLabel?: string;
   hint?: string;
   /** The field only reports presses; the caller opens something of its own. */
@@ -43,7 +43,7 @@ type KDropdownProps = {
 
 const OPENING_DELAY = 200;
 const LEAST_SPACE_BELOW = 150;
-/** Above and below the open list, taken together. */
+/** In pixels: the space above and below the open list, taken together. */
 const MARGIN = 12;
 
 /** A field for a choice out of a few: its list opens beside it, and stays until something is chosen. */
@@ -203,7 +203,7 @@ const makeStyles = ({ colors, dark }: Theme) =>
     list: {
       flexShrink: 1,
       borderRadius: 12,
-      // No shadow can be seen in the dark.
+      // In the dark theme the shadow is invisible.
       borderWidth: dark ? 1 : 0,
       borderColor: colors.border100,
       backgroundColor: colors.bgPrimary,

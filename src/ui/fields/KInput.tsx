@@ -50,7 +50,7 @@ export type KInputProps = NumberRange &
     defaultValue?: string;
     value?: string;
     onChangeText?: (text: string) => void;
-    /** Settings of the platform's text input; they win over the field's own. */
+    /** Props of the text input; they override the field's own, except for `style`. */
     inputProps?: TextInputProps;
     inputStyle?: StyleProp<TextStyle>;
     enableClear?: boolean;
@@ -136,7 +136,7 @@ export function KInput({
     else take(digits);
   };
 
-  // When the country becomes known, a number typed before is formatted anew, and the caller gets it again.
+  // When the country becomes known or changes, the number is formatted anew, and the caller gets it again.
   const report = useEffectEvent(() => {
     if (text !== givenText) onChangeText?.(text);
   });

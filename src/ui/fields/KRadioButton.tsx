@@ -6,14 +6,14 @@ import { InfoTooltipButton } from '../tooltips/InfoTooltipButton';
 
 type KRadioButtonProps<Name> = {
   size?: keyof typeof sizes;
-  /** When the caller holds the state. */
+  /** Only if the caller keeps the state. */
   value?: boolean;
   defaultValue?: boolean;
   onCheck?: (isChecked: boolean, name: Name) => void;
-  /** Handed back to `onCheck`. */
+  /** Passed to `onCheck`. */
   name?: Name;
   label?: string;
-  /** Needs a `TooltipProvider` around. */
+  /** Needs a `TooltipProvider` around the button. */
   tooltipText?: string;
 };
 
@@ -65,7 +65,7 @@ const getCircle = (side: number) => ({ width: side, height: side, borderRadius: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%', paddingRight: 20 },
-  /** Larger than it looks, so that a finger finds it. */
+  /** Larger than it looks, so that it is easy to tap. */
   choice: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, flexShrink: 1, padding: 10, margin: -10 },
   wide: { flexGrow: 1 },
   ring: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },

@@ -8,7 +8,7 @@ type KSwitchProps = Pick<SwitchProps, 'value' | 'onValueChange' | 'disabled' | '
 /** The bare on/off switch, in the app's colours. */
 export function KSwitch(props: KSwitchProps) {
   const { colors } = useAppTheme();
-  // The browser's switch has its own name for the colour of the thumb when it is on.
+  // In browsers, the colour of the thumb of a switch that is on has a prop of its own.
   const browserThumb = { activeThumbColor: colors.controlWhite } as SwitchProps;
 
   return (

@@ -6,7 +6,7 @@ import { useAppTheme } from '../theme/useAppTheme';
 import { useFrameSize } from '../useFrameSize';
 
 type SegmentedControlProps = {
-  /** A drawing stands in place of the title, which then is for screen readers. */
+  /** A `drawing` replaces the title, which only screen readers get then. */
   options: { title: string; icon?: ReactNode; drawing?: ReactNode }[];
   selectedIndex: number;
   onOptionPress?: (index: number) => void;
@@ -14,18 +14,18 @@ type SegmentedControlProps = {
   selectedBackgroundColor?: ColorValue;
   optionTextColor?: ColorValue;
   selectedTextColor?: ColorValue;
-  /** What stays free at both ends of the indicator's way, taken together. */
+  /** In pixels: the space before the first and after the last segment, taken together. */
   indicatorPadding?: number;
-  /** It grows where titles need more than one line. */
+  /** The least height; the control grows if a title needs more than one line. */
   containerHeight?: number;
   containerBorderRadius?: number;
   indicatorBorderRadius?: number;
-  /** How much narrower than the window the control is. */
+  /** In pixels: how much narrower than the app's frame the control is. */
   widthDiff?: number;
   optionTextType?: KTextType;
 };
 
-/** Equal segments, one of them chosen; the indicator slides to it once the caller says so. */
+/** Equal segments, one of them selected. The indicator slides when the caller changes `selectedIndex`. */
 export function SegmentedControl({
   options,
   selectedIndex,

@@ -1,2 +1,2 @@
-/** The browser itself makes room for its keyboard. The package's own input fails there when it loses the focus. */
+/** Browsers make room for the keyboard themselves, and the package's input fails there when it loses the focus. */
 export { TextInput as SheetTextInput } from 'react-native';

@@ -20,7 +20,7 @@ import { useTextGrowth } from '../text/useTextGrowth';
 import { useTextLineCount } from '../text/useTextLineCount';
 import { wrongField } from './wrongField';
 
-/** The other settings go to the text input as they are, and replace the field's own: `style`, `onFocus` and `onBlur` too. */
+/** Other props go to the text input and replace the field's own, even `style`, `onFocus` and `onBlur`. */
 export type TextFieldProps = TextInputProps &
   ReturnKeyTarget & {
     ref?: Ref<TextInput>;
@@ -31,11 +31,11 @@ export type TextFieldProps = TextInputProps &
     containerStyle?: StyleProp<ViewStyle>;
     placeholderColor?: ColorValue;
     maxHeight?: number;
-    /** What the field makes of the text that was typed; what that leaves out never shows. */
+    /** Corrects the typed text before it shows. */
     mask?: (typed: string) => string;
   };
 
-/** An underlined field whose label rests in it and makes way for the text. */
+/** An underlined field. Its label is inside, and moves up when the field has the focus or a text. */
 export function TextField({
   label,
   value = '',

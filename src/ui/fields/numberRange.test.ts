@@ -12,7 +12,7 @@ test.each([
   expect(getBrokenBound(next, range)).toBe(broken);
 });
 
-test('only a bound that is reached stops its own button', () => {
+test('a reached bound disables only its own button', () => {
   const range = { minValue: 2, maxValue: 4 };
   expect(['', '2', '3', '4'].map((text) => [isAtBound(text, -1, range), isAtBound(text, 1, range)])).toEqual([
     [true, false],

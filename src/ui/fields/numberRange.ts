@@ -1,6 +1,6 @@
 export type NumberRange = { minValue?: number; maxValue?: number };
 
-/** Which bound a number breaks, if any. A bound of 0 is none. */
+/** The bound that a number breaks, if any. A bound of 0 doesn't count. */
 export function getBrokenBound(number: number, { minValue, maxValue }: NumberRange): keyof NumberRange | undefined {
   if (minValue && number < minValue) return 'minValue';
   if (maxValue && number > maxValue) return 'maxValue';
@@ -12,6 +12,6 @@ export const stepNumber = (text: string, step: 1 | -1, { minValue }: NumberRange
 
 export const readNumber = (text: string) => Number(text.replace(/\D/g, ''));
 
-/** Whether the field already stands at the bound that a step would pass. */
+/** Whether the number has reached the bound in the direction of the step. */
 export const isAtBound = (text: string, step: 1 | -1, { minValue, maxValue }: NumberRange) =>
   step < 0 ? !!minValue && readNumber(text) <= minValue : !!maxValue && readNumber(text) >= maxValue;

@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 
 /** What the keyboard's return key does in a single-line field; by default it only closes the keyboard. */
 export type ReturnKeyTarget = {
-  /** The field that follows. */
+  /** The next field, which gets the focus. */
   next?: RefObject<{ focus: () => void } | null>;
   /** Sends the form: for the last field, if all others are text fields, too (or a currency), and nothing is bought. */
   onSend?: () => void;

@@ -10,7 +10,7 @@ type InputScrollOptions = {
   enabled?: boolean;
 };
 
-/** Scrolls a sheet's content so that the input that `handleFocus` is given to stays above the keyboard. */
+/** Keeps an input in a sheet above the keyboard by scrolling: give it `handleFocus` as its `onFocus`. */
 export function useBottomSheetInputScroll({
   scrollViewRef = sheetScrollRef,
   scrollConfig,

@@ -10,13 +10,13 @@ import Animated, {
 import { FloatingRegionContext } from './FloatingRegion';
 
 type FloatingProps = {
-  /** Must lie in a `FloatingRegion`: each screen and each sheet is one. */
+  /** Must be inside a `FloatingRegion`: each screen and each sheet is one. */
   anchor: AnimatedRef<View>;
   isAbove: boolean;
   children: ReactNode;
 };
 
-/** Stands over the content around its anchor, right above or below that, and follows it as it scrolls. */
+/** Covers the content right above or below its anchor, and follows the anchor when people scroll. */
 export function Floating(props: FloatingProps) {
   const host = use(FloatingRegionContext);
   if (!host) throw new Error('Floating must be used within a FloatingRegion');
@@ -50,7 +50,7 @@ function Placed({ anchor, isAbove, region, children }: FloatingProps & { region:
   const placeStyle = useAnimatedStyle(() => ({ opacity: place.get() ? 1 : 0, ...place.get() }));
 
   return (
-    // A property, not a style: browsers would lose the style when `placeStyle` changes.
+    // `pointerEvents` isn't in the style, as browsers would lose it there when `placeStyle` changes.
     <Animated.View pointerEvents="box-none" style={[styles.place, isAbove && styles.above, placeStyle]}>
       {children}
     </Animated.View>

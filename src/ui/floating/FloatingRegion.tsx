@@ -4,13 +4,13 @@ import { useAnimatedRef, type AnimatedRef } from 'react-native-reanimated';
 
 type Region = {
   region: AnimatedRef<View>;
-  /** Draws something above all else in the region; null takes it away again. */
+  /** Draws something over all else in the region; null removes it. */
   draw: (id: string, floating: ReactNode) => void;
 };
 
 export const FloatingRegionContext = createContext<Region | null>(null);
 
-/** A screen or a sheet, above whose content stands what is `Floating`. */
+/** A screen or a sheet, with each `Floating` in it drawn over its content. */
 export function FloatingRegion({ children }: { children: ReactNode }) {
   const region = useAnimatedRef<View>();
   const [drawn, setDrawn] = useState<ReadonlyMap<string, ReactNode>>(new Map());

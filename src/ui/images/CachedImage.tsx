@@ -29,17 +29,17 @@ export type CachedImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'conte
   ref?: Ref<Image>;
 };
 
-/** A picture that is kept on the device once it has been fetched. */
+/** A picture that stays in the device's cache. */
 export function CachedImage({ source, resizeMode = 'cover', ...props }: CachedImageProps) {
   const remote = typeof source === 'object' ? source : undefined;
-  // Anything else in place of an address would take down the whole screen.
+  // Any other value in place of an address would crash the whole screen.
   const uri = typeof remote?.uri === 'string' ? remote.uri : undefined;
 
   return (
     <Image
       // Lists reuse their rows: without this a row would show the former row's picture for a moment.
       recyclingKey={uri}
-      // Else a browser's screen readers say the name of its file.
+      // Else screen readers in browsers say the file name.
       accessibilityLabel=""
       {...props}
       source={uri ? pictureRequest(uri) : typeof source === 'number' ? source : null}

@@ -11,7 +11,7 @@ export type FadingImageProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A picture that fades in once it is there; a later one in its place does not fade again. */
+/** A picture that fades in when it has loaded. If another one replaces it, that doesn't fade. */
 export function FadingImage({ source, resizeMode, showOpacity, style }: FadingImageProps) {
   const fade = useSharedValue(0);
   const hasFaded = useRef(false);

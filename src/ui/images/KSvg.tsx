@@ -4,7 +4,7 @@ import { useRemoteDrawing } from './useRemoteDrawing';
 
 type KSvgProps = SvgProps & {
   uri?: string | null;
-  /** Stands in for a drawing that has no address or can't be had. */
+  /** Shown if there is no address, or if the drawing can't be loaded. */
   fallback?: ReactElement;
 };
 
@@ -17,5 +17,5 @@ export function KSvg({ uri, fallback, ...props }: KSvgProps) {
   return <SvgXml {...props} xml={markup} fallback={fallback} onError={ignore} />;
 }
 
-/** What the server sent is no drawing: the fallback shows. */
+/** For a reply that is no drawing: nothing to do, as `SvgXml` shows the fallback. */
 const ignore = () => {};

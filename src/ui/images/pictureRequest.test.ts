@@ -19,7 +19,7 @@ test.each([
     'https://img.stage.kelvo.example/a.svg',
     'me:100%',
   ],
-])('%s: the credential goes as a header', (_, address, uri, credential) => {
+])('%s: the credential is sent as a header', (_, address, uri, credential) => {
   expect(pictureRequest(address)).toEqual({ uri, headers: basic(credential) });
 });
 

@@ -3,8 +3,8 @@ import { settings } from '@/settings';
 type PictureRequest = { uri: string; headers?: { Authorization: string } };
 
 /**
- * How to ask for a picture. Those on the staging host need the API's credential, or the one that their address
- * carries; it travels as a header, never inside the address.
+ * The request for a picture. Pictures on the staging host need a credential: the one in their address, or else the
+ * API's. It is sent as a header, never in the address.
  */
 export function pictureRequest(address: string): PictureRequest {
   const url = stagingUrl(address);

@@ -4,7 +4,7 @@ import { pictureRequest } from './pictureRequest';
 /** Many rows show the same few small drawings, so each is fetched once, and then drawn at once. */
 const fetched = new Map<string, string>();
 
-/** The markup of the drawing at `uri`: nothing while it is under way, null when it can't be had. */
+/** The markup of the drawing at `uri`: undefined while it loads, null without an address or after an error. */
 export function useRemoteDrawing(uri?: string | null) {
   const [reply, setReply] = useState<{ uri: string; markup: string | null }>();
 

@@ -18,7 +18,7 @@ type CustomToastProps = {
   props?: { elementProps?: ToastElementProps };
 };
 
-/** The one look of a toast; whoever shows it brings its colours. */
+/** The layout of all toasts. The caller of `showToast` sets the colours. */
 export function CustomToast({ isVisible, text1, style, props }: CustomToastProps) {
   const { icon, iconContainerStyle, contentContainerStyle, text1Style } = props?.elementProps ?? {};
 

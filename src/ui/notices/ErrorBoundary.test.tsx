@@ -6,13 +6,13 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock('@/platform/crashReports', () => ({ reportCrash: jest.fn() }));
 
-test('an error costs only what stands in the boundary, is reported, and can be tried again', async () => {
-  // React tells of caught errors in the console too.
+test('an error replaces only the boundary’s content, is reported, and offers to try again', async () => {
+  // React logs caught errors, too.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const error = new Error('null is not a list');
-  let isOdd = true;
+  let isBroken = true;
   const Part = () => {
-    if (isOdd) throw error;
+    if (isBroken) throw error;
     return <p>Drawn</p>;
   };
   render(
@@ -27,7 +27,7 @@ test('an error costs only what stands in the boundary, is reported, and can be t
   fireEvent.click(screen.getByText('Try again'));
   await screen.findByText('Trying');
   await screen.findByText('Try again');
-  isOdd = false;
+  isBroken = false;
   fireEvent.click(screen.getByText('Try again'));
   await screen.findByText('Drawn');
   screen.getByText('Beside');

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** How high toasts stand: above the tab bar, or the buttons that a page has at its lower edge. */
+/** In pixels from the bottom: where toasts show, above the tab bar or the buttons at the page's lower edge. */
 export const ToastBottom = createContext(16);

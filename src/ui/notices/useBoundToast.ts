@@ -4,7 +4,7 @@ import type { NumberRange } from '../fields/numberRange';
 import { showToast } from './showToast';
 import { useAppTheme } from '../theme/useAppTheme';
 
-/** Says which bound a number would break. */
+/** Returns a function that shows which bound a number would break. */
 export function useBoundToast({ minValue, maxValue }: NumberRange) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -3,7 +3,7 @@ import { type ToastOptions, useToast } from './useToast';
 
 type CopyOptions = Omit<ToastOptions, 'message'> & { textToCopy: string; toastMessage: string };
 
-/** Gives a function that copies a text and says so. */
+/** Returns a function that copies a text and confirms it with a toast. */
 export function useCopyToClipboard() {
   const showToast = useToast();
 

@@ -9,17 +9,17 @@ import { HintCheckmark } from '../icons/HintCheckmark';
 
 export type ToastOptions = {
   message: string;
-  /** From the bottom edge; just above the tab bar, or the page's own buttons, unless given. */
+  /** In pixels from the bottom edge; by default just above the tab bar or the page's own buttons. */
   bottomOffset?: number;
   /** In place of the check mark. */
   icon?: ReactElement;
   showIcon?: boolean;
   styles?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
-  /** Settings of the toast host; they win over all else. */
+  /** Options of the toast package; they override all others. */
   toastProps?: ToastShowParams;
 };
 
-/** Gives a function that shows a short confirmation above the tab bar. */
+/** Returns a function that shows a short confirmation above the tab bar. */
 export function useToast() {
   const styles = useStyles(makeStyles);
   const toastBottom = use(ToastBottom);

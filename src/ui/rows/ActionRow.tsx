@@ -3,7 +3,7 @@ import { OptionRow } from './OptionRow';
 
 type ActionRowProps = { label: string; lastRow?: boolean; onPress?: () => void };
 
-/** A row of a menu, which leads on. */
+/** A row of a menu, with an arrow. */
 export const ActionRow = (props: ActionRowProps) => (
   <OptionRow {...props} showArrow labelLines={1} style={styles.row} labelStyle={styles.label} />
 );

@@ -19,7 +19,7 @@ type KOptionRowProps = Omit<OptionRowProps, 'valueColor' | 'labelStyle' | 'label
   inactive?: boolean;
 };
 
-/** An `OptionRow` whose value can be more than a text. */
+/** An `OptionRow` that can also show an old value, a coloured dot and an arrow beside its value. */
 export function KOptionRow({
   textValue,
   value,

@@ -17,7 +17,7 @@ type KSectionBlockProps = {
   noPadding?: boolean;
   noBorder?: boolean;
   noBackground?: boolean;
-  /** Of the box itself. */
+  /** For the box alone; `style` is for the section with its title and description. */
   containerOuterStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

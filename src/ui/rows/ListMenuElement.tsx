@@ -9,7 +9,7 @@ import { useAppTheme } from '../theme/useAppTheme';
 import { useStyles } from '../theme/useStyles';
 
 type ListMenuElementProps = {
-  /** A blank at its start sets the row in, as the server marks what belongs to the row above. */
+  /** If it starts with a space, the row is indented: that is how the server marks rows that belong to the one above. */
   title: string;
   subtitle?: string;
   svgUri?: string | null;

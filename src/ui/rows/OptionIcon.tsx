@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage, type CachedImageProps } from '../images/CachedImage';
 
 type OptionIconProps = {
-  /** A colour ("#…") or a picture's address; any other text leaves the room free, so that the labels stay in line. */
+  /** A colour ("#…") or a picture's address; any other text leaves the space empty, so that the labels stay aligned. */
   icon?: string;
   tint?: CachedImageProps['tintColor'];
 };
 
-/** What stands in front of an option's label. */
+/** The coloured dot or the picture in front of an option's label. */
 export function OptionIcon({ icon = '', tint }: OptionIconProps) {
   if (icon.startsWith('#')) return <View style={[styles.room, styles.swatch, { backgroundColor: icon }]} />;
   if (icon.includes('http')) return <CachedImage source={{ uri: icon }} tintColor={tint} style={styles.picture} />;

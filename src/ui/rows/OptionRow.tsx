@@ -24,7 +24,7 @@ export type OptionRowProps = {
   info?: string;
   showArrow?: boolean;
   lastRow?: boolean;
-  /** Pales the label; the row can still be pressed. */
+  /** Dims the label; the row can still be pressed. */
   disabled?: boolean;
   titleImg?: string | null;
   /** "verification" shows below the label whether the account `isVerified`. */
@@ -34,7 +34,7 @@ export type OptionRowProps = {
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
   labelColor?: ColorValue;
-  /** The label may take as many lines as it needs, unless given. */
+  /** The most lines that the label may take; unlimited by default. */
   labelLines?: number;
 };
 
@@ -107,7 +107,7 @@ export function OptionRow({
   );
 }
 
-/** Looks like a button, but the press is the row's. */
+/** The state of the verification. "Verify Now" only looks like a button: the press goes to the row. */
 function VerificationMark({ isVerified }: { isVerified: boolean }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -17,14 +17,14 @@ type KActionSheetProps = {
   name?: string;
 };
 
-/** A choice of actions. The app has one for all; a screen may mount another on a reference of its own. */
+/** A sheet with a choice of actions. All screens share one; a screen can mount another with its own `reference`. */
 export function KActionSheet({ reference = kActionSheetRef, name = 'actionSheet' }: KActionSheetProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const { sheetRef, args: config, close } = useFilledSheet(reference, { delay: OPENING_DELAY });
 
   const choose = (index: number) => {
-    // First, since what follows may open the sheet again.
+    // Closes first, since `onSelect` may open the sheet again.
     close();
     config?.onSelect(index);
   };

@@ -24,7 +24,7 @@ import { ignoreSecondTap } from '../secondTap';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useFrameSize } from '../useFrameSize';
 
-/** What isn't named here goes to the modal sheet of the package, and wins over the sheet's own settings. */
+/** Other props go to the package's modal and override those that the sheet sets. */
 export type KBottomSheetProps = Omit<BottomSheetModalProps, 'children'> & {
   ref?: Ref<KBottomSheetHandle>;
   /** The sheet's key in `allBottomSheetsRef`. */
@@ -202,12 +202,12 @@ function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boo
 }
 
 /**
- * Short, since the backdrop blocks touches until it ends. Runs also for people who prefer reduced motion: without the
- * animation the package never removes the sheet.
+ * Ends when the sheet has come to rest, unlike the package's spring: the backdrop blocks touches until the end. Runs
+ * also for people who prefer reduced motion, as without an animation the package never removes the sheet.
  */
 const animation = { duration: 250, easing: Easing.out(Easing.cubic), reduceMotion: ReduceMotion.Never };
 
-/** Not one element for screen readers, or they couldn't reach what is in it. */
+/** For views that must not be one element for screen readers, or these couldn't reach what is inside. */
 const inaccessible = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
 
 const styles = StyleSheet.create({ sheet: { borderRadius: 24, overflow: 'hidden' }, background: { borderRadius: 15 } });

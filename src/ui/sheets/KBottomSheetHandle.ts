@@ -1,12 +1,12 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 
-/** What the reference of a `KBottomSheet` offers. */
+/** What the ref of a `KBottomSheet` offers. */
 export type KBottomSheetHandle = Pick<
   BottomSheetModal,
   'present' | 'dismiss' | 'close' | 'snapToIndex' | 'snapToPosition' | 'expand' | 'collapse'
 > & {
-  /** When the sheet was last asked to open; it shows a little later. */
+  /** By `performance.now()`: when the sheet was last asked to open. It appears a little later. */
   openedAt: number;
-  /** False from the moment it leaves, whatever closed it. */
+  /** False as soon as the sheet starts to close, whatever closes it. */
   isOpen: () => boolean;
 };

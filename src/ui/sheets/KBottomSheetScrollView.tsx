@@ -8,7 +8,7 @@ type KBottomSheetScrollViewProps = Omit<ComponentProps<typeof BottomSheetScrollV
   onScroll?: ScrollViewProps['onScroll'];
 };
 
-/** Scrolling content of a sheet. Its buttons answer at the first tap also while the keyboard is up. */
+/** The scrolling content of a sheet. Its buttons react to the first tap even while the keyboard is open. */
 export function KBottomSheetScrollView({ ref, onScroll, ...props }: KBottomSheetScrollViewProps) {
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   const own = useRef<SheetScroll>({ scrollPosition: 0, scrollTo: (target) => scrollView.current?.scrollTo(target) });

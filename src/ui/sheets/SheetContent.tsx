@@ -21,7 +21,7 @@ export const useSheetPlace = () => ({
 
 type SheetContentProps = { place: ReturnType<typeof useSheetPlace>; motion: SheetMotion; content: HeldContent };
 
-/** Sheets are drawn outside their screen: gives their content its navigation and route, and a place for tooltips. */
+/** Sheets are drawn outside their screen. This gives their content the screen's navigation and route, and tooltips. */
 export function SheetContent({ place, motion, content }: SheetContentProps) {
   const current = useSyncExternalStore(motion.watch, motion.get);
   const children = useSyncExternalStore(content.watch, content.get);

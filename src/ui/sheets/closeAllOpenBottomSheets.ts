@@ -1,6 +1,6 @@
 import { allBottomSheetsRef } from './sheetRefs';
 
-/** Closes the sheets that are open, of which those opened after the given moment stay. */
+/** Closes the open sheets, except for those opened after `openedUntil` (by `performance.now()`). */
 export function closeAllOpenBottomSheets(openedUntil = Infinity) {
   try {
     for (const sheet of Object.values(allBottomSheetsRef.current ?? {})) {

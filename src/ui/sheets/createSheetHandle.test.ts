@@ -14,7 +14,7 @@ function makeSheet() {
 test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
   ['closing a sheet that was never open leaves it able to open', ({ handle }) => handle.dismiss(), []],
   [
-    'closed before it began to rise, it goes as soon as it does',
+    'closed before it starts to open, it closes as soon as it does',
     ({ handle, moves }) => {
       handle.present();
       handle.dismiss();
@@ -23,7 +23,7 @@ test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
     ['present', 'dismiss'],
   ],
   [
-    'closed before its first move, it goes as soon as it has arrived',
+    'closed before its first movement, it closes once it is open',
     ({ handle, moves, arrives }) => {
       handle.present();
       moves(0);
@@ -33,7 +33,7 @@ test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
     ['present', 'dismiss', 'dismiss'],
   ],
   [
-    'left by its screen before it began to rise, it goes as soon as it does',
+    'unmounted before it starts to open, it closes as soon as it does',
     ({ handle, modalRef, moves }) => {
       handle.present();
       modalRef.current = null;
@@ -43,7 +43,7 @@ test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
     ['present', 'dismiss'],
   ],
   [
-    'opened while it leaves, it comes back',
+    'opened while it closes, it opens again',
     ({ handle, moves, isGone }) => {
       handle.present();
       moves(0);
@@ -54,7 +54,7 @@ test.each<[string, (sheet: ReturnType<typeof makeSheet>) => void, string[]]>([
     ['present', 'dismiss', 'present'],
   ],
   [
-    'dragged away, it stays away',
+    'closed by dragging, it stays closed',
     ({ handle, moves, isGone }) => {
       handle.present();
       moves(0);
@@ -76,7 +76,7 @@ test('a dismissal that the modal reports twice counts once', () => {
   expect([isGone(), isGone()]).toEqual([true, false]);
 });
 
-test('a sheet takes taps once it stands, also when it was caught on its way out or doesn’t say that it arrived', () => {
+test('a sheet takes taps once it is open, also when dragged back while closing or when `arrives` is missing', () => {
   jest.useFakeTimers();
   const { handle, moves, motion } = makeSheet();
   handle.present();
@@ -90,7 +90,7 @@ test('a sheet takes taps once it stands, also when it was caught on its way out 
   expect(motion.get()).toBe('standing');
 });
 
-test('a sheet that leaves keeps what it held; caught or opened again, it shows the latest', () => {
+test('a closing sheet keeps its content; dragged back or opened again, it shows the latest', () => {
   const { handle, moves, isGone, content } = makeSheet();
   content.set('first');
   handle.present();

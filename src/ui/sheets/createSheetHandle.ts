@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import type { KBottomSheetHandle } from './KBottomSheetHandle';
 
-/** In ms: longer than any double tap. */
+/** In ms: after this a sheet counts as open even if `arrives` is late. Longer than any double tap. */
 const LONGEST_RISE = 500;
 
 type Sheet = ReturnType<typeof createSheetHandle>;
@@ -26,15 +26,15 @@ export function createSheetHandle(onAsked?: () => void) {
   let shownContent: ReactNode;
   const watchers = new Set<() => void>();
 
-  const watch = (tell: () => void) => {
-    watchers.add(tell);
-    return () => watchers.delete(tell);
+  const watch = (notify: () => void) => {
+    watchers.add(notify);
+    return () => watchers.delete(notify);
   };
 
   const report = () => {
     // While closing, its content stays the same.
     if (motion !== 'leaving') shownContent = content;
-    watchers.forEach((tell) => tell());
+    watchers.forEach((notify) => notify());
   };
 
   const setMotion = (next: typeof motion) => {
@@ -98,7 +98,7 @@ export function createSheetHandle(onAsked?: () => void) {
       if (index === -1) setMotion('leaving');
       // It was closing, but people have dragged it back.
       else if (motion === 'leaving') setMotion('standing');
-      // `arrives` may come late when a keyboard opens at the same time.
+      // `arrives` may be late when the keyboard opens at the same time.
       else if (motion === 'rising') setTimeout(() => motion === 'rising' && setMotion('standing'), LONGEST_RISE);
       if (phase === 'asked') show();
     },

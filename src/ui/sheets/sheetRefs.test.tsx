@@ -5,7 +5,7 @@ import { useSheetReference } from './useSheetReference';
 let mockRouteKey = 'home';
 jest.mock('@/routing/navigationRef', () => ({ navigationRef: { getCurrentRoute: () => ({ key: mockRouteKey }) } }));
 
-test('a sheet that is asked for before it is there opens then, if its screen is still in front', () => {
+test('a sheet opened before it is mounted opens once it is, if the same screen is still in front', () => {
   const openings: unknown[] = [];
   loginBottomSheetRef.current?.open('Account');
   loginBottomSheetRef.current?.close();

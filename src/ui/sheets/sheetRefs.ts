@@ -9,8 +9,8 @@ import type { KBottomSheetHandle } from './KBottomSheetHandle';
 import type { KButtonType } from '../buttons/KButton';
 
 /**
- * Sheets that many places open stand on these references. A reference is empty while its sheet isn't mounted, so callers
- * write `someSheetRef.current?.open(…)`. The sheets take their reference with `useSheetReference`.
+ * References to the sheets that are opened from many places, by `someSheetRef.current?.open(…)`: `current` can be null
+ * while no sheet is mounted. The sheets set it with `useSheetReference`.
  */
 export type SheetReference<Handle> = { current: Handle | null };
 
@@ -40,7 +40,7 @@ function appSheetReference<Args extends unknown[]>() {
   return reference;
 }
 
-/** Opens them once the sheets are mounted, unless people have gone on to another screen. */
+/** Repeats the early calls once the app's sheets are mounted, unless people have gone on to another screen. */
 export function carryOutEarlyOpenings() {
   const openings = [...earlyOpenings.values()];
   earlyOpenings.clear();
@@ -48,7 +48,7 @@ export function carryOutEarlyOpenings() {
   for (const { routeKey, open } of openings) if (routeKey === frontKey) open();
 }
 
-/** The sheets that are open now, by their names. Empty until the first one opens. */
+/** The open sheets by their names; null until the first one opens. */
 export const allBottomSheetsRef = sheetReference<Record<string, KBottomSheetHandle>>();
 
 /** Where people were asked to log in; for analytics. */
@@ -59,7 +59,7 @@ export const loginBottomSheetRef = appSheetReference<[touchPoint?: LoginTouchPoi
 export type ActionConfirmationConfig = {
   title?: string;
   description?: string;
-  /** Stands in place of the description. */
+  /** Shown in place of the description. */
   element?: ReactNode;
   buttonText?: string;
   buttonType?: KButtonType;
@@ -78,17 +78,17 @@ export type OptionsSheetConfig = {
   /** Label to value. A label that begins with "!" is the title of a group. */
   options: Record<string, OptionValue>;
   selectedValue?: OptionValue | OptionValue[] | null;
-  /** Receives a value, the empty text for none, or in a multiple choice a list. */
+  /** Gets the chosen value, an empty text for none, or in a multiple choice a list. */
   onSave: (choice: OptionValue | OptionValue[]) => void;
-  /** A number allows that many picks. */
+  /** True for a multiple choice; a number is the most values that can be chosen. */
   multiSelect?: boolean | number;
   /** Value to a colour ("#…") or a picture's address. */
   icons?: Record<string, string>;
   optionType?: string;
   mulitline?: boolean;
-  /** A tap saves and closes. */
+  /** A tap on an option saves it and closes the sheet. */
   instantApply?: boolean;
-  /** Values that can't stand beside others in a multiple choice. */
+  /** Values that can't be combined with others in a multiple choice. */
   deselectingValues?: OptionValue[];
   showReset?: boolean;
   resetLabel?: string;
@@ -117,7 +117,7 @@ export const countrySelectionBottomSheetRef = sheetReference<CountrySelectionHan
 
 export type LocationSelectorOpenArgs = {
   selectedValue?: OptionValue | OptionValue[] | null;
-  /** Receives an entry, or in a multiple choice the list of them; null when none is chosen. */
+  /** Gets the chosen entry, or in a multiple choice a list; null if none is chosen. */
   selectValue: (choice: LocationEntry | LocationEntry[] | null) => void;
   multiSelect?: boolean;
   locationData?: LocationList;
@@ -147,14 +147,14 @@ export type OwnAd = Pick<ItemCardData, 'id' | 'title' | 'price' | 'thumb'>;
 
 export type RenewArgs = {
   item: OwnAd;
-  /** The choices to restore when the sheet comes back after a purchase. */
+  /** The choices to restore when the sheet opens again after a purchase. */
   savedRenewalCount?: number;
   savedAutoRenewIndex?: number;
 };
 
 export const renewBottomSheetRef = sheetReference<SheetHandle<[args: RenewArgs]> & KBottomSheetHandle>();
 
-/** Without `isActive` the sheet keeps what it was opened with before. */
+/** Without `isActive`, the value of the last opening stays. */
 export type RepublishArgs = { item: OwnAd; isActive?: boolean };
 
 export const republishBottomSheetRef = sheetReference<
@@ -190,7 +190,7 @@ export const deleteAccountConfirmBottomSheetRef = sheetReference<SheetHandle<[ar
 export type TimePickerArgs = {
   title?: string;
   time: Date;
-  /** Asks for a day instead of a time of day, and only for one between these two. */
+  /** If given, the sheet asks for a day between these two instead of a time of day. */
   days?: { earliest: Date; latest: Date };
   onSave: (time: Date) => void;
 };

@@ -1,6 +1,6 @@
 /** What fields use to scroll themselves into view in a sheet. */
 export type SheetScroll = {
-  /** How far it is scrolled down. */
+  /** In pixels: how far the sheet is scrolled down. */
   scrollPosition: number;
   scrollTo: (target: { y: number; animated: boolean }) => void;
 };

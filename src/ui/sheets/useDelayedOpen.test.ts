@@ -13,7 +13,7 @@ function openSheet() {
   return { ...hook, handle };
 }
 
-test('the sheet shows a little later, and remembers when it was asked for', () => {
+test('the sheet opens after a delay, and remembers when that was requested', () => {
   const { handle } = openSheet();
   jest.advanceTimersByTime(99);
   expect(handle.present).not.toHaveBeenCalled();
@@ -22,7 +22,7 @@ test('the sheet shows a little later, and remembers when it was asked for', () =
   expect(handle.openedAt).toBe(1000);
 });
 
-test('closed or gone by then, it stays away', () => {
+test('closed or unmounted during the delay, it doesn’t open', () => {
   const closed = openSheet();
   closed.result.current.close();
   const gone = openSheet();

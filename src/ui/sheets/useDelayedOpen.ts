@@ -4,8 +4,8 @@ import type { KBottomSheetHandle } from './KBottomSheetHandle';
 const DELAY = 100;
 
 /**
- * For a sheet that `open` first fills and then shows: the delay lets the new content be drawn before the sheet moves.
- * Give `sheetRef` to the `KBottomSheet`. `close` also drops an opening that is still to come.
+ * For a sheet that gets new content each time: `open` waits a moment, so that the content is drawn before the sheet
+ * moves. Give `sheetRef` to the `KBottomSheet`. `close` also cancels an `open` that is still waiting.
  */
 export function useDelayedOpen(delay = DELAY) {
   const sheetRef = useRef<KBottomSheetHandle>(null);

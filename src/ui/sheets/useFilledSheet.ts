@@ -9,7 +9,7 @@ type FilledSheetOptions<Args> = {
   delay?: number;
 };
 
-/** A sheet that `open` fills and then shows. Give `sheetRef` to the `KBottomSheet`; `args` are those of the last opening. */
+/** A sheet whose content depends on `args`, those of the last `open`. Give `sheetRef` to the `KBottomSheet`. */
 export function useFilledSheet<Args>(
   reference: SheetReference<SheetHandle<[args: Args]>>,
   { onOpen, delay }: FilledSheetOptions<Args> = {},

@@ -27,7 +27,7 @@ function makeScreen() {
   return { draw, comeToFront: () => listeners.forEach((listener) => listener()) };
 }
 
-test('a shared reference belongs to the sheet of the screen in front, and outlives the others', () => {
+test('a shared reference has the sheet of the screen in front, and keeps it when the others unmount', () => {
   const list = makeScreen();
   const form = makeScreen();
   const drawnList = render(list.draw('list'));

@@ -3,8 +3,8 @@ import { use, useLayoutEffect, useRef } from 'react';
 import type { SheetReference } from './sheetRefs';
 
 /**
- * Puts a sheet's handle on a global reference. Where several sheets share the reference, it belongs to the one mounted
- * last, or whose screen came to the front last; the others leave it alone when they go.
+ * Makes a sheet's handle the `current` of a global reference. If several sheets share the reference, it has the handle
+ * of the one that mounted last, or whose screen came to the front last. The others don't clear it when they unmount.
  */
 export function useSheetReference<Handle>(sheetRef: SheetReference<Handle>, handle: Handle) {
   const navigation = use(NavigationContext);

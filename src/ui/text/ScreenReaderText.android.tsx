@@ -7,5 +7,5 @@ export const ScreenReaderText = ({ text }: { text: string }) => (
   </View>
 );
 
-// Not transparent and not without a size, or Android's screen reader would skip it.
+// Neither transparent nor without a size, or Android's screen reader would skip it.
 const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' } });

@@ -1,6 +1,6 @@
 import { useSpoken } from './useSpoken';
 
-/** Words for screen readers alone, said as they change. */
+/** An invisible text that screen readers say when it appears or changes. */
 export function ScreenReaderText({ text }: { text: string }) {
   useSpoken(text);
   return null;

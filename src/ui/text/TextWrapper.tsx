@@ -13,7 +13,7 @@ export type TextWrapperProps = TextProps & {
   forceColor?: ColorValue;
 };
 
-/** The older text component: colours by name, the regular or the bold face, a line height to fit the size. */
+/** The older text component: its colours have names, and its line height follows the font size. */
 export function TextWrapper({ color, forceColor, style, children, ...props }: TextWrapperProps) {
   const { colors } = useAppTheme();
   const named = color && namedColors(colors)[color];
@@ -24,7 +24,7 @@ export function TextWrapper({ color, forceColor, style, children, ...props }: Te
       style={[
         forceColor !== undefined && { color: forceColor },
         style,
-        fittingFace(style),
+        getFittingFont(style),
         named !== undefined && { color: named },
         getEmptyHeight(children),
       ]}
@@ -54,7 +54,7 @@ const namedColors = (colors: Theme['colors']) => ({
 });
 
 /** The font, and a line height to fit the size. Both follow only a single style object, not a list of styles. */
-function fittingFace(style: StyleProp<TextStyle>): TextStyle {
+function getFittingFont(style: StyleProp<TextStyle>): TextStyle {
   const { fontWeight, fontSize, lineHeight } = isRecord(style) ? style : {};
   return {
     fontFamily: getTextWrapperFont(fontWeight),

@@ -1,3 +1,3 @@
-/** On the phone the faces are part of the app itself: `app.config.ts` lists them. */
+/** On phones the fonts are part of the app: `app.config.ts` lists them. */
 export const useKelvoFonts = () => true;
 export const loadFonts = () => {};

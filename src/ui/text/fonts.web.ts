@@ -28,8 +28,8 @@ async function add(makeFace: () => FontFace) {
   let face = first;
   let pause = FIRST_PAUSE;
   while (!(await face.loaded.catch(() => undefined))) {
-    const isLineBack = await waitForConnection(pause);
-    pause = isLineBack ? FIRST_PAUSE : pause * 2;
+    const isOnlineAgain = await waitForConnection(pause);
+    pause = isOnlineAgain ? FIRST_PAUSE : pause * 2;
     face = makeFace();
     face.load().catch(() => {});
   }

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Phones give a text without words the height of a line, browsers none. */
+/** Phones would give an empty text the height of a line; browsers give it none. */
 export const getEmptyHeight = (words: ReactNode) => !words && words !== 0 && { height: 0 };

@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** The face that `TextWrapper` draws a weight with: one family holds them all. */
+/** The font of a `TextWrapper`. Its family contains all weights, so `fontWeight` picks the right one. */
 export const getTextWrapperFont = (_weight: TextStyle['fontWeight']) => 'Kelvo-Regular';

@@ -4,7 +4,7 @@ const email = String.raw`[\w.+-]+@[a-z\d-]+(?:\.[a-z\d-]+)*\.[a-z]{2,}`;
 const url = String.raw`(?:https?:\/\/)?(?:[a-z\d][a-z\d-]*\.)+[a-z]{2,}(?::\d+)?(?:[/?#]\S*)?|https?:\/\/\S+`;
 const links = new RegExp(`(?<![\\w.@+-])(?:(${email})|${url})`, 'gi');
 
-/** Punctuation that ends the sentence, not the address; the Armenian full stop among it. */
+/** Punctuation that belongs to the sentence, not to the address, including the Armenian full stop. */
 const trailing = /[.,;:!?)\]}'"»”’։՝…-]+$/;
 
 /** Cuts a text into plain parts, web addresses and e-mail addresses. Together they are the whole text. */

@@ -3,5 +3,5 @@ import type { TextInput, TextStyle } from 'react-native';
 
 const nothing: TextStyle = {};
 
-/** A style for a field of several lines, which a phone lets grow with its text by itself. */
+/** The style that makes a multi-line field grow with its text. Phones need none: their fields do so by themselves. */
 export const useTextGrowth = (_field: RefObject<TextInput | null>, _text: string) => nothing;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
-/** How many lines a text takes in a style. The count comes once `measure`, which nobody sees, has been drawn. */
+/** How many lines a text takes in a style. Render `measure`, an invisible copy of the text, to get the count. */
 export function useTextLineCount(text: string | undefined, textStyle: StyleProp<TextStyle>) {
   const [lineCount, setLineCount] = useState(1);
 

@@ -1,7 +1,7 @@
 import { useColorScheme } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
 
-/** "light" or "dark" as the user chose, or as the device says; nothing when the device doesn't know. */
+/** "light" or "dark": the person's choice, or else the device's setting, which may be missing. */
 export function useSelectedTheme() {
   const colorScheme = useAppSelector(({ user }) => user.colorScheme);
   const deviceScheme = useColorScheme();

@@ -4,8 +4,8 @@ import { useAppTheme } from './useAppTheme';
 const made = new WeakMap<object, WeakMap<Theme, unknown>>();
 
 /**
- * The styles that `makeStyles` gives for the theme in force, made once a theme for all who use them.
- * `makeStyles` has to stand outside the component.
+ * The styles that `makeStyles` returns for the current theme. They are made once for each theme and shared by all
+ * components, so define `makeStyles` outside the component.
  */
 export function useStyles<Styles>(makeStyles: (theme: Theme) => Styles): Styles {
   const theme = useAppTheme();

@@ -5,7 +5,7 @@ import { useTextTooltip } from './useTextTooltip';
 
 type InfoTooltipButtonProps = { text: string; accessibilityLabel?: string; style?: StyleProp<ViewStyle> };
 
-/** A small "i" that explains what it stands beside. Needs a `TooltipProvider` around. */
+/** A small "i" that explains what is beside it. Needs a `TooltipProvider` around it. */
 export function InfoTooltipButton({ text, accessibilityLabel, style }: InfoTooltipButtonProps) {
   const { t } = useTranslation();
   const { anchor, toggle } = useTextTooltip(text);

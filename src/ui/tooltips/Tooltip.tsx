@@ -5,7 +5,7 @@ import { placeTooltip, TOOLTIP_ARROW } from './placeTooltip';
 import { useStyles } from '../theme/useStyles';
 import type { TooltipAnchor, TooltipProps } from './useTooltip';
 
-/** A bubble that points at its anchor. Both lie in `region`, which the bubble doesn't leave. */
+/** A bubble that points at its anchor. Both are inside `region`, and the bubble stays within it. */
 export function Tooltip({
   region,
   anchor,

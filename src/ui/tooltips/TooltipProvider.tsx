@@ -5,7 +5,7 @@ import { TooltipContext, type TooltipAnchor, type TooltipProps } from './useTool
 
 type Entry = TooltipProps & { anchor: TooltipAnchor };
 
-/** The region in which tooltips show, one at a time. A touch anywhere in it hides the one on show. */
+/** The region in which tooltips show, one at a time. A touch anywhere in it hides the tooltip. */
 export function TooltipProvider({ children }: { children: ReactNode }) {
   const region = useRef<View>(null);
   const [activeTooltip, setActiveTooltip] = useState<string>();

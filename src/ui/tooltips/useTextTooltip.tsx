@@ -4,7 +4,7 @@ import { SpokenText } from '../text/SpokenText';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useTooltip } from './useTooltip';
 
-/** A text that explains an icon: give the icon's button `anchor` as its ref, and `toggle` as its press. */
+/** A text that explains an icon: give the icon's button `anchor` as its `ref`, and `toggle` as its `onPress`. */
 export function useTextTooltip(text: string) {
   const id = useId();
   const anchor = useRef<View>(null);

@@ -6,7 +6,7 @@ import { showPost } from '@/routing/showPost';
 import { ItemPreviewCard } from '@/screens/ad/cards/ItemPreviewCard';
 import { useSomeAds } from '../useSomeAds';
 
-/** What ads may bring along, one kind a card. */
+/** Properties that change the look of an ad, for each card. */
 const kinds: Partial<ItemCardData>[] = [
   {},
   { photos: [], thumb_type: 'photo' },

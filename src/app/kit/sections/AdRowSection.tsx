@@ -8,7 +8,7 @@ import { useSomeAds } from '../useSomeAds';
 
 const label = { text: 'Urgent', color: '#FFFFFF', bg: '#F83843' };
 
-/** What ads may bring along, one kind a row. */
+/** Properties that change the look of an ad, for each row. */
 const kinds: (Partial<ItemCardData> & { cardType?: 'large' })[] = [
   { labels: [label] },
   { highlight: 1, old_price: '1,250,000 ֏', price_diff: '50,000 ֏', price_sign: 1 },

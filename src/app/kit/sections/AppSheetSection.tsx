@@ -13,7 +13,7 @@ import {
 } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** The sheets that the whole app shares; the line on top tells each of their answers. */
+/** The sheets that the whole app shares; the text on top lists their answers. */
 export default function AppSheetSection() {
   const { colors } = useAppTheme();
   const [answers, setAnswers] = useState<string[]>([]);

@@ -24,7 +24,7 @@ const rows: UserSettingsRow[] = [
   { name: 'imid', type: VerificationType.IMID_VERIFICATION, buttonType: ImIDVerificationStatus.VERIFY },
 ];
 
-/** How far people and companies are with their verification. */
+/** The verification of people and companies, in each state. */
 export default function BusinessSection() {
   const { colors } = useAppTheme();
   const reasons = useRef<BulletInformationHandle>(null);

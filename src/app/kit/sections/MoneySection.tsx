@@ -38,7 +38,7 @@ const none = 'no source';
 const bundle = { from: 10, expirationDate: 1_900_000_000, categoryIds: [3, 61] };
 const renewal = { renewCount: 1, allowRemindLater: true, nextFreeRenewDate: '5 May', lastRenewal: '14.06.2027' };
 
-/** What the block is told beside the price. */
+/** The props of `PurchaseOptionsBlock` besides the price. */
 const terms: Record<string, ComponentProps<typeof PurchaseOptionsBlock>> = {
   'From the wallet': { hidePaymentMethodSelection: true, validFor: '30 days' },
   'From a bundle, too': { bundleData: { ...bundle, available: 3 } },
@@ -112,7 +112,7 @@ type SampleProps = {
   screen?: PaymentSource;
   postId?: string;
   terms: ComponentProps<typeof PurchaseOptionsBlock>;
-  /** Of the sheet that it stands in. */
+  /** The sheet around the offer, if any. */
   sheetRef?: RefObject<SampleSheet | null>;
 };
 
@@ -133,7 +133,7 @@ function Sample(props: SampleProps) {
 
 type OfferProps = SampleProps & { onBought: () => void };
 
-function Offer({ price, screen, postId, terms: told, sheetRef, onBought }: OfferProps) {
+function Offer({ price, screen, postId, terms: blockProps, sheetRef, onBought }: OfferProps) {
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const [method, setMethod] = useState<RenewPurchaseMethodEnum>(RenewPurchaseMethodEnum.NOW);
@@ -154,7 +154,7 @@ function Offer({ price, screen, postId, terms: told, sheetRef, onBought }: Offer
     <View style={{ gap: 16 }}>
       <PurchaseOptionsBlock
         {...options}
-        {...told}
+        {...blockProps}
         price={price}
         selectedPurchaseMethod={method}
         onPurchaseMethodChanged={setMethod}

@@ -7,7 +7,7 @@ import { useSomeAds } from '../useSomeAds';
 
 const points = ['Highest priority in search results', 'A yellow background for as long as the service runs'];
 
-/** What sells more attention for an ad or a business. */
+/** Components of the pages that sell promotion. */
 export default function PromotionSection() {
   const [ad] = useSomeAds();
 

@@ -20,7 +20,7 @@ const checkEmail = (email: string) => {
   return isEmail(email) ? undefined : 'invalid_email_format';
 };
 
-/** Gives the account an e-mail address, or another one. */
+/** Adds or changes the account's e-mail address. */
 export default function UserEmailChangeScreen() {
   const { mode = 2 } = useRouteParams<'UserEmailChangeScreen'>() ?? {};
   const { t } = useTranslation();

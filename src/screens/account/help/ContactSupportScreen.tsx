@@ -36,7 +36,7 @@ export default function ContactSupportScreen() {
           backgroundColor={colors.bgSecondary}
           needExtraTabBarHeight={false}
           keyboardShouldPersistTaps="handled"
-          // Android's own buttons are higher than an iPhone's edge.
+          // Android's navigation buttons may be taller than an iPhone's home indicator.
           contentContainerStyle={[styles.content, { paddingBottom: Math.max(42, bottom + 8) }]}
         >
           <KFormComponent

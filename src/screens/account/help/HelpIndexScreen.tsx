@@ -7,7 +7,7 @@ import { useOpenRoute } from '@/routing/openRoute';
 import { ActionRow } from '@/ui/rows/ActionRow';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 
-/** The help pages by what they are about. */
+/** The help pages, by topic. */
 export default function HelpIndexScreen() {
   const openRoute = useOpenRoute();
   const request = useGetHelpIndexQuery();

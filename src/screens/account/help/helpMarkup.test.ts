@@ -17,7 +17,7 @@ test.each([
   ['@icon b.png', { type: 'icon', picture: { name: 'b.png', width: 32, height: 32 }, caption: '' }],
 ])('%j is drawn as %j', (line, block) => expect(readHelpMarkup(line)).toEqual([block]));
 
-test('short lines draw nothing; the line two below a picture is its caption, and drawn again in its own turn', () => {
+test('short lines draw nothing; a picture’s caption is the second line after it, which is also drawn itself', () => {
   expect(readHelpMarkup('@icon b.png\n\n#See\tthis\n\ta\nb')).toEqual([
     { type: 'icon', picture: { name: 'b.png', width: 32, height: 32 }, caption: '#See\tthis' },
     { type: 'marked', mark: '•', text: 'Seethis', isIndented: true },

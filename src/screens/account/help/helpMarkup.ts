@@ -9,7 +9,7 @@ const ICON_SIZE = 32;
 
 const readSize = (field = '') => parseInt(field, 10) || 100;
 
-/** What each line of a help page is drawn as: its first characters tell. Too short lines draw nothing. */
+/** Finds each line's type by its first characters. Lines shorter than two characters draw nothing. */
 export const readHelpMarkup = (body: string): HelpBlock[] =>
   body.split('\n').flatMap((raw, index, lines) => {
     const line = raw.replace(/[\t\r]/g, '');

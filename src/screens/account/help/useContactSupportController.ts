@@ -22,7 +22,7 @@ async function findOversize(attachments: string[]) {
 const getAttachmentPart = (address: string) =>
   filePart(address, 'image/jpeg', address.split('/').at(-1) || 'image.jpg');
 
-/** A message to the support: the form, and photos beside it. */
+/** A message to the support team: the form and its photos. */
 export function useContactSupportController() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ import type { SheetHandle } from '@/ui/sheets/sheetRefs';
 import { AccountMenu } from './AccountMenu';
 import { useOpenAccountRow } from './useOpenAccountRow';
 
-/** The start of the account tab: who it is, and the menu that the server describes. */
+/** The first screen of the account tab: the person's profile card, and the menu that the server describes. */
 export default function AccountScreen() {
   const isFocused = useIsFocused();
   const token = useAppSelector(({ user }) => user.userToken);

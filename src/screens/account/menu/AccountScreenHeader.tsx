@@ -50,7 +50,7 @@ export function AccountScreenHeader({ personalData = {}, businessData = {} }: Ac
   return (
     <View style={styles.header}>
       <View
-        {...useHeight((height) => setBarHeight((held) => held || height))}
+        {...useHeight((height) => setBarHeight((known) => known || height))}
         style={[styles.bar, { paddingTop: top }]}
       >
         <Animated.View aria-hidden style={[styles.identity, styles.row, identity]}>

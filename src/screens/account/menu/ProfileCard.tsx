@@ -19,7 +19,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { hasBusinessSettings, isUserVerified } from './accountRules';
 
-/** Who it is; opens the settings of the person, or of the business. */
+/** The picture, name and rating; opens the settings of the person, or of the business. */
 export function ProfileCard({ menu }: { menu: AccountMenuData }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -6,7 +6,7 @@ const { INDIVIDUAL, PROFESSIONAL, BUSINESS } = AccountType;
 test.each([
   ['a verified person', { personalData: { isVerified: true, accountType: INDIVIDUAL } }, true],
   [
-    'a business that only its owner is verified for',
+    'a business of which only the owner is verified',
     { personalData: { isVerified: true, accountType: BUSINESS } },
     false,
   ],
@@ -16,7 +16,7 @@ test.each([
     true,
   ],
   [
-    'a business whose proof no longer holds',
+    'a business whose badge is no longer valid',
     { businessData: { isVerified: true, isVerifiedBadgeInvalid: true } },
     false,
   ],
@@ -31,7 +31,7 @@ test('professionals have business settings even without a business page', () => 
   expect(hasBusinessSettings({ personalData: { accountType: INDIVIDUAL } })).toBe(false);
 });
 
-test('a business changes its type only for an extension that has a name', () => {
+test('a business changes its type only for an offered extension with a text for the button', () => {
   const section = { key: 'account_type', upgrade_text: 'Extend' };
   const offered = { accountTypeData: { key: 'account_type', eligible_for_extension: true } };
   expect(canChangeAccountType(INDIVIDUAL, { key: 'account_type' })).toBe(true);

@@ -8,7 +8,7 @@ import { KText } from '@/ui/text/KText';
 import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** Stands in place of the profile when the identity service has refused the person. */
+/** Shown in place of the profile when the identity service has refused the person. */
 export function IdentityError({ message }: { message: string }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

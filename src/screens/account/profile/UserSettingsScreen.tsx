@@ -24,7 +24,7 @@ import { getProfileBlocks } from './profileRules';
 import { useProfile } from './useProfile';
 import { useVerifications } from './useVerifications';
 
-/** The person's profile, and the ways to the rest of their settings. */
+/** The person's profile, with links to their other settings. */
 export default function UserSettingsScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

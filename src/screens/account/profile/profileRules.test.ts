@@ -36,15 +36,18 @@ test('every value goes out as JSON, but not the name of a verified person', () =
   expect(getProfileBody(verified, { name: 'Other' }).has('name')).toBe(false);
 });
 
-test('an edit outlives newer settings, unless its row was changed on the way', () => {
-  const held = { name: 'Ani', city: ['Gyumri', 7], calls: 0, old: 1 };
+test('an unsaved edit survives a reload, unless another screen of the app has changed the row', () => {
+  const loaded = { name: 'Ani', city: ['Gyumri', 7], calls: 0, old: 1 };
   const newer = { name: 'Ani', city: ['Yerevan', 1], calls: 1, added: 1 };
-  expect(keepEdits({ ...held, name: 'Ani S.', city: ['Vanadzor', 5] }, held, newer)).toEqual({
+  expect(keepEdits({ ...loaded, name: 'Ani S.', city: ['Vanadzor', 5] }, loaded, newer)).toEqual({
     ...newer,
     name: 'Ani S.',
   });
   expect(keepEdits({}, {}, newer)).toEqual(newer);
-  expect(keepEdits({ ...held, city: ['Vanadzor', 5] }, held, newer, true)).toEqual({ ...newer, city: ['Vanadzor', 5] });
+  expect(keepEdits({ ...loaded, city: ['Vanadzor', 5] }, loaded, newer, true)).toEqual({
+    ...newer,
+    city: ['Vanadzor', 5],
+  });
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import type { UserSettingsData, UserSettingsRow, UserSettingsSection } from '@/api/endpoints/UserSettingsData';
 import { findAndMergeVerificationSections } from '@/screens/business/verification/verificationRows';
 
-/** By the names of the rows; a value with a label of its own is held as the pair of both. */
+/** By row name. A value that has a label is stored as `[label, value]`. */
 export type ProfileValues = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
@@ -31,14 +31,14 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
  */
 export const keepEdits = (
   values: ProfileValues,
-  held: ProfileValues,
+  loaded: ProfileValues,
   newer: ProfileValues,
   elsewhere = false,
 ): ProfileValues =>
   Object.fromEntries(
     Object.entries(newer).map(([name, value]) => {
-      const isEdited = name in values && !isSame(values[name], held[name]);
-      return [name, isEdited && (elsewhere || isSame(held[name], value)) ? values[name] : value];
+      const isEdited = name in values && !isSame(values[name], loaded[name]);
+      return [name, isEdited && (elsewhere || isSame(loaded[name], value)) ? values[name] : value];
     }),
   );
 

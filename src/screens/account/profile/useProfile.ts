@@ -16,7 +16,7 @@ import { getProfileBody, getProfileValues, keepEdits, type ProfileValues, rowsOf
 /** A photo from the library keeps its size. */
 const limits = { width: Infinity, height: Infinity, quality: 0.9, camera: { width: 640, height: 640, quality: 0.8 } };
 
-/** The profile as the server holds it, and as it is being edited. */
+/** The profile from the server, and the edits that aren't saved yet. */
 export function useProfile() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -52,8 +52,8 @@ export function useProfile() {
     return body;
   };
 
-  /** Stores the reply's picture and the typed name, even if it was refused: the next `getUserMe` corrects that. */
-  const takeOver = ({ avatar }: ServerReply) =>
+  /** Stores the reply's picture and the typed name, even a refused one: the next `getUserMe` corrects that. */
+  const updateUser = ({ avatar }: ServerReply) =>
     dispatch(
       setUserData({
         ...(typeof avatar === 'string' && { avatar }),
@@ -65,7 +65,7 @@ export function useProfile() {
     if (!held || !(await waitForPhotos())) return;
     const reply = await withLoadingVeil(async () => {
       const result = await saveSettings({ body: await getBody(held) });
-      if (result.data) takeOver(result.data);
+      if (result.data) updateUser(result.data);
       return result;
     });
     if (reply && navigation.isFocused()) navigation.goBack();

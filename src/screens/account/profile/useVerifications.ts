@@ -24,7 +24,7 @@ const writeResult = ({ status, fields }: IdentityResult) =>
     fields: Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, field ?? { type: 'null' }])),
   });
 
-/** What the verifications of a person do when they are pressed. */
+/** What a press on the profile's verification rows does. */
 export function useVerifications(reload: () => Promise<void>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -67,7 +67,7 @@ export function useVerifications(reload: () => Promise<void>) {
   return {
     /** The identity service's error message, shown in place of the profile. */
     identityError,
-    /** Missing in a build without the kit for it. */
+    /** Missing in builds without the identity kit. */
     proveIdentity,
     activateIdentity: (step?: ImIDVerificationStatus) => {
       if (step === ImIDVerificationStatus.ACTIVATE) void giveImIDConsent();

@@ -43,7 +43,7 @@ export default function BlockedUsersScreen() {
     // An empty reply, read as null, means that nobody is blocked.
     <RequestPage
       request={{ ...request, data: request.data === null ? {} : request.data }}
-      // After a failed reload, the old list might show somebody who is unblocked already.
+      // After a failed reload, the old list might show people who are unblocked already.
       keepsContent={false}
       noticeOf={() => false}
     >

@@ -39,7 +39,7 @@ export function DeleteAccountConfirmBottomSheet() {
   const confirm = async () => {
     Keyboard.dismiss();
     const reply = await withLoadingVeil(() => sendCode({ params: { password } }), {
-      // A refused password is told below the field.
+      // A wrong password is reported below the field, not in an error box.
       errorOf: (answer) => (errorMessageOf(answer) ? undefined : refusalOf(answer, 'success')),
     });
     if (!reply) return;

@@ -22,7 +22,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { WarningBox } from './WarningBox';
 
-/** Takes the code that deletes the account for good. It is not sent before the button is pressed. */
+/** Takes the code that deletes the account for good. Unlike other codes, it is sent only by the button. */
 export default function DeleteAccountVerification() {
   const { message, password } = useRouteParams<'DeleteAccountVerification'>();
   const { t } = useTranslation();
@@ -47,7 +47,7 @@ export default function DeleteAccountVerification() {
     layoutAnimate();
     logEvent('delete_acc_s2');
     hapticImpact('heavy');
-    // With the session go its screens, this one too.
+    // This ends the session, which also closes this screen.
     dispatch(resetUserData());
   };
 

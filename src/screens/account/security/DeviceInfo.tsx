@@ -9,11 +9,11 @@ type DeviceInfoProps = {
   item: ActiveSession;
   /** A label, given only for the device that the app runs on. */
   thisDevice?: ReactNode;
-  /** The date goes on in the same line. */
+  /** Shows the date on the same line. */
   showDateInline?: boolean;
 };
 
-/** Where somebody is signed in, from where and since when. */
+/** A session on a device: its app, place, IP address and date. */
 export function DeviceInfo({ item, thisDevice, showDateInline }: DeviceInfoProps) {
   const { colors } = useAppTheme();
   const { name, extra, ip, date } = item;

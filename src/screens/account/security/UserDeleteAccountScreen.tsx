@@ -18,7 +18,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { DeleteAccountConfirmBottomSheet } from './DeleteAccountConfirmBottomSheet';
 import { WarningBox } from './WarningBox';
 
-/** What the deletion of the account brings with it, and the way on to it. */
+/** Explains what deleting the account does; its button asks for the password. */
 export default function UserDeleteAccountScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

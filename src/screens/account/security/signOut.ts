@@ -31,7 +31,7 @@ async function endSession() {
 
 let underWay: Promise<void> | undefined;
 
-/** Signs out on the server, and in the app even if that fails. A second call gets the first one's promise. */
+/** Signs out on the server, and in the app even if that fails. A second call meanwhile gets the same promise. */
 export const signOut = () =>
   (underWay ??= endSession().finally(() => {
     underWay = undefined;

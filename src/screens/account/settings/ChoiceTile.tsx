@@ -10,7 +10,7 @@ const WIDE_ENOUGH = 350;
 
 type ChoiceTileProps = { title: string; isSelected: boolean; onPress: () => void; children: ReactNode };
 
-/** One of a few choices that stand side by side. */
+/** One of a few choices, side by side. */
 export function ChoiceTile({ title, isSelected, onPress, children }: ChoiceTileProps) {
   const styles = useStyles(makeStyles);
   const { width } = useFrameSize();

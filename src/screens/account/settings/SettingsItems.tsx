@@ -21,7 +21,7 @@ import { useOpenSettingsRow } from './useOpenSettingsRow';
 
 const themeNames = ['auto_theme', 'light_theme', 'dark_theme'] as const;
 
-/** The settings menu as the server describes it. Stands in the scroll view of its host. */
+/** The settings menu as the server describes it. The parent provides the scroll view. */
 export default function SettingsItems() {
   const { t } = useTranslation();
   const navigation = useNavigation();

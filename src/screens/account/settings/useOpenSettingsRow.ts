@@ -9,7 +9,7 @@ const topics = {
   moderation: { id: 12, title: 'moderation_of_ads' },
 } as const;
 
-/** Opens what a row of the settings menu stands for. */
+/** Opens the screen behind a row of the settings menu. */
 export function useOpenSettingsRow() {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();

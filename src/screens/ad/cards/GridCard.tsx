@@ -16,7 +16,7 @@ export type GridCardProps = {
   onPress?: () => void;
   /** "large" for a card as wide as the screen; the ad's own size counts too. */
   size?: string;
-  /** Of the list that the ad stands in. */
+  /** Options of the list that contains the ad. */
   options?: { noThumbUrl?: string };
 };
 
@@ -25,7 +25,7 @@ type LookProps = {
   smallStyle?: StyleProp<ViewStyle>;
   /** A frame around the whole card; the picture gets smaller for it. */
   frameStyle?: StyleProp<ViewStyle>;
-  /** How the mark of an ad that the person has opened looks, if it's to be shown. */
+  /** The look of the "viewed" mark; without it, the mark is hidden. */
   viewedMark?: ViewedMarkProps | false;
 };
 

@@ -1,5 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
 import Placeholder from './image_placeholder.svg';
 
-/** Stands where the picture of a gone ad was. */
+/** Replaces the picture of a deleted ad, or of a deactivated one without any. */
 export const ImagePlaceholder = (props: SvgProps) => <Placeholder width={122} height={102} {...props} />;

@@ -29,7 +29,7 @@ type ListItemProps = {
   /** "regular" has the heart on the picture, and labels and category; "large" has the heart beside the title. */
   cardType?: 'regular' | 'large';
   showViewedInfo?: boolean;
-  /** In place of the record's own. */
+  /** Takes precedence over the ad's own `user_note`. */
   user_note?: string | null;
   /** Ignored: rows keep their own padding. */
   paddingTop?: number;

@@ -10,7 +10,7 @@ import type { Saved, SavedKind } from './toggleSaved';
 import { useHeart } from './useHeart';
 
 type PostSavedButtonProps<Kind extends SavedKind> = {
-  /** What the button saves; this record becomes the entry of the saved list. */
+  /** The record to save; it becomes the entry of the saved list. */
   item: Saved[Kind];
   type?: Kind;
   /** Overrides the button's place in the top right corner. */
@@ -26,7 +26,7 @@ export function PostSavedButton<Kind extends SavedKind = 'ad'>({
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const isLoggedIn = useIsLoggedIn();
-  const { isHeld, accessibilityLabel, press } = useHeart(type, item);
+  const { isOn, accessibilityLabel, press } = useHeart(type, item);
 
   const handleSaveUnsaveItem = () => {
     // Signed out, only ads have hearts. The ad is remembered and saved after the sign-in.
@@ -41,7 +41,7 @@ export function PostSavedButton<Kind extends SavedKind = 'ad'>({
       onPress={handleSaveUnsaveItem}
       style={[styles.button, style]}
     >
-      {isHeld ? (
+      {isOn ? (
         <SelectedHeart width={20} height={20} color={colors.accentRaspberry} />
       ) : (
         <HeartOnPicture width={20} height={20} />

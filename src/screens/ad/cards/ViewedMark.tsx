@@ -4,13 +4,13 @@ import Check from '@/img/check.svg';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 
 export type ViewedMarkProps = {
-  /** Behind the check mark; without it the check mark is green itself. */
+  /** Of the circle behind the white check mark; without it, the check mark itself is green. */
   circleColor?: ColorValue;
   fontSize: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Tells that the person has opened the ad before. */
+/** Shows that the person has opened the ad before. */
 export function ViewedMark({ circleColor, fontSize, style }: ViewedMarkProps) {
   const { t } = useTranslation();
 

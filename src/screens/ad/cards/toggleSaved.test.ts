@@ -22,14 +22,14 @@ test('a second press while the first is under way does nothing; the next one rem
   expect(market.requests().map(({ query }) => query.s)).toEqual(['1', '0']);
 });
 
-test.each([{ answer: { ok: 0 } }, { drop: true }])('without the server’s yes nothing changes: %j', async (plan) => {
+test.each([{ answer: { ok: 0 } }, { drop: true }])('nothing changes unless the server agrees: %j', async (plan) => {
   market.plan({ method: 'User/toggleSavedAd', times: 1, ...plan });
   expect(await press()).toBeUndefined();
   expect(savedAds()).toEqual([]);
   expect(await press()).toBe('saved');
 });
 
-test('an App/init that was asked for before a press undoes neither it nor the next one', async () => {
+test('the reply to an App/init sent before a press undoes neither that press nor the next one', async () => {
   const ask = () => {
     const { open, opened } = createGate();
     market.plan({ method: 'App/init', times: 1, until: opened });
@@ -52,7 +52,7 @@ test('an App/init that was asked for before a press undoes neither it nor the ne
   expect(savedAds()).not.toContain('1000');
 });
 
-test('a late yes neither undoes what came in meanwhile nor reaches the next person', async () => {
+test('a late answer neither undoes a change made meanwhile nor affects the next person', async () => {
   market.plan({ method: 'User/toggleSavedAd', delay: 100 });
   const first = press();
   store.dispatch(toggleSavedAd(ad));

@@ -15,25 +15,25 @@ const { getToggleSavedAd, getToggleSavedSearch, getToggleSavedUser } = savedItem
 
 const kinds: {
   [Kind in SavedKind]: {
-    held: 'ads' | 'searches' | 'users';
+    collection: 'ads' | 'searches' | 'users';
     request: typeof getToggleSavedAd;
     toggle: (item: Saved[Kind]) => UnknownAction;
   };
 } = {
-  ad: { held: 'ads', request: getToggleSavedAd, toggle: toggleSavedAd },
-  search: { held: 'searches', request: getToggleSavedSearch, toggle: toggleSavedSearch },
-  user: { held: 'users', request: getToggleSavedUser, toggle: toggleSavedUser },
+  ad: { collection: 'ads', request: getToggleSavedAd, toggle: toggleSavedAd },
+  search: { collection: 'searches', request: getToggleSavedSearch, toggle: toggleSavedSearch },
+  user: { collection: 'users', request: getToggleSavedUser, toggle: toggleSavedUser },
 };
 
 export const isSaved = ({ savedItems }: Pick<RootState, 'savedItems'>, kind: SavedKind, id?: number | string) =>
-  id !== undefined && id in savedItems[kinds[kind].held];
+  id !== undefined && id in savedItems[kinds[kind].collection];
 
 /** By kind and id, not by button: several hearts may show the same ad, and lists reuse their rows. */
 const underWay = new Set<string>();
 
 /**
- * Saves or removes something on the server, and in the store once the server has agreed. Returns what was done, if
- * anything: nothing is sent while the same is under way.
+ * Saves or removes something on the server, and in the store once the server has agreed. Returns what was done, or
+ * undefined if that failed or an earlier request for the same thing is still running.
  */
 export const setSaved =
   <Kind extends SavedKind>(kind: Kind, item: Saved[Kind], save: boolean) =>

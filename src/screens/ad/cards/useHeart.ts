@@ -8,17 +8,17 @@ import { isSaved, type Saved, type SavedKind, toggleSaved } from './toggleSaved'
 
 type ToastOptions = Partial<Parameters<ReturnType<typeof useToast>>[0]>;
 
-/** Whether a heart is on, and what a press on it does; the toast tells of a removal. */
+/** Whether a heart is on, and what a press on it does. `toast` adjusts the toast that follows a removal. */
 export function useHeart<Kind extends SavedKind>(kind: Kind, item?: Saved[Kind], toast?: ToastOptions) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isLoggedIn = useIsLoggedIn();
-  const isHeld = useAppSelector((state) => isSaved(state, kind, item?.id));
+  const isOn = useAppSelector((state) => isSaved(state, kind, item?.id));
   const showToast = useToast();
 
   return {
-    isHeld,
-    accessibilityLabel: t(isHeld ? 'remove_from_favorites' : 'add_to_favorites'),
+    isOn,
+    accessibilityLabel: t(isOn ? 'remove_from_favorites' : 'add_to_favorites'),
     press: async () => {
       if (!isLoggedIn) return loginBottomSheetRef.current?.open();
       if (!item) return;

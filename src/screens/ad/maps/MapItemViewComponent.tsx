@@ -21,7 +21,7 @@ type MapItemViewComponentProps = {
   onPress?: () => void;
 };
 
-/** An ad over a map, as tall as the room that it is given. */
+/** An ad's card over a map. */
 export function MapItemViewComponent({ item, options, onPress }: MapItemViewComponentProps) {
   const styles = useStyles(makeStyles);
   const width = Math.min(useFrameSize().width - 80, WIDEST);

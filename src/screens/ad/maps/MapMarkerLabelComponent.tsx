@@ -15,12 +15,12 @@ type MapMarkerLabelComponentProps = {
   highlight?: boolean | number;
   small?: boolean;
   onPress?: () => void;
-  /** With these two, one handler serves many markers; it comes before `onPress`. */
+  /** With these two, one handler serves many markers; `onPress` is then ignored. */
   markerKey?: Key;
   onPressWithKey?: (key: Key) => void;
 };
 
-/** A price on the map, with how many ads stand behind it. */
+/** A price on the map, with the number of ads if the marker stands for several. */
 export function MapMarkerLabelComponent({
   latitude,
   longitude,
@@ -62,7 +62,7 @@ const HEIGHT = 40;
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    /** The pointer's tip is at its foot, on the place itself. */
+    /** The pointer's tip, at the bottom, is on the place itself. */
     column: { height: HEIGHT, alignItems: 'center', justifyContent: 'flex-end' },
     box: {
       flexDirection: 'row',

@@ -26,12 +26,12 @@ import { useMapReady } from './useMapReady';
 /** In degrees: if the map has moved further than this, the location button is no longer marked. */
 const SAME_PLACE = 0.0005;
 
-/** What isn't named here goes to the map itself, and wins over the widget's own settings. */
+/** Other properties go to the map itself, and override the settings made here. */
 export type MapViewComponentProps = Omit<MapViewProps, 'ref'> & {
   ref?: Ref<MapHandle>;
   markerName?: string;
   markerCoordinate?: { latitude: Coordinate; longitude: Coordinate };
-  /** Called after each move; on Android only after moves by hand. The device's position comes without the deltas. */
+  /** After each move, on Android only after moves by hand. Also gets the device's position, which has no deltas. */
   onRegionChange?: (region: MapPoint & Partial<MapRegion>) => void;
   /** A pin that stays in the middle while the map moves below it. */
   enableMarker?: boolean;
@@ -40,7 +40,7 @@ export type MapViewComponentProps = Omit<MapViewProps, 'ref'> & {
   children?: ReactNode;
 };
 
-/** The app's map. It opens where the `geo` of its screen's parameters says, unless it is told a region. */
+/** The app's map. It opens at `initialRegion`, else at the marker, else at the `geo` of the route's parameters. */
 export function MapViewComponent({
   ref,
   markerName,
@@ -170,7 +170,7 @@ const shadow = { boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)' };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  /** Its foot stands on the middle of the map. */
+  /** Its tip is at the map's centre. */
   pin: { position: 'absolute', left: '50%', top: '50%', marginLeft: -15, marginTop: -40, pointerEvents: 'none' },
   controls: { position: 'absolute', right: 10, bottom: 10, pointerEvents: 'box-none' },
   button: { width: 50, height: 48, alignItems: 'center', justifyContent: 'center' },

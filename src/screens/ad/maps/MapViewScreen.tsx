@@ -28,7 +28,7 @@ export default function MapViewScreen() {
     if (place) map.current?.animateToRegion({ ...place, latitudeDelta: span, longitudeDelta: span });
   });
 
-  // Again once the map is ready, as phones may ignore a move before that.
+  // Runs again once the map is ready, as phones may ignore a move before that.
   useEffect(() => {
     const timer = setTimeout(() => moveIn(), LOOK_AROUND_TIME);
     return () => clearTimeout(timer);
@@ -76,7 +76,7 @@ export default function MapViewScreen() {
   );
 }
 
-/** The pin's foot stands on the place. */
+/** The pin's tip is on the place. */
 const pinTip = { anchor: { x: 0.5, y: 1 }, centerOffset: { x: 0, y: -22.5 } };
 
 const styles = StyleSheet.create({ zoom: { marginBottom: 60 } });

@@ -6,7 +6,7 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import Walk from './walk.svg';
 
-/** What is near, and how far; a press on any distance tells how long all of them take on foot. */
+/** Places nearby with their distances; a press on any distance switches all of them to walking times. */
 export function PoiList({ title, data = [] }: NonNullable<ItemViewData['poilist']>) {
   const { colors } = useAppTheme();
   const [isWalking, setIsWalking] = useState(false);

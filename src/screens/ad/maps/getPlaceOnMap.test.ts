@@ -20,9 +20,9 @@ test.each([
     { address, latitude: 40.2, longitude: 44.5 },
     { circleRadius: null, navigationBarTitle: address },
   ],
-  ['an address nobody has found on the map', { address, latitude: 0, viewport }, undefined],
+  ['no address without a position', { address, latitude: 0, viewport }, undefined],
   ['a town', { viewport }, { viewport, navigationBarTitle: location }],
-  ['only words', {}, undefined],
+  ['nothing without address and area', {}, undefined],
 ])('the map shows %s', (_, ad, shown) => {
   const place = getPlaceOnMap({ location, coordinates, ...ad });
   if (shown) expect(place).toMatchObject({ coordinates, ...shown });

@@ -1,6 +1,6 @@
 import type { ItemViewData } from '@/api/endpoints/ItemViewData';
 
-/** What the map shows of an ad's place: its address, else the area of the town. Nothing where neither is known. */
+/** What the map shows for an ad: its address, or without one the town's area. Undefined if that has no position. */
 export function getPlaceOnMap({
   location,
   address,

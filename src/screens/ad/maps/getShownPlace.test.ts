@@ -15,7 +15,7 @@ test.each<{ name: string; params: MapParams; shown?: number[]; opening: number[]
     opening: [40, 44],
   },
   {
-    name: 'an address without coordinates',
+    name: 'an address without `coordinates`',
     params: { latitude: 40.18, longitude: 44.51 },
     shown: [40.18, 44.51],
     opening: [40.18, 44.51],

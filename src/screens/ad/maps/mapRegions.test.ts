@@ -7,7 +7,7 @@ test.each([
   { zoom: 7, longitudeDelta: 2.8125, latitudeDelta: 2.14961 },
   { zoom: 13.5, longitudeDelta: 0.031074, latitudeDelta: 0.02375 },
   { zoom: 17, longitudeDelta: 0.0027466, latitudeDelta: 0.0020992 },
-])('zoom $zoom shows so much, and back', ({ zoom, longitudeDelta, latitudeDelta }) => {
+])('zoom $zoom converts to degrees and back', ({ zoom, longitudeDelta, latitudeDelta }) => {
   const deltas = getLatLongDelta(zoom, HOME);
   expect(deltas.longitudeDelta).toBeCloseTo(longitudeDelta, 5);
   expect(deltas.latitudeDelta).toBeCloseTo(latitudeDelta, 5);
@@ -27,7 +27,7 @@ test.each([
   expect(region && Number(getZoomLevelFromDelta(region.longitudeDelta).toFixed(6))).toBe(to);
 });
 
-test("a map opens on its screen's point, and on the country where zeros stand for none", () => {
+test("a map opens at its screen's point; without one, or with zeros, it shows the country", () => {
   expect(getStartRegion({ lat: '40.2', long: 44.5 })).toEqual({
     latitude: 40.2,
     longitude: 44.5,

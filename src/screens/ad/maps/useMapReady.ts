@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Phones' maps report ready before they can be moved and drawn on. */
+/** In ms: phones' maps report that they are ready before they can be moved and drawn on. */
 const SETTLING_TIME = 1000;
 
 /** Whether the map can be drawn on, and what to give it as `onMapReady`. */

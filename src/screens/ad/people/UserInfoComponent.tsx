@@ -15,7 +15,7 @@ import { VerifiedChip } from './VerifiedChip';
 
 type UserInfoComponentProps = {
   user: UserCardData;
-  /** What the seller's page and reviews are opened with. */
+  /** The id for the seller's page and reviews, if it isn't `user.id`. */
   userId?: Id;
   userClickable?: boolean;
   ratingClickable?: boolean;

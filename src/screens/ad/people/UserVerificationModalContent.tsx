@@ -19,11 +19,11 @@ import { openIdentitySheet } from './openIdentitySheet';
 const CLOSING_TIME = 100;
 
 type UserVerificationModalContentProps = {
-  /** The viewer's own record unless given. */
+  /** Without it, the viewer's own record is shown. */
   userData?: Pick<UserCardData, 'verification_status'>;
 };
 
-/** How somebody was verified, and what the viewer can do to get the mark too. */
+/** How a person was verified, and how the viewer can get the mark, too. */
 export function UserVerificationModalContent({ userData }: UserVerificationModalContentProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -9,7 +9,7 @@ import { VerifiedIcon } from './VerifiedIcon';
 
 type VerifiedBadgeProps = {
   accountType?: AccountType;
-  /** Without it a press goes to the row that the badge stands in. */
+  /** Without it, a press goes to the row around the badge. */
   onPress?: () => void;
   size?: number;
   style?: StyleProp<ViewStyle>;

@@ -14,12 +14,12 @@ import { VerifiedIcon } from './VerifiedIcon';
 type VerifiedChipProps = {
   accountType?: AccountType;
   onPress?: () => void;
-  /** Of a company whose verification no longer holds. */
+  /** For a company whose verification is no longer valid. */
   isVerifiedBadgeInvalid?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The verified mark in words. */
+/** The verified mark with a text. */
 export function VerifiedChip({ accountType, onPress, isVerifiedBadgeInvalid = false, style }: VerifiedChipProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -6,7 +6,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const benefits = ['tax_number', 'legal_address', 'director_proof'] as const;
 
-/** What a company has shown to get its mark. */
+/** What a company has proved to get its verified mark. */
 export function VerifiedCompanyModalContent() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

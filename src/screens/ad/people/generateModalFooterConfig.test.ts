@@ -12,18 +12,14 @@ test.each([
   ['not verified at all', { userInfo: {} }, 'sheet'],
   ['verified another way only', { userInfo: { isVerified: true, verification_status: persona } }, 'sheet'],
   ['verified both ways', { userInfo: { isVerified: true, verification_status: { ...imid, ...persona } } }, 'none'],
-  [
-    'verified, which only the own record tells',
-    { userInfo: { verification_status: { ...imid, isVerified: true } } },
-    'none',
-  ],
+  ['verified, as only `getUserMe` says', { userInfo: { verification_status: { ...imid, isVerified: true } } }, 'none'],
   ['verified, no entry for it', { userInfo: { isVerified: true, verification_status: imid } }, 'none'],
   [
     'an empty list in place of the entries',
     { userInfo: { isVerified: true, verification_status: [] as object } },
     'none',
   ],
-])('the dialog offers by the viewer’s own record: %s', (_, given, offer) => {
+])('what the dialog offers the viewer: %s', (_, given, offer) => {
   expect(generateModalFooterConfig({ isAuthenticated: true, ...given })).toEqual({
     showLink: offer === 'link',
     showBottomSheet: offer === 'sheet',

@@ -14,7 +14,7 @@ export function generateModalFooterConfig({
   isAuthenticated: boolean;
 }) {
   const { imID_data, verification_status: status } = userInfo;
-  // Some sign-in replies lack it, until `getUserMe` brings it.
+  // Some sign-in replies lack `isVerified`; then `getUserMe` brings it, in `verification_status`.
   const isVerified = userInfo.isVerified || status?.isVerified;
   const hasImID = !!imID_data;
   const hasImIDEntry = !!status?.imid_verification_status;

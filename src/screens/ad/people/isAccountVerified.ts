@@ -4,7 +4,7 @@ type Flag = boolean | number;
 
 export const isBusinessAccount = (accountType?: AccountType) => Number(accountType) === AccountType.BUSINESS;
 
-/** Who carries a verified mark: a business for its company data, anyone else for their identity. */
+/** Businesses are verified by their company data, other accounts by the person's identity. */
 export const isAccountVerified = ({
   accountType,
   isVerified,

@@ -12,7 +12,7 @@ type VerifiedUser = Pick<UserCardData, 'verification_status'>;
 /** Only a cross to close it, and no picture: the marks in the body are enough. */
 const look = { type: 'verified', customAlert: <></>, showCloseButton: false };
 
-/** Gives a function that explains a verified mark. */
+/** Returns a function that opens an explanation of a verified mark. */
 export function useVerifiedDialog() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -15,10 +15,10 @@ import { ZoomableGallery } from './ZoomableGallery';
 
 type FullScreenGalleryProps = {
   photos: string[];
-  /** Where it starts. */
+  /** The photo that it opens with. */
   imageIndex: number;
   onImageIndexChange: (index: number) => void;
-  /** Once it has faded out. */
+  /** Called once it has faded out. */
   onRequestClose: () => void;
 };
 

@@ -13,7 +13,7 @@ import { PhotoDots } from './PhotoDots';
 
 type ItemPhotosViewProps = {
   photos?: string[];
-  /** Shown until the first photo is there; "?" is an ad whose picture nobody knows yet. */
+  /** Shown until the first photo is loaded; "?" if the ad's picture isn't known yet. */
   preview?: string;
 };
 

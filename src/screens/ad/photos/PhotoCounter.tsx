@@ -9,7 +9,7 @@ type PhotoCounterProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** "5/40", on a photo. Only for the eye: beside the ad's name it tells nothing. */
+/** "5/40", on a photo. Hidden from screen readers: beside the ad's name, it would say nothing useful. */
 export const PhotoCounter = ({ index, count, textSize = 11, style }: PhotoCounterProps) => (
   <View aria-hidden style={[styles.counter, style]}>
     <TextWrapper color="white" style={{ fontSize: textSize }}>

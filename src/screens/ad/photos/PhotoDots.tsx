@@ -5,14 +5,14 @@ import { PhotoCounter } from './PhotoCounter';
 type PhotoDotsProps = {
   index: number;
   count: number;
-  /** Of a dot; half of it is kept free on each side. */
+  /** A dot's diameter; half of it stays free on each side. */
   size: number;
   color: ColorValue;
   currentColor: ColorValue;
   bottom: number;
 };
 
-/** Which of the photos is on show: a dot for each, or its number where so many don't fit. */
+/** Shows which photo is current: by a dot for each, or by its number if so many dots don't fit. */
 export function PhotoDots({ index, count, size, color, currentColor, bottom }: PhotoDotsProps) {
   const { width } = useFrameSize();
   const dot = { width: size, height: size, margin: size / 2, borderRadius: size / 2 };

@@ -10,7 +10,7 @@ const swiper = (id: number, photos: string[]) => (
 );
 const pictures = () => Array.from(document.querySelectorAll('img'), ({ src }) => new URL(src).pathname);
 
-test('one photo is fetched until somebody turns; given to another ad, it starts at the first again', () => {
+test('only one photo loads until somebody swipes; a card reused for another ad starts at its first photo', () => {
   const { rerender } = render(swiper(1, ['/a1', '/a2', '/a3', '/a4']));
   expect(pictures()).toEqual(['/a1']);
 

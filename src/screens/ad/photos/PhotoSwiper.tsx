@@ -15,14 +15,14 @@ type PhotoSwiperProps = {
   width: number;
   height: number;
   borderRadius: number;
-  /** Turns by itself, round and round. */
+  /** Moves on by itself, in a loop. */
   autoplay?: boolean;
   onPress?: () => void;
 };
 
 const TURNING_INTERVAL = 2500;
 
-/** The photos of a card. Only the one on show is fetched until somebody turns to the next. */
+/** The photos of a card. Without `autoplay`, only the first one is loaded until somebody touches or scrolls them. */
 export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay = false, onPress }: PhotoSwiperProps) {
   const { colors } = useAppTheme();
   const navigation = use(NavigationContext);
@@ -66,7 +66,7 @@ export function PhotoSwiper({ id, photos, width, height, borderRadius, autoplay 
     return () => clearInterval(timer);
   }, [autoplay, page]);
 
-  // Until somebody touches or scrolls it, a card has only two pages, as long lists hold many cards.
+  // Long lists contain many cards: until it is touched or scrolled, each has only two pages, just enough for a swipe.
   const laidOut = isTurned || autoplay ? pages : pages.slice(0, 2);
   const isDrawn = (index: number) => {
     const distance = Math.abs(index - lead - page);

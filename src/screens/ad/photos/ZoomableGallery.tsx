@@ -18,7 +18,7 @@ type ZoomableGalleryProps = {
 const CLOSING_DISTANCE = 100;
 const quick = { duration: 200 };
 
-/** Photos to page through sideways, to zoom by pinch or double tap, and to throw down. Three pages are drawn at a time. */
+/** Photos to swipe sideways, to zoom by pinch or double tap, and to close by a swipe down. Draws three at a time. */
 export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: ZoomableGalleryProps) {
   const { t } = useTranslation();
   const frame = useFrameSize();
@@ -71,7 +71,7 @@ export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: Z
         shift.set(keepInside(x + translationX, y + translationY, zoom.get()));
         return;
       }
-      // A gesture begins at nothing; its first real step tells where it goes.
+      // The first event may come without any movement; the first real movement decides the direction.
       if (!direction.get() && translationX !== translationY) {
         direction.set(Math.abs(translationY) > Math.abs(translationX) ? 'down' : 'sideways');
       }
@@ -133,7 +133,7 @@ export function ZoomableGallery({ photos, index, onIndexChange, onSwipeDown }: Z
               Math.abs(place - index) <= 1 && (
                 <Animated.View
                   key={place}
-                  // Else a browser drags the picture itself.
+                  // Otherwise browsers would drag the image itself.
                   pointerEvents="none"
                   style={[styles.page, frame, { left: place * width }, place === index && zoomStyle]}
                 >

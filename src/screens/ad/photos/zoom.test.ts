@@ -12,9 +12,9 @@ test.each([
   ['a short drag comes back', 1, -100, 0, 1],
   ['a long one turns the page', 1, -250, 0, 2],
   ['a flick is enough', 1, -40, -900, 2],
-  ['a flick back takes it back', 1, -250, 900, 1],
+  ['a flick back stays on the page', 1, -250, 900, 1],
   ['there is nothing before the first', 0, 300, 900, 0],
-  ['nor after the last', 2, -300, -900, 2],
+  ['there is nothing after the last', 2, -300, -900, 2],
 ])('%s', (_, page, dragged, velocity, next) => {
   expect(getNextPage(page, 3, dragged, velocity, 400)).toBe(next);
 });

@@ -12,13 +12,13 @@ export type AddressSelectorParams = {
   street?: string;
   building?: string;
   geo?: GeoPoint | null;
-  /** The chosen region or city, to look within. */
+  /** The chosen region or city, to search in. */
   locationId?: Id;
   /** `StreetOnly` asks for the house number in a field of its own. */
   streetOnly?: MapMode;
   /** `geo` is only the middle of the chosen region or city. */
   isRegionCords?: boolean;
-  /** The street as the map named it earlier. */
+  /** The street that was found for the point on the map earlier. */
   addressMapValue?: string;
   isMyLocationEnabled?: boolean;
 };

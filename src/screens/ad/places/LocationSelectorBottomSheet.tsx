@@ -39,7 +39,7 @@ const ROOM_ABOVE = 100;
 /** The unfolded region: one that people opened, the one with the choice, or none. */
 type Expanded = number | 'chosen' | undefined;
 
-/** Where people choose a city, or several. Each screen that opens it mounts one. */
+/** The sheet to choose one city or several. Each screen that opens it mounts one. */
 export function LocationSelectorBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

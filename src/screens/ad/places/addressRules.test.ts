@@ -25,7 +25,7 @@ const withBuilding = { streetOnly: 1, building: '12' } as const;
 test.each([
   { name: 'nothing changed', saved: save({}), expected: undefined },
   {
-    name: 'nothing changed, as one text',
+    name: 'nothing changed, with the address as one text',
     saved: save({}, { useLegacyApi: true }),
     expected: ['Abovyan Street', home, ''],
   },
@@ -37,7 +37,7 @@ test.each([
     expected: ['Teryan', noPoint, ''],
   },
   {
-    name: 'a typed building that nobody suggested',
+    name: 'a typed building that was not suggested',
     saved: save({ building: '99', point: moved }, withBuilding),
     expected: ['Abovyan Street', noPoint, '99'],
   },
@@ -68,9 +68,9 @@ test.each([
 
 test.each([
   { name: 'back where the address is', centre: [40.180001, 44.510001], isNew: false },
-  { name: 'a hair beside the pin', centre: [40.19001, 44.51001], isNew: false },
+  { name: 'almost at the pin', centre: [40.19001, 44.51001], isNew: false },
   { name: 'somewhere else', centre: [40.2, 44.51], isNew: true },
-])('the map has come to rest $name', ({ centre: [latitude, longitude], isNew }) => {
+])('the map has stopped $name', ({ centre: [latitude, longitude], isNew }) => {
   expect(isNewPlace({ latitude, longitude }, moved, home)).toBe(isNew);
   expect(isNewPlace({ latitude, longitude }, noPoint, null)).toBe(false);
 });

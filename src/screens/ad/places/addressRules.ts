@@ -21,7 +21,7 @@ const isSamePoint = (one: GeoPoint | null | undefined, other: GeoPoint | null | 
 export const needsBuilding = ({ useLegacyApi, streetOnly }: AddressSelectorParams) =>
   !useLegacyApi && streetOnly === MapMode.StreetOnly;
 
-/** Whether the map has moved far enough to look up the address under the pin. */
+/** Whether the map has moved far enough to look up the address under the pin. Never if `point` is unknown. */
 export function isNewPlace(centre: MapPoint, point: GeoPoint, geo: AddressSelectorParams['geo']) {
   const pin = { lat: centre.latitude, long: centre.longitude };
   return !isSamePoint(pin, geo, 5) && !isSamePoint(pin, point, 4) && !!Number(point.lat);

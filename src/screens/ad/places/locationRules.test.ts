@@ -31,7 +31,7 @@ const names = (blocks: ReturnType<typeof getRegionBlocks>) =>
 const browse = (browsing: Partial<Parameters<typeof getRegionBlocks>[1]>, places = list) =>
   names(getRegionBlocks(places, { search: '', closedByHand: [], ...browsing }));
 
-test('the sheet unfolds one region, and with a search those in which something is found', () => {
+test('the sheet unfolds one region, or with a search those with matches', () => {
   expect(browse({})).toEqual([['Yerevan'], ['Kotayk'], ['Empty land']]);
   expect(browse({ expanded: 1 })).toEqual([['Yerevan', 'Kentron', 'Arabkir'], ['Kotayk'], ['Empty land']]);
   expect(browse({ expanded: 3 })).toHaveLength(3);
@@ -59,7 +59,7 @@ test('lists of one region, and the region that is always unfolded', () => {
   expect(browse({}, always)).toEqual([['Yerevan', 'Kentron', 'Arabkir'], ['Kotayk']]);
 });
 
-test('the page searches cities alone', () => {
+test('the page searches only cities', () => {
   expect(names(getPageBlocks(list, 'kotayk'))).toEqual([]);
   expect(names(getPageBlocks(list, 'ARAB'))).toEqual([['Yerevan', 'Arabkir']]);
   expect(getPageBlocks(list, ' ')).toEqual(getPageBlocks(list, ''));
@@ -85,7 +85,7 @@ test('choosing several', () => {
   expect(togglePlace([101, 102], 101)).toEqual([102]);
 });
 
-test('what is handed back stands in the order of the list, from the sheet without regions', () => {
+test('the result has the order of the list; that of the sheet has no regions', () => {
   expect(getChosenCities(list, [202, 1, 101])).toEqual([
     ['Kentron', 101],
     ['Hrazdan', 202],

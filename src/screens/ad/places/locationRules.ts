@@ -19,7 +19,7 @@ const holds =
   ([name]: LocationEntry) =>
     forSearch(name).includes(wanted);
 
-/** The regions of a list, none while it isn't there. A list of one region may leave that region out. */
+/** The regions of a list; undefined until it is loaded. A list of one region may lack the entry of that region. */
 export function getRegions(list: LocationList | undefined): LocationEntry[] | undefined {
   const [onlyKey, ...moreKeys] = Object.keys(list ?? {});
   if (list?.[0]) return list[0];

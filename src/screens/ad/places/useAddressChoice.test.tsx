@@ -22,7 +22,7 @@ function open() {
   return { result, pickHouse };
 }
 
-test('a house that is chosen before the map has named the old one comes with its own point', async () => {
+test('a house picked before the old address has been looked up is saved with its own point', async () => {
   market.plan({ method: 'Location/getAddressDetailsByCoordinates', until: new Promise(() => {}) });
   const { result, pickHouse } = open();
   await waitFor(() => expect(market.requests()).toHaveLength(1));
@@ -31,7 +31,7 @@ test('a house that is chosen before the map has named the old one comes with its
   expect(point).not.toEqual(geo);
 });
 
-test('a house stands in the street that was typed last', async () => {
+test('a house is looked up in the street that was typed last', async () => {
   const { result, pickHouse } = open();
   await waitFor(() => expect(result.current.address.chosenStreet).not.toBe(''));
   act(() => result.current.typeStreet('Teryan Street'));
@@ -39,7 +39,7 @@ test('a house stands in the street that was typed last', async () => {
   expect(market.requests('Location/getAddressDetails')[0].query.address).toBe('Teryan Street,24');
 });
 
-test('a map that tells late where it opened leaves the house chosen since', async () => {
+test('a late report of where the map opened keeps the house picked since', async () => {
   const { result, pickHouse } = open();
   const first = await pickHouse('24');
   const second = await pickHouse('30');

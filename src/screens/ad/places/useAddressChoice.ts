@@ -18,7 +18,7 @@ import { type ChosenAddress, getSavedAddress, hasPoint, isNewPlace, needsBuildin
 import { getMarkerRegion } from '../maps/mapRegions';
 
 const TYPING_PAUSE = 300;
-/** In ms, until the point is cleared: people often empty a field to type again. */
+/** In ms: an emptied field clears the point only after this time, as people often go on to type a new text. */
 const CLEARING_DELAY = 1000;
 
 export type AddressField = 'street' | 'building';
@@ -74,7 +74,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const lookUps = useRef(0);
   /** True until the position of the latest choice is known: until then, saving would store an old one. */
   const [isLookingUp, setIsLookingUp] = useState(false);
-  /** After a pick the map opens at this old point, and may report it only once the new one is known. */
+  /** After a pick the map opens at this old point, and may report it late: `moveMap` ignores that. */
   const pointBeforePick = useRef<AddressPoint>(undefined);
 
   const hasBuildingField = needsBuilding(params);
@@ -152,7 +152,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     };
   }, []);
 
-  /** Unless another point is found meanwhile. */
+  /** Keeps the point if another one is found meanwhile. */
   const clearPointSoon = () => {
     const { point } = address;
     clearTimeout(clearing.current);
@@ -168,7 +168,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     change({
       street,
       ...(!useLegacyApi && { building: '', chosenBuilding: '' }),
-      // Houses are now suggested for the typed street, not for the one chosen before.
+      // A house picked from now on is in the typed street, not in the one chosen before.
       ...(hasBuildingField && { chosenStreet: '' }),
     });
     if (street) {

@@ -7,9 +7,9 @@ import { getThemeOn } from './getThemeOn';
 type MenuStripTabProps = {
   data?: string[];
   selectedTab?: string;
-  /** Without a tab: the selected one was pressed again. */
+  /** Called without a tab when the selected one is pressed again. */
   selectTab: (tab?: string) => void;
-  /** Both are the selected tab's. */
+  /** This and `tabTextColor` apply only to the selected tab. */
   tabBackgroundColor?: string;
   tabTextColor?: string;
 };

@@ -3,7 +3,7 @@ import type { ItemViewData } from '@/api/endpoints/ItemViewData';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** What a part fits. */
+/** What a spare part fits. */
 export function CompatTable({ title = '', data = [] }: NonNullable<ItemViewData['compat']>) {
   const { colors } = useAppTheme();
 

@@ -19,12 +19,12 @@ import { getCallAddress } from './getCallAddress';
 const HEIGHT = 52;
 const getBottom = (inset: number) => Math.max(30, inset);
 
-/** Above the buttons, with the device's own inset at the lower edge. */
+/** The height of the buttons' upper edge above the bottom of the screen; `inset` is the device's own margin there. */
 export const getContactButtonsTop = (inset: number) => getBottom(inset) + HEIGHT;
 
 type ContactButtonsProps = { ad: ItemViewData; user: UserCardData; isOwn: boolean; isAboveConversation: boolean };
 
-/** The two ways to the seller, always within reach. */
+/** The buttons to call the seller and to write; they stay in place while the ad scrolls. */
 export function ContactButtons({ ad, user, isOwn, isAboveConversation }: ContactButtonsProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

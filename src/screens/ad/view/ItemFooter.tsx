@@ -8,7 +8,7 @@ import Flag from './flag.svg';
 
 type ItemFooterProps = { lines: string[]; onReport: () => void };
 
-/** Number and date of the ad, and the way to report it. */
+/** Number and date of the ad, and the link to report it. */
 export function ItemFooter({ lines, onReport }: ItemFooterProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

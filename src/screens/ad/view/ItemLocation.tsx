@@ -8,7 +8,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getPlaceOnMap } from '../maps/getPlaceOnMap';
 import Pin from './pin.svg';
 
-/** Where the ad's thing is; leads to the map if the place is known closely enough. */
+/** The ad's place; a press opens the map if its position is known. */
 export function ItemLocation({ item }: { item: Partial<ItemViewData> }) {
   const { colors } = useAppTheme();
   const openRoute = useOpenRoute();

@@ -29,7 +29,7 @@ export function ItemVideos({ ids }: { ids: string[] }) {
             source={{ uri: `${settings.videoThumbnailOrigin}/vi/${encodeURIComponent(videoId)}/1.jpg` }}
             style={StyleSheet.absoluteFill}
           />
-          {/* Browsers would draw a bare SVG beneath the picture. */}
+          {/* Without this view, browsers would draw the SVG beneath the picture. */}
           <View>
             <Play width={45} height={45} />
           </View>

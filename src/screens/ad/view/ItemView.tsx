@@ -11,7 +11,7 @@ import { ItemPrice } from './ItemPrice';
 import { ItemVideos } from './ItemVideos';
 
 type ItemViewProps = {
-  /** Maybe only what a card knew; the rest is then on its way. */
+  /** Only what a card contains, until the rest is loaded. */
   item?: Partial<ItemViewData>;
 };
 

@@ -93,10 +93,10 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const isOwn = useAppSelector(({ user }) => isOneself(user, ad?.user?.id));
   const isAboveConversation = useIsAboveConversation();
 
-  // It may be on sale again since the opener learned of it.
+  // `ad` comes first: it may be on sale again since the previous screen loaded it.
   const isDeactivated = Number(ad?.status ?? item?.status) === AdStatus.Deactivated;
   const shown = ad ?? { title: item?.title, category: item?.category, price: item?.price };
-  /** A link brings no more than the ad's id. */
+  /** False after a link, which has only the ad's id, until the ad is loaded. */
   const isKnown = !!ad || !!item?.title;
   const preview = isDeactivated || item?.thumb_type === 'logo' ? undefined : item?.thumb;
   const hasPhotos = !!ad?.photos?.length;
@@ -184,7 +184,7 @@ function getKnownAd(item?: ItemCardData, ad?: ItemViewData): ItemCardData | unde
   return ad && { ...item, ...toCard(ad) };
 }
 
-/** Falls back on the saved copy, so that an ad can also be removed while it is loading, or after its deletion. */
+/** Falls back on the saved copy, so that people can unsave an ad also while it is loading, or after its deletion. */
 function SaveButton({ id = '', item }: { id?: Id; item?: ItemCardData }) {
   const { colors } = useAppTheme();
   const savedAd = useAppSelector(({ savedItems }) => savedItems.ads[id]);

@@ -10,7 +10,7 @@ import Heart from './heart_outline.svg';
 type NavigationSaveItemButtonProps<Kind extends 'ad' | 'user'> = {
   type?: Kind;
   item?: Saved[Kind];
-  /** Of the outline heart. */
+  /** Of the outline heart, shown while the item isn't saved. */
   tintColor?: ColorValue;
 };
 
@@ -21,13 +21,13 @@ export function NavigationSaveItemButton<Kind extends 'ad' | 'user' = 'ad'>({
   tintColor,
 }: NavigationSaveItemButtonProps<Kind>) {
   const { colors } = useAppTheme();
-  const { isHeld, accessibilityLabel, press } = useHeart(type, item, { showIcon: type === 'user' });
+  const { isOn, accessibilityLabel, press } = useHeart(type, item, { showIcon: type === 'user' });
 
   return (
     <CAction accessibilityLabel={accessibilityLabel} hitSlop={8} onPress={press} style={{ paddingVertical: 10 }}>
       <NavigationImageIcon
-        source={isHeld ? SelectedHeart : Heart}
-        tintColor={isHeld ? colors.accentRaspberry : tintColor}
+        source={isOn ? SelectedHeart : Heart}
+        tintColor={isOn ? colors.accentRaspberry : tintColor}
         width={24}
         height={24}
       />

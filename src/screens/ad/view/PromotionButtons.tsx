@@ -17,7 +17,7 @@ type PromotionButtonsProps = {
   onPress: (type: PromotionType) => void;
 };
 
-/** What can be paid for to make the ad more seen, and what has been already. */
+/** The paid promotions that the ad can get, and those that it already has. */
 export function PromotionButtons({ ad, services, onPress }: PromotionButtonsProps) {
   const { dark } = useAppTheme();
 

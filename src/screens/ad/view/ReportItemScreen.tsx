@@ -58,7 +58,7 @@ function ReportForm() {
   if (confirmation) return <SentPage message={confirmation} />;
 
   const renderRow = ({ name, type, label, data: options = {} }: ReportItemRow) => {
-    const set = (value: ListBoxValue | null) => setValues((held) => ({ ...held, [name]: value }));
+    const set = (value: ListBoxValue | null) => setValues((current) => ({ ...current, [name]: value }));
     if (type === 'radiogroup') {
       return (
         <SectionBlock key={name}>

@@ -7,7 +7,7 @@ import { settings } from '@/settings';
 import { useCopyToClipboard } from '@/ui/notices/useCopyToClipboard';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** Sends an ad on by other apps; where there is no menu of them, its address can be pasted there. */
+/** Shares an ad through other apps; without a share menu, copies the ad's address. */
 export function ShareButton({ ad }: { ad?: { id: Id; title?: string } }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -6,6 +6,6 @@ test('a text is cut only when that hides more than a few letters', () => {
   expect(cutText('a'.repeat(101), 90)).toHaveLength(93);
 });
 
-test('an emoji at the cut goes whole', () => {
+test('an emoji at the cut is left out, not halved', () => {
   expect(cutText(`${'a'.repeat(299)}🚗${'b'.repeat(20)}`, 300)).toBe(`${'a'.repeat(299)}...`);
 });

@@ -1,7 +1,7 @@
 import type { Id } from '@/api/replies';
 import type { ListBoxValue } from '@/frames/listBox/listBoxRows';
 
-/** A choice that was taken back is left out. */
+/** Leaves out choices that people have taken back. */
 export function getReportBody(itemId: Id, values: Record<string, ListBoxValue | null>) {
   const body = new FormData();
   body.append('_form_confirm', '0');

@@ -10,8 +10,8 @@ import { addRecentAd } from '@/store/recentAdsSlice';
 import { toCard } from '../cards/toCard';
 
 /**
- * The full ad of the screen that calls it, asked for again whenever the person comes back: a conversation about it may
- * have begun meanwhile.
+ * The full ad for the screen, reloaded each time people return to it: they may have started a conversation about it
+ * meanwhile.
  */
 export function useShownAd({ item, id, isPreviewMode, saveNoRecent }: RouteParams['ItemViewScreen']) {
   const requestedId = item?.id ?? id;

@@ -30,16 +30,16 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
   const [width, setWidth] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
   const isFull = value.length === CODE_LENGTH;
-  const asking = useRef<ReturnType<typeof setInterval>>(undefined);
-  const stopAsking = () => clearInterval(asking.current);
+  const focusTimer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const stopFocusing = () => clearInterval(focusTimer.current);
 
   useWhenFocused(() => {
     // Tries repeatedly: a field can't get the focus while its screen slides in or a sheet above it closes.
-    asking.current = setInterval(() => input.current?.focus(), 100);
-    const end = setTimeout(stopAsking, 2000);
+    focusTimer.current = setInterval(() => input.current?.focus(), 100);
+    const end = setTimeout(stopFocusing, 2000);
     return () => {
       clearTimeout(end);
-      stopAsking();
+      stopFocusing();
     };
   });
 
@@ -68,7 +68,7 @@ export function CodeField({ value, onChange, isWrong, onFocus }: CodeFieldProps)
           value={value}
           onChangeText={change}
           onFocus={() => {
-            stopAsking();
+            stopFocusing();
             setIsFocused(true);
             onFocus?.();
           }}

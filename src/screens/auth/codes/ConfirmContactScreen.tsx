@@ -53,7 +53,7 @@ export default function ConfirmContactScreen() {
     },
   );
 
-  const takeOver = ({ userVerified, userVerifiedToAddPost }: ServerReply) => {
+  const applyConfirmation = ({ userVerified, userVerifiedToAddPost }: ServerReply) => {
     invalidateUserData();
     if (userVerified !== undefined) dispatch(setAppDataUserVerified(userVerified));
     // Both cache entries of `getAppInit`: the screens use one, the messages badge the other.
@@ -75,7 +75,7 @@ export default function ConfirmContactScreen() {
     const reply = await withLoadingVeil(() => confirm(code), { errorOf: () => undefined });
     if (!reply) return undefined;
     if (reply.error_msg) return false;
-    if (reply.ok || reply.success === 1) takeOver(reply);
+    if (reply.ok || reply.success === 1) applyConfirmation(reply);
     return true;
   };
 

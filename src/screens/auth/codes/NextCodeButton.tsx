@@ -8,7 +8,7 @@ import { useCountdown } from './useCountdown';
 const SECONDS_TO_NEXT_CODE = 120;
 
 type NextCodeButtonProps = {
-  /** What is typed so far; with a full code there is no need for another. */
+  /** The digits typed so far. With a full code, the button is hidden. */
   code: string;
   /** Asks for a new code; resolves to true when one was sent. */
   resend: () => Promise<boolean | undefined>;

@@ -41,7 +41,7 @@ type ImIDOutcomeProps = {
   /** The person has yet to confirm on the phone. */
   isWaiting: boolean;
   result?: ImIDResult;
-  /** The server's words, in place of the app's. */
+  /** The server's message, shown in place of the app's own. */
   message?: string;
   onTryAgain: () => void;
 };

@@ -14,7 +14,7 @@ import { useDelayedOpen } from '@/ui/sheets/useDelayedOpen';
 import { useStyles } from '@/ui/theme/useStyles';
 import { PartnerLogos } from './PartnerLogos';
 
-/** As long as the sheet takes to slide away, so that its spinner doesn't turn back into buttons on the way. */
+/** In ms: by then the sheet has closed. Until then the spinner stays, so that the buttons don't come back. */
 const LEAVING_TIME = 1000;
 
 type Answers = {
@@ -32,7 +32,7 @@ export type VerificationSuggestionHandle = {
   hideLoading: () => void;
 };
 
-/** Offers somebody whose identity has just been checked to show that on the profile. */
+/** Offers people whose identity has just been verified a badge on their profile. */
 export function VerificationSuggestionBottomSheet({ ref }: { ref: Ref<VerificationSuggestionHandle> }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

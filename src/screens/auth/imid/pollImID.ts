@@ -17,7 +17,7 @@ export async function pollImID(
   attempt: AbortSignal,
 ): Promise<ImIDResultReply | undefined> {
   await wait(BEFORE_FIRST_POLL);
-  // Checked after each request, not by a timer: a late return from the other app still leads to one more.
+  // Checked after each request, not by a timer: a late return from the other app still leads to one more request.
   const passed = measureTime();
   while (!attempt.aborted) {
     const reply = await ask();

@@ -38,7 +38,7 @@ function createBody(fields: Record<string, string>) {
   return body;
 }
 
-/** Signs somebody in through imID, or has the identity of an account checked there. One attempt at a time. */
+/** Signs people in through imID, or has it verify the identity of an account. One attempt at a time. */
 export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | null>) {
   const { originalRoute } = useRouteParams<'PartnerLoginScreen'>() ?? {};
   const { t } = useTranslation();

@@ -30,7 +30,7 @@ afterEach(() => {
   store.dispatch(api.util.resetApiState());
 });
 
-test('the ad whose heart was pressed is saved, whatever an earlier app init says', async () => {
+test('the ad whose heart was pressed is saved, even if a late reply to an earlier request lacks it', async () => {
   const appInit = store.dispatch(appApi.endpoints.getAppInit.initiate({}));
   await appInit;
   const nothing = { list: [] };
@@ -47,7 +47,7 @@ test('the ad whose heart was pressed is saved, whatever an earlier app init says
   appInit.unsubscribe();
 });
 
-test('a save that fails saves nothing, and the ad opens all the same; the redirect waits for its turn', async () => {
+test('an ad that couldn’t be saved still opens; a failed reload doesn’t stop the redirect', async () => {
   store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', refetchItemId: ad.id }));
   market.plan({ method: 'User/toggleSavedAd', times: 1, drop: true });
   await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });
@@ -62,7 +62,7 @@ test('a save that fails saves nothing, and the ad opens all the same; the redire
   expect(store.getState().overlay.active).toBe(false);
 });
 
-test('only who wanted to write gets the conversation that exists already, and nobody who has left', async () => {
+test('only messages continue a conversation, and people who have left aren’t redirected', async () => {
   store.dispatch(clearAwaitingSavedItem());
   market.plan({ method: 'Item/getInfo', merge: { conversation_sid: 'c9' } });
   const follow = (screen: string, isFocused: boolean) => {

@@ -15,18 +15,18 @@ import { registerForPush } from './registerForPush';
 import type { OriginalRoute } from '../routes';
 
 type SignIn = {
-  /** What the server says of the person, with the session's token. */
+  /** The user's data from the server, with the session's token. */
   session: Partial<UserState>;
   /** What to reload: the current user and `getAppInit`, or only the latter. */
   refresh: 'userDataAndAppInit' | 'appInit';
   asksForPush?: boolean;
-  /** The route that the sign-in took the place of. */
+  /** The screen to return to. */
   originalRoute?: OriginalRoute;
   /** `toRedirect` is for the login sheet: people stay on the screen beneath, unless there is a redirect. */
   returns?: 'fully' | 'withoutAwaitingAd' | 'toRedirect';
 };
 
-/** What follows every sign-in: store the session, refresh, register for push messages, go back to where one was. */
+/** Ends every sign-in: stores the session, reloads, registers for push messages, and leads people back. */
 export async function finishSignIn(
   navigation: Navigation,
   { session, refresh, asksForPush = true, originalRoute, returns = 'fully' }: SignIn,

@@ -1,6 +1,6 @@
 import { readIdentityToken } from './readIdentityToken';
 
-test('a token is read in its own alphabet, with letters of any script', () => {
+test('reads a base64url token with letters of any script', () => {
   const person = { email: 'անի@kelvo.example', email_verified: 'true', note: '???>>>' };
   const payload = Buffer.from(JSON.stringify(person)).toString('base64url');
   expect(payload).toMatch(/[-_]/);

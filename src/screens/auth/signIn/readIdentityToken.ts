@@ -1,4 +1,4 @@
-/** What a provider's token says of the person. The server checks its signature; the app only reads it. */
+/** Reads the person's data from a provider's token. Only the server checks its signature. */
 export function readIdentityToken(token: string): { email?: string; email_verified?: boolean | string } {
   const [, payload = ''] = token.split('.');
   const bytes = atob(payload.replace(/-/g, '+').replace(/_/g, '/'));

@@ -2,7 +2,7 @@ import { notificationsApi } from '@/api/endpoints/notifications';
 import { requestPushToken } from '@/platform/push';
 import { store } from '@/store/store';
 
-/** Tells the server which device belongs to whoever has just signed in. Nothing waits for it, and it never fails. */
+/** Registers this phone for the push messages of the person who has just signed in. Never throws. */
 export async function registerForPush() {
   try {
     const token = await requestPushToken();

@@ -66,7 +66,7 @@ async function askAppleForPerson(askApple: NonNullable<SignInKits['apple']>) {
   if (!isAuthorized || !identityToken) throw new Error('Not authorized');
   const { email, email_verified: isVerified } = readIdentityToken(identityToken);
   const person = { email, firstName: givenName ?? '', lastName: familyName ?? '', idToken: identityToken };
-  // The flag comes as text, too.
+  // The flag is either a boolean or a text.
   return { data: { person, hasEmail: String(isVerified) === 'true' } };
 }
 

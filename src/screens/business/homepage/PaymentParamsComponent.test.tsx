@@ -8,7 +8,7 @@ import { PaymentParamsComponent } from './PaymentParamsComponent';
 const data = { Duration: '', Price: '', Place: 'Homepage' };
 const durationData = { data: { '7 days': 7, '30 days': 30 }, priceStr: { 7: '2,000 ֏', 30: '5,000 ֏' } };
 
-test('another duration shows its price and is told once', () => {
+test('another duration shows its price and is reported once', () => {
   const onDurationChange = jest.fn();
   render(
     <Provider store={store}>

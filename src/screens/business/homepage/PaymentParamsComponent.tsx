@@ -8,7 +8,7 @@ import { RightArrow } from '@/ui/icons/RightArrow';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 
 type DurationData = {
-  /** The choices by their labels, and their prices. */
+  /** The durations to choose from, by label; `priceStr` has their prices. */
   data: Record<string, PickerValue>;
   priceStr: Record<PickerValue, string>;
 };

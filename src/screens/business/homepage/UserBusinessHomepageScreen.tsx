@@ -48,9 +48,9 @@ export default function UserBusinessHomepageScreen() {
   const place = async () => {
     const placed = await sendPurchase<HomepagePlacementReply>(
       { buy, errorOf, readOffer },
-      // Another `what` than in the account's sheet, which would continue after a lost purchase; this screen doesn't.
-      // The price is unknown here: with `Infinity`, a lower balance proves neither this purchase nor an earlier lost
-      // one.
+      // Another `what` than the account's sheet has: that continues after a lost purchase, this screen doesn't.
+      // The price is unknown here. With `Infinity`, a lower balance never counts as proof that this try, or an earlier
+      // one without an answer, was paid.
       { what: 'place on the homepage', price: Infinity },
     );
     if (!placed?.message) return;

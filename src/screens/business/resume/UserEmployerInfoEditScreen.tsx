@@ -11,7 +11,7 @@ import { openMessageOverlay } from '@/store/overlaySlice';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FormPage } from '../FormPage';
 
-/** What ads for jobs tell of the employer. */
+/** The form for the employer's data, which job offers show. */
 export default function UserEmployerInfoEditScreen() {
   const { updateFct } = useRouteParams<'UserEmployerInfoEditScreen'>() ?? {};
   const { t } = useTranslation();

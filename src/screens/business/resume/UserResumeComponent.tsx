@@ -14,7 +14,7 @@ type UserResumeComponentProps = {
   updateFct?: () => void;
 };
 
-/** What a job seeker tells of themselves. */
+/** A job seeker's resume. */
 export function UserResumeComponent({ data, inline, editable, updateFct }: UserResumeComponentProps) {
   const { info, jobs, education, languages } = data;
   const part = { inline, editable, onChange: () => updateFct?.() };

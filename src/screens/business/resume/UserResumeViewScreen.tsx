@@ -5,7 +5,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { UserResumeComponent } from './UserResumeComponent';
 
-/** Somebody's resume, to read. */
+/** A person's resume, without buttons to edit it. */
 export default function UserResumeViewScreen() {
   const { userId = '' } = useRouteParams<'UserResumeViewScreen'>();
   const { colors } = useAppTheme();

@@ -44,7 +44,7 @@ export default function UserBusinessSettingsScreen() {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
   useEffect(() => layoutAnimate(), []);
-  // What was changed elsewhere shows on the way back.
+  // People may come back from a screen on which they have changed something.
   useWhenFocused(() => void request.refetch());
 
   const drawRow = (row: BusinessMenuRow, position: number) =>

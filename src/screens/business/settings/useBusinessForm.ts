@@ -5,7 +5,10 @@ import { useFormSave } from '@/forms/useFormSave';
 type FormSave = Parameters<typeof useFormSave>[0];
 type Encoding = NonNullable<Parameters<typeof getFormData>[1]>['encoding'];
 
-/** Saves one of the business page's forms and goes back to the menu, which then reloads. */
+/**
+ * Saves one of the business page's forms and goes back to the menu, which then reloads. Stays open only if there was no
+ * answer, or the refusal names a field.
+ */
 export function useBusinessForm(
   post: FormSave['post'],
   encoding: Encoding,

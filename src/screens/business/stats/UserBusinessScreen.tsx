@@ -8,7 +8,7 @@ import { OptionRow } from '@/ui/rows/OptionRow';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** The overview of a business, and what it can look into. */
+/** The overview of a business, with links to its statistics, bundles and settings. */
 export default function UserBusinessScreen() {
   const { i18n } = useTranslation();
   const { colors } = useAppTheme();
@@ -34,7 +34,7 @@ export default function UserBusinessScreen() {
             </SectionBlock>
           )}
           {Object.entries(sections).map(([title, rows]) => (
-            // Shorter titles only tell sections apart; they aren't shown.
+            // Titles of one or two characters aren't shown: they only tell sections apart.
             <SectionBlock key={title} title={title.length > 2 ? title : undefined}>
               {Object.entries(rows).map(([label, key], position, { length }) => (
                 <ActionRow

@@ -13,7 +13,7 @@ import { KSectionBlock } from '@/ui/rows/KSectionBlock';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { EmptyStatistics } from './EmptyStatistics';
 
-/** How a business does, in numbers; most have a chart. */
+/** The statistics of a business; most numbers open a chart. */
 export default function UserBusinessStatsScreen() {
   const { colors } = useAppTheme();
   const { largeHeaderHeight } = useNavBar();

@@ -8,7 +8,7 @@ import { VerificationInfoBlock } from './VerificationInfoBlock';
 
 type ImIdVerificationBlockProps = { row: UserSettingsRow; onActivate: (row: UserSettingsRow) => void };
 
-/** How far a person is with the outside identity service. */
+/** The state of a person's verification by the identity service, and the button for the next step. */
 export function ImIdVerificationBlock({ row, onActivate }: ImIdVerificationBlockProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -15,7 +15,7 @@ import { createDocumentUploads } from './documentUploads';
 import { formLook } from './formLook';
 import { uploadDocument } from './uploadDocument';
 
-/** The papers of a company, as photos that are uploaded as soon as they are picked. */
+/** The company's documents: photos, each uploaded as soon as it is picked. */
 export default function UserCompanyVerificationDocumentsFormScreen() {
   const { source } = useRouteParams<'UserCompanyVerificationDocumentsFormScreen'>() ?? {};
   const { t } = useTranslation();

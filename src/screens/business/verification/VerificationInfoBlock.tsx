@@ -53,7 +53,7 @@ export function VerificationInfoBlock({ buttonType, onActivate }: VerificationIn
   }
 }
 
-/** The verified mark; grey as long as others don't see it. */
+/** The "verified" badge; grey until other people can see it. */
 function Badge({ isActive }: { isActive?: boolean }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -10,7 +10,7 @@ function begin() {
 }
 const soon = () => new Promise((resolve) => setTimeout(resolve));
 
-test('only the photo that the row holds in the end counts, and it starts when the first one has ended', async () => {
+test("only a row's last photo counts; its upload starts when the first one has ended", async () => {
   const { uploads, sent, addresses } = begin();
   uploads.report(photo('file://1'));
   uploads.report(photo('file://2'));
@@ -37,7 +37,7 @@ test('a photo that was taken away is empty, and texts with a slash are texts', a
 test('a photo that failed is tried again when the form is sent; if it fails again, so does the form', async () => {
   const { uploads, sent } = begin();
   uploads.report(photo('file://1'));
-  sent[0].fail('no line');
+  sent[0].fail('offline');
   await soon();
   const first = uploads.settle(photo('file://1'));
   await soon();

@@ -1,7 +1,10 @@
 import { getImageUri } from '@/common/getImageUri';
 import type { FormValues } from '@/forms/formValues';
 
-/** Uploads a photo before its form is sent. Resolves to the server's name for it, or rejects with the error. */
+/**
+ * Uploads a photo before its form is sent. Resolves to the server's name for it, or rejects with an error, which has a
+ * `reply` if the server has refused the photo.
+ */
 type Upload = (address: string) => Promise<string>;
 
 /** Whether the row holds the address of a photo: the names that the server gives to uploads have no "/". */

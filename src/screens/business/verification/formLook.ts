@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
   button: { marginTop: 40, marginHorizontal: 20, marginBottom: 20 },
 });
 
-/** What both forms of a company's verification have in common. */
+/** The settings and styles that both forms of a company's verification share. */
 export const formLook = {
   page: { needExtraTabBarHeight: false, enableResetScrollToCoords: true, contentContainerStyle: styles.page },
   form: {

@@ -10,7 +10,7 @@ type RenderRow = (
   position: number,
 ) => ReactNode;
 
-/** Draws a block's rows, the verification of the company right under the person's. */
+/** Returns a function that draws each row of a section, with the company's verification right below the person's. */
 export function getGroupedVerificationRows(rows: UserSettingsRow[], renderRow: RenderRow) {
   const person = rows.find(({ type }) => type === VerificationType.IMID_VERIFICATION);
   const company = rows.find(({ type }) => type === VerificationType.COMPANY_VERIFICATION);

@@ -2,7 +2,7 @@ import { postingApi } from '@/api/endpoints/posting';
 import { filePart } from '@/platform/filePart';
 import { store } from '@/store/store';
 
-/** Gives the name by which the server knows the photo from then on. */
+/** Uploads a photo of a document, and returns the server's name for it. */
 export async function uploadDocument(address: string) {
   const body = new FormData();
   body.append('image', await filePart(address, 'image/jpeg'));

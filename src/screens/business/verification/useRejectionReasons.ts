@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { BulletInformationHandle } from './BulletInformationBottomSheet';
 
-/** Tells why a company was refused, and offers to start over. */
+/** Shows why a company was refused, with a button to start over. */
 export function useRejectionReasons(sheet: RefObject<BulletInformationHandle | null>) {
   const { t } = useTranslation();
 

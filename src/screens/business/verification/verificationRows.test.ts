@@ -26,7 +26,7 @@ test.each([
     1,
   ],
   [
-    'what was joined already is passed over',
+    'a section that was joined already is skipped',
     [section(imid), section(company), section(company)],
     0,
     [1],

@@ -63,7 +63,7 @@ export function CategoryBottomSheet({ ref }: { ref: Ref<CategorySheetHandle> }) 
 
   const open = (next: CategorySheetOpenArgs) => {
     const { c } = next.filterValues ?? {};
-    // -1 stands for all categories.
+    // -1 means all categories.
     const id = Array.isArray(c) ? Math.max(0, Number(c[1])) : 0;
     setArgs(next);
     setSelected(Array.isArray(c) && id ? { title: c[0], id } : undefined);

@@ -20,10 +20,10 @@ const listed = (id: number | null, allowed?: number[]) =>
   }).map(({ title, level }) => `${level} ${title}`);
 
 test.each<[string, number | null, number[] | undefined, string[]]>([
-  ['the top level has no way back', null, undefined, ['0 Vehicles', '0 Homes']],
+  ['the top level, without a row for all', null, undefined, ['0 Vehicles', '0 Homes']],
   ['a category with its children', 12, undefined, ['0 All', '1 Vehicles', '2 Cars', '3 Sedans', '3 Trucks']],
-  ['a leaf among its neighbours', 121, undefined, ['0 All', '1 Vehicles', '2 Cars', '4 Sedans', '4 Trucks']],
-  ['one that the tree does not have', 99, undefined, ['0 All', '2 Vehicles', '2 Homes']],
-  ['only the way to what is allowed', null, [121], ['0 Vehicles']],
-  ['nor its neighbours', 12, [121], ['0 All', '1 Vehicles', '2 Cars', '3 Sedans']],
+  ['a leaf among its siblings', 121, undefined, ['0 All', '1 Vehicles', '2 Cars', '4 Sedans', '4 Trucks']],
+  ['a category that the tree does not have', 99, undefined, ['0 All', '2 Vehicles', '2 Homes']],
+  ['only branches with an allowed category', null, [121], ['0 Vehicles']],
+  ['no siblings of an allowed category', 12, [121], ['0 All', '1 Vehicles', '2 Cars', '3 Sedans']],
 ])('%s', (_, id, allowed, expected) => expect(listed(id, allowed)).toEqual(expected));

@@ -14,7 +14,7 @@ export type CategorySheetOpenArgs = {
   allowedCategoryIds?: Id[];
 };
 
-/** A row of the sheet; `level` sets it in. */
+/** A row of the sheet, indented by `level`. */
 export type CategoryEntry = Pick<CategoryRow, 'title' | 'icon' | 'svgIcon' | 'svgIconDarkMode'> & {
   id: number;
   level: number;

@@ -6,7 +6,7 @@ import { toggleChip } from './toggleChip';
 type MultiSelectGroupProps = {
   label?: string;
   options: string[];
-  /** The options' values; one with 0 stands for all others. */
+  /** The options' values; 0 means all others. */
   data: Record<string, Id>;
   selectedOptionsIndex?: number[];
   onSelect: (indexes: number[]) => void;

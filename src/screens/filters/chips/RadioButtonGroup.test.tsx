@@ -7,8 +7,8 @@ import { RadioButtonGroup } from './RadioButtonGroup';
 beforeAll(() => i18n.changeLanguage('en'));
 
 test.each<[string, string[], boolean | undefined, number | undefined, string[], [string | undefined, number[]]]>([
-  ['a chip for all leads', ['New', 'Used'], undefined, undefined, ['All', 'New', 'Used'], ['All', [-1, 0, 1]]],
-  ['an own option for all is that chip', ['New', 'All'], undefined, 0, ['New', 'All'], ['New', [0, -1]]],
+  ['a chip for all comes first', ['New', 'Used'], undefined, undefined, ['All', 'New', 'Used'], ['All', [-1, 0, 1]]],
+  ['an option called All is used as that chip', ['New', 'All'], undefined, 0, ['New', 'All'], ['New', [0, -1]]],
   ['it is on while nothing is chosen', ['New', 'All'], undefined, -1, ['New', 'All'], ['All', [0, -1]]],
   ['an order has no chip for all', ['Newest', 'Cheapest'], false, -1, ['Newest', 'Cheapest'], [undefined, [0, 1]]],
 ])('%s', (_, options, allOption, chosen, labels, [on, reported]) => {

@@ -14,7 +14,7 @@ type SelectedItemsProps = {
   onRemove: (id: Id) => void;
 };
 
-/** What is chosen so far, newest first; a tap takes one back. */
+/** Chips for the chosen options; a tap removes one. */
 export function SelectedItems({ args, selected, currentGroup, onRemove }: SelectedItemsProps) {
   const { colors } = useAppTheme();
   const isSheetOpen = useIsSheetOpen();

@@ -26,12 +26,12 @@ test.each([
   [['Seven', 7], [7]],
   [7, [7]],
   [undefined, []],
-])('%j holds the ids %j', (selected, ids) => expect(getSelectedIds(selected)).toEqual(ids));
+])('the ids of %j are %j', (selected, ids) => expect(getSelectedIds(selected)).toEqual(ids));
 
 const titles = (args: MultiSelectOpenArgs, query = '', currentGroup?: number) =>
   getSections(args, { query, currentGroup, texts }).map(({ title, rows }) => [title, ...rows.map(({ name }) => name)]);
 
-test('popular options lead until something is searched for', () => {
+test('popular options come first, except during a search', () => {
   const args = {
     data: [
       { key: 2021, value: 2021 },

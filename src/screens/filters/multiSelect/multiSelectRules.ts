@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 import { forSearch } from '@/common/forSearch';
 import { getDataMap } from '@/common/getDataMap';
 
-/** What the sheet is opened with. `data` and `popularData` are options as a form's row holds them. */
+/** `data` and `popularData` are options in the format of a form's row. */
 export type MultiSelectOpenArgs = {
   title?: string;
   data?: unknown;
@@ -107,7 +107,7 @@ export function toPairs(args: MultiSelectOpenArgs, selected: Id[]): IdPair[] {
   });
 }
 
-/** What the chips above the list show: the current group's choices, or all of them, newest first. */
+/** The chips above the list: the current group's choices, last option first, or all choices, newest first. */
 export function getChips(args: MultiSelectOpenArgs, selected: Id[], currentGroup?: Id): IdPair[] {
   const groups = getGroups(args);
   const pairs =

@@ -1,6 +1,6 @@
 import type { Id } from '@/api/replies';
 
-/** How a list of own ads is narrowed; the server takes these as they are. */
+/** The filters of a list of own ads, as they are sent to the server. */
 export type OwnAdsFilters = {
   /** Category, -1 for all. */
   c: Id;

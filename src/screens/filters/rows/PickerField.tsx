@@ -2,7 +2,7 @@ import { KDropdown } from '@/ui/fields/KDropdown';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type PickerFieldProps = {
-  /** The heading that stands above it, for screen readers. */
+  /** The heading above the field, for screen readers. */
   name?: string;
   text: string;
   isChosen: boolean;

@@ -19,7 +19,7 @@ type RangeIntFilterProps = RowProps & {
   isListElement?: boolean;
 };
 
-/** Bounds to type, with chips for their unit. */
+/** Fields for the lowest and highest value, with chips for their unit. */
 export function RangeIntFilter({
   title,
   ranges,

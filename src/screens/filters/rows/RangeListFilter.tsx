@@ -8,7 +8,7 @@ import { getDataMap } from '@/common/getDataMap';
 import { PickerField } from './PickerField';
 import type { RowProps } from './rowProps';
 
-/** Bounds that are chosen from a list, such as years. */
+/** The lowest and highest value, chosen from a list, such as years. */
 export function RangeListFilter({ item, filterValues, setFilterKey }: RowProps & { item: FilterFormRow }) {
   const { colors } = useAppTheme();
   const options = getDataMap(item.values);

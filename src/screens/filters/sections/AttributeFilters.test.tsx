@@ -4,7 +4,7 @@ import type { FilterForm } from '@/api/endpoints/FilterForm';
 import { LightTheme } from '@/ui/theme/theme';
 import { AttributeFilters } from './AttributeFilters';
 
-test('a section without rows or title, or with rows that come otherwise, leaves the rest on show', () => {
+test('sections without rows or a title, or with their rows in a record, don’t hide the others', () => {
   const row = { name: 'km', title: 'Mileage', type: 'range_int', data: { From: 'km1' } };
   const attr = [
     { sectionTitle: 'Look' },

@@ -74,8 +74,8 @@ export function CompatibilityFilter({
       selectValue: row.name === BRANDS ? chooseBrands : (choice) => setFilterKey(row.name, choice),
     });
 
-  const drawDependentRow = (item: ListRow, ...ground: string[]) => (
-    <WaitingPart key={item.name} isWaiting={isOld(...ground)}>
+  const drawDependentRow = (item: ListRow, ...dependsOn: string[]) => (
+    <WaitingPart key={item.name} isWaiting={isOld(...dependsOn)}>
       <ListFilter
         item={item}
         filterValues={filterValues}

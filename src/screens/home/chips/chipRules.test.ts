@@ -7,7 +7,7 @@ test.each<[string, MenuStripChip, FilterValues | null, boolean]>([
   ['nothing stored', { type: 'listitem', name: 'rooms', id: 5 }, null, false],
   ['the category of a pair', { type: 'catfilter', id: 12, title: 'Cars' }, { c: ['Cars', '12', 'Vehicles'] }, true],
   ['a bare category, as the server says', { type: 'catfilter', id: -1, title: 'All', selected: 1 }, { c: '-1' }, true],
-  ['a bare category that the server leaves out', { type: 'catfilter', id: 12, title: 'Cars' }, { c: 12 }, false],
+  ['a bare category that the server does not select', { type: 'catfilter', id: 12, title: 'Cars' }, { c: 12 }, false],
   ['no category', { type: 'catfilter', title: 'Cars', selected: 1 }, {}, false],
 ])('a chip for %s', (_, chip, filterValues, isSelected) => expect(isChipSelected(chip, filterValues)).toBe(isSelected));
 

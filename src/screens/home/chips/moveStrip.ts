@@ -3,7 +3,7 @@ type StripTrack = { y: number; up: number; down: number; offset: number };
 
 export const shownStrip: StripTrack = { y: 0, up: 0, down: 0, offset: 0 };
 
-/** Downwards, the strip hides after scrolling by its own height; upwards, it comes back at once. */
+/** Downwards, the strip starts to hide after scrolling by its own height; upwards, it starts to come back at once. */
 export function moveStrip({ y: lastY, up, down, offset }: StripTrack, y: number, height: number): StripTrack {
   'worklet';
   const distance = (way: number) => Math.min(Math.max(way, 0), height);

@@ -2,7 +2,7 @@ import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { useNavBar } from '@/frames/useNavBar';
 import { moveStrip, shownStrip } from './moveStrip';
 
-/** Where the chip strip stands: 0 when it is shown, minus its height when it is away. */
+/** The chip strip's vertical offset: 0 when it is shown, minus its height when it is hidden. */
 export function useMenuStripPosition() {
   const { scrollY, largeHeaderHeight } = useNavBar();
   const track = useSharedValue(shownStrip);

@@ -8,7 +8,7 @@ import { type CategoryFilter, changeSearchFilterValue } from '@/store/searchSlic
 import { type OptionsSheetConfig, optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { getRangeValue, isChipSelected } from './chipRules';
 
-/** What a press on a chip of the strip does: another search, a filter more or less, a story, or a sheet. */
+/** Returns the handler for pressed chips: it starts a search, changes a filter, or opens a story or a sheet. */
 export function usePressChip() {
   const dispatch = useAppDispatch();
   const filterValues = useAppSelector(({ search }) => search.filterValues);

@@ -32,7 +32,7 @@ export default function BusinessDirectoryScreen() {
 
   useEffect(() => layoutAnimate(), []);
 
-  const updateFilterParams = (filters: DirectoryFilters) => setFilterParams((held) => ({ ...held, ...filters }));
+  const updateFilterParams = (filters: DirectoryFilters) => setFilterParams((current) => ({ ...current, ...filters }));
 
   const showFiltersPopup = () =>
     openRoute(navigation, 'FiltersNavigator', {

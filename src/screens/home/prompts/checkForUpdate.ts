@@ -9,7 +9,7 @@ import { optionalUpdateBottomSheetRef } from '@/ui/sheets/sheetRefs';
 
 const system = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
 
-/** Stops a build that is too old; offers an update of an older one, once for each newer build. */
+/** Blocks a build that is too old; in other old ones, offers each newer build once. */
 export async function checkForUpdate(navigation: Navigation) {
   try {
     const minimum = Number(await fetchRemoteSetting(`MINIMUM_BUILD_NUMBER_${system}`));

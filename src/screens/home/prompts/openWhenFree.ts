@@ -11,7 +11,7 @@ const isScreenFree = () =>
   !Keyboard.isVisible() &&
   !Object.values(store.getState().overlay).some(Boolean);
 
-/** Opens something that can wait, once nothing else lies over the screen; gives up after some tries. */
+/** Opens something that can wait, once no sheet, message or keyboard covers the screen; gives up after some tries. */
 export function openWhenFree(open: () => void) {
   let tries = 0;
   const attempt = () => {

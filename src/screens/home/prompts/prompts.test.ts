@@ -30,7 +30,7 @@ beforeEach(() => {
 describe('updates', () => {
   const settings = { MINIMUM_BUILD_NUMBER_ANDROID: '120', LATEST_BUILD_NUMBER_ANDROID: '130' };
 
-  test('a build that is too old is stopped, a current one left alone', async () => {
+  test('a build that is too old is blocked, a current one is not', async () => {
     await runBuild(119, settings);
     expect(showOnlyRoute).toHaveBeenCalledWith(navigation, 'ForceUpdateScreen');
     await runBuild(130, settings);
@@ -47,7 +47,7 @@ describe('updates', () => {
     expect(openSheet).toHaveBeenCalledTimes(2);
   });
 
-  test('without the settings there is only a line in the console', async () => {
+  test('if the settings cannot be loaded, only the console shows it', async () => {
     const log = jest.spyOn(console, 'error').mockImplementation(() => {});
     jest.mocked(fetchRemoteSetting).mockRejectedValue(new Error('offline'));
     await checkForUpdate(navigation);
@@ -56,7 +56,7 @@ describe('updates', () => {
   });
 });
 
-describe('what can wait opens when the screen is free', () => {
+describe('`openWhenFree` opens when nothing covers the screen', () => {
   const open = jest.fn();
   const seconds = (count: number) => jest.advanceTimersByTime(count * 1000);
   beforeEach(() => jest.useFakeTimers());

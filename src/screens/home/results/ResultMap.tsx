@@ -25,7 +25,7 @@ type ResultMapProps = {
   onRegionChange: MapViewComponentProps['onRegionChange'];
 };
 
-/** Prices on a map; a press on one shows the ads behind it. */
+/** Prices on a map; a press on one shows its ads. */
 export function ResultMap({ markers, options, selected, onSelect, onPress, onRegionChange }: ResultMapProps) {
   const { tabBarHeight } = useTabBar();
   const map = useRef<MapHandle>(null);

@@ -1,7 +1,7 @@
 import { isInvalidBound } from '@/common/readAmount';
 import type { FilterValues } from '@/store/searchSlice';
 
-/** Parts of a search that are no filters. */
+/** Parts of a search that don't count as filters. */
 const others = new Set(['q', 'qtitle', 'c', 'srt', 'viewType', '_stfi', '__lastViewType']);
 
 const isSet = (value: unknown) =>

@@ -50,7 +50,7 @@ test.each<[FilterValues | null, number, object]>([
     1,
     { c: '-1', pg: 1, n: '101,102' },
   ],
-])('%j on page %i asks %j', (filterValues, page, params) =>
+])('the request for %j, page %i, is %j', (filterValues, page, params) =>
   expect(getFilterParams(filterValues, page)).toEqual(params),
 );
 
@@ -75,7 +75,7 @@ function askMore(results: SearchResults, filterValues = gallery) {
   return asked;
 }
 
-test('later pages add what is new, also after a refresh', () => {
+test('later pages add only new ads, also after a refresh', () => {
   const [asked, second] = askMore(search(gallery, ads(1, 2)));
   const both = applyReply(asked, second, ads(2, 3));
   expect(ids(both)).toEqual([1, 2, 3]);
@@ -85,7 +85,7 @@ test('later pages add what is new, also after a refresh', () => {
   expect(ids(applyReply(next, third, ads(2, 3)))).toEqual([1, 2, 3]);
 });
 
-test('late replies of an earlier search, or of a page before a refresh, touch nothing', () => {
+test('late replies to an earlier search, or to a page requested before a refresh, change nothing', () => {
   const [asked, second] = askMore(search(gallery, ads(1)));
   const [refreshed] = askFirstPage(asked, gallery);
   expect(isLoadingMore(refreshed)).toBe(false);
@@ -99,7 +99,7 @@ test('late replies of an earlier search, or of a page before a refresh, touch no
   expect(askMore(results, fastSearch)[1]).toMatchObject({ filterValues: fastSearch, page: 2 });
 });
 
-test('an empty, bodiless or failed later page keeps the results; after a failure page 2 comes again', () => {
+test('an empty, bodiless or failed later page keeps the results; after a failure page 2 is requested again', () => {
   const [asked, second] = askMore(search(gallery, ads(1)));
   const ended = applyReply(asked, second, { count: 0, list: [] });
   expect(ended).toMatchObject({ list: [{ id: 1 }], isEmpty: false });
@@ -112,7 +112,7 @@ test('an empty, bodiless or failed later page keeps the results; after a failure
   expect(askMore(applyReply(retried, first, ads(1)))[1].page).toBe(2);
 });
 
-test('markers follow the map in view: a new search replaces them, the move of the map adds; each has a place', () => {
+test('a new search replaces the markers, a move of the map adds some; those without coordinates are left out', () => {
   const flats: FilterValues = { q: 'flat' };
   const spot = (label: string) => ({ latitude: '40.1776', longitude: 44.5126, label });
   const map: SectionItemsReply = { count: 1, list: [spot('120')], options: { initialView: 'map' } };

@@ -14,7 +14,7 @@ type ResultEntry = ItemCardData | ResultSection | MapMarkerData;
 export type SearchRequest = {
   filterValues: FilterValues | null;
   page: number;
-  /** The part of the map that it asks for. */
+  /** The part of the map to load. */
   bounds?: string;
   isRefresh?: boolean;
 };
@@ -24,7 +24,7 @@ export type SearchResults = {
   top: ItemCardData[];
   strip?: MenuStripChip[];
   markers: MapMarkerData[];
-  /** Absent until the first reply has come. */
+  /** Undefined until the first reply. */
   options?: SectionItemsOptions;
   /** The server refused the search or found nothing for it. */
   isEmpty: boolean;

@@ -45,7 +45,7 @@ export function useOwnSearch(routeKey: string, isFocused: boolean) {
   return {
     filterValues,
     language,
-    /** Changes this screen's search, also behind another screen, unless its filters are no longer `asked`. */
+    /** Changes this screen's search, also behind another screen; ignored if its filters have changed since `asked`. */
     change: (asked: FilterValues | null, part: Partial<CurrentSearch>) => {
       if (own.current.filterValues !== asked) return;
       own.current = { ...own.current, ...part };

@@ -27,7 +27,7 @@ async function openSearch(filterValues: FilterValues) {
   return result;
 }
 
-test('the map asks once it has come to rest, and never twice for the same place', async () => {
+test('the map loads its visible part once it has stopped, and never twice for the same place', async () => {
   const results = await openSearch({ c: 20, viewType: 'map' });
   const { markers } = results.current;
   const region = (latitude: number) => ({ latitude, longitude: 44.5, latitudeDelta: 0.5, longitudeDelta: 1 });
@@ -55,7 +55,7 @@ test('the map asks once it has come to rest, and never twice for the same place'
   ).toEqual([undefined, '39.75,44:40.25,45']);
 });
 
-test('another language brings the results in it', async () => {
+test('a change of language reloads the results', async () => {
   const results = await openSearch({ c: 12 });
   act(() => void store.dispatch(userSetLanguage('ru')));
   await waitFor(() =>
@@ -75,7 +75,7 @@ test('a search that has no map goes back to the gallery with one more request', 
   expect(asked()).toHaveLength(2);
 });
 
-test('a part of the map that comes without one leads back to the gallery, too', async () => {
+test('a later reply without a map leads back to the gallery, too', async () => {
   const results = await openSearch({ c: 20, viewType: 'map' });
   market.plan({ method: 'Category/getSectionItems', times: 1, merge: { options: { mapView: 1 } } });
   act(() => results.current.handleRegionChange({ latitude: 41, longitude: 44.5, latitudeDelta: 1, longitudeDelta: 1 }));
@@ -83,7 +83,7 @@ test('a part of the map that comes without one leads back to the gallery, too', 
   await waitFor(() => expect(results.current.isFetching).toBe(false));
 });
 
-test('a reset keeps text and category and asks once', async () => {
+test('a reset keeps text and category, and sends one request', async () => {
   const results = await openSearch({ q: 'tavra', price1: '1' });
   act(() => results.current.resetFilters());
   await waitFor(() => expect(results.current.isFetching).toBe(false));
@@ -93,7 +93,7 @@ test('a reset keeps text and category and asks once', async () => {
   expect(store.getState().search.savedSearch).toMatchObject({ title: 'tavra' });
 });
 
-test('results that people leave keep their search, and bring it back as it was', async () => {
+test('results behind another screen keep their search, and restore it on return', async () => {
   const current = () => store.getState().search;
   const sofas = { filterValues: { q: 'sofa' }, searchAutocompleteValue: 'sofa', savedSearch: { title: 'sofa' } };
   const cars = { filterValues: { c: 12 }, searchAutocompleteValue: '', savedSearch: { title: 'Cars' } };

@@ -68,7 +68,7 @@ export function useSearchResults(routeKey: string, isFocused: boolean) {
   };
 
   const search = useEffectEvent(() => {
-    // It belongs to the previous results; the reply brings the new one.
+    // The old `savedSearch` belongs to the previous results; the reply brings the new one.
     change(filterValues, { savedSearch: '' });
     send(askFirstPage(latest.current, filterValues));
     logEvent('search', { search_term: String(filterValues?.q ?? '') });
@@ -91,7 +91,7 @@ export function useSearchResults(routeKey: string, isFocused: boolean) {
     ...results,
     filterValues,
     view,
-    /** Also between a change of the search and the request for it. */
+    /** Also true between a change of the search and its request. */
     isFetching: results.pending.length > 0 || results.lastRequest?.filterValues !== filterValues,
     isLoadingMore: isLoadingMore(results),
     isRefreshing: isRefreshing(results),

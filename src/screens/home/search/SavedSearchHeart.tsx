@@ -9,11 +9,11 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 /** Saves the current search, or removes it from the saved ones. */
 export function SavedSearchHeart({ savedSearch }: { savedSearch: SavedSearch }) {
   const { colors } = useAppTheme();
-  const { isHeld, accessibilityLabel, press } = useHeart('search', savedSearch);
+  const { isOn, accessibilityLabel, press } = useHeart('search', savedSearch);
 
   return (
     <CAction accessibilityLabel={accessibilityLabel} hitSlop={8} onPress={press} style={styles.heart}>
-      {isHeld ? (
+      {isOn ? (
         <SelectedHeart width={18} height={18} color={colors.accentRaspberry} />
       ) : (
         <Heart width={18} height={18} color={colors.text100} />

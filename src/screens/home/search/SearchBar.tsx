@@ -14,7 +14,7 @@ import { SearchLogo } from './SearchLogo';
 export type SearchBarProps = {
   ref: RefObject<TextInput | null>;
   onSearchFocus: () => void;
-  /** Offers to save the search on show. */
+  /** Shows the heart that saves the current search. */
   enableFavoriteButton?: boolean;
 };
 

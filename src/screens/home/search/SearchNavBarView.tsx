@@ -19,7 +19,10 @@ type SearchNavBarViewProps = {
   menuStripData?: MenuStripChip[];
 };
 
-/** The search field, with the chips over the content, which leaves room for them; suggestions cover both. */
+/**
+ * The search field, the chips and the suggestions. The chips lie over the content, which leaves `largeHeaderHeight`
+ * free for them; the suggestions cover chips and content.
+ */
 export function SearchNavBarView({
   leftComponent,
   rightComponent,

@@ -9,7 +9,7 @@ const tree = {
 test.each<[string, SearchEntry, string, object]>([
   ['a text', { value: 'bike', label: 'Bike' }, 'bike', { q: 'bike', c: '-1' }],
   ['an empty text', { value: '', label: 'bike' }, 'bike', { q: 'bike', c: '-1' }],
-  ['a typed search of before', { q: 'bike', c: '-1' }, 'bike', { q: 'bike', c: '-1' }],
+  ['an earlier typed search', { q: 'bike', c: '-1' }, 'bike', { q: 'bike', c: '-1' }],
   ['a text in a category', { type: 0, label: 'bike', c: 10 }, 'bike', { q: 'bike', c: ['Vehicles', 10] }],
   ['a deeper category', { type: 3, label: 'Auto', id: 12 }, 'Auto', { c: ['Cars', 12, 'Vehicles'] }],
   ['an id that is text, so not in the tree', { type: 3, label: 'Auto', id: '12' }, 'Auto', { c: ['Auto', '12'] }],
@@ -17,4 +17,5 @@ test.each<[string, SearchEntry, string, object]>([
   ['a sub-type', { type: 5, label: 'New cars', id: 12, sid: 11 }, 'New cars', { c: ['Cars', 12, 'Vehicles'], sid: 11 }],
 ])('%s', (_, entry, text, search) => expect(getSuggestedSearch(entry, tree)).toEqual({ text, search }));
 
-test('a seller is no search', () => expect(getSuggestedSearch({ type: 2, id: 7, label: 'Ani' }, tree)).toBeUndefined());
+test('a seller is not a search', () =>
+  expect(getSuggestedSearch({ type: 2, id: 7, label: 'Ani' }, tree)).toBeUndefined());

@@ -6,7 +6,7 @@ import { CachedImage } from '@/ui/images/CachedImage';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** The ad that a conversation is about; it opens unless it has gone. */
+/** The ad that a conversation is about; a press opens it, unless it is deleted. */
 export function AdHeader({ conversation }: { conversation: ConversationDetail }) {
   const { colors } = useAppTheme();
   const openAbove = useOpenAbove();

@@ -10,7 +10,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type MessageScreenNavBarProps = {
   isBlocked: boolean;
-  /** 0 deletes the conversation, 1 blocks the other side or lets it write again. */
+  /** 0 deletes the conversation, 1 blocks or unblocks the other person. */
   kebabMenuActions: (index: number) => void;
 };
 

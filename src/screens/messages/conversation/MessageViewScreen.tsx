@@ -76,7 +76,7 @@ export default function MessageViewScreen() {
             <>
               <AdHeader conversation={conversation} />
               <MessageList conversation={conversation} sid={sid} />
-              <NewAnswers conversation={conversation} isRead={request.isRead} />
+              <NewAnswers conversation={conversation} isUpToDate={request.isUpToDate} />
               <ReplyRow {...reply} conversation={conversation} sid={sid} />
             </>
           )}

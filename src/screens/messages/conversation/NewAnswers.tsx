@@ -4,23 +4,23 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
 import { ScreenReaderText } from '@/ui/text/ScreenReaderText';
 
-/** In ms. Then the text is cleared: the same one can be announced again, and isn't found twice on Android. */
-const SAYING = 1000;
+/** In ms: then the text is cleared. The same one can be announced again, and Android's screen reader finds it once. */
+const ANNOUNCING_TIME = 1000;
 
 type NewAnswersProps = {
   conversation: ConversationDetail;
   /** Messages loaded before this turns true aren't announced. */
-  isRead: boolean;
+  isUpToDate: boolean;
 };
 
 /** Makes screen readers announce new messages while the conversation is open. */
-export function NewAnswers({ conversation: { users = {}, list = [] }, isRead }: NewAnswersProps) {
+export function NewAnswers({ conversation: { users = {}, list = [] }, isUpToDate }: NewAnswersProps) {
   const userId = useAppSelector(({ user }) => getUserId(user));
   const answers = list.filter(({ user_id }) => String(user_id) !== String(userId));
   const [known, setKnown] = useState<number>();
   const [text, setText] = useState('');
 
-  if (isRead && answers.length !== known) {
+  if (isUpToDate && answers.length !== known) {
     const news = answers.slice(known ?? answers.length);
     const say = ({ user_id, body, attachment, notice }: ConversationMessage) =>
       [users[user_id]?.name, body || attachment?.name || notice?.title].filter(Boolean).join(': ');
@@ -30,7 +30,7 @@ export function NewAnswers({ conversation: { users = {}, list = [] }, isRead }: 
 
   useEffect(() => {
     if (!text) return;
-    const timer = setTimeout(() => setText(''), SAYING);
+    const timer = setTimeout(() => setText(''), ANNOUNCING_TIME);
     return () => clearTimeout(timer);
   }, [text]);
 

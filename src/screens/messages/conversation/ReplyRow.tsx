@@ -45,7 +45,7 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
   };
 
   const press = () => {
-    // A focused button (reached by Tab) is disabled after sending, so the field takes the focus.
+    // Sending disables the button. If it has the focus (reached by Tab), the field takes that over.
     if (isOnButton.current) field.current?.focus();
     reply();
   };

@@ -8,7 +8,7 @@ import { sendReply, settleReply } from './sendReply';
 
 const { market, store } = startTestApp();
 
-test('the same text twice: one that got lost is not taken for the other, which was read meanwhile', async () => {
+test('of two replies with the same text, the lost one is not mistaken for the one that arrived', async () => {
   store.dispatch(setUserData({ userToken: 't', id: 1 }));
   const read = () => store.dispatch(readAfresh(messagesApi.endpoints.getMessageInfo, { sid: 'c4' }));
   const send = () => store.dispatch(sendReply({ sid: 'c4', text: 'Hello?' }));
@@ -25,16 +25,16 @@ test('the same text twice: one that got lost is not taken for the other, which w
   expect(store.getState().outbox).toEqual({ replies: [], returned: { c4: 'Hello?' }, firstMessages: {} });
 });
 
-test('a text from a seller’s page is not taken for one that was written long ago', async () => {
+test('a first message from a seller’s page is not mistaken for an old one with the same text', async () => {
   store.dispatch(setUserData({ userToken: 't', id: 1 }));
-  const talk = market.state().conversations.find(({ sid }) => sid === 'c4');
-  const [{ text }] = talk?.messages ?? [];
-  talk?.messages.push({ fromId: 1, text: 'At seven', time: 0 });
+  const conversation = market.state().conversations.find(({ sid }) => sid === 'c4');
+  const [{ text }] = conversation?.messages ?? [];
+  conversation?.messages.push({ fromId: 1, text: 'At seven', time: 0 });
   await store.dispatch(settleReply({ sid: 'c4', text }));
   expect(store.getState().outbox.returned).toEqual({ c4: text });
 });
 
-test('a failure is told beside the one before, though that has another cause', async () => {
+test('an error box keeps the failure before, even if that has another cause', async () => {
   store.dispatch(setUserData({ userToken: 't', id: 1 }));
   market.plan({ method: 'Message/getInfo', times: 1, drop: true });
   await store.dispatch(settleReply({ sid: 'c1', name: 'Lilit', text: 'Today?' }));
@@ -43,13 +43,13 @@ test('a failure is told beside the one before, though that has another cause', a
 });
 
 test.each([
-  ['stands in its field', 'Today?', { c2: 'Today?' }],
-  ['is gone if it arrived', undefined, {}],
-])('a first message that came back, once the ad has a conversation, %s', async (_, written, returned) => {
+  ['goes to its reply field', 'Today?', { c2: 'Today?' }],
+  ['is dropped if it arrived', undefined, {}],
+])('an interrupted first message, once the ad has a conversation, %s', async (_, written, returned) => {
   store.dispatch(setUserData({ userToken: 't', id: 1 }));
-  const talk = market.state().conversations.find(({ sid }) => sid === 'c2');
-  const text = written ?? talk?.messages[0].text ?? '';
-  store.dispatch(textKept([JSON.stringify({ id: talk?.adId }), text]));
+  const conversation = market.state().conversations.find(({ sid }) => sid === 'c2');
+  const text = written ?? conversation?.messages[0].text ?? '';
+  store.dispatch(textKept([JSON.stringify({ id: conversation?.adId }), text]));
   await store.dispatch(readAfresh(messagesApi.endpoints.getMessageInfo, { sid: 'c2' }));
   expect(store.getState().outbox.returned).toEqual(returned);
 });

@@ -19,8 +19,9 @@ const { getMessageInfo, messageReply } = messagesApi.endpoints;
 const pendingReplies = new Map<string, Promise<unknown>>();
 
 /**
- * Adds a reply to the outbox, with how often the person has sent the same text before. If the conversation isn't
- * loaded, `uncounted` stands for that: 0 for a reply still to be sent, as others may follow before it loads.
+ * Adds a reply to the outbox, with how often the person has sent the same text before: `uncounted` if the conversation
+ * isn't loaded. That is 0 for a reply still to be sent. If it is undefined, only the person's last message can be the
+ * reply, which would be wrong if others follow before the conversation loads.
  */
 const queue = (reply: Reply, uncounted?: number) => (dispatch: AppDispatch, getState: GetState) => {
   const { list } = getMessageInfo.select({ sid: reply.sid })(getState()).data ?? {};
@@ -54,11 +55,11 @@ export const sendReply = (reply: Reply) => async (dispatch: AppDispatch, getStat
     if (failure === undefined) dispatch(editConversation(reply.sid, () => ({ preview: reply.text })));
     return failure;
   };
-  const line = String(reply.sid);
-  const turn = (pendingReplies.get(line) ?? Promise.resolve()).then(send);
-  pendingReplies.set(line, turn);
+  const sid = String(reply.sid);
+  const turn = (pendingReplies.get(sid) ?? Promise.resolve()).then(send);
+  pendingReplies.set(sid, turn);
   const failure = await turn;
-  if (pendingReplies.get(line) === turn) pendingReplies.delete(line);
+  if (pendingReplies.get(sid) === turn) pendingReplies.delete(sid);
   if (failure !== undefined) await dispatch(settleReplies(reply.sid));
 };
 

@@ -16,7 +16,7 @@ export function useConversation() {
   const isFocused = useIsFocused();
   const request = useReadOnReturn(useGetMessageInfoQuery({ sid }, { refetchOnMountOrArgChange: true }));
   const { isFetching, requestId, refetch, readQuietly } = request;
-  const [heldId] = useState(isFetching ? undefined : requestId);
+  const [earlierId] = useState(isFetching ? undefined : requestId);
 
   /** Whether there may be messages that neither the last reply nor a running request contains. */
   const isStale = useRef(false);
@@ -61,6 +61,6 @@ export function useConversation() {
   return {
     ...request,
     /** False while loading, or while the messages of an earlier visit show. */
-    isRead: !isFetching && requestId !== heldId,
+    isUpToDate: !isFetching && requestId !== earlierId,
   };
 }

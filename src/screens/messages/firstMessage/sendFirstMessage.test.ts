@@ -4,7 +4,7 @@ import { sendFirstMessage } from './sendFirstMessage';
 
 const { market, store } = startTestApp();
 
-test('a message goes out though the last person’s to the same seller got lost', async () => {
+test('a message is sent even if the previous person’s message to the same seller got lost', async () => {
   const write = () => {
     const body = new FormData();
     body.append('your_message', 'Hello');

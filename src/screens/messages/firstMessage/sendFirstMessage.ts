@@ -12,7 +12,10 @@ import { getUserId } from '@/store/userSlice';
 export type FirstMessageReply = SendMessageReply & Reloaded & { isUnsent?: boolean };
 type Outcome = { data?: FirstMessageReply; error?: unknown };
 
-/** The result of the last first message, by sender and seller or ad; "unknown" if there was no answer. */
+/**
+ * The result of the last first message, by sender and seller or ad. Without an answer it is "unknown", until its
+ * conversation is found while the form is still open.
+ */
 const endings = new Map<string, 'sent' | 'refused' | 'unknown'>();
 
 /**

@@ -24,8 +24,8 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
-  const place = getFirstMessageKey(addressee);
-  const returned = useAppSelector(({ outbox }) => outbox.returned[place]);
+  const key = getFirstMessageKey(addressee);
+  const returned = useAppSelector(({ outbox }) => outbox.returned[key]);
   const [message, setMessage] = useState(returned ?? '');
   const [confirmation, setConfirmation] = useState('');
   const isSending = useRef(false);
@@ -33,13 +33,13 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
   const write = (text: string) => {
     setMessage(text);
     // Keeps `returned` set: the text may have arrived before it was edited.
-    if (returned !== undefined) dispatch(textKept([place, text]));
+    if (returned !== undefined) dispatch(textKept([key, text]));
   };
 
   /** Opens the conversation, where an `isUnsent` text is sent; another goes to the reply field if it didn't arrive. */
-  const goOnIn = (sid: Id, { user, isUnsent }: FirstMessageReply) => {
+  const openConversation = (sid: Id, { user, isUnsent }: FirstMessageReply) => {
     const text = { sid, name: user?.name, text: message };
-    // A first message about an ad starts the conversation, so no equal text was there before (`written: 0`).
+    // A first message about an ad starts its conversation: if the text is there by now, it has arrived (`written: 0`).
     const begun = addressee.uid === undefined ? { ...text, written: 0 } : text;
     if (message.trim()) dispatch(isUnsent ? sendReply(text) : settleReply(begun));
     // People may have gone back during the request, or a link may have opened another screen.
@@ -63,18 +63,18 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     for (const [name, value] of Object.entries(parts)) body.append(name, value);
 
     const request = () => dispatch(sendFirstMessage(addressee, body, navigation.isFocused, returned !== undefined));
-    dispatch(textKept([place, message]));
+    dispatch(textKept([key, message]));
     dispatch(firstMessageSent({ ...addressee, name: sellerName }));
     const about = sellerName && t('message_to', { name: sellerName });
     const reply = await withLoadingVeil(request, { about, errorOf: formRefusalOf });
     isSending.current = false;
-    dispatch(firstMessageEnded(place));
+    dispatch(firstMessageEnded(key));
     // Otherwise people left and the message may not have arrived: the next form starts with the text.
-    if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(place));
+    if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(key));
     const [error] = readErrors(reply?.errors);
     if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
     else if (reply?.message) setConfirmation(reply.message);
-    else if (reply?.conversation_sid) goOnIn(reply.conversation_sid, reply);
+    else if (reply?.conversation_sid) openConversation(reply.conversation_sid, reply);
   };
 
   return { message, write, send, confirmation };

@@ -42,8 +42,8 @@ export default function MessagesListScreen() {
     home: {
       select: (state) => messagesFetchData.select(getInboxArgument(state))(state).data?.list,
       keep: (rows, reply) =>
-        messagesApi.util.updateQueryData('messagesFetchData', { pg: 1, userToken }, (held) => ({
-          ...held,
+        messagesApi.util.updateQueryData('messagesFetchData', { pg: 1, userToken }, (current) => ({
+          ...current,
           ...reply,
           list: rows,
         })),

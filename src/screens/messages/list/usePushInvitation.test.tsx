@@ -28,7 +28,7 @@ async function invite(os: typeof Platform.OS, permission: PushPermission) {
 
 beforeEach(() => jest.clearAllMocks());
 
-test.each(['android', 'ios'] as const)('whoever refused on %s gets to the settings, and back registers', async (os) => {
+test.each(['android', 'ios'] as const)('refused on %s: opens the settings, then registers on return', async (os) => {
   const invitation = await invite(os, 'refused');
   await act(() => invitation.current.allow());
   expect([settings.mock.calls.length, registered.mock.calls.length]).toEqual([1, 0]);

@@ -24,12 +24,12 @@ export function usePushInvitation() {
     // People may have allowed push messages since the sign-in, which registers only devices that allow them.
     if (isGiven && before !== 'given') await registerForPush();
   };
-  const look = useEffectEvent(check);
+  const recheck = useEffectEvent(check);
 
   useEffect(() => {
-    look();
+    recheck();
     return addAppStateListener((state) => {
-      if (state === 'active') look();
+      if (state === 'active') recheck();
     });
   }, [isFocused]);
 

@@ -10,7 +10,7 @@ import { useFeatureAnnouncement } from '@/screens/announcements/useFeatureAnnoun
 import { navigateToNotificationAction } from './navigateToNotificationAction';
 import { NotificationRow } from './NotificationRow';
 
-/** What the marketplace tells somebody about their ads, payments and reviews. */
+/** The marketplace's notifications about the person's ads, payments and reviews. */
 export default function UserNotificationsScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();

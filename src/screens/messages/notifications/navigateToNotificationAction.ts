@@ -57,7 +57,7 @@ const ways: Partial<Record<NotificationActionType, Way>> = {
 
 type Handlers = { openFeatureAnnouncementById?: (id: Id) => void };
 
-/** Goes where a notification's button leads; an action that this version doesn't know does nothing. */
+/** Opens the screen for a notification's button; actions that this version doesn't know do nothing. */
 export function navigateToNotificationAction(
   navigation: Navigation,
   action: string,

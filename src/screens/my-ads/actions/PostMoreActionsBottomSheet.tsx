@@ -37,7 +37,7 @@ export function PostMoreActionsBottomSheet() {
     close();
   };
 
-  const part = ({ item, mode, deactivateItem, deleteItem }: PostMoreActionsArgs) => {
+  const askToRemove = ({ item, mode, deactivateItem, deleteItem }: PostMoreActionsArgs) => {
     if (mode === AdTypeEnum.ACTIVE) deactivateItemBottomSheetRef.current?.open({ item, deactivateItem });
     else if (mode === AdTypeEnum.DRAFT) deleteItemDraftBottomSheetRef.current?.open({ item, deleteItem });
     else deleteItemBottomSheetRef.current?.open({ item, deleteItem });
@@ -62,7 +62,7 @@ export function PostMoreActionsBottomSheet() {
               <KButton
                 type="error"
                 title={t(actions.mode === AdTypeEnum.ACTIVE ? 'deactivate' : 'delete')}
-                onPress={() => part(actions)}
+                onPress={() => askToRemove(actions)}
               />
             </View>
           </BottomSheetView>

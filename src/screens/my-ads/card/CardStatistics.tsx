@@ -15,7 +15,7 @@ import ViewsIcon from './icons/views.svg';
 export const hasStatistics = ({ num_viewed, contact_requests, conversion }: MyItemCardData) =>
   !!Number(num_viewed) || !!contact_requests || !!conversion;
 
-/** How an ad does, in numbers as the server writes them. */
+/** An ad's statistics, in numbers that the server has formatted. */
 export function CardStatistics({ item }: { item: MyItemCardData }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -27,13 +27,13 @@ type KCardProps = {
   /** The list that the card is in. */
   mode: AdTypeEnum;
   isFirst: boolean;
-  /** Undefined once people have closed its notice. */
+  /** The notice about an edited version; undefined once people have closed it. */
   editedPost?: EditedPostInfo;
   onEditedPostClosed: () => void;
   actions: Record<'open' | 'showOptions' | 'edit' | 'askToDelete' | 'askToActivate' | 'republish', Action>;
 };
 
-/** One of the person's own ads, with what can be done about it. */
+/** One of the person's own ads, with the actions for it. */
 export function KCard({ item, mode, isFirst, editedPost, onEditedPostClosed, actions }: KCardProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

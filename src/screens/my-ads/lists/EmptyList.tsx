@@ -48,7 +48,7 @@ const looks = {
   },
 } as const;
 
-/** In place of a list without ads: what will be in it, and a way on. */
+/** Shown in place of a list without ads: says what will be in it, with a button for what to do next. */
 export function EmptyList({ mode }: { mode: AdTypeEnum }) {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();

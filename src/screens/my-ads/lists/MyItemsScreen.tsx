@@ -20,7 +20,7 @@ import SuccessAdIcon from './success_ad.svg';
 import { useOwnAdActions } from './useOwnAdActions';
 import { useOwnAds } from './useOwnAds';
 
-/** The own ads in one state; the tab that shows it says in which. */
+/** The own ads in one state, such as the active ones; the route says in which. */
 export default function MyItemsScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -33,7 +33,7 @@ export default function MyItemsScreen() {
 
   useEffect(() => layoutAnimate(), []);
 
-  const tellActivated = () =>
+  const showActivated = () =>
     infoSheet.current?.open({
       image: <SuccessAdIcon />,
       title: t('ad_was_successfully_activated'),
@@ -43,7 +43,7 @@ export default function MyItemsScreen() {
         infoSheet.current?.close();
       },
     });
-  const actions = useOwnAdActions(mode, tellActivated);
+  const actions = useOwnAdActions(mode, showActivated);
 
   const showFilters = () => {
     const { categoryList, locationList } = getData();
@@ -89,7 +89,7 @@ export default function MyItemsScreen() {
           <KCard
             item={item}
             mode={mode}
-            // Not by `index`: a row that only moves up isn't redrawn.
+            // Not by `index`: the list doesn't redraw a row if only its index changes.
             isFirst={item === list.rows[0]}
             editedPost={closedNotices.includes(item.id) ? undefined : item.edited_post}
             onEditedPostClosed={() => closeNotice(item.id)}

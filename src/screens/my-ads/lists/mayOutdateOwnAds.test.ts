@@ -16,7 +16,7 @@ const republish = (id: number) => () =>
 
 const askForRenewal = () => store.dispatch(getItemRenewForm.initiate({ id: SHOWN }));
 
-const findOutAbout = (balance: string) => async () => {
+const checkLostPurchase = (balance: string) => async () => {
   store.dispatch(purchaseSent({ what: 'republishing 5', purse: WALLET, price: 300, held: 500 }));
   store.dispatch(purchaseLost('republishing 5'));
   await store.dispatch(walletApi.util.upsertQueryData('getWalletInfo', undefined, { balance }));
@@ -24,20 +24,20 @@ const findOutAbout = (balance: string) => async () => {
 };
 
 test.each<[string, string, () => unknown, boolean]>([
-  ['an ad on show is republished', '{"ok":1}', republish(SHOWN), false],
+  ['an ad of the active list is republished', '{"ok":1}', republish(SHOWN), false],
   ['another one is republished', '{"ok":1}', republish(6), true],
   ['a republishing is refused', '{"fail":1}', republish(SHOWN), true],
   ['an ad has a renewal to offer', '{"infoData":{}}', askForRenewal, false],
   ['it has none any more', '{"error":1}', askForRenewal, true],
   ['an answer is empty', '', () => store.dispatch(deactivateItem.initiate({ id: SHOWN })), true],
-  ['a purchase without an answer was made', '', findOutAbout('200'), true],
-  ['it was not made', '', findOutAbout('500'), false],
-])('whether an own ad may be otherwise than its list has it: %s', async (_, text, act, isInDoubt) => {
-  const readAgain = jest.fn();
-  const stop = listenerMiddleware.startListening({ predicate: mayOutdateOwnAds, effect: readAgain });
+  ['a purchase without an answer was made', '', checkLostPurchase('200'), true],
+  ['it was not made', '', checkLostPurchase('500'), false],
+])('whether the lists of own ads may be out of date: %s', async (_, text, act, mayBeOutdated) => {
+  const reload = jest.fn();
+  const stop = listenerMiddleware.startListening({ predicate: mayOutdateOwnAds, effect: reload });
   store.dispatch(setActiveItemsData({ list: [{ id: SHOWN } as MyItemCardData] }));
   market.plan({ method: 'User', text });
   await act();
   stop();
-  expect(readAgain).toHaveBeenCalledTimes(isInDoubt ? 1 : 0);
+  expect(reload).toHaveBeenCalledTimes(mayBeOutdated ? 1 : 0);
 });

@@ -30,9 +30,9 @@ const isAccepted = (reply: Answer<ItemRenewForm & ServerReply>) =>
 const isRepublished = (reply: Answer<RepublishReply>) => !!reply && !refusalOf(reply) && !reply.fail;
 
 /**
- * Whether a request has ended that may have changed an own ad unlike its list: it failed, was refused, or was a
- * purchase whose reply got lost. After a success the lists update themselves, except when an ad from outside the active
- * list is republished.
+ * Whether the lists of own ads may be out of date after this action: a change has failed, the server has refused one or
+ * has no renewal to offer, or a purchase turned out to be made although its reply got lost. After a success the lists
+ * update themselves, except when an ad that isn't in the active list is republished.
  */
 export function mayOutdateOwnAds(action: UnknownAction, _: unknown, before: unknown) {
   const { myItemsList, purchases } = before as RootState;

@@ -41,10 +41,10 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
     },
   });
 
-  const readAgain = useEffectEvent(() => void list.reloadLoadedPages());
+  const reload = useEffectEvent(() => void list.reloadLoadedPages());
   useEffect(() => {
     // Lists in other tabs reload when they come to the front.
-    if (isFocused) return listenerMiddleware.startListening({ predicate: mayOutdateOwnAds, effect: () => readAgain() });
+    if (isFocused) return listenerMiddleware.startListening({ predicate: mayOutdateOwnAds, effect: () => reload() });
   }, [isFocused]);
 
   const isAnswered = isSame(search, answered ?? {});

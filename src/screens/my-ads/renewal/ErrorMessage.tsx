@@ -4,7 +4,7 @@ import { useSpoken } from '@/ui/text/useSpoken';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { InfoTooltipIcon } from '@/ui/tooltips/InfoTooltipIcon';
 
-/** What the server didn't accept. */
+/** Why the server has refused a choice; screen readers say it at once. */
 export function ErrorMessage({ message }: { message: string }) {
   const { colors } = useAppTheme();
 

@@ -40,7 +40,7 @@ test.each([
   ['where there is no number to choose', choice(form({}, none)), true],
   ['from a used bundle', choice(form({ bundle: { available: 0 } })), false],
   ['from a used bundle, for nothing', choice(form({ price: 0, bundle: { available: 0 } })), true],
-  ['by itself, for a private account', choice(form({ isUserIndividiual: 1 }), { position: 1 }), false],
+  ['automatically, for an individual’s account', choice(form({ isUserIndividiual: 1 }), { position: 1 }), false],
 ])('an ad can be renewed %s', (_, chosen, expected) => {
   expect(canRenew(chosen, true)).toBe(expected);
 });
@@ -59,13 +59,13 @@ test.each([
   expect(hasTerms(chosen)).toBe(expected);
 });
 
-test('an account that the app knows as private needs no hint from the server', () => {
+test('no upgrade is needed if the app itself knows that the account is an individual’s', () => {
   const chosen = { position: 1, form: form({ isUserIndividiual: 1 }) };
   expect(needsUpgrade({ ...chosen, isForIndividual: true })).toBe(false);
   expect(needsUpgrade({ ...chosen, isForIndividual: false })).toBe(true);
 });
 
-test('dates that have passed are told from those to come', () => {
+test('past and future renewal dates are told apart', () => {
   const dates = [15, 16, 17].map((day) => +new Date(2027, 0, day) / 1000);
   const renewed = { autorenewDates: dates, appliedAutorenewsCount: 1, isRenewed: 1 };
   const terms = getTerms(choice(form(renewed)));

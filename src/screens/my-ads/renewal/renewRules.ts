@@ -25,7 +25,7 @@ export function readRenewChoices({ formData }: ItemRenewForm = {}) {
 
 export type RenewChoice = {
   form?: ItemRenewForm;
-  /** The position of the chosen repetition. */
+  /** The position of the chosen interval among `repeatValues`; 0 is "never". */
   position: number;
   count?: string;
   /** Whether the account is an individual's as far as the app knows; the server may know better. */

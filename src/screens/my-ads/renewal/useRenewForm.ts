@@ -9,9 +9,10 @@ import type { RenewArgs } from '@/ui/sheets/sheetRefs';
 import { useIsSheetOpen } from '@/ui/sheets/SheetContent';
 import { readRenewChoices } from './renewRules';
 
+/** In ms: how long people can read the error before the sheet closes. */
 const READING_TIME = 1000;
 
-type Question = Omit<Parameters<ReturnType<typeof useLazyGetItemRenewFormQuery>[0]>[0], 'id'>;
+type Choices = Omit<Parameters<ReturnType<typeof useLazyGetItemRenewFormQuery>[0]>[0], 'id'>;
 
 /** The server's renewal offer for an ad, and the choices made so far. Each choice loads a new offer. */
 export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 }: RenewArgs, close: () => void) {
@@ -25,18 +26,18 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
   const [position, setPosition] = useState(savedAutoRenewIndex);
   const [count, setCount] = useState(savedRenewalCount ? `${savedRenewalCount}` : undefined);
   const [hasNotice, setHasNotice] = useState(false);
-  const lastQuestion = useRef(0);
+  const lastRequest = useRef(0);
 
-  /** Only the answer to the latest question counts. */
-  const ask = async (question: Question, takeOver?: (answer?: ItemRenewForm) => void) => {
-    const asked = (lastQuestion.current += 1);
-    const { data, isError } = await getForm({ id: item.id, ...question });
-    if (asked !== lastQuestion.current) return;
+  /** Loads the offer for these choices. Only the answer to the latest request counts. */
+  const ask = async (choices: Choices, onAnswer?: (answer?: ItemRenewForm) => void) => {
+    const requestId = (lastRequest.current += 1);
+    const { data, isError } = await getForm({ id: item.id, ...choices });
+    if (requestId !== lastRequest.current) return;
 
     const answer = isError || data?.error ? undefined : data;
     setForm(answer);
     setFailure(answer ? undefined : isError ? 'noAnswer' : 'refusal');
-    takeOver?.(answer);
+    onAnswer?.(answer);
   };
 
   const open = () =>
@@ -72,11 +73,11 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
     hasFailed: failure === 'noAnswer' && !isFetching,
     tryAgain: open,
     /** Reloads the offer for the current choices. If that fails, the old one stays. */
-    readAgain: async () => {
-      const asked = lastQuestion.current;
-      const question = { repeat: repeatValues[position] ?? '', renew_count: count ?? '' };
-      const { data, error } = await getForm({ id: item.id, ...question });
-      if (!error && !data?.error && asked === lastQuestion.current) setForm(data);
+    reload: async () => {
+      const requestId = lastRequest.current;
+      const choices = { repeat: repeatValues[position] ?? '', renew_count: count ?? '' };
+      const { data, error } = await getForm({ id: item.id, ...choices });
+      if (!error && !data?.error && requestId === lastRequest.current) setForm(data);
       return { error };
     },
 

@@ -18,7 +18,7 @@ import { useFrameSize } from '@/ui/useFrameSize';
 import type { OpenedOwnAd } from '../routes';
 import { useOwnAd } from './useOwnAd';
 
-/** One of the person's own ads, as it stands in its list. What the list knew of it shows at once. */
+/** One of the person's own ads, in any state. What its list knows of it shows at once, before the full ad is loaded. */
 export default function MyItemViewScreen() {
   const { item, mode } = useRouteParams<'MyItemViewScreen'>();
   const { t } = useTranslation();

@@ -32,7 +32,7 @@ type PaidPlansProps = {
   onChoose: (plan: ComboPlans) => void;
 };
 
-/** What each plan brings, and its price for the chosen time. */
+/** The plans to choose from: what each includes, and its price for the chosen number of days. */
 export function PaidPlans({ offer, plan: chosen, days, onChoose }: PaidPlansProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -47,7 +47,7 @@ export default function ItemAddConfirmationScreen() {
   );
 }
 
-/** Nothing leads back to an ad that is posted. */
+/** A page without a way back, as the ad is posted. */
 function FinalPage({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   const { tabBarHeight } = useTabBar();
@@ -92,7 +92,7 @@ function Result() {
 
   return (
     <>
-      <Sign isRefused={isRefused} />
+      <ResultIcon isRefused={isRefused} />
       <View style={styles.words}>
         <TextWrapper accessibilityRole="header" color="text" style={title ? styles.title : styles.message}>
           {title || message}
@@ -103,14 +103,14 @@ function Result() {
           </TextWrapper>
         )}
       </View>
-      <WayOn label={t('post_another')} onPress={postAnother} />
-      <WayOn label={t('my_ads')} onPress={showOwnAds} />
+      <NextButton label={t('post_another')} onPress={postAnother} />
+      <NextButton label={t('my_ads')} onPress={showOwnAds} />
     </>
   );
 }
 
-/** The icon; it springs up once the page has slid in. */
-function Sign({ isRefused }: { isRefused?: boolean }) {
+/** Springs up once the page has slid in. */
+function ResultIcon({ isRefused }: { isRefused?: boolean }) {
   const scale = useSharedValue(0);
   const springing = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   const Picture = isRefused ? Failure : Success;
@@ -124,7 +124,7 @@ function Sign({ isRefused }: { isRefused?: boolean }) {
   );
 }
 
-function WayOn({ label, onPress }: { label: string; onPress: () => void }) {
+function NextButton({ label, onPress }: { label: string; onPress: () => void }) {
   const { colors } = useAppTheme();
 
   return (

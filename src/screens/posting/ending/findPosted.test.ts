@@ -19,7 +19,7 @@ const isFound = async (dp: number, moved?: { pp: number; categoryId: number }) =
   return (await findPosted([{ formId: 1, dp: String(dp), pp, categoryId }])).data;
 };
 
-test('a copy is known among the own ads by its id, however long ago it was posted', async () => {
+test('a posted copy is found among the own ads by its id, on any page of the list', async () => {
   const { ads, ownAds } = market.state();
   const active = [...ads.values()].filter((ad) => isOwn(ad) && !ad.status).sort((a, b) => a.created - b.created);
   expect(active.length).toBeGreaterThan(20);
@@ -29,7 +29,7 @@ test('a copy is known among the own ads by its id, however long ago it was poste
   expect(Object.fromEntries(found)).toEqual({ 1: false, 2: true, 3: true, 4: true });
 });
 
-test('an ad that only moved keeps its id, and is known by its new category', async () => {
+test('an ad that only changed its category keeps its id, and is found by the new category', async () => {
   const [{ id: pp, categoryId }] = [...market.state().ads.values()].filter(isOwn);
   expect(await isFound(1, { pp, categoryId: categoryId + 1 })).toBe(false);
   expect(await isFound(1, { pp, categoryId })).toBe(true);

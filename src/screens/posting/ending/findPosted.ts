@@ -9,7 +9,7 @@ type Answer = { data?: boolean; error?: unknown };
 
 const { getActiveItems, getInactiveItems, getPendingItems, getRejectedItems } = myItemsApi.endpoints;
 
-/** Whether the ad came from the copy: it has the copy's id, or its own if it only moved to another category. */
+/** Whether the ad was made from the copy: it has the copy's id, or keeps its own if it only changed its category. */
 const isOf =
   ({ id, category_id }: MyItemCardData) =>
   ({ dp, pp, categoryId }: SentCopy) =>

@@ -5,15 +5,15 @@ const outcomeOf = (reply: object) => readOutcome(reply as ItemAddSubmitReply);
 
 test.each([
   ['a message alone', { message: 'Online' }, { message: 'Online', isRefused: false }],
-  ['errors that hold nothing', { title: 'Online', errors: [] }, { title: 'Online', isRefused: false }],
+  ['an empty list of errors', { title: 'Online', errors: [] }, { title: 'Online', isRefused: false }],
   [
-    'a field',
+    'the error of a field',
     { errors: { price: { label: 'Price', message: 'is low' } } },
     { message: 'Price is low', isRefused: true },
   ],
   ['an error alone', { errorMessage: 'No' }, { message: undefined, isRefused: true }],
-  ['a plain no', { ok: 0, message: 'Not today' }, { message: 'Not today', isRefused: true }],
-])('%s tells whether an ad was accepted', (_, reply, outcome) => {
+  ['a refusal without an error', { ok: 0, message: 'Not today' }, { message: 'Not today', isRefused: true }],
+])('whether an ad was accepted, by a reply with %s', (_, reply, outcome) => {
   expect(outcomeOf(reply)).toMatchObject(outcome);
 });
 

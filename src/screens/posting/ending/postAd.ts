@@ -48,7 +48,7 @@ export async function postAd(formId: number, parts: readonly SubmitPart[]): Prom
 export const failureOf = (reply: Reply) =>
   errorMessageOf(reply) ?? (Object.keys(reply).length ? undefined : i18n.t('something_went_wrong'));
 
-/** The words for the confirmation, and whether they are a refusal. */
+/** The texts for the confirmation screen, and whether the ad was refused. */
 export function readOutcome(reply: Reply) {
   const { title, info, message, errorMessage } = reply;
   const [error] = readErrors(reply.errors);

@@ -28,7 +28,7 @@ const editingRoutes = [
   'ItemAddPreviewScreen',
 ];
 
-/** Back to where the editing began, however many steps it took. */
+/** Closes all steps of editing, back to the screen where it began. */
 function leaveEditing(navigation: Navigation) {
   const { routes = [] } = navigation.getState() ?? {};
   const last = routes.findLastIndex(({ name }) => !editingRoutes.includes(name));
@@ -44,7 +44,7 @@ function showInLists(id: Id, reply: ItemAddSubmitReply) {
   store.dispatch(updatePendingItemsData({ ...replacement, pendingData }));
 }
 
-/** The last stage for an ad that was posted before. */
+/** Saves the changes to an ad that was posted before, after their preview. */
 export async function saveEditedAd(navigation: Navigation, { editId = '', mode, parts }: ItemAddPreviewParams) {
   const { itemEditSubmit } = postingApi.endpoints;
   const params = { id: editId, mode: mode ?? AdTypeEnum.ACTIVE };

@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { adPurchase, readOwnAds, showOutcome } from './postAd';
 
-/** If an ad without an answer turns out to be posted, shows the confirmation; `onMade` runs before. */
+/** If an ad turns out to be posted although the reply got lost, calls `onMade` and shows the confirmation. */
 export function useMadeAd(formId: number, onMade?: () => void) {
   const navigation = useNavigation<Navigation>();
   const what = adPurchase(formId);

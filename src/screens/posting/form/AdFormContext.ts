@@ -10,7 +10,7 @@ export function useAdForm() {
   return form;
 }
 
-/** What a row shows of the form; the row is drawn anew only when that changes. */
+/** A part of the form's state; the row redraws only when that part changes. */
 export function useFormState<Part>(select: (state: AdFormState) => Part) {
   const form = useAdForm();
   return useSyncExternalStore(form.subscribe, () => select(form.get()));

@@ -56,7 +56,7 @@ export default function ItemAddScreen() {
   useEffect(() => watchEngine(form), [form]);
   useEffect(() => () => form.dropAll(), [form]);
 
-  // The form goes on loading beneath.
+  // Meanwhile, the form keeps loading.
   if (needsRules) return <PostingRules onCancel={() => navigation.goBack()} />;
 
   return (

@@ -6,7 +6,7 @@ import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { FROM_WALLET } from '../handedOn';
 import { useFormState } from './AdFormContext';
 
-/** What a paid place costs, and what it is paid from. */
+/** What posting the ad costs, and whether the wallet or a bundle pays. */
 export function PlacementTerms({ terms: { cost_str, balance_str, bundle } }: { terms: PaidInfo }) {
   const { t } = useTranslation();
   const isFromWallet = useFormState(({ purchaseMethod }) => purchaseMethod) === FROM_WALLET;

@@ -1,4 +1,4 @@
 import type { ItemAddAttribute, ItemAddSection } from '@/api/endpoints/ItemAddInfo';
 
-/** What the form gives to each of its rows; all else they read from the form around them. */
+/** What the form passes to each of its rows; all else they get from `useAdForm`. */
 export type RowProps = { attribute: ItemAddAttribute; section: ItemAddSection; lastRow?: boolean };

@@ -13,7 +13,7 @@ import type { AdForm } from './createAdForm';
 export const isWorthKeeping = ({ title, description, price }: FormValues) =>
   [title, description, price].some((value) => !isEmpty(value));
 
-/** The draft of a person whose session has ended, kept in memory: restored if the same person signs in next. */
+/** The draft of a person whose session the server has ended; restored if the same person signs in next. */
 let interrupted: { person: Id | undefined; draft: ItemDraft } | undefined;
 
 // Keeps the stored draft. A form that is still open adds its latest values by `saveDraft` when it closes.
@@ -83,11 +83,11 @@ export function readDraft(): ItemDraft | undefined {
 }
 
 /** What people choose before the form opens. */
-const kinds = ['categoryId', 'type', 'adType', 'adSubType'] as const;
+const firstChoices = ['categoryId', 'type', 'adType', 'adSubType'] as const;
 
 /** Whether people have made the same choices as for the draft, and for the same ad if they correct one. */
 export const isBegunAgain = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
   !!draft &&
   !step.editId &&
   String(draft.data?.pp ?? '') === String(pp ?? '') &&
-  kinds.every((name) => String(draft[name] ?? '') === String(step[name] ?? ''));
+  firstChoices.every((name) => String(draft[name] ?? '') === String(step[name] ?? ''));

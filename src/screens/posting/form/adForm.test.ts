@@ -52,7 +52,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 afterEach(() => jest.restoreAllMocks());
 
-test('only the last choice narrows others down, whichever reply comes last', async () => {
+test('only the last choice limits other options, whichever reply comes last', async () => {
   const form = openForm({ ...info, _options: {} });
   const replies = answerByHand('getChainAttributes');
   chooseOption(form, engine, 3);
@@ -76,7 +76,7 @@ test('only the last choice narrows others down, whichever reply comes last', asy
   expect(form.get().info).toMatchObject({ car: { size: { data: {} } } });
 });
 
-test('a VIN that tells the brand alone leaves its models to choose from', async () => {
+test('if a VIN fills in only the brand, its models are loaded to choose from', async () => {
   const make: ItemAddAttribute = { id: 14, name: 'make', type: 'dropdown', data: { Toyota: 1, BMW: 2 } };
   const form = openForm({ ...info, _options: {}, car: { make } });
   form.change({ models: { Corolla: 10 } });
@@ -88,7 +88,7 @@ test('a VIN that tells the brand alone leaves its models to choose from', async 
   await waitFor(() => expect(form.get()).toMatchObject({ filledByVin: ['make'], models: { X5: 20 } }));
 });
 
-test('a proposed title takes the place of the one before, never of what was typed meanwhile', async () => {
+test('a proposed title replaces the previous proposal, but never a title typed meanwhile', async () => {
   const form = openForm();
   const replies = answerByHand('getGeneratedTitle');
   askForTitle(form);
@@ -130,7 +130,7 @@ const typeInto = (form: ReturnType<typeof openForm>, text: string) => {
   saveDraft(form);
 };
 
-test('only what somebody entered takes the place of the draft, and goes only with its own form', () => {
+test('only a form with entries replaces the draft, and only its own form deletes it', () => {
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
   const kept = () => readDraft()?.formValues?.title;
   const first = openForm();
@@ -161,11 +161,11 @@ test.each<[string, Partial<ItemDraft>, Partial<PostingStep>, ItemAddInfo, boolea
   ['an ad that is edited', {}, { editId: 8 }, {}, false],
   ['the draft of a correction', { data: { pp: 8 } }, {}, {}, false],
   ['the same correction', { data: { pp: 8 } }, {}, { pp: '8' }, true],
-])('whether a draft is gone on with: %s', (_, draft, step, description, isSameAd) => {
+])('whether the draft is continued: %s', (_, draft, step, description, isSameAd) => {
   expect(isBegunAgain({ categoryId: 12, ...draft }, { categoryId: 12, ...step }, description)).toBe(isSameAd);
 });
 
-test('a draft goes on with its own options and the terms of today, and without photos that it can’t post', () => {
+test('a continued draft keeps its own options, but has the latest payment terms and no photos', () => {
   const form = createAdForm({ categoryId: 12 });
   const photos: ItemAddAttribute = { name: 'photos', type: 'photos', value: [{ id: 1, url: 'a.jpg' }] };
   const draft = {
@@ -181,7 +181,7 @@ test('a draft goes on with its own options and the terms of today, and without p
   });
 });
 
-test('a draft is kept whole for the same session, and deleted unseen for another one', () => {
+test('a draft is restored completely in the same session, and deleted in another one', () => {
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
   const step = { type: 2, adType: 1, adPrice: 500 };
   const form = openForm({ ...info, pp: 8, purchaseMethod: 1 }, step);
@@ -202,7 +202,7 @@ test('a draft is kept whole for the same session, and deleted unseen for another
   expect(store.getState().item.draftData).toBeNull();
 });
 
-test("the server's copy brings the photos that it has, beside those that were uploaded since", () => {
+test("after the preview, the photos are those of the server's copy and those uploaded since", () => {
   const form = openForm();
   const sent = [{ uri: 'a', name: 'up1' }];
   const late = { uri: 'b', name: 'up2' };

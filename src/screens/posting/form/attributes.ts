@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 import { isRecord } from '@/common/isRecord';
 import { normalizeRowData } from '@/common/options';
 
-/** What the rows keep, by the names of the attributes. */
+/** The values of the form, by the names of their attributes. */
 export type FormValues = Record<string, unknown>;
 
 /** A choice from a list. Nothing chosen is a pair with an empty id. */
@@ -50,7 +50,7 @@ export const isEmpty = (value: unknown) => value === undefined || value === null
 
 export const isSame = (a: unknown, b: unknown) => !isEmpty(a) && String(a) === String(b);
 
-/** The id that a value stands for: of a choice its second element, of a place too. */
+/** The id in a value: choices and places have it as their second element. */
 export const idOf = (value: unknown) => (Array.isArray(value) ? value[1] : value) as Id | undefined;
 
 /** The chosen label; a bare id has none. */
@@ -66,7 +66,7 @@ export function optionsOf({ data }: Pick<ItemAddAttribute, 'data'>): Record<stri
   );
 }
 
-/** Of several labels with one id, the last. */
+/** The label of an id; the last one if there are several. */
 export const findLabel = (options: Record<string, Id>, id: unknown) =>
   Object.keys(options).findLast((label) => isSame(options[label], id));
 

@@ -15,7 +15,7 @@ export type AdFormState = {
   /** The state of the request for `info`. */
   stage: 'loading' | 'failed' | 'done';
   step: PostingStep;
-  /** The server's description; choices rewrite the options of other rows in it. */
+  /** The server's description; choices change the options of other rows in it. */
   info?: ItemAddInfo;
   values: FormValues;
   /** The values that the form opened with. Removed once it is known whether the server made their title. */
@@ -36,11 +36,11 @@ export type AdFormState = {
   purchaseMethod?: ItemAddInfo['purchaseMethod'];
   /** The models of the chosen brand, by name. */
   models?: Record<string, Id>;
-  /** Names of the values that the look-up of a VIN filled: they are locked until that VIN changes. */
+  /** Names of the values that were filled in by a VIN: they are locked until that VIN changes. */
   filledByVin: readonly string[];
   lastVin: string;
   regionPoint?: GeoPoint;
-  /** The server's copy of the ad, after a first stage. */
+  /** The id of the server's copy of the ad, once it was sent for the preview. */
   dp?: Id;
   /** The values and photos that the copy was made of. After the preview, the copy's own replace them, once. */
   copied?: Pick<AdFormState, 'values' | 'photos'>;
@@ -52,7 +52,7 @@ export type AdFormState = {
 
 type Change = Partial<AdFormState>;
 
-/** One ad form: what it holds, and the requests that its rows have under way. */
+/** The state of one ad form, with the timers and requests of its rows. */
 export function createAdForm(step: PostingStep) {
   let state: AdFormState = {
     id: Date.now(),
@@ -70,8 +70,8 @@ export function createAdForm(step: PostingStep) {
   };
   const listeners = new Set<() => void>();
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
-  const questions = new Map<string, number>();
-  let lastQuestion = 0;
+  const latestRequests = new Map<string, number>();
+  let lastRequestId = 0;
 
   const change = (next: Change | ((state: AdFormState) => Change)) => {
     const changed = { ...state, ...(typeof next === 'function' ? next(state) : next) };
@@ -116,14 +116,14 @@ export function createAdForm(step: PostingStep) {
     answered: new Map<string, number>(),
 
     /**
-     * Sends a request for a field. Its reply counts only if the field hasn't asked again meanwhile: a slow older one must
-     * not overwrite a newer one.
+     * Sends a request for a field. Its reply counts only if the field hasn't sent another one meanwhile: a slow, older
+     * reply must not overwrite a newer one.
      */
     async ask<Reply>(field: string, request: () => PromiseLike<{ data?: Reply }>) {
-      const question = (lastQuestion += 1);
-      questions.set(field, question);
+      const requestId = (lastRequestId += 1);
+      latestRequests.set(field, requestId);
       const { data } = await request();
-      return questions.get(field) === question ? { data, question } : undefined;
+      return latestRequests.get(field) === requestId ? { data, requestId } : undefined;
     },
   };
 }

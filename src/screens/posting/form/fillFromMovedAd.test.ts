@@ -16,7 +16,7 @@ const move = (rows: Record<string, Row>, ad: Record<string, Row>) =>
     ),
   );
 
-test('what both forms ask for comes along, in the words of the new one', () => {
+test('attributes that both forms have keep their values, with the labels of the new form', () => {
   const currencies = { '֏': 0, $: 1 };
   expect(
     move(
@@ -67,9 +67,9 @@ test('fields with another type or other options, and the type of ad, keep the ne
 });
 
 test.each([
-  ['with its make', { Norde: 2, Tavra: 3 }, { make: ['Norde', 2], model: ['N5', 21] }],
+  ['with its brand', { Norde: 2, Tavra: 3 }, { make: ['Norde', 2], model: ['N5', 21] }],
   ['not without it', { Other: 5, Tavra: 3 }, {}],
-])('a model comes along %s', (_, makes, expected) => {
+])('a model moves to the new form %s', (_, makes, expected) => {
   const ad = {
     make: { type: 'dropdown', data: { Norde: 2 }, value: 2 },
     model: { type: 'dropdown', data: { N5: 21, N6: 22 }, value: 21 },

@@ -2,7 +2,7 @@ import type { ItemAddAttribute, ItemAddInfo, ItemAddSection } from '@/api/endpoi
 import type { Id } from '@/api/replies';
 import { idOf, isChosen, sectionOf } from './attributes';
 
-/** Kinds of ad that change the form. */
+/** The types of ad that change the form. */
 export const AdKind = { Short: 1, KeepsFrequency: 3, WithoutPriceDetails: 4 } as const;
 
 const isKind = (type: Id | undefined, kind: number) => Number(type) === kind;

@@ -15,7 +15,7 @@ import {
 } from './attributes';
 import type { AdForm, AdFormState } from './createAdForm';
 
-/** The server's sign for "no option". */
+/** The id by which the server says that there is no option. */
 const NO_OPTION = -1;
 
 type Chain = Record<string, [value: Id, label: string][]>;
@@ -82,8 +82,8 @@ export async function loadDependentOptions(form: AdForm, attribute: ItemAddAttri
   if (!answer?.data) return;
 
   // Two choices may change the options of the same attribute: the later request wins.
-  const newer = Object.entries(answer.data).filter(([id]) => (form.answered.get(id) ?? 0) < answer.question);
-  for (const [id] of newer) form.answered.set(id, answer.question);
+  const newer = Object.entries(answer.data).filter(([id]) => (form.answered.get(id) ?? 0) < answer.requestId);
+  for (const [id] of newer) form.answered.set(id, answer.requestId);
   const chain = Object.fromEntries(newer);
   form.change((state) => withChain(state, chain, isReset));
 }

@@ -49,7 +49,7 @@ const engines: ItemAddInfo = {
   },
 };
 
-test('what was typed stays under a description in other words, and under a copy that lacks it', () => {
+test('typed values stay when the description comes in another language, or the copy lacks them', () => {
   const typed = {
     engine: ['Petrol', 1],
     title: 'Typed',
@@ -75,13 +75,13 @@ test.each([
   ['its own, where only the form asks for it', { categoryId: '24' }, 1, 1],
   ['none, where the category has asked for a type', { categoryId: 12 }, 1, undefined],
   ['none, where the category is unknown', { categoryId: 13 }, 1, undefined],
-  ['the one before, where nothing is told', { categoryId: 24, type: 3 }, '', 3],
-])('the kind of a reopened ad is %s', (_, step, value, type) => {
+  ['the previous one, where the description has none', { categoryId: 24, type: 3 }, '', 3],
+])('the type of a reopened ad is %s', (_, step, value, type) => {
   const info = { type: { ad_type: { name: 'ad_type', type: 'dropdown', value } } };
   expect(withKind(step, info, categories).type).toBe(type);
 });
 
-test('an address brings its point, an attribute the values under it, and photos no value', () => {
+test('an address also gives its map point, and an attribute the values below it; photos give no value', () => {
   expect(read({ name: 'address', type: 'address', value: [0, 'Abovyan', '5', '', '40.18,44.51', ''] }).geo).toEqual({
     lat: '40.18',
     long: '44.51',

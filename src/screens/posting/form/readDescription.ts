@@ -39,7 +39,7 @@ function startingValue(attribute: ItemAddAttribute): unknown {
   return isKnown ? choose(attribute, value as Id) : value;
 }
 
-/** What the rows of a form start with, by the server's description. */
+/** The values that the form starts with, from the server's description. */
 export function readValues(info: ItemAddInfo): FormValues {
   const values: FormValues = {};
   for (const attribute of attributesOf(info)) {
@@ -65,8 +65,8 @@ const withoutWords = ({ type, multivalue }: ItemAddAttribute, value: unknown) =>
 };
 
 /**
- * Keeps typed values when the description reloads, with its labels. Its own values count only where nothing has changed
- * since `sent`.
+ * When the description reloads, keeps typed values, but with its labels. The values of the description count only where
+ * nothing has changed since `sent`.
  */
 export function keepTyped(info: ItemAddInfo, typed: FormValues, sent: FormValues = {}): FormValues {
   const isNewer = (name: string) => typed[name] !== sent[name];
@@ -76,10 +76,10 @@ export function keepTyped(info: ItemAddInfo, typed: FormValues, sent: FormValues
       ? { value: withoutWords(attribute, typed[attribute.name]), valueLabel: undefined }
       : undefined,
   );
-  const told = Object.entries(readValues(described)).filter(
+  const updates = Object.entries(readValues(described)).filter(
     ([name, value]) => value !== undefined && value !== null && (names.includes(name) || !isNewer(name)),
   );
-  return { ...typed, ...Object.fromEntries(told) };
+  return { ...typed, ...Object.fromEntries(updates) };
 }
 
 /** Takes the type of ad from the description, unless the category asks for it before the form. */

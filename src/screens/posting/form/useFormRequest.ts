@@ -22,7 +22,7 @@ import { copyPhotos } from './photos/uploadPhoto';
 import { withKind } from './readDescription';
 import { fillFromMovedAd } from './fillFromMovedAd';
 
-/** The description of a new ad, or that of an existing one with its values. */
+/** Loads the form's description: for a new ad, or for an existing one with its values. */
 function askFor({ step, dp, copied }: AdFormState) {
   const id = step.editId ?? dp;
   if (!id) return askForDescription(step);

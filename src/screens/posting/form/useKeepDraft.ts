@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { saveDraft } from './adDraft';
 import type { AdForm } from './createAdForm';
 
-/** A new ad isn't lost when the app goes to the background, or when something closes the form. */
+/** Saves a new ad as the draft when the app goes to the background or the form closes, so that it isn't lost. */
 export function useKeepDraft(form: AdForm) {
   useEffect(() => {
     const listener = AppState.addEventListener('change', () => saveDraft(form));

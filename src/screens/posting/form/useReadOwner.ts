@@ -5,7 +5,7 @@ import { getUserId } from '@/store/userSlice';
 import { withoutVeil } from '@/store/withLoadingVeil';
 import type { AdForm } from './createAdForm';
 
-/** Reads again what the form shows of the person: as an employer, or the resume. */
+/** Reloads what the form shows of the person: the employer's data or the resume. */
 export function useReadOwner(form: AdForm) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ user }) => getUserId(user)) ?? '';

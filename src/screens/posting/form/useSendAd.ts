@@ -34,7 +34,7 @@ import { isAmongDrafts } from './isAmongDrafts';
 
 const COPYING_LIMIT = 30_000;
 
-/** All that is sent of a form; nothing, with a message, if a field holds too much. */
+/** The content of the form. If a field has too many choices, shows an error and returns undefined. */
 function collect(form: AdForm): FilledForm | undefined {
   const state = form.get();
   const multiValueNames = laidOutAttributes(state.info, state.step.type)
@@ -49,7 +49,7 @@ function collect(form: AdForm): FilledForm | undefined {
 
 type Sending = { edited?: { id: Id; mode: AdTypeEnum }; errorOf: (reply: ItemAddSubmitReply) => string | undefined };
 
-/** Sends the form under the veil. Refused fields are marked, and the first error is shown. */
+/** Sends the form under the loading veil. Refused fields are marked, and the first error is shown. */
 async function send(form: AdForm, parts: SubmitPart[], { edited, errorOf }: Sending) {
   const body = toFormData(parts);
   const { itemAddSubmit, itemEditSubmit } = postingApi.endpoints;
@@ -95,7 +95,7 @@ export function useSendAd() {
     return isWhole && navigation.isFocused() ? collect(form) : undefined;
   };
 
-  /** The first stage, which leads to the preview. */
+  /** Sends the ad for a preview; nothing is posted yet. */
   const showPreview = async () => {
     const filled = await begin();
     if (!filled) return;

@@ -54,14 +54,14 @@ export default function ItemAddPayScreen() {
 
   return (
     <RequestPage request={request}>
-      {(info) => <Terms info={info} terms={info.paid_info ?? {}} readAgain={request.refetch} />}
+      {(info) => <Terms info={info} terms={info.paid_info ?? {}} reload={request.refetch} />}
     </RequestPage>
   );
 }
 
-type TermsProps = { info: ItemAddInfo; terms: PaidInfo; readAgain: () => void };
+type TermsProps = { info: ItemAddInfo; terms: PaidInfo; reload: () => void };
 
-function Terms({ info, terms, readAgain }: TermsProps) {
+function Terms({ info, terms, reload }: TermsProps) {
   const { data, ...step } = useRouteParams<'ItemAddPayScreen'>();
   const { categoryId, adType, lastCategoryId } = step;
   const editId = step.editId ?? data.editId;
@@ -87,7 +87,7 @@ function Terms({ info, terms, readAgain }: TermsProps) {
     openRoute(navigation, 'AddBundleScreen', {
       category: lastCategoryId,
       subcategory: bundleCategory ?? adType ?? categoryId,
-      onClose: readAgain,
+      onClose: reload,
     });
 
   const action = () => {

@@ -27,7 +27,7 @@ import { extractIdFromUrl } from './extractIdFromUrl';
 
 type Action = NonNullable<NonNullable<CompanyVerificationInfo['screen']>['actions']>[number];
 
-/** Stands before the categories in which only verified companies post. */
+/** Shown before the form in categories in which only verified companies can post. */
 export default function ItemAddVerifyCompanyScreen() {
   const { data, ...step } = useRouteParams<'ItemAddVerifyCompanyScreen'>();
   const { state, screen } = data.company_verification_info ?? {};

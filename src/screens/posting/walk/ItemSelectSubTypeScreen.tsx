@@ -5,7 +5,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { KindList } from './KindList';
 import { askForNextStep } from './nextStep';
 
-/** What kind of thing it is: new or used, say. */
+/** The choice of `adSubType`, such as new or used. */
 export default function ItemSelectSubTypeScreen() {
   const { data, pp, categoryChangeNote, isFromPaidScreen: _, ...step } = useRouteParams<'ItemSelectSubTypeScreen'>();
   const navigation = useNavigation<Navigation>();

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { KindList } from './KindList';
 import { askForNextStep } from './nextStep';
 
-/** Whether something is for sale or for rent, say, where the category's form depends on that. */
+/** The choice of `adType`, such as sale or rent, in categories whose form depends on it. */
 export default function ItemSelectTypeScreen() {
   const { data, subTypes, pp, categoryChangeNote, ...step } = useRouteParams<'ItemSelectTypeScreen'>();
   const navigation = useNavigation<Navigation>();

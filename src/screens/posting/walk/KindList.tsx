@@ -8,7 +8,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type KindListProps = { kinds: { id: Id; title: string; icon?: string }[]; onChoose: (id: Id) => void };
 
-/** A question before the form, answered by a press. */
+/** A choice before the form; a press on a row opens the next screen. */
 export function KindList({ kinds, onChoose }: KindListProps) {
   const { colors } = useAppTheme();
   const { showTabBar } = useTabBar();

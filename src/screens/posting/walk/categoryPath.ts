@@ -20,7 +20,7 @@ export function findLastCategoryId(routes: WalkedRoute[], index = routes.length 
   return undefined;
 }
 
-/** The top category that the choice on this stack began with. */
+/** The top category that people chose first on this stack. */
 export function getLastCategoryId(navigation: Walk) {
   const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
   return findLastCategoryId(routes, index);
@@ -30,7 +30,7 @@ const SHOWN_CRUMBS = 2;
 
 type Breadcrumbs = { firstItem: string; categoryData?: CategoryTree; categoryId?: Id };
 
-/** The way to a category: the first crumb and the last ones. */
+/** The path to a category: the first crumb and the last ones. */
 export function buildBreadcrumbTitle(navigation: Walk, { firstItem, categoryData, categoryId }: Breadcrumbs) {
   const titles = (navigation.getState()?.routes ?? []).flatMap(
     ({ params }) => (params as { navigationTitle?: string } | undefined)?.navigationTitle || [],

@@ -27,7 +27,7 @@ const first = { name: 'level', params: { route: root, categoryId: 10, navigation
 const second = { name: 'level', params: { route: first, categoryId: 13, navigationTitle: 'Parts' } };
 const third = { name: 'level', params: { route: second, categoryId: 131, navigationTitle: 'Car parts' } };
 
-test('the walk began with its top category, however deep it went', () => {
+test('the top category is found from every level below it', () => {
   expect([[root], [root, first], [root, first, second, third]].map((routes) => findLastCategoryId(routes))).toEqual([
     undefined,
     10,

@@ -14,7 +14,7 @@ type BundleFieldsProps = {
   onChoose: (name: string, id: Id) => void;
 };
 
-/** What a bundle is for, and how much it holds. */
+/** The dropdowns for a new bundle: its category, and how many ads, renewals and republishes it holds. */
 export function BundleFields({ form, choice, hints = {}, onChoose }: BundleFieldsProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -11,7 +11,7 @@ import { ActiveBundlesIcon } from './ActiveBundlesIcon';
 import { BundleRow } from './BundleRow';
 import { ExpiredBundlesIcon } from './ExpiredBundlesIcon';
 
-/** The bundles that can still be used, or those that can't. */
+/** The active or the expired bundles. */
 export function MyBundlesListScreen({ status }: { status: BundlesStatusEnum }) {
   const styles = useStyles(makeStyles);
   const isExpired = status === BundlesStatusEnum.EXPIRED;

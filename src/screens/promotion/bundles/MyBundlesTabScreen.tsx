@@ -10,7 +10,7 @@ import { bundleTabs } from './bundleTabs';
 
 const MyBundlesNavigator = createTopTabs(bundleTabs);
 
-/** The bundles that somebody has bought, and the way to another one. */
+/** The person's bundles, with a button to buy another one. */
 export default function MyBundlesTabScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -10,13 +10,13 @@ test.each<[string, Price | undefined, number | undefined]>([
   ['the price without a discount', { key: 'price', value: '2,000 ֏', discounted_price: '' }, 2000],
   ['the price where the discount is the number 0', { key: 'price', value: '2,000 ֏', discounted_price: 0 }, 2000],
   ['nothing where it is the text 0', { key: 'price', value: '2,000 ֏', discounted_price: '0' }, undefined],
-  ['nothing where no digit stands', { key: 'price', value: 'soon' }, undefined],
+  ['nothing where the price has no digits', { key: 'price', value: 'soon' }, undefined],
   ['nothing without a price', undefined, undefined],
 ])('a bundle costs %s', (_, entry, expected) => {
   expect(priceOf({ params: entry && [{ key: 'expires_in', value: '30' }, entry] }, { category: 70 })).toBe(expected);
 });
 
-test('a category with sub-categories is sold by these', () => {
+test('in a category with sub-categories, a bundle is for one of these', () => {
   const prices = { params: [{ key: 'price', value: '5' }] };
   expect(priceOf(prices, { category: 10 }, subCategories)).toBeUndefined();
   expect(priceOf(prices, { category: 10, sub_categories: 12 }, subCategories)).toBe(5);
@@ -26,7 +26,7 @@ test('a category with sub-categories is sold by these', () => {
   expect(categoryOf({ category: 70, sub_categories: 12 }, subCategories)).toBe(70);
 });
 
-test('the choice starts where an ad belongs, and another category starts it anew', () => {
+test('the choice starts with the category of the ad, and another category resets it', () => {
   const tree = { 10: [] };
   expect(startChoice(tree, '10', 12)).toEqual({ category: '10', sub_categories: 12 });
   expect(startChoice(tree, 70, 12)).toEqual({});
@@ -36,7 +36,7 @@ test('the choice starts where an ad belongs, and another category starts it anew
   expect(changeChoice(chosen, 'category', 70)).toEqual({ category: 70 });
 });
 
-test('only what can be chosen is shown, the sub-categories beside their category', () => {
+test('only dropdowns are shown, and sub-categories only where the category has some', () => {
   const field = (name: string, type = 'dropdown') => ({ [name]: { name, type } });
   const section = { ...field('number_of_postings'), ...field('note', 'text'), ...field('category') };
   const form: AddBundleForm = { form: { 0: section }, sub_categories: subCategories };
@@ -46,7 +46,7 @@ test('only what can be chosen is shown, the sub-categories beside their category
   expect(fieldsOf({}, {})).toEqual([]);
 });
 
-test('the time that a bundle is valid for stands under its key or in words', () => {
+test('how long a bundle is valid is found by its key or its label', () => {
   expect(
     validityOf({
       params: [

@@ -27,7 +27,7 @@ const noticeOf = (info: BusinessHomepageInfo) => {
   );
 };
 
-/** Sells a business its place on the homepage, and says how that stands. */
+/** Sells a business a place on the homepage, or shows the state of the one already requested. */
 export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>> }) {
   const { height } = useFrameSize();
   const dispatch = useAppDispatch();
@@ -36,7 +36,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
 
   /** Kept in the sheet, as its content may be closed and opened again during the purchase. */
   const [placed, setPlaced] = useState<BusinessHomepageInfo>();
-  const [isReadAgain, setIsReadAgain] = useState(false);
+  const [isReloading, setIsReloading] = useState(false);
 
   const load = async () => {
     const reply = await getInfo({});
@@ -47,10 +47,10 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
   };
 
   /** Reloads the offer without hiding it, so that the choices stay. */
-  const readAgain = async () => {
-    setIsReadAgain(true);
+  const reload = async () => {
+    setIsReloading(true);
     const reply = await load();
-    setIsReadAgain(false);
+    setIsReloading(false);
     return reply;
   };
 
@@ -79,7 +79,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
       <KBottomSheetScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <RequestContent
           // Hides the offer of an earlier opening while the new one loads.
-          request={{ ...state, isFetching, data: isFetching && !isReadAgain ? undefined : data, refetch: load }}
+          request={{ ...state, isFetching, data: isFetching && !isReloading ? undefined : data, refetch: load }}
           keepsContent={false}
           noticeOf={noticeOf}
           loading={
@@ -89,7 +89,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
           }
         >
           {(info) => (
-            <HomepagePlacement info={placed ?? info} readOffer={readAgain} onBought={showPlaced} onClose={close} />
+            <HomepagePlacement info={placed ?? info} readOffer={reload} onBought={showPlaced} onClose={close} />
           )}
         </RequestContent>
       </KBottomSheetScrollView>

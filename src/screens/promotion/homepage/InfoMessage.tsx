@@ -18,7 +18,7 @@ const drawings: Partial<Record<HomepagePlacementStatus, typeof HomepagePlacement
 
 type InfoMessageProps = { title?: string; description?: string; status?: HomepagePlacementStatus };
 
-/** How a business's place on the homepage stands. */
+/** The state of a business's place on the homepage. */
 export function InfoMessage({ title, description, status }: InfoMessageProps) {
   const styles = useStyles(makeStyles);
   const Drawing = (status && drawings[status]) || HomepagePlacementWarningIcon;

@@ -24,7 +24,7 @@ const plainLook: Look = { background: 'bgSecondary', accent: 'text100' };
 
 type AccountTypeCardProps = {
   plan: AccountPlan;
-  /** Its place among the plans. */
+  /** The position among the plans, which decides the colours. */
   index: number;
   onGet: () => void;
 };

@@ -12,7 +12,7 @@ export function AccountUpgradeBottomSheet({ ref }: { ref: RefObject<SheetHandle<
   return (
     <KBottomSheet
       ref={sheetRef}
-      // All confirmation sheets share this name, and so one entry in `allBottomSheetsRef`.
+      // The same name as that of `ActionConfirmationBottomSheet`: both share one entry in `allBottomSheetsRef`.
       name="actionConfirmationBottomSheet"
       keyboardBehavior="extend"
       handleColor="text400"

@@ -47,7 +47,7 @@ export function PaidServicesOptions({ options, selectedIndex, onOptionPress }: P
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginTop: 24 },
-  /** The icons stand in one line, however many lines the words take. */
+  /** Keeps all icons at the same height, even if some labels take more lines than others. */
   tile: { flexShrink: 1, alignSelf: 'flex-start', alignItems: 'center', gap: 12, paddingVertical: 12 },
   label: { textAlign: 'center' },
 });

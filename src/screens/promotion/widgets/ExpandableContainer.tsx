@@ -14,7 +14,7 @@ type ExpandableContainerProps = {
   containerStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   onContentLayout?: (height: number) => void;
-  /** Stands above the content and always shows whole. */
+  /** Drawn above the content; stays visible when that is closed. */
   renderHeader?: (renderChevron: () => ReactNode) => ReactNode;
   chevronIcon?: ReactNode;
   chevronContainerStyle?: StyleProp<ViewStyle>;

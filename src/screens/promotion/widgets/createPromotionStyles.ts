@@ -1,7 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 import type { Theme } from '@/ui/theme/theme';
 
-/** What the pages and sheets that sell something for an ad have in common. */
+/** Shared by the pages and sheets that sell something for an ad. */
 export const createPromotionStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     successScreenContainer: { flex: 1, gap: 45, paddingTop: 30, paddingHorizontal: 20 },

@@ -14,7 +14,7 @@ import { useUserInfoActions } from './useUserInfoActions';
 
 const NEWS_LENGTH = 90;
 
-/** A business's page: a header that shrinks as the ads scroll, and the ads. */
+/** A business's page: a header that collapses as the ads scroll, and the ads. */
 export function PremiumPage({ userId, ...props }: SellerPageProps) {
   const { page, user, isOwnPage } = props;
   const { colors } = useAppTheme();

@@ -26,8 +26,8 @@ export default function UserInfoScreen() {
   );
 }
 
-function SellerPage(opener: Parameters<typeof useUserInfoPage>[0]) {
-  const page = useUserInfoPage(opener);
+function SellerPage(params: Parameters<typeof useUserInfoPage>[0]) {
+  const page = useUserInfoPage(params);
   const { list, reply } = page;
   // The server knows no such seller; it may send a message that says why.
   const isNobody = !!reply && !reply.user && !list.rows.length;
@@ -41,7 +41,7 @@ function SellerPage(opener: Parameters<typeof useUserInfoPage>[0]) {
     >
       {({ user, options }) => {
         const Page = Number(user?.avatar_type) === 1 ? PremiumPage : OrdinaryPage;
-        return <Page page={page} user={user} userId={opener.id} isOwnPage={isOwnPage} options={options} />;
+        return <Page page={page} user={user} userId={params.id} isOwnPage={isOwnPage} options={options} />;
       }}
     </RequestPage>
   );

@@ -7,9 +7,9 @@ test.each([
   ['Ads: 7 (3 new)', 7],
   ['many', undefined],
   [undefined, undefined],
-])('%p holds the number of ads', (text, count) => expect(getAdCount(text)).toBe(count));
+])('the number of ads in %p is %p', (text, count) => expect(getAdCount(text)).toBe(count));
 
-test('only categories with ads are offered, by their numbers', () => {
+test('only categories with ads are offered, by their ids', () => {
   const categories = [
     { id: '12', title: 'Cars (3)' },
     { id: 13, title: 'Parts (0)' },

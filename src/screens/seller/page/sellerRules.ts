@@ -25,7 +25,7 @@ export const isNarrowed = ({ srt, viewType, ...params }: Record<string, unknown>
 
 export const getSortOptions = (order?: SortOrder) => Object.entries(order?.data ?? {});
 
-/** The server sorts by the first option unless told otherwise. */
+/** The server sorts by the first option unless another is requested. */
 export function getSortLabel(order: SortOrder | undefined, sort: Id) {
   const options = getSortOptions(order);
   const [label = ''] = options.find(([, value]) => value === sort) ?? options[0] ?? [];

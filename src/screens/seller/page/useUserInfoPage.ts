@@ -37,7 +37,7 @@ function getParams({ q, srt, filterValues }: Search) {
   return { ...filters, q, srt };
 }
 
-type Opener = {
+type SellerPageParams = {
   id: Id;
   /** The `id` is a business's, maybe as a short name. */
   isBusinessUser: boolean;
@@ -46,17 +46,17 @@ type Opener = {
 };
 
 /** A seller and their ads, page by page, with search, filters and order. */
-export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
+export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPageParams) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const openAbove = useOpenAbove();
   const [search, setSearch] = useState<Search>({ q: '', srt: linkedSort ?? 0 });
   const params = getParams(search);
 
-  const showNothingAsNew = useEffectEvent(() => {
+  const resetNewAds = useEffectEvent(() => {
     dispatch(readAfresh(getUserInfo, { reset_saved_info: 1, id }));
   });
-  useEffect(() => showNothingAsNew(), []);
+  useEffect(() => resetNewAds(), []);
 
   const list = usePagedList<UserInfoPageData, SellerArgument & { pg: number }>(
     isBusinessUser ? getUserInfoByCname : getUserInfo,
@@ -86,7 +86,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
     showFilters: Number(user?.show_filters) === 1,
     showSort: getSortOptions(order).length > 1,
     selectedSortLabel,
-    handleSearch: (q: string) => setSearch((held) => ({ ...held, q, emptiesAtOnce: true })),
+    handleSearch: (q: string) => setSearch((current) => ({ ...current, q, emptiesAtOnce: true })),
 
     handleSortPress: () => {
       Keyboard.dismiss();
@@ -97,7 +97,8 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
         selectedValue: order.data[selectedSortLabel],
         instantApply: true,
         // Pressing the chosen order again passes "".
-        onSave: (value) => value !== '' && setSearch((held) => ({ ...held, srt: value as Id, emptiesAtOnce: false })),
+        onSave: (value) =>
+          value !== '' && setSearch((current) => ({ ...current, srt: value as Id, emptiesAtOnce: false })),
       });
     },
 
@@ -112,9 +113,9 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: Opener) {
           businessCategoryIds: getBusinessCategoryIds(categoryList),
           // Without `q`: the search text belongs to this page, and the filter screen may pass an empty one.
           applyFilters: ({ q, srt, ...filterValues }) =>
-            setSearch((held) => ({
-              ...held,
-              srt: (srt as Id | undefined) ?? held.srt,
+            setSearch((current) => ({
+              ...current,
+              srt: (srt as Id | undefined) ?? current.srt,
               filterValues,
               emptiesAtOnce: false,
             })),

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  // Wide enough for "closed" in every language.
+  // Only a minimum: "closed" is wider than a time in some languages.
   time: { minWidth: 56, fontSize: 17, textAlign: 'right' },
   dash: { marginHorizontal: 10, fontSize: 17, textAlign: 'center' },
 });

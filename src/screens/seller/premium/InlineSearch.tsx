@@ -17,7 +17,7 @@ import type { SearchAndFiltersProps } from './SearchAndFilters';
 
 export type InlineSearchProps = SearchAndFiltersProps & {
   isSearchMode: boolean;
-  /** The text that the ads on show were searched for. */
+  /** The text of the current search. */
   searchQuery: string;
   onCloseSearch: () => void;
   onSearch: (text: string) => void;

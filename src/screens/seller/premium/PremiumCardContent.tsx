@@ -31,7 +31,7 @@ type PremiumCardContentProps = {
   style: MovedStyle;
 };
 
-/** What a business says of itself: where it is, when it is open, and a text. */
+/** The business's address, opening hours and description. */
 export function PremiumCardContent({ user, userId, businessHoursData, style }: PremiumCardContentProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -26,7 +26,7 @@ import { PremiumCollapsedContent } from './PremiumCollapsedContent';
 
 type PremiumHeaderProps = InlineSearchProps & {
   user: SellerData;
-  /** What the page was opened with. */
+  /** The id in the route's parameters. */
   userId: Id;
   /** The height of the open header; 0 until it is measured. */
   headerHeight: number;

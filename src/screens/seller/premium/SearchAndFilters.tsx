@@ -11,7 +11,7 @@ export type SearchAndFiltersProps = {
   onFilterPress: () => void;
 };
 
-/** The two icons that narrow a business's ads: above these, and in the shrunk header. */
+/** The search and filter icons for a business's ads, shown above them and in the collapsed header. */
 export function SearchAndFilters({ showSearch, showFilters, onOpenSearch, onFilterPress }: SearchAndFiltersProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

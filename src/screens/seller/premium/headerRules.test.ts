@@ -1,6 +1,6 @@
 import { getPhase2End, getSnapTarget } from './headerRules';
 
-test('the header shrinks over its own height, but never in a rush', () =>
+test('the header collapses by its own height, but over at least 300 pixels', () =>
   expect([0, 700, 479, 481].map(getPhase2End)).toEqual([500, 520, 300, 301]));
 
 test.each([
@@ -12,4 +12,4 @@ test.each([
   [248, 249, 0],
   [300, 0, undefined],
   [0, 500, undefined],
-])('from %i to %i goes on to %p', (from, to, target) => expect(getSnapTarget(to, from, 500)).toBe(target));
+])('a scroll from %i to %i goes on to %p', (from, to, target) => expect(getSnapTarget(to, from, 500)).toBe(target));

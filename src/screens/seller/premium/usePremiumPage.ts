@@ -7,7 +7,7 @@ import { useFrameSize } from '@/ui/useFrameSize';
 import { getPhase2End } from './headerRules';
 import { useSnapping } from './useSnapping';
 
-/** In ms; by then, the list has scrolled to make room for the search field. */
+/** In ms: by then, the list has scrolled to make room for the search field. */
 const OPENING_SEARCH = 600;
 
 /** Connects the header of a business's page with its list of ads. */
@@ -26,8 +26,9 @@ export function usePremiumPage(showSearch: boolean) {
   const lastPhase2End = useRef(phase2End);
   useEffect(() => {
     const offset = scrollYShared.get();
-    const isShrunk = offset >= lastPhase2End.current;
-    if (isShrunk) list.current?.scrollToOffset({ offset: offset + phase2End - lastPhase2End.current, animated: false });
+    const isCollapsed = offset >= lastPhase2End.current;
+    if (isCollapsed)
+      list.current?.scrollToOffset({ offset: offset + phase2End - lastPhase2End.current, animated: false });
     lastPhase2End.current = phase2End;
   }, [phase2End, scrollYShared]);
 

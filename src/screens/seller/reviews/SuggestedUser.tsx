@@ -11,7 +11,7 @@ import { NameWithBadge } from './NameWithBadge';
 
 type SuggestedUserProps = { user: UserCardData; writeReviewAction: () => void };
 
-/** Somebody whom the signed-in user may review now. */
+/** A person whom the signed-in user may review now. */
 export function SuggestedUser({ user, writeReviewAction }: SuggestedUserProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -23,7 +23,7 @@ type UserReviewProps = {
   writeReviewReplyAction?: (id: Id) => void;
 };
 
-/** What somebody wrote about somebody else, with the answer. */
+/** A review, with the reviewed person's answer. */
 export function UserReviewComponent({ item, user, writeReviewReplyAction }: UserReviewProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

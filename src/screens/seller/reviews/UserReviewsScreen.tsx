@@ -18,7 +18,7 @@ import { RatingSummaryComponent } from './RatingSummaryComponent';
 import { UserReviewComponent } from './UserReviewComponent';
 import { useWhileOpen } from './useWhileOpen';
 
-/** What others wrote about a user. */
+/** The reviews about a user. */
 export default function UserReviewsScreen() {
   const { id, user: openedUser } = useRouteParams<'UserReviewsScreen'>();
   const { t } = useTranslation();

@@ -32,7 +32,7 @@ export function useReviewForm({ post, initialValues = {}, onAccepted }: ReviewFo
 
   return {
     values,
-    setValue: (name: string, value: unknown) => setValues((held) => ({ ...held, [name]: value })),
+    setValue: (name: string, value: unknown) => setValues((current) => ({ ...current, [name]: value })),
     isWrong: (name: string) => hasError(errors, name),
     send,
     thanks,

@@ -1,4 +1,4 @@
-/** What the product analytics are told of payments. */
+/** The analytics events about payments. */
 export const PostHogEvent = {
   PAYMENT_METHOD_SELECTED: 'payment_method_selected',
   PAYMENT_COMPLETED: 'payment_completed',

@@ -45,7 +45,7 @@ test('leaving for a payment app stores what is paid for, and nothing of the last
   expect(openPaymentApp.mock.calls[0][0]).toMatch(/^idramapp:\/\/payment\?.*&title=IDWM-7-\d+&/);
 });
 
-test('a phone without Idram says so, and notes nothing, nor logs who pays how much', async () => {
+test('without Idram people see an error, nothing is stored, and the log doesn’t say who pays how much', async () => {
   const refuse = async (link: string) => Promise.reject(new Error(`Could not open URL '${link}': no app for ${link}`));
   canOpenPaymentApp.mockImplementationOnce(refuse);
   openPaymentApp.mockImplementationOnce(refuse);
@@ -75,7 +75,7 @@ test.each([
   expect(message()).toBe(refusal && i18n.t(refusal as 'server_error'));
 });
 
-test('an Android phone without Telcell says so; what people left for stays noted', async () => {
+test('on Android without Telcell people see an error, and what is paid for stays stored', async () => {
   answerBill(12);
   launchTelcell?.mockRejectedValueOnce(new Error('Not here'));
   await telcellPay({ amount: 500, screen: 'renew', postId: 77 });
@@ -83,7 +83,7 @@ test('an Android phone without Telcell says so; what people left for stays noted
   expect(record()).toMatchObject({ screen: 'renew', id: 77 });
 });
 
-test('a second press while the first is on its way asks for no second bill', async () => {
+test('a second press during the first payment creates no second bill', async () => {
   answerBill(12);
   await Promise.all([telcellPay({ amount: 500 }), telcellPay({ amount: 500 }), idramPay({ amount: 500 })]);
   expect(bill).toHaveBeenCalledTimes(1);

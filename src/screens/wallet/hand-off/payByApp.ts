@@ -46,7 +46,7 @@ function depart(method: PaymentMethodEnum, handOff: HandOff) {
 }
 
 /** Tries to open the link even if no app for it is found: only the failure tells people that the app is missing. */
-async function openLink(link: string, method: PaymentMethodEnum, handOff: HandOff) {
+async function openPaymentLink(link: string, method: PaymentMethodEnum, handOff: HandOff) {
   const isTaken = await canOpenPaymentApp(link).catch((error) => {
     console.error('Looking for the payment app failed:', withoutLink(error));
   });
@@ -62,7 +62,7 @@ const sayCannotLaunch = () =>
 
 export const idramPay = payBy(PaymentMethodEnum.IDRAM, 'IDWM', async (amount, transactionId, handOff) => {
   try {
-    await openLink(getIdramLink(amount, transactionId), PaymentMethodEnum.IDRAM, handOff);
+    await openPaymentLink(getIdramLink(amount, transactionId), PaymentMethodEnum.IDRAM, handOff);
   } catch (error) {
     console.error('Error launching Idram:', withoutLink(error));
     trackFailure(PaymentMethodEnum.IDRAM, handOff);
@@ -83,7 +83,8 @@ export const telcellPay = payBy(PaymentMethodEnum.TELCELL, 'TCFM', async (amount
   if (invoice === undefined) return trackFailure(PaymentMethodEnum.TELCELL, handOff);
 
   try {
-    if (!launchTelcell) return await openLink(getTelcellLink(String(invoice)), PaymentMethodEnum.TELCELL, handOff);
+    if (!launchTelcell)
+      return await openPaymentLink(getTelcellLink(String(invoice)), PaymentMethodEnum.TELCELL, handOff);
     depart(PaymentMethodEnum.TELCELL, handOff);
     await launchTelcell(String(invoice));
   } catch (error) {

@@ -52,7 +52,7 @@ test.each<[string, { isAndroid?: boolean; hasLink?: boolean; itemId?: number | s
   expect(store.getState().app.data.lastStateBeforeAppRedirection?.screen).toBe(purchases ? null : 'promotion');
 });
 
-test('one return gives one purchase, however many listen and however often people come back; the next gives another', async () => {
+test('each payment gives one purchase, however many screens listen and however often people return', async () => {
   mockSystem.returnsByLink = false;
   readWallet.mockImplementationOnce(
     () => new Promise((resolve) => setTimeout(() => resolve({ data: { balance: '' } }), 500)),

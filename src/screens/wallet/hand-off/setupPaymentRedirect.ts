@@ -22,7 +22,7 @@ type RedirectOptions = {
   /** True from the return until `onPaid` or the error. */
   setIsPaymentLoading?: (isLoading: boolean) => void;
   setPaymentProcessingError?: (error: string) => void;
-  /** If false, a purchase waiting for money ends silently. */
+  /** If it returns false, a purchase that waits for money ends silently. */
   isWanted?: () => boolean;
 };
 

@@ -28,7 +28,7 @@ export type PurchaseRequest<Reply> = {
   /** The error in a reply; by default its `error_msg` or `errorMessage`. */
   errorOf?: (reply: Reply) => string | undefined;
   errorIn?: 'title' | 'body';
-  /** Reloads the offer: its price, or the bundle or draft that pays for it. */
+  /** Reloads the offer: its price, or the purse that pays in place of the wallet (see `Payment`). */
   readOffer?: () => PromiseLike<{ error?: unknown }> | void;
 };
 

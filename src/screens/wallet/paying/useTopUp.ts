@@ -68,7 +68,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
   return {
     forget,
 
-    /** Also resets errors and the typed amount, after another choice. */
+    /** Also removes the errors: people have chosen something else, or left the screen. */
     reset: () => {
       forget();
       setError('');

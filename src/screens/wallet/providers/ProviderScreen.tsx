@@ -4,7 +4,7 @@ import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrol
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** A screen about one provider alone, a section for each way to pay there. */
+/** The screen of one payment provider, with a `ProviderSection` for each way to pay there. */
 export const ProviderScreen = ({ children }: { children: ReactNode }) => (
   <NavBarKeyboardAwareScrollView keyboardShouldPersistTaps="handled" backgroundColor={useAppTheme().colors.bgSecondary}>
     {children}

@@ -12,7 +12,7 @@ type DramTextInputProps = KInputProps & { onSubmitEditing?: () => void };
 /** Whole dram as digits. "250,000" are thousands; in "1000.00" the decimals are cut off. */
 const readDram = (text: string) => digitsOf(text.replace(/[.,]\d{1,2}\D*$/, ''));
 
-/** The field for an amount in dram: what it holds are digits alone. */
+/** The field for an amount in dram; its `value` has only digits. */
 export function DramTextInput({
   value = '',
   onChangeText,

@@ -31,7 +31,7 @@ export type PriceBlockProps = {
 
   hidePrice?: boolean;
   price?: string;
-  /** Stands in place of `price`. */
+  /** Shown in place of `price`. */
   priceComponent?: ReactNode;
   bundleExpirationDate?: string;
   /** Offers a choice between now and later. */

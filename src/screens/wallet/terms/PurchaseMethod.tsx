@@ -13,14 +13,14 @@ type PurchaseMethodProps = {
   isSelected: boolean;
   onSelect: (name: RenewPurchaseMethodEnum) => void;
   tooltipText?: string;
-  /** Stands in place of `price`. */
+  /** Shown in place of `price`. */
   priceComponent?: ReactNode;
   price?: string;
   /** When the bundle that pays expires. */
   bundleExpirationDate?: string;
 };
 
-/** One way to pay for a renewal, now or later, and what it costs. Needs a `TooltipProvider` around. */
+/** One way to pay for a renewal, now or later, and what it costs. Needs a `TooltipProvider` around it. */
 export function PurchaseMethod({
   name,
   label,

@@ -46,7 +46,7 @@ test.each<[string, typeof INDIVIDUAL | typeof BUSINESS, Props, string | undefine
     '1000',
     ['1,500\u00a0֏', 'You do not have sufficient'],
   ],
-  ['it lacks less than may be paid', INDIVIDUAL, { price: '650' }, undefined, '200', ['650\u00a0֏']],
+  ['it lacks less than the lowest amount for a top-up', INDIVIDUAL, { price: '650' }, undefined, '200', ['650\u00a0֏']],
   ['a bundle pays', BUSINESS, { price: 1500, bundleData: bundle(3) }, 'Bundle', undefined, ['From Bundle (3/10)']],
   [
     'the bundle is used up',
@@ -57,7 +57,7 @@ test.each<[string, typeof INDIVIDUAL | typeof BUSINESS, Props, string | undefine
     ['(0/10)', 'not enough to complete', 'Purchase a Bundle'],
   ],
   [
-    'the bundle holds fewer than are needed',
+    'the bundle has too few ads left',
     BUSINESS,
     { price: 1500, bundleData: bundle(4), noAvailableActiveBundle: true },
     'Bundle',
@@ -105,7 +105,7 @@ test.each<[string, typeof INDIVIDUAL | typeof BUSINESS, Props, string | undefine
   for (const text of texts) expect(container.textContent).toContain(text);
 });
 
-test('a chosen wallet stays chosen until another way to pay comes', () => {
+test('a chosen wallet stays chosen until the bundle changes', () => {
   store.dispatch(setUserData({ account_type: BUSINESS }));
   const onPaymentMethodChange = jest.fn();
   const props = { price: 1500, onPaymentMethodChange };
@@ -122,7 +122,7 @@ test('a chosen wallet stays chosen until another way to pay comes', () => {
   expect(screen.getByRole('radio', { name: 'Telcell', checked: true })).toBeTruthy();
 });
 
-test('the sheet makes way for the purchase of a bundle, and comes back with what was chosen', () => {
+test('the sheet closes for buying a bundle, and opens again with the same choices', () => {
   jest.useFakeTimers();
   store.dispatch(setUserData({ account_type: BUSINESS }));
   const sheet = { dismiss: jest.fn(), open: jest.fn() };

@@ -35,7 +35,7 @@ type PurchaseOptionsBlockProps = Pick<
   | 'hidePurchaseBundleButton'
   | 'onPurchaseMethodChanged'
 > & {
-  /** In dram; none is free. */
+  /** In dram; without a price, it is free. */
   price?: number | string;
   /** Identifies the purchase and its options. When it changes, errors and the typed amount are reset. */
   chosen?: string;
@@ -43,7 +43,7 @@ type PurchaseOptionsBlockProps = Pick<
   isPaid?: boolean;
   hidePriceBlock?: boolean;
   onPaymentMethodChange?: (choice: PaymentChoice) => void;
-  /** Receives the amount to top up with, and what is wrong with it. */
+  /** Called with the amount to top up, and its error. */
   onAmountValidationChange?: (amount: number, message: string) => void;
   amountError?: { message: string };
   isBottomSheetInput?: boolean;

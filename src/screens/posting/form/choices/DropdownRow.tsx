@@ -6,7 +6,7 @@ import type { RowProps } from '../RowProps';
 import { chooseOption } from './chooseOption';
 import { listSearchBottomSheetRef } from './ListSearchBottomSheet';
 
-/** From so many options on, people search among them. */
+/** With at least this many options, the list can be searched. */
 const MANY = 30;
 
 type DropdownRowProps = Omit<RowProps, 'section'> & {

@@ -20,7 +20,7 @@ type ListSearchArgs = ListBoxSorts & {
   selectedOption?: Id | null;
   /** Colours by option. */
   icons?: Record<string, string>;
-  /** Gets null when the chosen option is taken back. */
+  /** Gets null when people deselect the chosen option. */
   selectValue: (id: Id | null) => void;
 };
 

@@ -8,7 +8,7 @@ import type { RowProps } from '../RowProps';
 import { TextAttributeRow } from '../texts/TextAttributeRow';
 import { chooseOption } from './chooseOption';
 
-/** All options at a glance; the chosen one may have a field of its own below it. */
+/** All options, one below the other; the chosen one may have a text field of its own below it. */
 export function RadioGroupRow({ attribute, section, lastRow }: RowProps) {
   const form = useAdForm();
   const { colors } = useAppTheme();

@@ -9,7 +9,7 @@ import type { AdForm } from '../createAdForm';
 
 const { getModelByBrand } = postingApi.endpoints;
 
-/** The models of a brand; until they arrive none can be chosen. */
+/** Loads the models of a brand; until then none can be chosen. */
 export async function loadModels(form: AdForm, brandId: Id | null | undefined) {
   form.change({ models: undefined });
   const { categoryId } = form.get().step;

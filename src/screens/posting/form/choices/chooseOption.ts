@@ -5,7 +5,7 @@ import { choose } from '../attributes';
 import type { AdForm } from '../createAdForm';
 import { loadDependentOptions } from '../loadDependentOptions';
 
-/** Takes an option of a list, or takes it back with an empty one; other rows may get new options. */
+/** Chooses an option of a list, or none if `id` is null; other rows may get new options. */
 export function chooseOption(form: AdForm, attribute: ItemAddAttribute, id: Id | null) {
   loadDependentOptions(form, attribute, id);
   form.setValues({ [attribute.name]: choose(attribute, id) });

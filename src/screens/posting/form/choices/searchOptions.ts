@@ -2,7 +2,10 @@ import type { Id } from '@/api/replies';
 import { forSearch } from '@/common/forSearch';
 import { filterByLabel } from '@/frames/listBox/listBoxRows';
 
-/** Those with the text in their label, in any spelling; options that are lists are known by their first element. */
+/**
+ * The options whose label contains the text, in any spelling. Where options are lists, their first element is searched
+ * instead.
+ */
 export function searchOptions(options: Record<string, Id>, search: string): Record<string, Id> {
   const [first] = Object.values(options) as unknown[];
   if (!Array.isArray(first) || !first.length) return filterByLabel(options, search);

@@ -26,7 +26,7 @@ function openForm(row?: ItemAddAttribute, step = {}) {
   return form;
 }
 
-/** Replies that a test hands over one by one. */
+/** Mocks the requests; the test answers each one itself. */
 function answerByHand() {
   const replies: ((answer: { data?: unknown; error?: unknown }) => void)[] = [];
   const ask = () => () => new Promise((resolve) => replies.push(resolve));
@@ -45,7 +45,7 @@ test.each<[string, ItemAddAttribute | undefined, object, unknown]>([
   ['the first one', noNumber, describe(rowOf(['1'], ['1'])), ['1']],
   ['a refusal', rowOf(['1'], ['1']), { error_msg: 'Closed until Monday' }, ['1']],
   ['no such row', undefined, describe(), undefined],
-])('what an ad shows when there is %s', async (_, before, answer, expected) => {
+])('the contacts that an ad shows when there is %s', async (_, before, answer, expected) => {
   const replies = answerByHand();
   const form = openForm(before);
   readContacts(form);
@@ -55,7 +55,7 @@ test.each<[string, ItemAddAttribute | undefined, object, unknown]>([
   expect(form.get().readingContacts).toBeUndefined();
 });
 
-test('a late answer leaves alone what was ticked meanwhile, and the copy that the server has by then', async () => {
+test('a late answer changes neither later ticks, nor an ad that the server has copied by then', async () => {
   const replies = answerByHand();
   const form = openForm(rowOf(['1', '2'], ['1']));
   readContacts(form);
@@ -76,7 +76,7 @@ test('a late answer leaves alone what was ticked meanwhile, and the copy that th
   readContacts(form);
   expect(replies).toHaveLength(3);
 
-  // An ad on sale stays in its form.
+  // An ad on sale isn't filled from its copy, so its contacts still reload; without an answer they stay.
   const edited = openForm(rowOf(['1'], ['1']), { editId: 5, mode: AdTypeEnum.ACTIVE });
   edited.change({ dp: 32 });
   readContacts(edited);

@@ -13,7 +13,7 @@ export async function uploadPhoto(form: AdForm, pick: string, uri: string) {
   }));
 }
 
-/** Uploads the photos of an ad that moves here again, since the old ad will be deleted with its own. */
+/** Uploads copies of the photos of an ad that moves here: the old ad will be deleted with its own. */
 export async function copyPhotos(form: AdForm) {
   const { photos } = form.get();
   form.change(({ uploads }) => ({ photos: [], uploads: uploads + photos.length }));

@@ -6,11 +6,11 @@ import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 
 /** Picks whose error was shown: photos that were picked together show only one. */
-const toldPicks = new Set<string>();
+const reportedPicks = new Set<string>();
 
-function tell(pick: string, message: string) {
-  if (toldPicks.has(pick)) return;
-  toldPicks.add(pick);
+function showError(pick: string, message: string) {
+  if (reportedPicks.has(pick)) return;
+  reportedPicks.add(pick);
   store.dispatch(openMessageOverlay({ title: message || i18n.t('server_error'), type: 'error' }));
 }
 
@@ -26,10 +26,10 @@ export async function uploadPicture(
     body.append('image', await filePart(address, 'image/jpeg'));
     const { data } = await store.dispatch(upload.initiate({ body }, { track: false }));
     if (data?.name) return data.name;
-    tell(pick, serverMessage(data?.error_msg));
+    showError(pick, serverMessage(data?.error_msg));
   } catch (error) {
     console.error('A picture could not be read:', error);
-    tell(pick, '');
+    showError(pick, '');
   }
   return undefined;
 }

@@ -11,10 +11,10 @@ import { isShort } from '../formLayout';
 import { AddressPlace, withPlaces } from './addressValue';
 import { chosenPlaces, fixedPlaceOf, placeText } from './placeRules';
 
-/** Registration number 3 is a car in transit, which stands nowhere yet. */
+/** The `car_reg_type` of a car in transit, which has no location yet. */
 const IN_TRANSIT = 3;
 
-/** A region or city, or several. Where there is only one, it is taken. */
+/** A region or city, or several. If only one is offered, it is chosen and can't be changed. */
 export function LocationRow({ attribute, lastRow }: RowProps) {
   const form = useAdForm();
   const { name, label = '', icon, data, multivalue } = attribute;

@@ -4,7 +4,7 @@ import type { Id } from '@/api/replies';
 import type { GeoPoint } from '@/screens/ad/maps/mapRegions';
 import { type Choice, isEmpty, isSame } from '../attributes';
 
-/** Most places come with their point. */
+/** Most places have a map point. */
 type PlaceEntry = [...entry: LocationEntry, point?: [latitude: Id, longitude: Id]];
 
 type PlaceOption = Id | { id: Id; coordinates?: [latitude: Id, longitude: Id] };
@@ -31,7 +31,7 @@ export function fixedPlaceOf({
 
 const isId = (value: unknown): value is Id => typeof value === 'number' || typeof value === 'string';
 
-/** Ids as places with their names; those that aren't offered any more are left out. */
+/** Replaces ids by places with names. Of several, those that are no longer offered are left out; a single one stays. */
 export function toPlaces(attribute: ItemAddAttribute, value: unknown) {
   const places = placesOf(attribute);
   const find = (id: unknown) => places.find(([, placeId]) => isSame(placeId, Number(id)));
@@ -41,7 +41,7 @@ export function toPlaces(attribute: ItemAddAttribute, value: unknown) {
     : value;
 }
 
-/** What a location row says. */
+/** The text of a location row. */
 export function placeText({ multivalue }: ItemAddAttribute, value: unknown) {
   if (isEmpty(value)) return '';
   if (!Array.isArray(value)) return String(value);

@@ -16,7 +16,7 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { ListMenuElement } from '@/ui/rows/ListMenuElement';
 
-/** From so many entries on, people search among them. */
+/** With more entries than this, the list can be searched. */
 const MANY = 10;
 
 /** Brand, model and generation of a car, each on a page of its own. */

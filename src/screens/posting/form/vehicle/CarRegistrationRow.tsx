@@ -9,7 +9,7 @@ import type { RowProps } from '../RowProps';
 
 const Registration = { Abroad: 2, InTransit: 3 } as const;
 
-/** How a car is registered; for some ways also where, or whether it is on its way. */
+/** How a car is registered; depending on that, also the country or a switch for a car in transit. */
 export function CarRegistrationRow({ attribute, lastRow }: RowProps) {
   const form = useAdForm();
   const { label, data, optionType, disabled, formElements = {} } = attribute;

@@ -3,7 +3,7 @@ import { TextField } from '@/ui/fields/TextField';
 import { useAdForm, useFormValue, useIsRefused } from '../AdFormContext';
 import type { RowProps } from '../RowProps';
 
-/** The number of a car part, and whether the ad keeps it back. */
+/** The number of a car part, and whether the ad hides it. */
 export function PartNumberRow({ attribute, lastRow }: RowProps) {
   const form = useAdForm();
   const { name, label, hint, maxlength, disabled, hideNumberLabel, hideNumberIcon } = attribute;

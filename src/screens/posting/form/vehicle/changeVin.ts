@@ -11,9 +11,9 @@ import { isVinValid, withVin } from './vinRules';
 /** Empties and unlocks the fields that the last VIN had filled, and resets the options that depended on them. */
 function clearFilled(form: AdForm) {
   const { info, filledByVin, models } = form.get();
-  const hanging = attributesOf(info).filter(({ name }) => name === 'model' || name === 'engine_type');
+  const withDependents = attributesOf(info).filter(({ name }) => name === 'model' || name === 'engine_type');
   // Sent before the fields are emptied, so that the request names the choices that are removed.
-  const chains = hanging.map((attribute) => loadDependentOptions(form, attribute, '', true));
+  const chains = withDependents.map((attribute) => loadDependentOptions(form, attribute, '', true));
   form.setValues(Object.fromEntries(filledByVin.map((name) => [name, noChoice])));
   form.change({ filledByVin: [], lastVin: '', models: filledByVin.includes('make') ? undefined : models });
   return withLoadingVeil(async () => ({ data: await Promise.all(chains) }));
@@ -31,7 +31,7 @@ async function lookUp(form: AdForm, vin: string) {
   });
 }
 
-/** Keeps the VIN as it is typed. A whole one is looked up, once typing has paused. */
+/** Stores the VIN while it is typed, and looks up a complete one once typing pauses. */
 export function changeVin(form: AdForm, vin: string) {
   const { filledByVin, lastVin } = form.get();
   form.drop('vin');

@@ -5,7 +5,7 @@ import type { AdFormState } from '../createAdForm';
 
 export const VIN_LENGTH = 17;
 
-/** What a VIN may fill. */
+/** The fields that a VIN may fill in. */
 export const mainCarFields = [
   'make',
   'model',
@@ -39,7 +39,7 @@ export function withVin(
   reply: Record<string, VinEntry> | undefined,
 ): Partial<AdFormState> {
   const entries = Object.entries(reply ?? {}).filter(([, entry]) => typeof entry === 'object' && entry !== null);
-  const told: FormValues = {};
+  const changed: FormValues = {};
   const filledByVin: string[] = [];
   // Of several attributes with one id, the last one counts.
   const attributes = attributesOf(info);
@@ -47,13 +47,13 @@ export function withVin(
 
   for (const [id, entry] of entries) {
     const meant = attributes.filter((attribute) => isSame(attribute.id, id));
-    for (const { name } of meant) told[name] = Array.isArray(values[name]) ? noChoice : '';
+    for (const { name } of meant) changed[name] = Array.isArray(values[name]) ? noChoice : '';
     const name = meant.at(-1)?.name;
     if (name === undefined) continue;
     const read = readEntry(entry);
     named.set(name, read);
     if (isEmpty(read.id)) continue;
-    told[name] = [read.label, read.id];
+    changed[name] = [read.label, read.id];
     filledByVin.push(name);
   }
   return {
@@ -63,7 +63,7 @@ export function withVin(
         const data = named.get(name)?.data;
         return data && { data, disabled: 0 };
       }),
-    values: { ...values, ...told },
+    values: { ...values, ...changed },
     filledByVin,
     lastVin: vin,
   };

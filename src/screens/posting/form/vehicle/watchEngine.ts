@@ -14,9 +14,9 @@ export function watchEngine(form: AdForm) {
     const engine = attributesOf(state.info).find(
       ({ name, type, chain }) => name === 'engine_type' && type === 'dropdown' && chain,
     );
-    const isTold = !!state.lastVin && state.filledByVin.includes('engine_type') && isChosen(state.values.engine_type);
+    const isLocked = !!state.lastVin && state.filledByVin.includes('engine_type') && isChosen(state.values.engine_type);
     const id = idOf(state.values.engine_type) as Id;
-    const request = engine && isTold ? JSON.stringify(chainRequest(state, engine, id)) : '';
+    const request = engine && isLocked ? JSON.stringify(chainRequest(state, engine, id)) : '';
     if (request === lastRequest) return;
     lastRequest = request;
     if (engine && request) loadDependentOptions(form, engine, id);

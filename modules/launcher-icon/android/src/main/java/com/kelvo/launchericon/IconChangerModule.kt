@@ -28,7 +28,7 @@ class IconChangerModule : Module() {
       val current = currentIcon()
       val icons = declaredIcons()
       if (name !in icons) throw CodedException("No launcher icon is named $name")
-      // A switch can end the app, so the icon in use stays untouched.
+      // Switching can end the app, so nothing happens if the icon is already in use.
       if (name != current) {
         setEnabled(name, true)
         icons.filter { it != name }.forEach { setEnabled(it, false) }

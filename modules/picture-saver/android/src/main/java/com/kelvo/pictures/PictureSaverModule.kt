@@ -12,7 +12,7 @@ import expo.modules.kotlin.sharedobjects.SharedRef
 import java.io.File
 import java.io.FileOutputStream
 
-/** Writes pictures as JPEG, on white where they are transparent. Android by itself makes that black. */
+/** Saves pictures as JPEG, with white where they are transparent. Android itself would make that black. */
 class PictureSaverModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("PictureSaver")
@@ -29,7 +29,7 @@ class PictureSaverModule : Module() {
     }
   }
 
-  /** On a copy, since the picture may lie where nothing can be drawn on it. */
+  /** Draws on a copy, since the picture itself may be read-only. */
   private fun layOnWhite(picture: Bitmap): Bitmap {
     val copy = picture.copy(Bitmap.Config.ARGB_8888, true) ?: throw CodedException("There is no memory for the picture")
     Canvas(copy).drawColor(Color.WHITE, PorterDuff.Mode.DST_OVER)

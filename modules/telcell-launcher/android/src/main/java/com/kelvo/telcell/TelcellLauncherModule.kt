@@ -9,7 +9,7 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val TELCELL = "ru.deltapay.puntopago.telcell"
 
-/** Opens the Telcell app on an invoice that waits there to be paid. */
+/** Opens the Telcell app with an invoice to pay. */
 class TelcellLauncherModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("TelcellLauncher")
@@ -26,7 +26,7 @@ class TelcellLauncherModule : Module() {
     }
   }
 
-  /** The address by which Telcell's own links name an invoice. */
+  /** The address of an invoice, as in Telcell's own links. */
   private fun invoiceAddress(id: String): Uri = Uri.Builder()
     .scheme("https")
     .authority("com.telcell.app")
