@@ -1,4 +1,4 @@
-import { type AnyShape, makeSound } from './makeSound';
+import { type AnyShape, fitToShape } from './fitToShape';
 import { errorMessageOf } from './refusalOf';
 
 /** Replies that an endpoint may accept besides the expected record or list. */
@@ -25,6 +25,6 @@ export function readReply(reply: unknown, { shape = {}, accepts = [] }: Expected
   if (errorMessageOf(reply) !== undefined && !accepts.includes('refusal')) return unusable(reply);
   if ((Object(reply) as { hasErrored?: unknown }).hasErrored) return unusable(reply);
   if (isEmpty(reply) && !Array.isArray(shape)) return accepts.includes('empty') ? { data: {} } : unusable(reply);
-  const data = makeSound(reply, shape);
+  const data = fitToShape(reply, shape);
   return data === undefined ? unusable(reply) : { data };
 }

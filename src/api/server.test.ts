@@ -13,7 +13,7 @@ import { savedItemsApi } from './endpoints/savedItems';
 import { signInApi } from './endpoints/signIn';
 import { userApi } from './endpoints/user';
 import { walletApi } from './endpoints/wallet';
-import { readAfresh } from './readAfresh';
+import { reloadQuery } from './reloadQuery';
 
 const { market, store } = startTestApp();
 const token = () => store.getState().user.userToken;
@@ -165,7 +165,7 @@ test('a double tap buys once, a later press or another content buys again', asyn
 
 test('a read that was under way during a change is sent again, even if the change got no answer', async () => {
   store.dispatch(setUserData({ userToken: 't' }));
-  const saved = () => store.dispatch(readAfresh(savedItemsApi.endpoints.getFavoriteAds, {}));
+  const saved = () => store.dispatch(reloadQuery(savedItemsApi.endpoints.getFavoriteAds, {}));
   await store.dispatch(savedItemsApi.endpoints.getToggleSavedAd.initiate({ id: 1000, s: 1 }));
   expect((await saved()).data?.list).toHaveLength(1);
 
@@ -190,8 +190,8 @@ test('a read that was under way during a change is sent again, even if the chang
   expect(asked('User/getFavoriteAds')).toHaveLength(4);
 });
 
-test('`readAfresh` waits for a request under way, and then sends one for all its callers', async () => {
-  const read = () => store.dispatch(readAfresh(userApi.endpoints.getUserMe, {}));
+test('`reloadQuery` waits for a request under way, and then sends one for all its callers', async () => {
+  const read = () => store.dispatch(reloadQuery(userApi.endpoints.getUserMe, {}));
   await Promise.all([getMe(), read(), read()]);
   expect(asked('User/me')).toHaveLength(2);
 });

@@ -1,5 +1,5 @@
 import { type FormRow, formRowShape, FormRowType, type FormSchema } from '@/api/endpoints/FormSchema';
-import { makeSound } from '@/api/makeSound';
+import { fitToShape } from '@/api/fitToShape';
 import { bustCache } from '@/common/bustCache';
 import { getImageUri } from '@/common/getImageUri';
 import { isRecord } from '@/common/isRecord';
@@ -71,7 +71,7 @@ function listSections(schema: FormSchema | undefined, isOlder?: boolean): FormSe
       key,
       title: schema._sectionTitles?.[key],
       description: schema._sectionDescriptions?.[key],
-      rows: makeSound(Object.values(section as object).filter(isRecord), [formRowShape]) as FormRow[],
+      rows: fitToShape(Object.values(section as object).filter(isRecord), [formRowShape]) as FormRow[],
     };
   });
 }

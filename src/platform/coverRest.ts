@@ -8,11 +8,11 @@ const OPENING = 300;
 const layers = new Set<View>();
 const watchers = new Set<() => void>();
 
-const report = () => watchers.forEach((tell) => tell());
+const report = () => watchers.forEach((notify) => notify());
 
-const watch = (tell: () => void) => {
-  watchers.add(tell);
-  return () => watchers.delete(tell);
+const watch = (notify: () => void) => {
+  watchers.add(notify);
+  return () => watchers.delete(notify);
 };
 
 /**

@@ -1,4 +1,4 @@
-import type { Reloaded } from '@/api/readAddressee';
+import type { Reloaded } from '@/api/reloadAddressee';
 import type { LoginRedirect } from '@/store/temporaryConfigSlice';
 import { type Navigation, openRoute, replaceRoute } from './openRoute';
 import type { RouteName } from './routeParams';

@@ -1,7 +1,7 @@
 import { startTestApp } from '../../test/startTestApp';
 import { appApi } from '@/api/endpoints/app';
 import { messagesApi } from '@/api/endpoints/messages';
-import { findConversation, readInbox, takeUnreadMessages } from './conversationEdits';
+import { findConversation, reloadInbox, showUnreadMessages } from './conversationEdits';
 import { setUserData } from './userSlice';
 
 /** Not the server's number at first. */
@@ -20,7 +20,7 @@ test.each([
 ])('the count of unread messages is stored in %s', async (_, argument, reply, expected) => {
   market.plan({ method: 'App/init', ...reply });
   await store.dispatch(appApi.endpoints.getAppInit.initiate(argument));
-  store.dispatch(takeUnreadMessages(5));
+  store.dispatch(showUnreadMessages(5));
   expect(appApi.endpoints.getAppInit.select(argument)(store.getState()).data).toEqual(expected);
 });
 
@@ -36,7 +36,7 @@ test('a new message counts as unread until the conversation is loaded, without a
   market.state().conversations = market.state().conversations.filter((conversation) => conversation.sid === sid);
   market.state().conversations[0].unreadBy = [1];
   await store.dispatch(endpoints.getAppInit.initiate());
-  await store.dispatch(readInbox());
+  await store.dispatch(reloadInbox());
   expect(seen()).toEqual([1, 1, 1]);
   await store.dispatch(messagesApi.endpoints.getMessageInfo.initiate({ sid }));
   expect(seen()).toEqual([0, 0, 0]);

@@ -1,7 +1,7 @@
 import { appApi } from '@/api/endpoints/app';
 import type { Conversation } from '@/api/endpoints/ConversationPage';
 import { messagesApi } from '@/api/endpoints/messages';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { Id } from '@/api/replies';
 import { getAppBadge, setAppBadge } from '@/platform/appBadge';
 import { conversationRemoved } from './outboxSlice';
@@ -68,7 +68,7 @@ const editUnreadMessages =
 const logBadgeError = (error: unknown) => console.error('The number on the app icon failed:', error);
 
 /** Shows the server's count of unread messages on the messages tab and on the app icon. */
-export const takeUnreadMessages =
+export const showUnreadMessages =
   (count: unknown): Thunk =>
   (dispatch) => {
     dispatch(editUnreadMessages(() => count));
@@ -76,13 +76,13 @@ export const takeUnreadMessages =
   };
 
 /** Loads page 1 of the inbox again. */
-export const readInbox = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+export const reloadInbox = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const isSameSession = sameSession(getState);
   if (!getState().user.userToken) return;
   const { data, isError } = await dispatch(
-    readAfresh(messagesApi.endpoints.messagesFetchData, getInboxArgument(getState())),
+    reloadQuery(messagesApi.endpoints.messagesFetchData, getInboxArgument(getState())),
   );
-  if (!isError && isSameSession()) dispatch(takeUnreadMessages(data?.unreadMessages));
+  if (!isError && isSameSession()) dispatch(showUnreadMessages(data?.unreadMessages));
 };
 
 /** Marks a conversation that is being opened as read, without waiting for the server. */

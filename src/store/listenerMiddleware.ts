@@ -1,6 +1,6 @@
 import { createListenerMiddleware } from '@reduxjs/toolkit';
 import { api } from '@/api/api';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { messagesApi } from '@/api/endpoints/messages';
 import { userApi } from '@/api/endpoints/user';
 import { endsSession } from '@/api/request';
@@ -17,13 +17,13 @@ startListening({
   matcher: api.util.invalidateTags.match,
   effect: async ({ payload: tags }, { dispatch, getState }) => {
     if (!tags.includes('UserData')) return;
-    if (getState().user.userToken) dispatch(readAfresh(userApi.endpoints.getUserMe, {}));
+    if (getState().user.userToken) dispatch(reloadQuery(userApi.endpoints.getUserMe, {}));
   },
 });
 
 /**
  * Each loaded conversation settles the person's replies to it that have ended. It is never older than these: `read` in
- * `api/rows.ts` sees to that. What the server says once the session has ended doesn't count.
+ * `api/endpointKinds.ts` sees to that. What the server says once the session has ended doesn't count.
  */
 startListening({
   matcher: messagesApi.endpoints.getMessageInfo.matchFulfilled,

@@ -30,16 +30,16 @@ const offer =
 
 /** An unanswered purchase, with this much in the purse. */
 const lose =
-  (what: string, price: number, held: number, purse = WALLET): Step =>
+  (what: string, price: number, balance: number, purse = WALLET): Step =>
   ({ dispatch }) => {
-    dispatch(purchaseSent({ what, purse, price, held }));
+    dispatch(purchaseSent({ what, purse, price, balance }));
     dispatch(purchaseLost(what));
   };
 
 const buy =
-  (what: string, price: number, held: number): Step =>
+  (what: string, price: number, balance: number): Step =>
   ({ dispatch }) => {
-    dispatch(purchaseSent({ what, purse: WALLET, price, held }));
+    dispatch(purchaseSent({ what, purse: WALLET, price, balance }));
     dispatch(purchaseEnded(what));
   };
 
@@ -64,7 +64,7 @@ test.each<[string, Step[], string[]]>([
   [
     'the money went while the answer was awaited',
     [
-      ({ dispatch }) => dispatch(purchaseSent({ what: 'top', purse: WALLET, price: 600, held: 1500 })),
+      ({ dispatch }) => dispatch(purchaseSent({ what: 'top', purse: WALLET, price: 600, balance: 1500 })),
       read(900),
       ({ dispatch }) => dispatch(purchaseLost('top')),
     ],

@@ -6,8 +6,8 @@ import type { Id } from '@/api/replies';
 import { readMoney } from '@/common/money';
 import { resetUserData, userLogout } from './userSlice';
 
-/** The purse that pays (wallet, bundle or an ad's copy), the price, and what the purse held when last loaded. */
-export type Payment = { purse: string; price: number; held: number };
+/** The purse that pays (wallet, bundle or an ad's copy), the price, and its balance when last loaded. */
+export type Payment = { purse: string; price: number; balance: number };
 
 type Purchase = Payment & {
   /** What is bought, and for which ad. */
@@ -35,18 +35,18 @@ type BundleUse = 'renewals' | 'republishes';
 export const fromBundle = (use: BundleUse, { available, from, expirationDate }: BundleData = {}): Payment => ({
   purse: `${use} ${from} ${expirationDate}`,
   price: 1,
-  held: Number(available),
+  balance: Number(available),
 });
 
 /** The server's copy of an ad as a purse: it holds 1 until the ad is posted. */
-export const fromCopy = (id: Id): Payment => ({ purse: `copy ${id}`, price: 1, held: 1 });
+export const fromCopy = (id: Id): Payment => ({ purse: `copy ${id}`, price: 1, balance: 1 });
 
-/** Compares a purse with what it held before. More is stored, too, or a top-up would hide a later payment. */
-function checkPurse(purchases: PurchasesState, { purse, held }: Pick<Payment, 'purse' | 'held'>) {
+/** Compares a purse with its last known balance. More is stored, too, or a top-up would hide a later payment. */
+function checkPurse(purchases: PurchasesState, { purse, balance }: Pick<Payment, 'purse' | 'balance'>) {
   for (const purchase of purchases) {
-    if (purchase.purse !== purse || Number.isNaN(held)) continue;
-    if (purchase.held - held >= purchase.price) purchase.isPaid = true;
-    purchase.held = held;
+    if (purchase.purse !== purse || Number.isNaN(balance)) continue;
+    if (purchase.balance - balance >= purchase.price) purchase.isPaid = true;
+    purchase.balance = balance;
   }
 }
 
@@ -62,11 +62,11 @@ export const republishing = (id: Id) => `republishing ${id}`;
  * After its last use a bundle isn't offered any more. So if another bundle is offered instead, the purchase has taken
  * that last use, unless people have bought the other bundle since.
  */
-function checkNextBundle(purchases: PurchasesState, what: string, { purse, held }: Payment) {
+function checkNextBundle(purchases: PurchasesState, what: string, { purse, balance }: Payment) {
   const purchase = find(purchases, what);
   if (!purchase || purchase.purse === WALLET || purchase.purse === purse) return;
-  const hasNext = held > 0 && !wasSentSince(purchases, BUNDLE, purchase.sentAt);
-  if (purchase.held === 1 && hasNext) purchase.isPaid = true;
+  const hasNext = balance > 0 && !wasSentSince(purchases, BUNDLE, purchase.sentAt);
+  if (purchase.balance === 1 && hasNext) purchase.isPaid = true;
 }
 
 const { getActiveItems, getItemRenewForm, getItemRepublishPrice, getPendingItems } = myItemsApi.endpoints;
@@ -88,12 +88,12 @@ const purchasesSlice = createSlice({
       reducer: (purchases, { payload }: PayloadAction<Omit<Purchase, 'stage' | 'isPaid'>>) => {
         const earlier = find(purchases, payload.what);
         // The offer on the screen may be older than the last reply about the purse.
-        const held = earlier?.purse === payload.purse ? earlier.held : payload.held;
+        const balance = earlier?.purse === payload.purse ? earlier.balance : payload.balance;
         const others = purchases.filter(
           ({ what, purse, stage, isPaid }) =>
             what !== payload.what && !(stage === 'lost' && !isPaid && purse === payload.purse),
         );
-        return [...others, { ...payload, held, stage: 'sent', isPaid: false }];
+        return [...others, { ...payload, balance, stage: 'sent', isPaid: false }];
       },
     },
     purchaseLost: (purchases, { payload }: PayloadAction<string>) => {
@@ -111,7 +111,7 @@ const purchasesSlice = createSlice({
       .addCase(resetUserData, () => [])
       .addCase(userLogout, () => [])
       .addMatcher(walletApi.endpoints.getWalletInfo.matchFulfilled, (purchases, { payload }) =>
-        checkPurse(purchases, { purse: WALLET, held: readMoney(payload.balance) }),
+        checkPurse(purchases, { purse: WALLET, balance: readMoney(payload.balance) }),
       )
       .addMatcher(getItemRepublishPrice.matchFulfilled, (purchases, { payload, meta }) => {
         const offered = fromBundle('republishes', payload.bundle_info);
@@ -123,7 +123,7 @@ const purchasesSlice = createSlice({
       )
       .addMatcher(isAnyOf(getActiveItems.matchFulfilled, getPendingItems.matchFulfilled), (purchases, { payload }) => {
         // A posted ad has the id of its copy, which is gone then.
-        for (const { id } of payload.list ?? []) checkPurse(purchases, { ...fromCopy(id), held: 0 });
+        for (const { id } of payload.list ?? []) checkPurse(purchases, { ...fromCopy(id), balance: 0 });
       }),
 });
 

@@ -1,7 +1,7 @@
 import { type ConversationDetail, isGone } from '@/api/endpoints/ConversationDetail';
 import { messagesApi } from '@/api/endpoints/messages';
-import { readAddressee } from '@/api/readAddressee';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadAddressee } from '@/api/reloadAddressee';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { Id } from '@/api/replies';
 import i18n from '@/i18n/i18n';
 import {
@@ -71,7 +71,7 @@ export const applyConversation =
 /** Loads the conversation, which settles the replies to it that have ended. Without it, shows those that failed. */
 export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
-  const { isError } = await dispatch(readAfresh(getMessageInfo, { sid }));
+  const { isError } = await dispatch(reloadQuery(getMessageInfo, { sid }));
   if (isError && isSameSession()) dispatch(showFailures(getEnded(getState(), sid), i18n.t('server_error')));
 };
 
@@ -79,7 +79,7 @@ export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState
 const settleFirstMessage = (key: string) => async (dispatch: AppDispatch, getState: GetState) => {
   const interrupted = getState().outbox.firstMessages[key];
   const { id: itemId, uid: userId, name } = interrupted;
-  const { data, error } = await dispatch(readAddressee({ itemId, userId }));
+  const { data, error } = await dispatch(reloadAddressee({ itemId, userId }));
   // People have sent it again meanwhile, or the session has ended.
   if (getState().outbox.firstMessages[key] !== interrupted) return;
   dispatch(firstMessageEnded(key));

@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 import type { Id, ServerReply } from '@/api/replies';
 import { type ItemCardData, itemCardShape } from './ItemCardData';
 import { type MenuStripChip, menuStripChipShape } from './MenuStripChip';

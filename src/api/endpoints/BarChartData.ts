@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 
 /** One bar for each point; the server sends an empty list while there is no data. */
 export type BarChartData = {

@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 
 /** The benefits of verifying a company, and what is needed for it. */
 export type BenefitInformationData = {

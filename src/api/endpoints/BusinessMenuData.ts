@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 import type { Id } from '@/api/replies';
 
 /** Sections by their titles, with rows by their labels: "info" has texts to show, the others name what to open. */

@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 import type { Id } from '@/api/replies';
 
 export const ContactType = { PHONE: 0, SKYPE: 1, VIBER: 2, WHATSAPP: 3 } as const;

@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 
 export type EmployerInfoData = {
   photo?: string;

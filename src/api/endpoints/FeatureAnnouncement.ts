@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 
 /** How an announcement shows: 2 in a sheet, any other number on a page of its own. */
 export const FeatureAnnouncementType = { FULL_PAGE: 1, BOTTOM_SHEET: 2 } as const;

@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 import type { Id } from '@/api/replies';
 import type { PromotionType } from '@/common/enums';
 import type { PostLabelData } from './PostLabelData';

@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 import type { CountryOption } from '@/common/CountryOption';
 import type { ImIDResult } from '@/common/enums';
 import { type SessionData, sessionShape } from './SessionData';

@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 import type { FormErrors } from '@/api/readErrors';
 
 export type ReportItemRow = {

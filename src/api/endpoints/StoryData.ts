@@ -1,4 +1,4 @@
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 import { type ItemCardData, itemCardShape } from './ItemCardData';
 
 export type StorySection = { title?: string; key?: string; data?: ItemCardData[] };

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { onAppInit } from '@/api/replyHandlers';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import type { Id, ServerReply } from '@/api/replies';
 import { type AppInitData, appInitShape } from './AppInitData';
 import { type FeatureAnnouncement, featureAnnouncementShape } from './FeatureAnnouncement';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { alsoOnHomepage, rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/endpointKinds';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import {
   type BusinessHomepageInfo,

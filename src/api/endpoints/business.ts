@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { alsoOnHomepage, rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/endpointKinds';
 import type { Id, ServerReply } from '@/api/replies';
 import { type BarChartReply, barChartShape } from './BarChartData';
 import {

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import type { ServerReply } from '@/api/replies';
 import { type BenefitInformationData, benefitInformationShape } from './BenefitInformationData';
 import { uncachedForm, type FormSchema } from './FormSchema';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import type { Id, ServerReply } from '@/api/replies';
 import { type ContactDetails, contactDetailsShape, type ContactsData, contactsShape } from './ContactsData';
 

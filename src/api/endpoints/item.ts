@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import type { Id, ServerReply } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
 import { type ItemViewData, itemViewShape } from './ItemViewData';

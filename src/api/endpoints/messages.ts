@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { mergeConversations } from '@/api/conversationPages';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import type { Id, ServerReply } from '@/api/replies';
 import type { ConversationDetail } from './ConversationDetail';
 import type { ConversationPage } from './ConversationPage';

@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import type { Shape } from '@/api/makeSound';
+import type { Shape } from '@/api/fitToShape';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
-import { alsoOnHomepage, rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/endpointKinds';
 import type { AdTypeEnum } from '@/common/enums';
 import type { AdCounts } from './AppInitData';
 import { type BarChartReply, barChartShape } from './BarChartData';

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import type { NotificationIcon } from '@/common/enums';
 

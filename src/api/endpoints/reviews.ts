@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import type { Shape } from '@/api/makeSound';
-import { rows } from '@/api/rows';
+import type { Shape } from '@/api/fitToShape';
+import { rows } from '@/api/endpointKinds';
 import type { Id, PageEnvelope, ServerReply } from '@/api/replies';
 import { type UserCardData, userCardShape } from './UserCardData';
 

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { rows } from '@/api/rows';
-import type { Shape } from '@/api/makeSound';
+import { rows } from '@/api/endpointKinds';
+import type { Shape } from '@/api/fitToShape';
 import type { Id, ServerReply } from '@/api/replies';
 import type { OptionData } from './FilterForm';
 import { itemCardShape } from './ItemCardData';

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import { type BusinessDirectory, businessDirectoryShape } from './BusinessDirectory';
 import type { SearchEntry } from './SearchEntry';
 import { type SectionItemsReply, sectionItemsShape } from './SectionItemsReply';

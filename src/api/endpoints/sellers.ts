@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import type { Id } from '@/api/replies';
 import { type BusinessHoursData, businessHoursShape } from './BusinessHoursData';
 import { type UserInfoPageData, userInfoPageShape } from './UserInfoPageData';

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { loginRequest } from '@/api/request';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import type { Id, ServerReply } from '@/api/replies';
 import {
   type ImIDConsentReply,

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
 import { onAccountMenu, onUserMe } from '@/api/replyHandlers';
-import { alsoOnHomepage, rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/endpointKinds';
 import type { ServerReply } from '@/api/replies';
 import { type AccountMenuData, accountMenuShape } from './AccountMenuData';
 import { type AccountTypeForm, accountTypeFormShape } from './AccountTypeForm';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { asLazyQuery } from '@/api/asLazyQuery';
-import { alsoOnHomepage, rows } from '@/api/rows';
+import { alsoOnHomepage, rows } from '@/api/endpointKinds';
 import type { Id, PageEnvelope } from '@/api/replies';
 import type { PromotionType } from '@/common/enums';
 import { type FullPaymentInfo, fullPaymentInfoShape, type PaidItemReply } from './FullPaymentInfo';

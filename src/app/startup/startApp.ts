@@ -10,7 +10,7 @@ import { keepCoveredLayouts } from '@/platform/coveredScreens';
 import { startCrashReports, withCrashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { letMouseDragRows } from '@/platform/mouseDragging';
-import { behaveLikePhone } from '@/platform/phoneManners';
+import { behaveLikePhone } from '@/platform/behaveLikePhone';
 import { serveKeyboard } from '@/platform/serveKeyboard';
 import { keepLoadingScreens } from '@/platform/screenLoading';
 import { errorUtils } from '@/platform/scriptErrors';

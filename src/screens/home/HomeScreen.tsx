@@ -7,7 +7,7 @@ import { isNetworkError } from '@/common/networkErrors';
 import { BackButton } from '@/frames/header/BackButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { useBackButton } from '@/frames/useBackButton';
-import { useReadOnReturn } from '@/frames/useReadOnReturn';
+import { useReloadOnReturn } from '@/frames/useReloadOnReturn';
 import { type Navigation, useOpenRoute } from '@/routing/openRoute';
 import { showOnlyRoute } from '@/routing/showOnlyRoute';
 import { useWhenFocused } from '@/routing/useWhenFocused';
@@ -28,7 +28,7 @@ export default function HomeScreen() {
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
   // `isForAll`: other screens use this reply too, and it may have changed on the website or another phone.
-  const request = useReadOnReturn(useGetAppInitQuery({}), { isForAll: true });
+  const request = useReloadOnReturn(useGetAppInitQuery({}), { isForAll: true });
   const { data, error, isFetching, isQuiet, refetch } = request;
   const isFocused = useIsFocused();
   // People on another screen aren't interrupted when only the reload on return reports technical works.
@@ -38,7 +38,7 @@ export default function HomeScreen() {
   useRateBottomSheet();
   // A reload may have failed while another screen was in front.
   useWhenFocused(() => {
-    if (request.isError) request.readQuietly();
+    if (request.isError) request.reloadQuietly();
   });
 
   useEffect(() => {

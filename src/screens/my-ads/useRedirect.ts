@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { itemApi } from '@/api/endpoints/item';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import { type Navigation, openRoute } from '@/routing/openRoute';
@@ -30,7 +30,7 @@ export function useRedirect() {
     dispatch(closeOverlay());
     closeAllOpenBottomSheets();
     const { data, isError } = await dispatch(
-      readAfresh(itemApi.endpoints.getItemById, { id: itemId, includeAllPosts: true }),
+      reloadQuery(itemApi.endpoints.getItemById, { id: itemId, includeAllPosts: true }),
     );
     // After a failure, `data` is an older reply.
     const ad = isError ? undefined : data;

@@ -1,10 +1,10 @@
 import { postingApi } from '@/api/endpoints/posting';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { store } from '@/store/store';
 import type { PostingStep } from './PostingStep';
 
 /** Loads the latest description of a new ad's form. */
 export const askForDescription = ({ categoryId, adType }: PostingStep) =>
   store.dispatch(
-    readAfresh(postingApi.endpoints.getItemAddInfo, { categoryId, ...(adType !== undefined && { adType }) }),
+    reloadQuery(postingApi.endpoints.getItemAddInfo, { categoryId, ...(adType !== undefined && { adType }) }),
   );

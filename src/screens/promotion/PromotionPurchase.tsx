@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { PaidItemReply } from '@/api/endpoints/FullPaymentInfo';
 import { itemApi } from '@/api/endpoints/item';
 import { useLazyPayItemWalletQuery } from '@/api/endpoints/wallet';
@@ -42,7 +42,7 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
     for (const [paramName, value] of Object.entries(getChanges(service, label)))
       dispatch(updateActiveItemValue({ id: ad.id, paramName, value }));
     // The ad's page caches the ad under its id as text.
-    dispatch(readAfresh(itemApi.endpoints.getItemById, { id: String(ad.id) }));
+    dispatch(reloadQuery(itemApi.endpoints.getItemById, { id: String(ad.id) }));
     onBought();
   };
 
@@ -56,7 +56,7 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
     isBought: ({ message }) => message?.success,
     errorOf: ({ message }) => message?.message,
     errorIn: 'body',
-    readOffer: choice.request.refetch,
+    reloadOffer: choice.request.refetch,
     onBought: finish,
   });
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { SavedAd } from '@/api/endpoints/SavedRows';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -17,7 +17,7 @@ const options: SavedListOptions<SavedAd> = {
   getStoredItems: ({ ads, adIds, adsCleared }) => ({ rows: ads, ids: adIds, isCleared: adsCleared }),
   storeItems: (ads) => setSavedAdsFromServer({ ads }),
   filterName: 'category',
-  ask: (query) => store.dispatch(readAfresh(getFavoriteAds, query)),
+  ask: (query) => store.dispatch(reloadQuery(getFavoriteAds, query)),
   storeNote: setNoteSavedAd,
   sendNote: (params) => store.dispatch(setSavedNoteAd.initiate({ params }, { track: false })),
 };

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { SavedSearch } from '@/api/endpoints/SavedRows';
 import { EmptyElement } from '@/frames/EmptyElement';
 import type { Navigation } from '@/routing/openRoute';
@@ -24,7 +24,7 @@ const options: SavedListOptions<SavedSearch> = {
   }),
   storeItems: (searches) => setSavedSearchesFromServer({ searches }),
   filterName: 'category',
-  ask: (query) => store.dispatch(readAfresh(getFavoriteSearches, query)),
+  ask: (query) => store.dispatch(reloadQuery(getFavoriteSearches, query)),
   storeNote: setNoteSavedSearch,
   sendNote: (params) => store.dispatch(setSearchSavedNote.initiate({ params }, { track: false })),
   showsNews: true,

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { SavedUser } from '@/api/endpoints/SavedRows';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -17,7 +17,7 @@ const options: SavedListOptions<SavedUser> = {
   getStoredItems: ({ users, userIds, usersCleared }) => ({ rows: users, ids: userIds, isCleared: usersCleared }),
   storeItems: (users) => setSavedUsersFromServer({ users }),
   filterName: 'user_type',
-  ask: (query) => store.dispatch(readAfresh(getFavoriteUsers, query)),
+  ask: (query) => store.dispatch(reloadQuery(getFavoriteUsers, query)),
   storeNote: setNoteSavedUser,
   sendNote: (params) => store.dispatch(setUserSavedNote.initiate({ params }, { track: false })),
   showsNews: true,

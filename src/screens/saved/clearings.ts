@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { refusalOf } from '@/api/refusalOf';
 import { removeAllRecentAds } from '@/store/recentAdsSlice';
 import type { RootState } from '@/store/rootReducer';
@@ -19,7 +19,7 @@ const {
 
 export type SavedTab = 'ads' | 'users' | 'searches' | 'recent_ads';
 
-type List = Parameters<typeof readAfresh<object, { data?: { list?: unknown[] }; error?: unknown }>>[0];
+type List = Parameters<typeof reloadQuery<object, { data?: { list?: unknown[] }; error?: unknown }>>[0];
 
 /** Clears the list on the server, then in the store if that succeeded or the server's list is already empty. */
 const clearWith =
@@ -28,7 +28,7 @@ const clearWith =
       const answer = await store.dispatch(request.initiate({}, { track: false }));
       if (!answer.error) return answer;
       console.error(`Failed to clear saved ${what}:`, answer.error);
-      const { data, error } = await store.dispatch(readAfresh(list, {}));
+      const { data, error } = await store.dispatch(reloadQuery(list, {}));
       return !error && data?.list?.length === 0 ? { data: {} } : answer;
     };
     const reply = await withLoadingVeil(send, { errorOf: refusalOf });

@@ -2,7 +2,7 @@ import { type ComponentProps, type RefObject, useImperativeHandle, useRef, useSt
 import { View } from 'react-native';
 import { api } from '@/api/api';
 import type { ServerReply } from '@/api/replies';
-import { rows } from '@/api/rows';
+import { rows } from '@/api/endpointKinds';
 import { RenewPurchaseMethodEnum } from '@/common/enums';
 import { keepFocus } from '@/platform/keepFocus';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';

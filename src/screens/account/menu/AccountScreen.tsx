@@ -4,7 +4,7 @@ import { useLazyGetAccountMenuQuery } from '@/api/endpoints/user';
 import { Page } from '@/frames/Page';
 import { RequestContent } from '@/frames/RequestContent';
 import { TitledPage } from '@/frames/TitledPage';
-import { useReadOnReturn } from '@/frames/useReadOnReturn';
+import { useReloadOnReturn } from '@/frames/useReloadOnReturn';
 import { HomepagePromotionBottomSheet } from '@/screens/promotion/homepage/HomepagePromotionBottomSheet';
 import { FillBalanceBottomSheet } from '@/screens/wallet/top-up/FillBalanceBottomSheet';
 import { useAppSelector } from '@/store/hooks';
@@ -26,7 +26,7 @@ export default function AccountScreen() {
     invalidateUserData();
     return getMenu({});
   };
-  const menu = useReadOnReturn({ ...reply, refetch: reload });
+  const menu = useReloadOnReturn({ ...reply, refetch: reload });
 
   // Reloads the menu on each visit, since other screens may have changed it.
   const reloadOnReturn = useEffectEvent(reload);

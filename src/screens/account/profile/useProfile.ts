@@ -5,7 +5,7 @@ import type { UserSettingsData } from '@/api/endpoints/UserSettingsData';
 import { useLazyGetSettingsQuery, useSaveSettingsMutation } from '@/api/endpoints/user';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { useImagePicker } from '@/forms/pictures/useImagePicker';
-import { useReadOnReturn } from '@/frames/useReadOnReturn';
+import { useReloadOnReturn } from '@/frames/useReloadOnReturn';
 import { filePart } from '@/platform/filePart';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch } from '@/store/hooks';
@@ -21,7 +21,7 @@ export function useProfile() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [ask, reply] = useLazyGetSettingsQuery();
-  const { data, isQuiet, ...request } = useReadOnReturn({ ...reply, refetch: () => ask({}) });
+  const { data, isQuiet, ...request } = useReloadOnReturn({ ...reply, refetch: () => ask({}) });
   const [saveSettings] = useSaveSettingsMutation();
   const [held, setHeld] = useState<UserSettingsData>();
   const [values, setValues] = useState<ProfileValues>({});

@@ -7,7 +7,7 @@ import { useGetNotificationSettingsQuery, useSaveNotificationSettingsMutation } 
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { RequestPage } from '@/frames/RequestPage';
-import { useReadOnReturn } from '@/frames/useReadOnReturn';
+import { useReloadOnReturn } from '@/frames/useReloadOnReturn';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KSwitchRow } from '@/ui/fields/KSwitchRow';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
@@ -18,7 +18,7 @@ import { getNotificationsBody, type NotificationChanges, optionsOf } from './not
 export default function UserNotificationsOptionsScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { data, ...request } = useReadOnReturn(useGetNotificationSettingsQuery());
+  const { data, ...request } = useReloadOnReturn(useGetNotificationSettingsQuery());
   const [saveOptions] = useSaveNotificationSettingsMutation();
   const [changes, setChanges] = useState<NotificationChanges>({});
 

@@ -1,7 +1,7 @@
 import { createGate } from '../../../../test/createGate';
 import { startTestApp } from '../../../../test/startTestApp';
 import { appApi } from '@/api/endpoints/app';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { toggleSavedAd } from '@/store/savedItemsSlice';
 import { setUserData } from '@/store/userSlice';
 import { toggleSaved } from './toggleSaved';
@@ -33,7 +33,7 @@ test('the reply to an App/init sent before a press undoes neither that press nor
   const ask = () => {
     const { open, opened } = createGate();
     market.plan({ method: 'App/init', times: 1, until: opened });
-    const asked = store.dispatch(readAfresh(appApi.endpoints.getAppInit, {}));
+    const asked = store.dispatch(reloadQuery(appApi.endpoints.getAppInit, {}));
     return () => {
       open();
       return asked;

@@ -7,7 +7,7 @@ import {
 } from '@/api/endpoints/contacts';
 import { appApi } from '@/api/endpoints/app';
 import { ContactType } from '@/api/endpoints/ContactsData';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
 import { useSettledSend } from '@/api/useSettledSend';
@@ -47,7 +47,7 @@ export default function ConfirmContactScreen() {
         ({ country_code: code, contact }) => digitsOf(`${code}${contact}`) === digitsOf(phone ?? ''),
       );
       if (!isAdded) return {};
-      const { data: appInit, error: failure } = await dispatch(readAfresh(appApi.endpoints.getAppInit, {}));
+      const { data: appInit, error: failure } = await dispatch(reloadQuery(appApi.endpoints.getAppInit, {}));
       const { userVerified, userVerifiedToAddPost } = appInit ?? {};
       return failure ? { error: failure } : { data: { ok: 1, userVerified, userVerifiedToAddPost } };
     },

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { ImIDResultReply } from '@/api/endpoints/ImIDReplies';
 import {
   signInApi,
@@ -115,7 +115,7 @@ export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | n
   const ask = async (correlationId: string) => {
     const { getImIDResult, getImIDVerificationResult } = signInApi.endpoints;
     const result = isVerification ? getImIDVerificationResult : getImIDResult;
-    const { data } = await dispatch(readAfresh(result, { corr_id: correlationId }));
+    const { data } = await dispatch(reloadQuery(result, { corr_id: correlationId }));
     return data;
   };
 

@@ -1,6 +1,6 @@
 import { itemApi } from '@/api/endpoints/item';
-import { readAddressee } from '@/api/readAddressee';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadAddressee } from '@/api/reloadAddressee';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { SavedAd } from '@/api/endpoints/SavedRows';
 import { navigateAfterLogin } from '@/routing/navigateAfterLogin';
 import { navigateBackToOriginalRoute } from '@/routing/navigateBackToOriginalRoute';
@@ -63,12 +63,12 @@ export async function finishSignIn(
 
 async function saveAwaitingAd(ad: SavedAd) {
   await store.dispatch(setSaved('ad', ad, true));
-  await store.dispatch(readAfresh(itemApi.endpoints.getItemById, { id: ad.id }));
+  await store.dispatch(reloadQuery(itemApi.endpoints.getItemById, { id: ad.id }));
   return {};
 }
 
 /** Reloads the ad or seller: for the signed-in person there may already be a conversation. */
 async function reload({ isBusinessUser, userId, refetchItemId }: LoginRedirect) {
-  const { data } = await store.dispatch(readAddressee(isBusinessUser ? { userId } : { itemId: refetchItemId }));
+  const { data } = await store.dispatch(reloadAddressee(isBusinessUser ? { userId } : { itemId: refetchItemId }));
   return { data };
 }

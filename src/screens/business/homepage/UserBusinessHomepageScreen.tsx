@@ -8,7 +8,7 @@ import {
   useGetBusinessHomepageInfoQuery,
   useLazyAddBusinessToHomepageQuery,
 } from '@/api/endpoints/bundles';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
@@ -35,19 +35,19 @@ export default function UserBusinessHomepageScreen() {
   const { message, ok } = reply ?? request.currentData ?? {};
 
   const errorOf = (answer: HomepagePlacementReply) => (answer.message ? undefined : findError(answer));
-  const readOffer = () => dispatch(readAfresh(bundlesApi.endpoints.getBusinessHomepageInfo, i18n.language));
+  const reloadOffer = () => dispatch(reloadQuery(bundlesApi.endpoints.getBusinessHomepageInfo, i18n.language));
 
   /** Without a clear reply, the reloaded offer tells whether the purchase succeeded. */
   const buy = async () => {
     const { data, error = true } = await addBusinessToHomepage({});
     if (data && (data.message || findError(data))) return { data };
-    const offer = await readOffer();
+    const offer = await reloadOffer();
     return offer.isSuccess && offer.data.active ? { error } : { data: {} };
   };
 
   const place = async () => {
     const placed = await sendPurchase<HomepagePlacementReply>(
-      { buy, errorOf, readOffer },
+      { buy, errorOf, reloadOffer },
       // Another `what` than the account's sheet has: that continues after a lost purchase, this screen doesn't.
       // The price is unknown here. With `Infinity`, a lower balance never counts as proof that this try, or an earlier
       // one without an answer, was paid.

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { resumeApi, useGetResumeQuery } from '@/api/endpoints/resume';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { Id, ServerReply } from '@/api/replies';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -25,7 +25,7 @@ export function useEntryForm(list: 'jobs' | 'education' | 'languages', save: Sav
 
   const settle = async () => {
     const isOld = hasFailed || entry.current.known;
-    const read = isOld ? readAfresh(getResume, owner) : getResume.initiate(owner, { subscribe: false });
+    const read = isOld ? reloadQuery(getResume, owner) : getResume.initiate(owner, { subscribe: false });
     const { data, error } = await dispatch(read);
     if (error) return error;
     const ids = (data?.[list] ?? []).map((row) => row.id);

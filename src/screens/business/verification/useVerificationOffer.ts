@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { companyVerificationApi } from '@/api/endpoints/companyVerification';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { refusalOf } from '@/api/refusalOf';
 import { useAppDispatch } from '@/store/hooks';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -12,7 +12,7 @@ export function useVerificationOffer(sheet: RefObject<BenefitInformationHandle |
 
   return async (onContinue: () => void) => {
     const { getCompanyVerificationBottomSheet } = companyVerificationApi.endpoints;
-    const offer = await withLoadingVeil(() => dispatch(readAfresh(getCompanyVerificationBottomSheet, {})), {
+    const offer = await withLoadingVeil(() => dispatch(reloadQuery(getCompanyVerificationBottomSheet, {})), {
       errorOf: refusalOf,
     });
     if (offer) sheet.current?.open(offer, { onContinue });

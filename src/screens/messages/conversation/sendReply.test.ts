@@ -1,7 +1,7 @@
 import { createGate } from '../../../../test/createGate';
 import { startTestApp } from '../../../../test/startTestApp';
 import { messagesApi } from '@/api/endpoints/messages';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { textKept } from '@/store/outboxSlice';
 import { setUserData } from '@/store/userSlice';
 import { sendReply, settleReply } from './sendReply';
@@ -10,7 +10,7 @@ const { market, store } = startTestApp();
 
 test('of two replies with the same text, the lost one is not mistaken for the one that arrived', async () => {
   store.dispatch(setUserData({ userToken: 't', id: 1 }));
-  const read = () => store.dispatch(readAfresh(messagesApi.endpoints.getMessageInfo, { sid: 'c4' }));
+  const read = () => store.dispatch(reloadQuery(messagesApi.endpoints.getMessageInfo, { sid: 'c4' }));
   const send = () => store.dispatch(sendReply({ sid: 'c4', text: 'Hello?' }));
   await read();
   const loss = createGate();
@@ -50,6 +50,6 @@ test.each([
   const conversation = market.state().conversations.find(({ sid }) => sid === 'c2');
   const text = written ?? conversation?.messages[0].text ?? '';
   store.dispatch(textKept([JSON.stringify({ id: conversation?.adId }), text]));
-  await store.dispatch(readAfresh(messagesApi.endpoints.getMessageInfo, { sid: 'c2' }));
+  await store.dispatch(reloadQuery(messagesApi.endpoints.getMessageInfo, { sid: 'c2' }));
   expect(store.getState().outbox.returned).toEqual(returned);
 });

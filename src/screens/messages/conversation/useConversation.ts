@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGetMessageInfoQuery } from '@/api/endpoints/messages';
-import { useReadOnReturn } from '@/frames/useReadOnReturn';
+import { useReloadOnReturn } from '@/frames/useReloadOnReturn';
 import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import { isAppInFront } from '@/platform/appState';
 import { addPushListener } from '@/platform/push';
@@ -14,8 +14,8 @@ export function useConversation() {
   const { message } = useRouteParams<'MessageViewScreen'>();
   const { sid } = message;
   const isFocused = useIsFocused();
-  const request = useReadOnReturn(useGetMessageInfoQuery({ sid }, { refetchOnMountOrArgChange: true }));
-  const { isFetching, requestId, refetch, readQuietly } = request;
+  const request = useReloadOnReturn(useGetMessageInfoQuery({ sid }, { refetchOnMountOrArgChange: true }));
+  const { isFetching, requestId, refetch, reloadQuietly } = request;
   const [earlierId] = useState(isFetching ? undefined : requestId);
 
   /** Whether there may be messages that neither the last reply nor a running request contains. */
@@ -23,7 +23,7 @@ export function useConversation() {
   const catchUp = useEffectEvent(() => {
     if (!isStale.current || !isFocused || isFetching) return;
     isStale.current = false;
-    readQuietly();
+    reloadQuietly();
   });
   useEffect(() => catchUp(), [message, isFocused, isFetching]);
   // People who return, for example through a push message, expect new messages.

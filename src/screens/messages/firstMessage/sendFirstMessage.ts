@@ -1,6 +1,6 @@
 import { messagesApi } from '@/api/endpoints/messages';
 import type { SendMessageReply } from '@/api/endpoints/SendMessageForm';
-import { readAddressee, type Reloaded } from '@/api/readAddressee';
+import { reloadAddressee, type Reloaded } from '@/api/reloadAddressee';
 import { readErrors } from '@/api/readErrors';
 import { refusalOf } from '@/api/refusalOf';
 import type { Addressee } from '@/store/outboxSlice';
@@ -29,7 +29,7 @@ export const sendFirstMessage =
     const { uid: userId, id: itemId } = params;
 
     const findConversation = async (): Promise<Outcome> => {
-      const { data, error } = await dispatch(readAddressee({ userId, itemId }));
+      const { data, error } = await dispatch(reloadAddressee({ userId, itemId }));
       // After an error, `data` is an older reply.
       if (error) return { error };
       const { conversation_sid, user }: Reloaded = data ?? {};

@@ -11,7 +11,7 @@ import Delete from '@/img/delete.svg';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
-import { getInboxArgument, markAsRead, takeUnreadMessages } from '@/store/conversationEdits';
+import { getInboxArgument, markAsRead, showUnreadMessages } from '@/store/conversationEdits';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ConversationRow } from './ConversationRow';
@@ -50,7 +50,7 @@ export default function MessagesListScreen() {
     },
   });
 
-  const countUnread = useEffectEvent(() => dispatch(takeUnreadMessages(list.latest?.unreadMessages)));
+  const countUnread = useEffectEvent(() => dispatch(showUnreadMessages(list.latest?.unreadMessages)));
   useEffect(() => {
     countUnread();
   }, [list.latest]);

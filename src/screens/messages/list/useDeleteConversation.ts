@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { isGone } from '@/api/endpoints/ConversationDetail';
 import { messagesApi, useMessageDeleteMutation } from '@/api/endpoints/messages';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { refusalOf } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
-import { removeConversation, takeUnreadMessages } from '@/store/conversationEdits';
+import { removeConversation, showUnreadMessages } from '@/store/conversationEdits';
 import { useAppDispatch } from '@/store/hooks';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
@@ -19,7 +19,7 @@ export function useDeleteConversation() {
   const deleteSurely = async (id: Id, sid: Id) => {
     const answer = await deleteMessage({ params: { id } });
     if (!answer.error && !refusalOf(answer.data, 'ok')) return answer;
-    const { data, isError } = await dispatch(readAfresh(messagesApi.endpoints.getMessageInfo, { sid }));
+    const { data, isError } = await dispatch(reloadQuery(messagesApi.endpoints.getMessageInfo, { sid }));
     return !isError && data && isGone(data) ? { data: { ok: 1 } } : answer;
   };
 
@@ -34,7 +34,7 @@ export function useDeleteConversation() {
         const reply = await withLoadingVeil(() => deleteSurely(id, sid), { errorOf });
         if (!reply) return;
         dispatch(removeConversation(sid));
-        dispatch(takeUnreadMessages(reply.unreadMessages));
+        dispatch(showUnreadMessages(reply.unreadMessages));
         onDeleted?.();
       },
     });

@@ -17,7 +17,7 @@ const republish = (id: number) => () =>
 const askForRenewal = () => store.dispatch(getItemRenewForm.initiate({ id: SHOWN }));
 
 const checkLostPurchase = (balance: string) => async () => {
-  store.dispatch(purchaseSent({ what: 'republishing 5', purse: WALLET, price: 300, held: 500 }));
+  store.dispatch(purchaseSent({ what: 'republishing 5', purse: WALLET, price: 300, balance: 500 }));
   store.dispatch(purchaseLost('republishing 5'));
   await store.dispatch(walletApi.util.upsertQueryData('getWalletInfo', undefined, { balance }));
   store.dispatch(purchaseEnded('republishing 5'));

@@ -57,7 +57,7 @@ export function useRenewal(opening: RenewArgs, close: () => void) {
     postId: item.id,
     price: isPriced && !isLater ? form?.infoData?.price : 0,
     bundle: fromBundle('renewals', form?.infoData?.bundle),
-    readOffer: offer.reload,
+    reloadOffer: offer.reload,
     cover: isLater ? 'none' : 'veil',
     buy: async ({ isBundleSelected }) => {
       const values = {

@@ -28,7 +28,7 @@ export function RepublishBottomSheet() {
   };
 
   /** Reloads the price. */
-  const readOffer = async ({ id, item, isActive }: Opening) => {
+  const reloadOffer = async ({ id, item, isActive }: Opening) => {
     const { data: offer, error } = await getPrice({ id: item.id, isActive });
     setOpening((shown) => (offer && shown?.id === id ? { ...shown, offer } : shown));
     return { error };
@@ -43,7 +43,9 @@ export function RepublishBottomSheet() {
       maxDynamicContentSize={height - 100}
       keyboardBehavior="extend"
     >
-      {opening && <Republishing key={opening.id} {...opening} readOffer={() => readOffer(opening)} onClose={close} />}
+      {opening && (
+        <Republishing key={opening.id} {...opening} reloadOffer={() => reloadOffer(opening)} onClose={close} />
+      )}
     </KBottomSheet>
   );
 }

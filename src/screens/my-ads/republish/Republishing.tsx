@@ -30,12 +30,12 @@ type RepublishingProps = {
   item: OwnAd;
   isActive: boolean;
   offer: RepublishPriceData;
-  readOffer: () => Promise<{ error?: unknown }>;
+  reloadOffer: () => Promise<{ error?: unknown }>;
   onClose: () => void;
 };
 
 /** The content of the republishing sheet for one ad. */
-export function Republishing({ item, isActive, offer, readOffer, onClose }: RepublishingProps) {
+export function Republishing({ item, isActive, offer, reloadOffer, onClose }: RepublishingProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const styles = useStyles(makeStyles);
@@ -59,7 +59,7 @@ export function Republishing({ item, isActive, offer, readOffer, onClose }: Repu
     what: republishing(item.id),
     price,
     bundle: fromBundle('republishes', bundle),
-    readOffer,
+    reloadOffer,
     buy: (payment) =>
       dispatch(
         myItemsApi.endpoints.republishItem.initiate(

@@ -26,7 +26,7 @@ import { type ComboChoice, comboParts, getExtraDuration } from './comboRules';
 
 type ComboPurchaseProps = Pick<ComboScreenParams, 'formId' | 'parts' | 'adPrice'> & {
   offer: PromotionComboInfo;
-  readOffer: () => void;
+  reloadOffer: () => void;
   choice: ComboChoice;
   onChange: (change: Partial<ComboChoice>) => void;
   onPosted: (reply: Partial<ItemAddSubmitReply>) => void;
@@ -39,7 +39,7 @@ export function ComboPurchase({
   parts,
   adPrice,
   offer,
-  readOffer,
+  reloadOffer,
   choice,
   onChange,
   onPosted,
@@ -65,8 +65,8 @@ export function ComboPurchase({
     choice,
     screen: PaymentScreen.COMBO,
     price: total,
-    readOffer: () => {
-      readOffer();
+    reloadOffer: () => {
+      reloadOffer();
       return readOwnAds();
     },
     buy: () => postAd(formId, [...parts, ...comboParts(offer, choice)]),

@@ -56,7 +56,7 @@ export default function ComboScreen() {
       </TitledPage>
     );
   }
-  return <Offer offer={offer} readOffer={refetch} />;
+  return <Offer offer={offer} reloadOffer={refetch} />;
 }
 
 function PostWithoutPromotion() {
@@ -76,7 +76,7 @@ function PostWithoutPromotion() {
   );
 }
 
-function Offer({ offer, readOffer }: { offer: PromotionComboInfo; readOffer: () => void }) {
+function Offer({ offer, reloadOffer }: { offer: PromotionComboInfo; reloadOffer: () => void }) {
   const { item, ...ad } = useRouteParams<'ComboScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -120,7 +120,7 @@ function Offer({ offer, readOffer }: { offer: PromotionComboInfo; readOffer: () 
         <KBottomSheetScrollView keyboardShouldPersistTaps="handled">
           <ComboPurchase
             {...ad}
-            {...{ offer, choice, readOffer }}
+            {...{ offer, choice, reloadOffer }}
             onChange={change}
             onPosted={showPosted}
             onClose={close}

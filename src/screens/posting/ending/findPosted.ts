@@ -1,6 +1,6 @@
 import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import { myItemsApi } from '@/api/endpoints/myItems';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { SentCopy } from '@/store/itemSlice';
 import { store } from '@/store/store';
 import { isSame } from '../form/attributes';
@@ -17,7 +17,7 @@ const isOf =
 
 async function isIn(list: typeof getActiveItems, copies: SentCopy[]): Promise<Answer> {
   for (let pg = 1; ; pg += 1) {
-    const { data, error } = await store.dispatch(readAfresh(list, { pg }));
+    const { data, error } = await store.dispatch(reloadQuery(list, { pg }));
     if (error) return { error };
     if (data?.list?.some((ad) => copies.some(isOf(ad)))) return { data: true };
     if (Number(data?.isLastPage ?? 1)) return { data: false };

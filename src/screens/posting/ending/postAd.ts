@@ -1,7 +1,7 @@
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import { myItemsApi } from '@/api/endpoints/myItems';
 import { postingApi } from '@/api/endpoints/posting';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { readErrors } from '@/api/readErrors';
 import { errorMessageOf, refusalOf } from '@/api/refusalOf';
 import { endsSession } from '@/api/request';
@@ -75,7 +75,7 @@ export const adPurchase = (formId: number) => `ad ${formId}`;
 /** Reloads the own ads: they show whether a free ad, or one paid by a bundle, was posted. */
 export async function readOwnAds() {
   const { getActiveItems, getPendingItems } = myItemsApi.endpoints;
-  const lists = [getActiveItems, getPendingItems].map((list) => store.dispatch(readAfresh(list, { pg: 1 })));
+  const lists = [getActiveItems, getPendingItems].map((list) => store.dispatch(reloadQuery(list, { pg: 1 })));
   const [active, pending] = await Promise.all(lists);
   return { error: active.error ?? pending.error };
 }
@@ -85,7 +85,7 @@ type NewAd = Pick<ItemAddPreviewParams, 'formId' | 'dp' | 'parts' | 'adPrice'>;
 /** Posts a new ad without promotion. */
 export async function postAlone(navigation: Navigation, { formId, dp, parts, adPrice }: NewAd) {
   const reply = await sendPurchase(
-    { buy: () => postAd(formId, parts), errorOf: failureOf, readOffer: readOwnAds },
+    { buy: () => postAd(formId, parts), errorOf: failureOf, reloadOffer: readOwnAds },
     { what: adPurchase(formId), price: adPrice, payment: dp === undefined ? undefined : fromCopy(dp) },
   );
   if (reply) showOutcome(navigation, formId, reply);

@@ -36,7 +36,7 @@ import { ownerOf } from './ownerOf';
 import { PlacementTerms } from './PlacementTerms';
 import { useFormRequest } from './useFormRequest';
 import { useKeepDraft } from './useKeepDraft';
-import { useReadOwner } from './useReadOwner';
+import { useReloadOwner } from './useReloadOwner';
 import { watchEngine } from './vehicle/watchEngine';
 
 /** The form of a new ad, or of one that is edited, as the server describes it. */
@@ -83,7 +83,7 @@ function FormPage({ info }: { info: ItemAddInfo }) {
   const { colors } = useAppTheme();
   const navigation = useNavigation();
   const form = useAdForm();
-  const readOwner = useReadOwner(form);
+  const readOwner = useReloadOwner(form);
   const type = useFormState(({ step }) => step.type);
   const isStored = useFormState(({ dp }) => !!dp);
   const id = useFormState((state) => state.id);

@@ -86,7 +86,7 @@ export function readDraft(): ItemDraft | undefined {
 const firstChoices = ['categoryId', 'type', 'adType', 'adSubType'] as const;
 
 /** Whether people have made the same choices as for the draft, and for the same ad if they correct one. */
-export const isBegunAgain = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
+export const isSameStart = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
   !!draft &&
   !step.editId &&
   String(draft.data?.pp ?? '') === String(pp ?? '') &&

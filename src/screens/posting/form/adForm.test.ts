@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { setUserData } from '@/store/userSlice';
 import type { ItemDraft } from '@/store/itemSlice';
 import type { PostingStep } from '../PostingStep';
-import { dropDraft, isBegunAgain, readDraft, saveDraft } from './adDraft';
+import { dropDraft, isSameStart, readDraft, saveDraft } from './adDraft';
 import { askForTitle } from './askForTitle';
 import { chooseOption } from './choices/chooseOption';
 import { createAdForm } from './createAdForm';
@@ -162,7 +162,7 @@ test.each<[string, Partial<ItemDraft>, Partial<PostingStep>, ItemAddInfo, boolea
   ['the draft of a correction', { data: { pp: 8 } }, {}, {}, false],
   ['the same correction', { data: { pp: 8 } }, {}, { pp: '8' }, true],
 ])('whether the draft is continued: %s', (_, draft, step, description, isSameAd) => {
-  expect(isBegunAgain({ categoryId: 12, ...draft }, { categoryId: 12, ...step }, description)).toBe(isSameAd);
+  expect(isSameStart({ categoryId: 12, ...draft }, { categoryId: 12, ...step }, description)).toBe(isSameAd);
 });
 
 test('a continued draft keeps its own options, but has the latest payment terms and no photos', () => {

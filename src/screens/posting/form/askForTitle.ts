@@ -1,5 +1,5 @@
 import { postingApi } from '@/api/endpoints/posting';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { withoutMarks } from '@/common/options';
 import { store } from '@/store/store';
 import { isEmpty } from './attributes';
@@ -24,7 +24,7 @@ function titleRequest({ info, values, step }: Asked) {
 }
 
 const propose = (asked: Asked) =>
-  store.dispatch(readAfresh(postingApi.endpoints.getGeneratedTitle, { item: titleRequest(asked) }));
+  store.dispatch(reloadQuery(postingApi.endpoints.getGeneratedTitle, { item: titleRequest(asked) }));
 
 /** Asks for a title for the values that the form opened with: if it is the same one, the server had made it. */
 async function findOrigin(form: AdForm) {

@@ -1,6 +1,6 @@
 import { myItemsApi } from '@/api/endpoints/myItems';
 import { postingApi } from '@/api/endpoints/posting';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { AdTypeEnum } from '@/common/enums';
 import { store } from '@/store/store';
 import { type FilledForm, valueParts } from '../submitParts';
@@ -21,12 +21,12 @@ const contentOf = (form: FilledForm) =>
 
 /** Whether the server already has a draft with the same content. */
 export async function isAmongDrafts(filled: FilledForm): Promise<{ data?: boolean; error?: unknown }> {
-  const { data, error } = await store.dispatch(readAfresh(myItemsApi.endpoints.getDraftItems, { pg: 1 }));
+  const { data, error } = await store.dispatch(reloadQuery(myItemsApi.endpoints.getDraftItems, { pg: 1 }));
   if (error) return { error };
   for (const { id, title } of data?.list ?? []) {
     if (id === undefined || !isSame(title, filled.values.title)) continue;
     const { getItemEditInfo } = postingApi.endpoints;
-    const { data: info } = await store.dispatch(readAfresh(getItemEditInfo, { id, mode: AdTypeEnum.DRAFT }));
+    const { data: info } = await store.dispatch(reloadQuery(getItemEditInfo, { id, mode: AdTypeEnum.DRAFT }));
     const isLike =
       info &&
       readPhotos(info).length === filled.photos.length &&

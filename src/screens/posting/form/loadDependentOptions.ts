@@ -1,6 +1,6 @@
 import { postingApi } from '@/api/endpoints/posting';
 import type { ItemAddAttribute } from '@/api/endpoints/ItemAddInfo';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { Id } from '@/api/replies';
 import { store } from '@/store/store';
 import {
@@ -77,7 +77,7 @@ export async function loadDependentOptions(form: AdForm, attribute: ItemAddAttri
   if (!attribute.chain) return;
   const request = chainRequest(form.get(), attribute, id ?? '', isReset);
   const answer = await form.ask(`chain ${attribute.name}`, () =>
-    store.dispatch(readAfresh(postingApi.endpoints.getChainAttributes, request)),
+    store.dispatch(reloadQuery(postingApi.endpoints.getChainAttributes, request)),
   );
   if (!answer?.data) return;
 

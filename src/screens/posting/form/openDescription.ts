@@ -1,5 +1,5 @@
 import { type ItemAddInfo, itemAddSectionShape } from '@/api/endpoints/ItemAddInfo';
-import { makeSound } from '@/api/makeSound';
+import { fitToShape } from '@/api/fitToShape';
 import type { Id } from '@/api/replies';
 import type { ItemDraft } from '@/store/itemSlice';
 import { attributesOf, changeAttributes, type FormValues, idOf, isChosen, optionsOf, sectionOf } from './attributes';
@@ -27,9 +27,9 @@ export function restoreModels(form: AdForm) {
   if (!models && isChosen(values.make)) loadModels(form, idOf(values.make));
 }
 
-export const withSoundSections = (info: ItemAddInfo): ItemAddInfo => {
+export const withFittingSections = (info: ItemAddInfo): ItemAddInfo => {
   const sections = Object.keys(info).filter((key) => Object.keys(sectionOf(info, key)).length);
-  return { ...info, ...Object.fromEntries(sections.map((key) => [key, makeSound(info[key], itemAddSectionShape)])) };
+  return { ...info, ...Object.fromEntries(sections.map((key) => [key, fitToShape(info[key], itemAddSectionShape)])) };
 };
 
 /** Takes over the names of the compatible cars: the values hold only their ids. */
@@ -46,7 +46,7 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
   const isOfAd = !!step.editId || !!copied;
   // A reload, as after a change of language, is about the same ad.
   const isSameAd = !!before && !copied;
-  const info = withSoundSections(isSameAd ? withCarsOf(before, description) : description);
+  const info = withFittingSections(isSameAd ? withCarsOf(before, description) : description);
   const values = before ? keepTyped(info, typed, copied?.values) : readValues(info);
   form.change({
     stage: 'done',

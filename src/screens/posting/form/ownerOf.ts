@@ -1,10 +1,10 @@
 import { type EmployerInfoData, employerInfoShape } from '@/api/endpoints/EmployerInfoData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { type ResumeData, resumeShape } from '@/api/endpoints/ResumeData';
-import { type AnyShape, makeSound } from '@/api/makeSound';
+import { type AnyShape, fitToShape } from '@/api/fitToShape';
 
 /** An empty record, which the server sends as `[]`, is a form to fill in. */
-const read = (record: unknown, shape: AnyShape) => (record ? (makeSound(record, shape) ?? {}) : undefined);
+const read = (record: unknown, shape: AnyShape) => (record ? (fitToShape(record, shape) ?? {}) : undefined);
 
 /** What the form shows of the person: a resume in ads of job seekers, the employer in job offers. */
 export const ownerOf = ({ resume, employerInfo }: ItemAddInfo) => ({

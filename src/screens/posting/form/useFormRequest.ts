@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { appApi } from '@/api/endpoints/app';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { refusalOf } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
 import { AdTypeEnum } from '@/common/enums';
@@ -27,7 +27,7 @@ function askFor({ step, dp, copied }: AdFormState) {
   const id = step.editId ?? dp;
   if (!id) return askForDescription(step);
   const mode = copied ? AdTypeEnum.DRAFT : (step.mode ?? AdTypeEnum.ACTIVE);
-  return store.dispatch(readAfresh(postingApi.endpoints.getItemEditInfo, { id, mode }));
+  return store.dispatch(reloadQuery(postingApi.endpoints.getItemEditInfo, { id, mode }));
 }
 
 /** The id of the ad that moves here, as long as the form isn't filled. */
@@ -39,7 +39,7 @@ async function askForMoved({ step }: AdFormState, id: Id) {
   const { getItemEditInfo } = postingApi.endpoints;
   const [{ data }, { data: ad }] = await Promise.all([
     askForDescription(step),
-    store.dispatch(readAfresh(getItemEditInfo, { id, mode: AdTypeEnum.REJECTED })),
+    store.dispatch(reloadQuery(getItemEditInfo, { id, mode: AdTypeEnum.REJECTED })),
   ]);
   return { data: data && ad && fillFromMovedAd(data, ad) };
 }

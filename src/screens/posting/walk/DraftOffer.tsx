@@ -9,7 +9,7 @@ import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { KButton } from '@/ui/buttons/KButton';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { findCategory } from '@/store/categoryTree';
-import { goOnWithDraft } from './nextStep';
+import { continueDraft } from './nextStep';
 
 type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
 
@@ -31,7 +31,7 @@ export function DraftOffer({ draft, categories }: DraftOfferProps) {
           type="primary"
           fullWidth
           title={t('continue_editing')}
-          onPress={() => goOnWithDraft(navigation, draft)}
+          onPress={() => continueDraft(navigation, draft)}
         />
       </View>
     </NavBarScrollView>

@@ -8,7 +8,7 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { askForDescription } from '../askForDescription';
 import { findPosted } from '../ending/findPosted';
 import { showOutcome } from '../ending/postAd';
-import { isBegunAgain, readDraft } from '../form/adDraft';
+import { isSameStart, readDraft } from '../form/adDraft';
 import { FROM_BUNDLE, keepHandedOn } from '../handedOn';
 import type { PostingStep } from '../PostingStep';
 
@@ -72,7 +72,7 @@ export function openNextStep(
 ) {
   const name = step.draft ? 'ItemAddScreen' : chooseNextRoute(data, after);
   const kept = name === 'ItemAddScreen' ? readDraft() : undefined;
-  const draft = step.draft || isBegunAgain(kept, step, data);
+  const draft = step.draft || isSameStart(kept, step, data);
   unlessPosted(navigation, draft ? kept : undefined, () => open(navigation, name, { ...step, data, draft }));
 }
 
@@ -87,7 +87,7 @@ export async function askForNextStep(
 }
 
 /** Continues a draft. If it was to be paid from a bundle that is used up, the payment page comes first. */
-export const goOnWithDraft = (navigation: Navigation, draft: ItemDraft) =>
+export const continueDraft = (navigation: Navigation, draft: ItemDraft) =>
   unlessPosted(navigation, draft, () => openDraft(navigation, draft));
 
 async function openDraft(navigation: Navigation, { data, purchaseMethod, ...draft }: ItemDraft) {

@@ -47,7 +47,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
         number_of_republishes: choice.number_of_republishes ?? 0,
       }),
     errorIn: 'body',
-    readOffer: askAgain,
+    reloadOffer: askAgain,
     onBought: () => {
       const hasLeft = !navigation.isFocused();
       if (!hasLeft) navigation.goBack();

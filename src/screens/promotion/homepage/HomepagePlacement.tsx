@@ -11,18 +11,18 @@ const ABOUT_PLACEMENT = 43;
 
 type HomepagePlacementProps = {
   info: BusinessHomepageInfo;
-  readOffer: () => Promise<{ error?: unknown }>;
+  reloadOffer: () => Promise<{ error?: unknown }>;
   onBought: (reply: HomepagePlacementReply) => void;
   onClose: () => void;
 };
 
 /** The offer for a place on the homepage, or the state of one already requested. */
-export function HomepagePlacement({ info, readOffer, onBought, onClose }: HomepagePlacementProps) {
+export function HomepagePlacement({ info, reloadOffer, onBought, onClose }: HomepagePlacementProps) {
   const { t } = useTranslation();
   const openRoute = useOpenRoute();
   const { title, description, status, active, params, help_topic_id } = info;
 
-  if (active || params?.price) return <HomepagePurchase {...{ info, readOffer, onBought }} />;
+  if (active || params?.price) return <HomepagePurchase {...{ info, reloadOffer, onBought }} />;
 
   const learnMore = () => {
     onClose();

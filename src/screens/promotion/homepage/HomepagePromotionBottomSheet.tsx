@@ -89,7 +89,7 @@ export function HomepagePromotionBottomSheet({ ref }: { ref: Ref<SheetHandle<[]>
           }
         >
           {(info) => (
-            <HomepagePlacement info={placed ?? info} readOffer={reload} onBought={showPlaced} onClose={close} />
+            <HomepagePlacement info={placed ?? info} reloadOffer={reload} onBought={showPlaced} onClose={close} />
           )}
         </RequestContent>
       </KBottomSheetScrollView>

@@ -19,11 +19,11 @@ import PlacementBadge from './placement_badge.svg';
 
 type HomepagePurchaseProps = {
   info: BusinessHomepageInfo;
-  readOffer: () => Promise<{ error?: unknown }>;
+  reloadOffer: () => Promise<{ error?: unknown }>;
   onBought: (reply: HomepagePlacementReply) => void;
 };
 
-export function HomepagePurchase({ info, readOffer, onBought }: HomepagePurchaseProps) {
+export function HomepagePurchase({ info, reloadOffer, onBought }: HomepagePurchaseProps) {
   const { title, title_description, promote_section = {}, params = {}, status, active } = info;
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
@@ -34,7 +34,7 @@ export function HomepagePurchase({ info, readOffer, onBought }: HomepagePurchase
     what: 'homepage',
     screen: PaymentScreen.PLACE_TO_HOMEPAGE,
     price: readPrice(params.price) || 0,
-    readOffer,
+    reloadOffer,
     cover: 'processing',
     buy: () => addBusinessToHomepage({}),
     isBought: ({ ok }) => ok,

@@ -15,7 +15,7 @@ import { KText } from '@/ui/text/KText';
 import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import { takeUpPlan } from './takeUpPlan';
+import { applyPlan } from './applyPlan';
 
 /** The plan that was ordered: if the reply got lost, the sheet may show another one once the purchase is known. */
 let sentPlan: AccountPlan['value'];
@@ -35,7 +35,7 @@ export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: 
     screen: PaymentScreen.ACCOUNT_UPGRADE,
     postId: id,
     price,
-    readOffer: refetch,
+    reloadOffer: refetch,
     buy: () => {
       sentPlan = value;
       const body = new FormData();
@@ -45,7 +45,7 @@ export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: 
     onBought: (reply) => {
       onBought();
       // After a lost reply the plans stay open, and show which one is active.
-      takeUpPlan(sentPlan, Object.keys(reply).length ? navigation : undefined);
+      applyPlan(sentPlan, Object.keys(reply).length ? navigation : undefined);
     },
   });
 

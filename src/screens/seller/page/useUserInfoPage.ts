@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { type SellerArgument, sellersApi } from '@/api/endpoints/sellers';
 import type { UserInfoPageData } from '@/api/endpoints/UserInfoPageData';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { Id } from '@/api/replies';
 import { usePagedList } from '@/frames/paging/usePagedList';
 import { useOpenAbove } from '@/routing/useOpenAbove';
@@ -54,7 +54,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPagePa
   const params = getParams(search);
 
   const resetNewAds = useEffectEvent(() => {
-    dispatch(readAfresh(getUserInfo, { reset_saved_info: 1, id }));
+    dispatch(reloadQuery(getUserInfo, { reset_saved_info: 1, id }));
   });
   useEffect(() => resetNewAds(), []);
 

@@ -1,6 +1,6 @@
 import { walletApi } from '@/api/endpoints/wallet';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { store } from '@/store/store';
 
 /** Reloads the wallet for all screens that show it. */
-export const readWallet = () => store.dispatch(readAfresh(walletApi.endpoints.getWalletInfo, undefined));
+export const readWallet = () => store.dispatch(reloadQuery(walletApi.endpoints.getWalletInfo, undefined));

@@ -29,7 +29,7 @@ export type PurchaseRequest<Reply> = {
   errorOf?: (reply: Reply) => string | undefined;
   errorIn?: 'title' | 'body';
   /** Reloads the offer: its price, or the purse that pays in place of the wallet (see `Payment`). */
-  readOffer?: () => PromiseLike<{ error?: unknown }> | void;
+  reloadOffer?: () => PromiseLike<{ error?: unknown }> | void;
 };
 
 /** The error in the reply of a paid service: in `error_msg` or in `errorMessage`. */
@@ -48,7 +48,7 @@ type Terms = {
   hasVeil?: boolean;
 };
 
-const nothing: Payment = { purse: '', price: 0, held: 0 };
+const nothing: Payment = { purse: '', price: 0, balance: 0 };
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
@@ -73,7 +73,7 @@ const SETTLED_ELSEWHERE = {};
  * answer, first finds out whether it was made.
  */
 export async function sendPurchase<Reply extends object>(
-  { buy, isBought, errorOf = findError, errorIn, readOffer }: PurchaseRequest<Reply>,
+  { buy, isBought, errorOf = findError, errorIn, reloadOffer }: PurchaseRequest<Reply>,
   { what, price = 0, payment = nothing, onLack, hasVeil = true }: Terms,
 ): Promise<Reply | undefined> {
   const purchases = () => store.getState().purchases;
@@ -84,8 +84,8 @@ export async function sendPurchase<Reply extends object>(
   const isYes = (reply: Reply) => !endsSession(reply) && (isBought ? isBought(reply) : !errorOf(reply));
   const whyNotBought = (reply: Reply) => (isYes(reply) ? undefined : errorOf(reply));
 
-  /** Reloads the offer. `readOffer` throws if its screen has closed, which doesn't matter here. */
-  const readAgain = () => settle(async () => (await readOffer?.()) ?? {});
+  /** Reloads the offer. `reloadOffer` throws if its screen has closed, which doesn't matter here. */
+  const reload = () => settle(async () => (await reloadOffer?.()) ?? {});
 
   const request = async (): Promise<Outcome<Reply>> => {
     // Meanwhile, the same purchase was sent from a second opening of the screen.
@@ -93,7 +93,7 @@ export async function sendPurchase<Reply extends object>(
 
     const lost = findLost(purchases(), what);
     if (lost && lost.purse !== WALLET) {
-      const { error } = await readAgain();
+      const { error } = await reload();
       if (error) return { error };
     }
     let paying = payment;
@@ -101,11 +101,11 @@ export async function sendPurchase<Reply extends object>(
       const { data: wallet, error } = await readWallet();
       const balance = readMoney(wallet?.balance);
       if (error || Number.isNaN(balance)) return { error: error ?? 'No balance' };
-      if (price) paying = { purse: WALLET, price, held: balance };
+      if (price) paying = { purse: WALLET, price, balance };
     }
     if (lost && isPaid(purchases(), what)) return SETTLED_ELSEWHERE;
-    if (price > paying.held && onLack) {
-      onLack(price - paying.held);
+    if (price > paying.balance && onLack) {
+      onLack(price - paying.balance);
       return SETTLED_ELSEWHERE;
     }
     if (!buy) return SETTLED_ELSEWHERE;
@@ -116,11 +116,11 @@ export async function sendPurchase<Reply extends object>(
     if (data && (isYes(data) || whyNotBought(data))) {
       store.dispatch(purchaseEnded(what));
       readWallet();
-      if (whyNotBought(data)) await readAgain();
+      if (whyNotBought(data)) await reload();
       return { data };
     }
     store.dispatch(purchaseLost(what));
-    await (paying.purse === WALLET ? readWallet() : readAgain());
+    await (paying.purse === WALLET ? readWallet() : reload());
     return isPaid(purchases(), what) ? SETTLED_ELSEWHERE : { error };
   };
 

@@ -88,8 +88,8 @@ export function PriceBlock({
   const report = useEffectEvent(() => onPurchaseMethodChanged?.(method));
   useEffect(() => report(), [method]);
 
-  const readAgain = useEffectEvent(() => void refetch());
-  useEffect(() => navigation?.addListener('focus', () => readAgain()), [navigation]);
+  const reload = useEffectEvent(() => void refetch());
+  useEffect(() => navigation?.addListener('focus', () => reload()), [navigation]);
 
   const renewals = showRenewInfo && (
     <>

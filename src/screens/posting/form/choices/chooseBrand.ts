@@ -1,6 +1,6 @@
 import type { ItemAddAttribute } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { Id } from '@/api/replies';
 import { store } from '@/store/store';
 import { askForTitle } from '../askForTitle';
@@ -16,7 +16,7 @@ export async function loadModels(form: AdForm, brandId: Id | null | undefined) {
   const answer = await form.ask('models', async () =>
     isEmpty(brandId)
       ? { data: undefined }
-      : store.dispatch(readAfresh(getModelByBrand, { categoryId, brandId: brandId as Id })),
+      : store.dispatch(reloadQuery(getModelByBrand, { categoryId, brandId: brandId as Id })),
   );
   if (answer?.data) form.change({ models: answer.data });
 }

@@ -1,5 +1,5 @@
 import { postingApi } from '@/api/endpoints/posting';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { attributesOf, idOf, isSame, noChoice } from '../attributes';
@@ -22,7 +22,7 @@ function clearFilled(form: AdForm) {
 async function lookUp(form: AdForm, vin: string) {
   const { getChainAttributesVIN } = postingApi.endpoints;
   await withLoadingVeil(async () => {
-    const { data } = await store.dispatch(readAfresh(getChainAttributesVIN, { vin }));
+    const { data } = await store.dispatch(reloadQuery(getChainAttributesVIN, { vin }));
     form.change((state) => withVin(state, vin, data));
     const { filledByVin, values } = form.get();
     // Models are otherwise loaded when people choose a brand, but the VIN has filled and locked it.

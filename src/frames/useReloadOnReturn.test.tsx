@@ -4,7 +4,7 @@ import { createGate } from '../../test/createGate';
 import { startTestApp } from '../../test/startTestApp';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
 import { getRequestStage } from './requestStage';
-import { useReadOnReturn } from './useReadOnReturn';
+import { useReloadOnReturn } from './useReloadOnReturn';
 
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
@@ -18,7 +18,7 @@ const open = (isForAll = false) => {
   const stages: string[] = [];
   const { result, rerender } = renderHook(
     () => {
-      const request = useReadOnReturn(useGetAppInitQuery({}), { isForAll });
+      const request = useReloadOnReturn(useGetAppInitQuery({}), { isForAll });
       const stage = getRequestStage(request, false);
       const name = typeof stage === 'string' ? stage : 'content';
       if (stages.at(-1) !== name) stages.push(name);

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { userApi } from '@/api/endpoints/user';
-import { readAfresh } from '@/api/readAfresh';
+import { reloadQuery } from '@/api/reloadQuery';
 import type { AccountType } from '@/common/enums';
 import type { Navigation } from '@/routing/openRoute';
 import { invalidateUserDataAndAppInit } from '@/store/invalidate';
@@ -13,11 +13,11 @@ const { getAccountMenu, getAccountTypeForm } = userApi.endpoints;
  * After a plan was bought: updates the account type, and returns to the account menu if people are still on this
  * screen. Without `navigation`, the plans stay open.
  */
-export async function takeUpPlan(accountType?: AccountType, navigation?: Navigation) {
+export async function applyPlan(accountType?: AccountType, navigation?: Navigation) {
   store.dispatch(setUserData({ account_type: accountType }));
-  await store.dispatch(readAfresh(getAccountMenu, {}));
+  await store.dispatch(reloadQuery(getAccountMenu, {}));
   invalidateUserDataAndAppInit();
-  store.dispatch(readAfresh(getAccountTypeForm, {}));
+  store.dispatch(reloadQuery(getAccountTypeForm, {}));
 
   // Opened from the settings, there is no account menu to return to.
   const hasMenu = navigation?.getState()?.routeNames.includes('AccountScreen');

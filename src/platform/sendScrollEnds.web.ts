@@ -2,7 +2,7 @@
 const PAUSE = 150;
 
 /** Sends `scrollend` events where the browser has none: Safari does only since 26.2. */
-export function tellScrollEnds() {
+export function sendScrollEnds() {
   if ('onscrollend' in window) return;
   const moved = new Set<EventTarget>();
   let isHeld = false;

@@ -51,7 +51,7 @@ const withoutNulls = (record: object) =>
  * The server's reply, made to fit the shape: a value of another kind counts as absent, a record in place of a list
  * becomes the list of its values, and list entries that don't fit are dropped.
  */
-export function makeSound(value: unknown, shape: AnyShape): unknown {
+export function fitToShape(value: unknown, shape: AnyShape): unknown {
   if (shape === 'any') return value;
   if (!isPart(value)) {
     if (shape === 'text') return isSet(value) ? String(value) : undefined;
@@ -63,7 +63,7 @@ export function makeSound(value: unknown, shape: AnyShape): unknown {
   if (Array.isArray(shape)) {
     const [row] = shape;
     const rows: unknown[] = Object.values(value);
-    return rows.map((entry) => (row ? makeSound(entry, row) : isPart(entry) ? undefined : entry)).filter(isSet);
+    return rows.map((entry) => (row ? fitToShape(entry, row) : isPart(entry) ? undefined : entry)).filter(isSet);
   }
   // The server sends an empty record as `[]`.
   if (Array.isArray(value) && !value.length) return undefined;
@@ -73,7 +73,7 @@ export function makeSound(value: unknown, shape: AnyShape): unknown {
     const part = parts[name] ?? parts['*'];
     // Fields that the shape doesn't name hold plain values; a list or a record in them is dropped.
     if (!part && !isPart(held)) continue;
-    const sound = part && makeSound(held, part);
+    const sound = part && fitToShape(held, part);
     if (sound === undefined) delete record[name];
     else record[name] = sound;
   }

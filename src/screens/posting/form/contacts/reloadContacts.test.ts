@@ -3,7 +3,7 @@ import { postingApi } from '@/api/endpoints/posting';
 import { AdTypeEnum } from '@/common/enums';
 import { createAdForm } from '../createAdForm';
 import { openDescription } from '../openDescription';
-import { readContacts } from './readContacts';
+import { reloadContacts } from './reloadContacts';
 
 const rowOf = (keys: string[], value: unknown): ItemAddAttribute => ({
   name: 'phones',
@@ -48,7 +48,7 @@ test.each<[string, ItemAddAttribute | undefined, object, unknown]>([
 ])('the contacts that an ad shows when there is %s', async (_, before, answer, expected) => {
   const replies = answerByHand();
   const form = openForm(before);
-  readContacts(form);
+  reloadContacts(form);
   replies[0]({ data: answer });
   await form.get().readingContacts;
   expect(form.get().values).toEqual({ title: 'Bicycle', ...(before && { phones: expected }) });
@@ -58,8 +58,8 @@ test.each<[string, ItemAddAttribute | undefined, object, unknown]>([
 test('a late answer changes neither later ticks, nor an ad that the server has copied by then', async () => {
   const replies = answerByHand();
   const form = openForm(rowOf(['1', '2'], ['1']));
-  readContacts(form);
-  readContacts(form);
+  reloadContacts(form);
+  reloadContacts(form);
   const { readingContacts } = form.get();
   form.setValues({ phones: ['2'] });
   replies[1]({ data: describe(rowOf(['2', '3'], ['3'])) });
@@ -68,18 +68,18 @@ test('a late answer changes neither later ticks, nor an ad that the server has c
   await new Promise((resolve) => setTimeout(resolve));
   expect(form.get().values.phones).toEqual(['2']);
 
-  readContacts(form);
+  reloadContacts(form);
   form.change({ dp: 31 });
   replies[2]({ data: describe(rowOf(['4'], ['4'])) });
   await form.get().readingContacts;
   expect(form.get().values.phones).toEqual(['2']);
-  readContacts(form);
+  reloadContacts(form);
   expect(replies).toHaveLength(3);
 
   // An ad on sale isn't filled from its copy, so its contacts still reload; without an answer they stay.
   const edited = openForm(rowOf(['1'], ['1']), { editId: 5, mode: AdTypeEnum.ACTIVE });
   edited.change({ dp: 32 });
-  readContacts(edited);
+  reloadContacts(edited);
   replies[3]({ error: { status: 500 } });
   await edited.get().readingContacts;
   expect(edited.get().values.phones).toEqual(['1']);

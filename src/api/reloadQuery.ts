@@ -2,7 +2,7 @@ import { api } from './api';
 
 export type Thunk<Result> = (...store: Parameters<ReturnType<typeof api.util.getRunningQueriesThunk>>) => Result;
 
-/** An endpoint made by `read` in `rows.ts`. */
+/** An endpoint made by `read` in `endpointKinds.ts`. */
 type ReadEndpoint<Argument, Result> = {
   name: string;
   initiate: (argument: Argument, options: { forceRefetch: true; subscribe: false }) => Thunk<PromiseLike<Result>>;
@@ -12,7 +12,7 @@ type ReadEndpoint<Argument, Result> = {
  * Loads from the server, whatever the cache holds. If the same request is under way, it may miss the latest changes:
  * this waits for its end, and then sends one new request for all callers that waited.
  */
-export const readAfresh =
+export const reloadQuery =
   <Argument, Result>(endpoint: ReadEndpoint<Argument, Result>, argument: Argument): Thunk<Promise<Result>> =>
   async (dispatch) => {
     const underWay = dispatch(

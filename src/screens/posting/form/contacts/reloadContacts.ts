@@ -3,7 +3,7 @@ import { askForDescription } from '../../askForDescription';
 import { isUnposted } from '../../submitParts';
 import { attributesOf, changeAttributes, isEmpty } from '../attributes';
 import type { AdForm, AdFormState } from '../createAdForm';
-import { withSoundSections } from '../openDescription';
+import { withFittingSections } from '../openDescription';
 import { readValues } from '../readDescription';
 
 /** Whether the form is filled from the server's copy of a new ad, which has its own contacts. */
@@ -34,7 +34,7 @@ async function takeLatest(form: AdForm): Promise<void> {
   const answer = await form.ask('contacts', () => askForDescription(form.get().step));
   // A newer request is under way.
   if (!answer) return form.get().readingContacts;
-  const latest = answer.data && withSoundSections(answer.data);
+  const latest = answer.data && withFittingSections(answer.data);
   form.change((state) => ({
     ...(latest && !hasCopy(state) && withContacts(state, latest)),
     readingContacts: undefined,
@@ -42,6 +42,6 @@ async function takeLatest(form: AdForm): Promise<void> {
 }
 
 /** Reloads the person's contacts in the background. Until the answer, or without one, their row stays as it is. */
-export function readContacts(form: AdForm) {
+export function reloadContacts(form: AdForm) {
   if (!hasCopy(form.get())) form.change({ readingContacts: takeLatest(form) });
 }

@@ -1,7 +1,7 @@
 import type { EndpointBuilder, QueryDefinition } from '@reduxjs/toolkit/query/react';
 import { formParts } from '@/platform/formParts';
 import type { ApiTag } from './api';
-import type { Shape } from './makeSound';
+import type { Shape } from './fitToShape';
 import { changeEnded, countChanges, isOutdated } from './outdated';
 import { type OtherAnswer, readReply } from './readReply';
 import { type BaseQuery, type ClientState, type Fields, fetcher, fetcherPost, getUserLanguage } from './request';
