@@ -57,7 +57,7 @@ test('a new business is in the directory, and its page shows its description, ho
   await expect(words(otherPage, 'Ararat Auto')).toHaveCount(0);
   await expect(words(otherPage, 'Apricots and roses')).toBeVisible();
   await words(otherPage, 'Ani’s Garden').click();
-  const hours = words(otherPage, /^(Today 09:00 - 18:00|Closed for Today)$/);
+  const hours = words(otherPage, /^(Today 09:00 - 18:00|Closed for Today|Closed Now)$/);
   await expect(hours).toBeInViewport();
   await expect(words(otherPage, 'Garden Street 7, Gyumri')).toBeInViewport();
 

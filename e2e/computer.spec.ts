@@ -105,7 +105,7 @@ test('an ad’s link is copied if the browser has no share menu', async ({ page,
 
 test('a sheet stays visible when the window gets lower, and Back still closes it', async ({ page }) => {
   await openBusiness(page);
-  await words(page, /^(Today|Closed for Today)/).click();
+  await words(page, /^(Today|Closed)/).click();
   const title = page.getByRole('heading', { name: /^Business Hours/ });
   // Waits until the sheet is open.
   await title.click({ trial: true });

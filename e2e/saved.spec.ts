@@ -137,6 +137,26 @@ test('an ad saved meanwhile is on top without a request, and removed ads stay un
   expect(asked(market, 'getFavoriteAds')).toHaveLength(1);
 });
 
+test('a filter turns no heart off, and can be changed back where nothing fits it', async ({ page, market }) => {
+  const { saved } = market.state().accounts.get(2)!;
+  // Only private sellers.
+  saved.users = saved.users.filter(({ id }) => market.state().accounts.get(Number(id))?.accountType !== 2);
+  const flat = saved.ads.find(({ id }) => market.state().ads.get(Number(id))?.title[0].startsWith(home));
+  await openSaved(page);
+  await choose(page, 'All categories', 'Vehicles');
+  await expect(row(page, home)).toHaveCount(0);
+  await sendToApp(page, 'kelvo:link', `https://kelvo.example/item/${flat?.id}`);
+  await expect(button(page, 'Remove from Favorites').first()).toBeInViewport();
+  await back(page);
+
+  await button(page, 'Users').click();
+  await choose(page, 'All sellers', 'Business');
+  await expect(words(page, 'No Results Found')).toBeVisible();
+  await choose(page, 'Business', 'All sellers');
+  await expect(words(page, 'No Results Found')).toHaveCount(0);
+  await expect(button(page, 'Remove from Favorites').first()).toBeVisible();
+});
+
 test('clearing empties the list only once the server has done it', async ({ page, market }) => {
   const clear = async () => {
     await button(page, 'Clear all').click();

@@ -57,7 +57,7 @@ test('a new price shows beside the old one, with the dates of all changes', asyn
   await expect(text(otherPage, '-7,000 $')).toBeVisible();
   await text(otherPage, '18,000 $').click();
   const history = [now(), changed, posted].map(
-    (time, i) => `${day('en-US', time)}$${['18,000', '20,000', '25,000'][i]}`,
+    (time, i) => `${day('en-GB', time)}${['18,000', '20,000', '25,000'][i]} $`,
   );
   await expect(words(otherPage, 'Price history').locator('xpath=..')).toHaveText(
     ['Price history', ...history].join(''),
@@ -73,7 +73,7 @@ test.describe('in Los Angeles, where it is still yesterday', () => {
     ad.prices = [midnight, midnight + DAY].map((time, i) => ({ price: (i + 1) * 100_000, time }));
     ad.price = 200_000;
     await openApp(page, { path: `/item/${ad.id}` });
-    await expect(words(page, 'Price history').locator('xpath=..')).toHaveText(/March 2, 2026.*March 1, 2026/);
+    await expect(words(page, 'Price history').locator('xpath=..')).toHaveText(/2 March 2026.*1 March 2026/);
   });
 });
 

@@ -1,6 +1,6 @@
 import { readAmount } from '../../src/common/readAmount';
 import { carBrands, findModel, motorcycleBrands } from '../catalogue/brands';
-import { type Category, conditions, homes, schedules } from '../catalogue/categories';
+import { type Category, categoryById, conditions, homes, schedules } from '../catalogue/categories';
 import { cities, regions } from '../catalogue/places';
 import { type Call, colon, eachLanguage, type Texts } from '../common/call';
 import type { AdValues, ValueText } from '../common/state';
@@ -461,6 +461,10 @@ const serviceArea: AdField = {
 /** The id of "For rent" among the `kinds` of land. */
 const FOR_RENT = '3';
 
+/** Ids of `priceFrequency`. */
+const MONTHLY = '1';
+export const DAILY = '2';
+
 const priceFrequency: AdField = {
   id: 52,
   name: 'price_frequency',
@@ -522,6 +526,13 @@ export function detailsOf(category: Category): AdField[] {
 /** Until the type of ad is chosen, the fields of all types. */
 export const priceFieldsOf = ({ id }: Category, { type = FOR_RENT }: AdValues = {}) =>
   id === 212 || (id === 24 && type === FOR_RENT) ? [priceFrequency] : [];
+
+/** The id of the period that a rent is paid for; undefined for ads that aren't about a rent. */
+export function rentPeriodOf(values: AdValues) {
+  const category = categoryById.get(Number(values.category_id));
+  return category && priceFieldsOf(category, values).length ? (values.price_frequency ?? MONTHLY) : undefined;
+}
+
 export const placeFieldsOf = ({ id }: Category) => (id === 70 ? [serviceArea] : []);
 
 /** All fields that the ads of a category can have. */

@@ -4,6 +4,7 @@ import type { Label } from '../catalogue/promotion';
 import type { Call } from '../common/call';
 import type { Ad } from '../common/state';
 import { convert, day, photo } from '../common/written';
+import { DAILY, jobs, rentPeriodOf } from './adFields';
 import { movedUpOf } from './adTerm';
 import { oldPriceOf } from './priceHistory';
 import { findLabel, highlightOf } from './promotion';
@@ -29,6 +30,15 @@ export const adsOf = ({ state }: Call, sellerId: number) =>
 export const countAds = ({ say }: Call, { length }: Ad[]) =>
   say([`${length} ${length === 1 ? 'ad' : 'ads'}`, `${length} объявл.`, `${length} հայտ.`]);
 
+/** The price with what it is for: a job is paid from it, a rent may be for a day. Empty if the seller names none. */
+export function writePrice({ say }: Call, { price, currency, categoryId, form }: Ad) {
+  if (!price) return '';
+  const amount = convert(price, currency);
+  if (jobs.includes(categoryId)) return say([`from ${amount}`, `от ${amount}`, `${amount}-ից`]);
+  if (rentPeriodOf(form.values) === DAILY) return say([`${amount} / day`, `${amount} / день`, `${amount} / օր`]);
+  return amount;
+}
+
 /** An ad for cards and rows. Its price is compared with the one at `savedAt`, or else with the previous one. */
 export function adCard(call: Call, ad: Ad, savedAt?: number) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));
@@ -37,8 +47,7 @@ export function adCard(call: Call, ad: Ad, savedAt?: number) {
   return {
     id: ad.id,
     title: call.say(ad.title),
-    // 0 means that the seller names no price.
-    price: ad.price ? priceOf(ad.price) : undefined,
+    price: writePrice(call, ad) || undefined,
     ...(oldPrice && {
       old_price: priceOf(oldPrice),
       price_diff: priceOf(Math.abs(oldPrice - ad.price)),

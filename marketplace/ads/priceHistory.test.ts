@@ -1,6 +1,8 @@
 import type { Ad } from '../common/state';
 import { notePrice, oldPriceOf, priceHistory } from './priceHistory';
 
+const DAY = 86_400;
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -8,7 +10,7 @@ afterEach(() => jest.useRealTimers());
 const pricesOf = (changes: Record<number, number>, savedAt?: number) =>
   Object.entries(changes).reduce<Ad['prices']>((prices, [minute, price]) => {
     jest.setSystemTime(Number(minute) * 60_000);
-    return notePrice(prices, price, savedAt && savedAt * 60);
+    return notePrice(prices, price, { savedAt: savedAt && savedAt * 60 });
   }, []);
 
 test.each([
@@ -20,6 +22,18 @@ test.each([
   ['a mistake after that', { 1: 100, 30: 90, 50: 900 }, 20, [100, 900]],
 ])('the price history after %s', (_, changes, savedAt, expected) => {
   expect(pricesOf(changes, savedAt).map(({ price }) => price)).toEqual(expected);
+});
+
+test.each([
+  ['the same price, rounded there', [200_000], 199_820, [199_820]],
+  ['another price', [200_000], 194_000, [200_000, 194_000]],
+  ['the same price after a mistake', [200_000, 900], 199_820, [199_820]],
+])('with another currency, %s', (_, before, price, expected) => {
+  jest.setSystemTime(100 * DAY * 1000);
+  const prices = before.map((amount, i) => ({ price: amount, time: i ? 100 * DAY - 60 : 1 }));
+  const changed = notePrice(prices, price, { isConverted: true });
+  expect(changed.map((entry) => entry.price)).toEqual(expected);
+  expect(changed[0].time).toBe(1);
 });
 
 /** An ad that has had these prices, a day each. Their times are simplified to the seconds 1, 2, 3… */

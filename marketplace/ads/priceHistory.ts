@@ -5,15 +5,26 @@ import { now } from '../common/time';
 
 const HOUR = 3600;
 
+type Change = {
+  /** When somebody has last saved the ad. */
+  savedAt?: number;
+  /** The seller has chosen another currency. */
+  isConverted?: boolean;
+};
+
 /**
  * Adds a price to an ad's history, if there is one and it has changed. A price that is replaced within an hour was a
- * mistake and is dropped, unless somebody has saved the ad since.
+ * mistake and is dropped, unless somebody has saved the ad since. The same price in another currency, rounded there, is
+ * no change either.
  */
-export function notePrice(prices: Price[], price: number, savedAt = 0): Price[] {
+export function notePrice(prices: Price[], price: number, change: Change = {}): Price[] {
+  const { savedAt = 0, isConverted } = change;
   const last = prices.at(-1);
+  const before = prices.slice(0, -1);
   if (!price || price === last?.price) return prices;
+  if (last && isConverted && Math.abs(price / last.price - 1) < 0.01) return [...before, { ...last, price }];
   const isMistake = !!last && now() - last.time < HOUR && savedAt < last.time;
-  return isMistake ? notePrice(prices.slice(0, -1), price, savedAt) : [...prices, { price, time: now() }];
+  return isMistake ? notePrice(before, price, change) : [...prices, { price, time: now() }];
 }
 
 /** The ad's previous price, or the one at `savedAt`; undefined if it is the same or the ad has none now. */

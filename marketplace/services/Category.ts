@@ -4,6 +4,7 @@ import { highlightOf, withPromotion } from '../ads/promotion';
 import { categoryById, type Category as CategoryRow } from '../catalogue/categories';
 import { type Call, number, page, type Service, text } from '../common/call';
 import type { Ad } from '../common/state';
+import { shortMoney } from '../common/written';
 import { describeSearch } from '../search/describeSearch';
 import { searchAds, sortAds } from '../search/filterAds';
 import { filterForm } from '../search/filterForms';
@@ -32,11 +33,10 @@ function optionsOf(call: Call, category?: CategoryRow) {
   };
 }
 
-/** The lowest price among some ads: "350K ֏", "14.5M ֏". */
+/** The lowest price among some ads, in its own currency. */
 function shortPrice({ say }: Call, ads: Ad[]) {
-  const price = Math.min(...ads.flatMap((ad) => ad.price || []));
-  if (price === Infinity) return say(['No price', 'Без цены', 'Առանց գնի']);
-  return price < 1_000_000 ? `${Math.ceil(price / 1000)}K ֏` : `${Math.round(price / 10_000) / 100}M ֏`;
+  const [cheapest] = ads.filter(({ price }) => price).sort((a, b) => a.price - b.price);
+  return cheapest ? shortMoney(cheapest.price, cheapest.currency) : say(['No price', 'Без цены', 'Առանց գնի']);
 }
 
 /** Ads that are close together share a marker, which shows the lowest price. */

@@ -1,8 +1,9 @@
+import { writePrice } from '../ads/cards';
 import { findAd } from '../ads/findAd';
 import { type Call, number, page, type Service, text } from '../common/call';
 import type { Account, Conversation, Message as Sent } from '../common/state';
 import { dayOf, now, yearOf } from '../common/time';
-import { convert, photo, shortDate, shortDay, timeOfDay } from '../common/written';
+import { photo, shortDate, shortDay, timeOfDay } from '../common/written';
 import { conversationsOf, countUnread, messagesFor } from '../people/conversations';
 import { findPerson } from '../people/findPerson';
 import { me, signedOut } from '../people/me';
@@ -157,7 +158,7 @@ export const Message: Service = {
       users: Object.fromEntries(users),
       list: messagesFor(conversation, userId).map((message) => describe(call, conversation, message)),
       ...(ad && {
-        title: [call.say(ad.title), ad.price && convert(ad.price, ad.currency)].filter(Boolean).join(', '),
+        title: [call.say(ad.title), writePrice(call, ad)].filter(Boolean).join(', '),
         thumbnail: ad.photos[0] && photo(call, ad.photos[0]),
         item_id: ad.id,
         item_deleted: ad.status ? 1 : 0,

@@ -7,6 +7,7 @@ import {
   isOnItsWay,
   listOf,
   madeUpYears,
+  rentPeriodOf,
   transmissions,
 } from '../ads/adFields';
 import { adForm, type Attribute, PAID } from '../ads/adForm';
@@ -103,6 +104,8 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
       facts.attributes.map(({ value = '' }) => say(value)).join(' ') ||
       say(categoryById.get(facts.categoryId)?.title ?? ''),
   );
+  // A day's price and a month's can't be compared.
+  const isSamePeriod = !!before && rentPeriodOf(before.form.values) === rentPeriodOf(form.values);
   return {
     ...before,
     ...facts,
@@ -110,7 +113,10 @@ function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
     sellerId: call.userId ?? 0,
     title: isNamed(form.values) ? name : written(title, before?.title),
     body: written(description, before?.body),
-    prices: notePrice(before?.prices ?? [], facts.price, lastHeart(call, 'ads', id)),
+    prices: notePrice(isSamePeriod ? before.prices : [], facts.price, {
+      savedAt: lastHeart(call, 'ads', id),
+      isConverted: before?.currency !== facts.currency,
+    }),
     created: before?.created ?? now(),
   };
 }

@@ -11,6 +11,9 @@ export const availableDynamicIcons = [
   'WomenKelvo',
 ] as const;
 
+/** In hours from UTC, all year. Dates and opening hours are Armenia's, wherever people read them. */
+export const ARMENIAN_TIME = 4;
+
 /** In ms: the second of two quick taps comes within this time. */
 export const SECOND_TAP = 300;
 

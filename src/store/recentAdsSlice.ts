@@ -25,10 +25,7 @@ const recentAdsSlice = createSlice({
         state.categoryIds.unshift(category_id);
       }
     },
-    removeAllRecentAds: (state) => {
-      state.ads = {};
-      state.adIds = [];
-    },
+    removeAllRecentAds: () => initialState,
   },
 });
 

@@ -45,14 +45,13 @@ export function RecentAdsScreen() {
   }
 
   const all = t('all');
-  const options =
-    tree && recentAds.categoryIds.length ? { [all]: 0, ...getCategoryOptions(recentAds.categoryIds, tree) } : undefined;
-  const label = options && Object.keys(options).find((title) => options[title] === categoryId);
+  const categories = tree ? getCategoryOptions(recentAds, tree) : {};
+  const label = Object.keys(categories).find((title) => categories[title] === categoryId);
 
   const chooseCategory = () =>
     optionsBottomSheetRef.current?.open({
       title: t('category'),
-      options: options ?? {},
+      options: { [all]: 0, ...categories },
       selectedValue: categoryId ?? 0,
       instantApply: true,
       onSave: (value) => setCategoryId(Number(value) || undefined),
@@ -60,7 +59,9 @@ export function RecentAdsScreen() {
 
   return (
     <View style={styles.fill}>
-      {options && <FilterHeaderComponent leftLabel={label ?? all} onLeftPress={chooseCategory} />}
+      {Object.keys(categories).length > 0 && (
+        <FilterHeaderComponent leftLabel={label ?? all} onLeftPress={chooseCategory} />
+      )}
       <FlashList
         data={getShownAds(recentAds, tree ?? {}, categoryId)}
         keyExtractor={(id) => id}

@@ -2,6 +2,8 @@ import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { Saved } from '@/api/endpoints/SavedRows';
+import { EmptyElement } from '@/frames/EmptyElement';
+import { EmptySearchResultsIcon } from '@/frames/EmptySearchResultsIcon';
 import { RequestContent } from '@/frames/RequestContent';
 import { SwipeableList } from '@/frames/swipe/SwipeableList';
 import { useTabBar } from '@/frames/useTabBar';
@@ -13,7 +15,7 @@ type SavedListProps<Row extends Saved> = {
   list: ReturnType<typeof useSavedList<Row>>;
   /** Must not capture `list`, which is new at each visit: destructure it first, else all rows are redrawn. */
   renderRow: (row: Row) => ReactElement;
-  /** In place of a list without rows. */
+  /** Shown if nothing is saved. */
   empty: ReactElement;
 };
 
@@ -39,6 +41,11 @@ export function SavedList<Row extends Saved>({ list, renderRow, empty }: SavedLi
               closeSwipeables={!list.isFocused}
               contentContainerStyle={{ paddingBottom: tabBarHeight }}
             />
+          </View>
+        ) : list.isFilteredOut ? (
+          <View style={[styles.fill, { paddingBottom: tabBarHeight }]}>
+            <FilterHeaderComponent {...list.header} />
+            <EmptyElement icon={<EmptySearchResultsIcon />} title={t('empty_search_results_title')} />
           </View>
         ) : (
           <View style={[styles.fill, { paddingBottom: tabBarHeight }]}>{empty}</View>

@@ -19,7 +19,8 @@ const recentAds = {
 };
 
 test('a top category includes all below it, and each ad is listed once', () => {
-  expect(getCategoryOptions(recentAds.categoryIds, tree)).toEqual({ Vehicles: 12, 'Real estate': 20, 77: 77 });
+  expect(getCategoryOptions(recentAds, tree)).toEqual({ Vehicles: 12, 'Real estate': 20, 77: 77 });
+  expect(getCategoryOptions({ ...recentAds, adIds: [3] }, tree)).toEqual({ 'Real estate': 20 });
   expect(getShownAds(recentAds, tree)).toEqual(['4', '2', '1', '3', '5']);
   expect(getShownAds(recentAds, tree, 13)).toEqual(['4', '2', '1']);
   expect(getShownAds(recentAds, tree, 77)).toEqual(['5']);

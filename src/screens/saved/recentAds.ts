@@ -6,10 +6,17 @@ import { buildBreadcrumbPath } from '@/store/categoryTree';
 /** The title of the top category that a category belongs to; its id if it no longer exists. */
 const getTopTitle = (tree: CategoryTree, id: Id) => buildBreadcrumbPath(tree, Number(id))[0]?.title ?? String(id);
 
-/** The top categories of the viewed ads, as filter options. The value is the first category viewed in each. */
-export function getCategoryOptions(categoryIds: number[], tree: CategoryTree): Record<string, number> {
+/**
+ * The top categories of the viewed ads, as filter options. The value is the first category viewed in each. Categories
+ * outlive their ads: only the last 300 ads are kept.
+ */
+export function getCategoryOptions(
+  { ads, adIds, categoryIds }: RecentAdsState,
+  tree: CategoryTree,
+): Record<string, number> {
+  const present = new Set(adIds.map((id) => String(ads[id]?.category_id)));
   const options: Record<string, number> = {};
-  for (const id of categoryIds) options[getTopTitle(tree, id)] = id;
+  for (const id of categoryIds) if (present.has(String(id))) options[getTopTitle(tree, id)] = id;
   return options;
 }
 

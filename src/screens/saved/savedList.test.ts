@@ -1,4 +1,4 @@
-import { followStoredItems, type StoredItems, noChoice } from './savedList';
+import { followStoredItems, noChoice, type StoredItems, withPage } from './savedList';
 
 type Row = { id: string; user_note?: string | null };
 
@@ -23,4 +23,16 @@ test('notes from another phone show, also with new ads from there; a row that wa
   };
   expect(notes(true)).toEqual(['Theirs', 'Mine']);
   expect(notes(false)).toEqual([undefined, 'Theirs', 'Mine']);
+});
+
+test('a filtered reply removes nothing that is saved, an unfiltered one does', () => {
+  const stored: StoredItems<Row> = { isCleared: false, ...byId({ id: 'flat' }, { id: 'car' }) };
+  const page = (filter: number) => ({
+    isKnown: true,
+    choice: { ...noChoice, filter },
+    ...byId({ id: 'car', user_note: 'Red' }),
+  });
+  const car = { id: 'car', user_note: 'Red' };
+  expect(withPage(page(12), stored)).toEqual({ ids: ['flat', 'car'], items: { flat: { id: 'flat' }, car } });
+  expect(withPage(page(0), stored)).toEqual({ ids: ['car'], items: { car } });
 });

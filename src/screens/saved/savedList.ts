@@ -1,5 +1,6 @@
 import type { SavedListChoice, SavedListPage } from '@/api/endpoints/savedItems';
 import type { Saved } from '@/api/endpoints/SavedRows';
+import type { KeyedList } from '@/common/buildDataForItems';
 import { getDataMap } from '@/common/getDataMap';
 import type { OptionValue } from '@/ui/sheets/sheetRefs';
 
@@ -50,6 +51,15 @@ export const takePage = <Row extends Saved>(
   filter: filters?.[0],
   order,
 });
+
+/** What the store holds after a reply. A filtered reply is only a part of what is saved, so it removes nothing. */
+export const withPage = <Row extends Saved>(
+  { ids, rows, choice }: SavedList<Row>,
+  stored: StoredItems<Row>,
+): KeyedList<Row> =>
+  isChosen(choice.filter)
+    ? { ids: [...new Set([...stored.ids, ...ids])], items: { ...stored.rows, ...rows } }
+    : { ids, items: rows };
 
 /** Whether the store has saved things that the list lacks. */
 export const lacksSaved = <Row>({ ids }: SavedList<Row>, stored: StoredItems<Row>) =>

@@ -12,6 +12,7 @@ import { layoutAnimate } from '@/common/layoutAnimate';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SavedItemsState } from '@/store/savedItemsSlice';
+import { store } from '@/store/store';
 import { withoutVeil } from '@/store/withLoadingVeil';
 import { inputMessageBottomSheetRef, optionsBottomSheetRef, type OptionValue } from '@/ui/sheets/sheetRefs';
 import {
@@ -28,6 +29,7 @@ import {
   setNote,
   showStoredItems,
   takePage,
+  withPage,
 } from './savedList';
 
 type Answer<Reply> = PromiseLike<{ data?: Reply; error?: unknown }>;
@@ -80,7 +82,7 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
     if (isTaken) {
       layoutAnimate();
       keep(takePage(data, choice));
-      dispatch(storeItems({ ids: shown.current.ids, items: shown.current.rows }));
+      dispatch(storeItems(withPage(shown.current, getStoredItems(store.getState().savedItems))));
     } else if (byHand) {
       withoutVeil(async () => ({ error: failure ?? true }));
     }
@@ -151,6 +153,8 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
       rightLabel: getLabel(list.order, chosen.order),
       onRightPress: choose('order', list.order),
     },
+    /** Whether the list is only empty because of its filter. */
+    isFilteredOut: !list.ids.length && isChosen(list.choice.filter) && stored.ids.length > 0,
     isFocused,
     /** Opens the note for editing, with text that couldn't be saved before. */
     editNote: (row: Row) =>

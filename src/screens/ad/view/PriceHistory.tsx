@@ -5,6 +5,7 @@ import utc from 'dayjs/plugin/utc';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ItemViewData } from '@/api/endpoints/ItemViewData';
+import { ARMENIAN_TIME } from '@/common/constants';
 import { CurrencySymbol, LANGUAGES } from '@/common/enums';
 import { KText } from '@/ui/text/KText';
 import { TextWrapper } from '@/ui/text/TextWrapper';
@@ -12,17 +13,8 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 dayjs.extend(utc);
 
-/** Armenia's offset from UTC in hours: all dates on the page are in Armenian time, wherever people read it. */
-const ARMENIA = 4;
-
-/** Capitalised, as the line begins with the month, which most languages write in lower case. */
 const formatDay = (seconds: number, locale: string) =>
-  dayjs
-    .unix(seconds)
-    .utcOffset(ARMENIA)
-    .locale(locale)
-    .format('MMMM D, YYYY')
-    .replace(/^./, (letter) => letter.toUpperCase());
+  dayjs.unix(seconds).utcOffset(ARMENIAN_TIME).locale(locale).format('D MMMM YYYY');
 
 export function PriceHistory({ title, data = [] }: NonNullable<ItemViewData['price_history']>) {
   const { i18n } = useTranslation();
@@ -41,8 +33,7 @@ export function PriceHistory({ title, data = [] }: NonNullable<ItemViewData['pri
             {formatDay(created, LANGUAGES[i18n.language as keyof typeof LANGUAGES])}
           </KText>
           <KText type="p-md" style={color}>
-            {CurrencySymbol[currency]}
-            {price}
+            {`${price}\u00a0${CurrencySymbol[currency] ?? ''}`}
           </KText>
         </View>
       ))}

@@ -35,10 +35,11 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ user }) => getUserId(user));
   const { navigationTitle } = useRouteParams<'MessageViewScreen'>();
+  const isBlank = !text.trim();
 
   const reply = () => {
     const users = conversation.users ?? {};
-    if (!text || !users[String(userId)]) return;
+    if (isBlank || !users[String(userId)]) return;
     const other = Object.entries(users).find(([id]) => id !== String(userId))?.[1];
     setText('');
     dispatch(sendReply({ sid, name: navigationTitle ?? other?.name, text }));
@@ -70,7 +71,7 @@ export function ReplyRow({ conversation, sid, text, setText }: ReplyRowProps) {
         onBlur={() => (isOnButton.current = false)}
         style={styles.button}
       >
-        <MessageSendButton isDisabled={!text} onPress={press} />
+        <MessageSendButton isDisabled={isBlank} onPress={press} />
       </View>
     </View>
   );

@@ -28,12 +28,14 @@ export function HeaderRating({ user, userId, collapsedAt, style }: HeaderRatingP
     <PressedUntil offset={collapsedAt}>
       <Moving style={style}>
         <CAction onPress={showReviews} style={styles.lines}>
-          <View style={styles.row}>
-            <KText type="display-lg" style={{ color: colors.text100 }}>
-              {rating}
-            </KText>
-            <FullStarIcon accessibilityLabel={t('overall_rating')} />
-          </View>
+          {Number(rating) > 0 && (
+            <View style={styles.row}>
+              <KText type="display-lg" style={{ color: colors.text100 }}>
+                {rating}
+              </KText>
+              <FullStarIcon accessibilityLabel={t('overall_rating')} />
+            </View>
+          )}
           <KText type="p-xxs" style={{ color: colors.text400 }}>
             {`${count} ${t(Number(count) === 1 ? 'review_cnt_singular' : 'review_cnt_plural')}`}
           </KText>

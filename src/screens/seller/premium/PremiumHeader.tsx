@@ -63,7 +63,7 @@ export function PremiumHeader({
   const styles = useStyles(makeStyles);
   const { scrollYShared: offset } = useNavBar();
   const { width } = useFrameSize();
-  const [card, setCard] = useState({ width: 0, height: 0 });
+  const [card, setCard] = useState({ width: 0, height: 0, hasHours: false });
   const cardHeight = card.height;
   const { data: hours } = useGetBusinessHoursQuery(
     { id: userId },
@@ -114,11 +114,13 @@ export function PremiumHeader({
   const statsStyle = useAnimatedStyle(() => stay(offset.get(), PHASE1_END, middle));
   const bodyStyle = useAnimatedStyle(() => stay(offset.get(), 0, BODY_END));
 
-  // Measured once for each width, while the header is open: watching it would slow down scrolling. Not in search mode,
-  // as the search field isn't as high as the name.
-  const isMeasured = cardHeight > 0 && (card.width === width || search.isSearchMode);
+  // Measured once for each width, and again when the hours have come: watching it would slow down scrolling. Not in
+  // search mode, as the search field isn't as high as the name.
+  const hasHours = !!hours;
+  const isUpToDate = card.width === width && card.hasHours === hasHours;
+  const isMeasured = cardHeight > 0 && (isUpToDate || search.isSearchMode);
   const measured = useHeight(onHeightChange, !isMeasured);
-  const measuredCard = useHeight((height) => setCard({ width, height }), !isMeasured);
+  const measuredCard = useHeight((height) => setCard({ width, height, hasHours }), !isMeasured);
 
   const { address, working_hours: workingHours, description } = user;
   const stats = [user.num_ads, user.num_followers, user.since].filter(Boolean);
