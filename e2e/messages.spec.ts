@@ -51,6 +51,11 @@ test('replies show at once and are sent in order, even after leaving; a refused 
   await words(page, 'Yes, after six').click();
   await expect(field(page)).toBeVisible();
 
+  // Blanks alone aren't sent.
+  await field(page).fill('   ');
+  await field(page).press('Enter');
+  await expect(button(page, 'Send')).toBeDisabled();
+
   market.plan({ method: 'Message/Reply', times: 2, delay: 1000 });
   await reply('Լավ, "հիմա"\nգալիս եմ');
   await expect(words(page, /գալիս եմ/)).toBeVisible();

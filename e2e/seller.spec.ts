@@ -291,6 +291,29 @@ test('ads don’t show through a shrunk header, whatever has changed on it', asy
   expect((await drawHeader(700)).equals(await drawHeader(735))).toBe(false);
 });
 
+test('opening hours that come late make the card higher', async ({ page, market }) => {
+  const user = { id: 77, avatar_type: 1, name: 'Aragats', num_ads: 20, description: 'Apricots and roses. '.repeat(9) };
+  const hours = createGate();
+  market.plan({ method: 'User/getInfo', answer: { ...ads('abcdefghijklmnopqrst'), user } });
+  market.plan({
+    method: 'User/getBusinessHours',
+    until: hours.opened,
+    answer: { is_open: 1, list: [{ day: 'Friday', from: '09:00', to: '18:00', today: 1 }] },
+  });
+  await openApp(page, { path: '/user/77' });
+  const more = button(page, 'Show more');
+  /** The space between "Show more" and the first ad. */
+  const getRoom = async () => {
+    const [above, below] = await Promise.all([more, words(page, 'Ad a')].map((target) => target.boundingBox()));
+    return Math.round((below?.y ?? 0) - (above?.y ?? 0));
+  };
+  await expect(more).toBeInViewport();
+  const room = await getRoom();
+  hours.open();
+  await expect(words(page, 'Today 09:00 - 18:00')).toBeInViewport();
+  await expect.poll(getRoom).toBe(room);
+});
+
 test('the page of a new business says that it has no ads', async ({ page, market }) => {
   const { accounts, ads } = market.state();
   Object.assign(accounts.get(1)!, { accountType: 2, shop: {} });
