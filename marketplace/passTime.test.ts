@@ -211,9 +211,11 @@ test('bundles and paid days on the homepage outlast the plan', () => {
   const account = accountOf(AUTO);
   const bundlesRow = expect.objectContaining({ options: [expect.objectContaining({ key: 'bundles' })] });
   goTo(15);
-  const info =
-    'Until 14 January 2027\nThe place goes with your plan. The days that are left then come with the next one.';
-  expect(ask(AUTO, 'User/addBusinessToHomepage')).toMatchObject({ info });
+  const rest = 'The place goes with your plan. The days that are left then come with the next one.';
+  const beforePaying = expect.stringContaining(rest);
+  expect(ask(AUTO, 'User/getBusinessHomepageInfo')).toMatchObject({ title_description: beforePaying });
+  expect(ask(AUTO, 'User/getBusinessHomepageInfo', {}, { 0: 'e' })).toMatchObject({ info: beforePaying });
+  expect(ask(AUTO, 'User/addBusinessToHomepage')).toMatchObject({ info: `Until 14 January 2027\n${rest}` });
   expect(ask(AUTO, 'User/getBusinessHomepageInfo')).toMatchObject({ params: { valid_until: '14 January 2027' } });
   goTo(40);
   expect(account).toMatchObject({ accountType: 0, homepageUntil: undefined });

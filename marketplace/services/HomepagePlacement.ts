@@ -59,12 +59,16 @@ function untilText(call: Call, account: Account) {
 
 const isPlaced = ({ homepageUntil = 0 }: Account) => homepageUntil > Date.now();
 
+/** The account with its place on the homepage, or with the one that it can buy now. */
+const withPlace = (account: Account) =>
+  isPlaced(account) ? account : { ...account, homepageUntil: Date.now() + DAYS * DAY_IN_MS };
+
 /** For `HomepagePromotionBottomSheet`, which writes the labels of `params` itself. */
 function describeForSheet(call: Call, account: Account) {
   const { say } = call;
   const offer = {
     title: say(texts.title),
-    title_description: say(texts.about),
+    title_description: withRest(call, withPlace(account), texts.about),
     promote_section: {
       title: say(texts.why),
       text1: say(texts.seen),
@@ -75,7 +79,6 @@ function describeForSheet(call: Call, account: Account) {
   if (!isPlaced(account)) return { ...offer, params: { price: money(PRICE), duration: say(texts.duration) } };
   return {
     ...offer,
-    title_description: withRest(call, account, texts.about),
     active: 1,
     status: 'APPROVED',
     params: { duration: say(texts.duration), valid_until: lastDay(call, account) },
@@ -90,7 +93,7 @@ function describeForPage(call: Call, account: Account) {
   return {
     active: 1,
     title: say(texts.title),
-    info: say(texts.about),
+    info: withRest(call, withPlace(account), texts.about),
     params: { [price]: money(PRICE), [duration]: say(texts.duration) },
     payment_note: say(texts.fromWallet),
     button_label: say(texts.place),
@@ -119,7 +122,7 @@ export const HomepagePlacement: Service = {
     if (isPlaced(account)) return { error_msg: call.say(texts.placed) };
     const refusal = charge(call, PRICE, texts.title);
     if (refusal) return { error_msg: refusal };
-    account.homepageUntil = Date.now() + DAYS * DAY_IN_MS;
+    account.homepageUntil = withPlace(account).homepageUntil;
     return { ok: 1, message: call.say(texts.placed), info: untilText(call, account) };
   },
 };
