@@ -71,6 +71,8 @@ test('auto-renewal can be activated, and then shows the next date', async ({ pag
   await repeat(page, 'Every day');
   await count.fill('2');
   await expect(text('600\u00a0֏')).toBeVisible();
+  // Already chosen: the count stays.
+  await repeat(page, 'Every day');
   await button('Renew').dblclick();
   await expect(text('Auto-renewal was successfully activated.')).toBeVisible();
   expect(renewals(market)).toEqual([
@@ -172,6 +174,11 @@ test('people with a private account are offered an upgrade for auto-renewal', as
   await button('Renew').click();
   await expect(text('Not for private accounts')).toBeVisible();
   await expect(page.getByRole('combobox', { name: 'Auto-renewal, Never' })).toBeVisible();
+  await repeat(page, 'Weekly');
+  await expect(page.getByRole('combobox', { name: 'Auto-renewal, Never' })).toBeVisible();
+  await expect(button('Upgrade Account')).toBeVisible();
+  await repeat(page, 'Never');
+  await expect(button('Upgrade Account')).toBeHidden();
   await repeat(page, 'Weekly');
   await button('Upgrade Account').click();
   await expect(text('Account type')).toBeVisible();

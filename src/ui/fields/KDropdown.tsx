@@ -23,7 +23,7 @@ import { useStyles } from '../theme/useStyles';
 
 type KDropdownProps = {
   options: string[];
-  /** The index of the chosen option. */
+  /** The index of the chosen option; without it, the field keeps the choice itself. */
   value?: number;
   onSelect?: (option: string, index: number) => void;
   /** Shown in place of the choice. */
@@ -68,17 +68,12 @@ export function KDropdown({
   const { bottom } = useSafeAreaInsets();
   const field = useAnimatedRef<View>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [selected, setSelected] = useState(value ?? 0);
-  const [lastValue, setLastValue] = useState(value);
+  const [tapped, setTapped] = useState(0);
+  const selected = value ?? tapped;
   const [isOpen, setIsOpen] = useState(false);
   const [opensUpward, setOpensUpward] = useState(false);
   const turn = useSharedValue(0);
   const chevronStyle = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get() * 180}deg` }] }));
-
-  if (value !== lastValue) {
-    setLastValue(value);
-    if (value !== undefined) setSelected(value);
-  }
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -111,7 +106,7 @@ export function KDropdown({
   };
 
   const choose = (index: number) => {
-    setSelected(index);
+    setTapped(index);
     setIsOpen(false);
     onSelect?.(options[index], index);
   };

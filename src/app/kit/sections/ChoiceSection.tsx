@@ -49,7 +49,7 @@ export default function ChoiceSection() {
         <SquareRadioIcon />
         <SquareUncheckedRadioIcon />
       </View>
-      <KDropdown options={options} value={1} style={onGrey} />
+      <KDropdown options={options} style={onGrey} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { createPromotionStyles } from '@/screens/promotion/widgets/createPromoti
 import { KButton } from '@/ui/buttons/KButton';
 import { type OwnAd, republishBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { useStyles } from '@/ui/theme/useStyles';
 import { needsUpgrade, type RenewChoice } from './renewRules';
 
@@ -29,9 +30,9 @@ export function RenewalNotice({ item, onClose, ...choice }: RenewalNoticeProps) 
   return (
     <View style={styles.upgradeBlock}>
       {!!text && (
-        <KText type="p-sm" style={styles.upgradeBlockInfo}>
+        <SpokenText type="p-sm" style={styles.upgradeBlockInfo}>
           {text}
-        </KText>
+        </SpokenText>
       )}
       <KButton type="native" onPress={press}>
         <KText type="p-sm" style={styles.upgradeBlockButton}>

@@ -83,6 +83,7 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
 
     chooseRepeat: (next: number) => {
       if (isForIndividual) return setHasNotice(next !== 0);
+      if (next === position) return;
       setPosition(next);
       return ask({ repeat: repeatValues[next], use_max_renew_count: 1 }, (answer) => {
         const { proposedCount, hasNoCount } = readRenewChoices(answer);
