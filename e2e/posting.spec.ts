@@ -224,9 +224,12 @@ test('after a top-up the ad is posted with its promotion, once', async ({ page, 
   await fillIn(page, 'Two rooms');
   await text('Next').click();
   await text('Post with Promotion').click();
+  await page.getByRole('radio', { name: 'Telcell' }).click();
+  await text(/^Upgrade to 14 days/).click();
   await payInApp(page, text('Add Funds'));
   await expect(text('Your ad has been posted')).toBeVisible();
-  expect(partsOf(market)).toMatchObject({ _form_confirm: '1', selected_combo: 'full_boost', selected_price: '1500' });
+  expect(market.requests('User/createTelcellBill')).toHaveLength(1);
+  expect(partsOf(market)).toMatchObject({ _form_confirm: '1', selected_combo: 'full_boost', selected_price: '2600' });
   expect(adsCalled(market, 'Two rooms')).toHaveLength(1);
   expect(wallet.balance).toBe(0);
 });

@@ -207,6 +207,27 @@ test('a renewal can be postponed until it is free; a refusal shows over the list
   expect(renewals(market)).toEqual([expect.stringMatching(/payment_method=0&repeat=0&renew_later=1$/)]);
 });
 
+test('the wallet stays chosen for another number of renewals, also if that couldn’t be loaded', async ({
+  page,
+  market,
+}) => {
+  const { text, button, choice, count } = on(page);
+  await openMyAds(page);
+  market.plan({ method: 'User/itemRenewForm', answer: offer(300) });
+  await openRenewal(page);
+  await choice('Wallet').click();
+  await repeat(page, 'Weekly');
+  market.plan({ method: 'User/itemRenewForm', answer: offer(200, { bundle: { available: 8, from: 9 } }) });
+  await count.fill('2');
+  await expect(text('200\u00a0֏')).toBeVisible();
+  market.plan({ method: 'User/itemRenewForm', times: 1, status: 500 });
+  await count.fill('1');
+  await text('Try again').click();
+  await expect(text('200\u00a0֏')).toBeVisible();
+  await button('Renew').click();
+  await expect.poll(() => renewals(market)).toEqual([expect.stringContaining('payment_method=1&')]);
+});
+
 test('after a top-up, the renewal chosen last is made once', async ({ page, market }) => {
   const { text, button, choice } = on(page);
   await openMyAds(page);

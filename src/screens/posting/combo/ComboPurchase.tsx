@@ -48,7 +48,7 @@ export function ComboPurchase({
   const { plan, days } = choice;
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
-  const { minAmount } = getPaymentLimits(useAppSelector(({ user }) => user));
+  const limits = getPaymentLimits(useAppSelector(({ user }) => user));
   const { data: wallet } = useGetWalletInfoQuery();
   const [startDays] = useState(days);
   const prices = offer[plan] ?? {};
@@ -115,8 +115,9 @@ export function ComboPurchase({
             key={options.chosen}
             editableInput
             isBottomSheetInput
-            price={getPaymentAmount({ diffOfWalletAndPrice: shortfall, minAmount })}
+            price={getPaymentAmount({ diffOfWalletAndPrice: shortfall, ...limits })}
             minRequiredAmount={shortfall}
+            defaultMethod={options.paymentChoice.selectedPaymentOption}
             onPaymentMethodChange={(selectedPaymentOption) => options.onPaymentMethodChange({ selectedPaymentOption })}
             onAmountChange={options.onAmountValidationChange}
             amountError={options.amountError}

@@ -55,9 +55,8 @@ export function usePurchase<Reply extends object>({
 }: PurchaseConfig<Reply>) {
   const navigation = use(NavigationContext);
   const { data: wallet } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
-  const [{ isBundleSelected = false, selectedPaymentOption }, setPaymentChoice] = useState<PaymentChoice>({
-    selectedPaymentOption: PaymentMethodEnum.IDRAM,
-  });
+  const [paymentChoice, setPaymentChoice] = useState<PaymentChoice>({ selectedPaymentOption: PaymentMethodEnum.IDRAM });
+  const { isBundleSelected = false, selectedPaymentOption } = paymentChoice;
   const [isSending, setIsSending] = useState(false);
   const [isFinished, setIsFinished] = useState(false);
   const isPaying = useRef(false);
@@ -140,6 +139,7 @@ export function usePurchase<Reply extends object>({
       chosen,
       isPaid: isOver,
       amountError: topUp.amountError,
+      paymentChoice,
       onPaymentMethodChange: (next: PaymentChoice) => {
         if (next.isBundleSelected) topUp.forget();
         setPaymentChoice(next);

@@ -105,21 +105,24 @@ test.each<[string, typeof INDIVIDUAL | typeof BUSINESS, Props, string | undefine
   for (const text of texts) expect(container.textContent).toContain(text);
 });
 
-test('a chosen wallet stays chosen until the bundle changes', () => {
+test('a chosen wallet stays chosen while the bundle has something left, also when the block shows anew', () => {
   store.dispatch(setUserData({ account_type: BUSINESS }));
   const onPaymentMethodChange = jest.fn();
   const props = { price: 1500, onPaymentMethodChange };
-  const { rerender } = render(<Block {...props} bundleData={bundle(3)} />);
+  const first = render(<Block {...props} bundleData={bundle(3)} />);
   fireEvent.click(screen.getByRole('radio', { name: 'Wallet' }));
   fireEvent.click(screen.getByRole('radio', { name: 'Telcell' }));
   act(() => void store.dispatch(setUserData({ name: 'Ani' })));
-  expect(onPaymentMethodChange).toHaveBeenLastCalledWith({ isBundleSelected: false, selectedPaymentOption: 'telcell' });
-  rerender(<Block {...props} bundleData={bundle(2)} />);
-  expect(onPaymentMethodChange).toHaveBeenLastCalledWith({ isBundleSelected: true, selectedPaymentOption: 'telcell' });
+  first.rerender(<Block {...props} bundleData={bundle(2)} />);
+  const paymentChoice = { isBundleSelected: false, selectedPaymentOption: 'telcell' } as const;
+  expect(onPaymentMethodChange).toHaveBeenLastCalledWith(paymentChoice);
 
-  // The chosen payment app is still selected when the choice shows again.
-  fireEvent.click(screen.getByRole('radio', { name: 'Wallet' }));
+  first.unmount();
+  const { rerender } = render(<Block {...props} paymentChoice={paymentChoice} bundleData={bundle(2)} />);
+  expect(chosen()).toBe('Wallet');
   expect(screen.getByRole('radio', { name: 'Telcell', checked: true })).toBeTruthy();
+  rerender(<Block {...props} paymentChoice={paymentChoice} bundleData={bundle(0)} />);
+  expect(chosen()).toBe('Bundle');
 });
 
 test('the sheet closes for buying a bundle, and opens again with the same choices', () => {

@@ -42,6 +42,8 @@ type PurchaseOptionsBlockProps = Pick<
   /** The wallet has paid the price already. */
   isPaid?: boolean;
   hidePriceBlock?: boolean;
+  /** The choice made before, if the block was shown already. */
+  paymentChoice?: PaymentChoice;
   onPaymentMethodChange?: (choice: PaymentChoice) => void;
   /** Called with the amount to top up, and its error. */
   onAmountValidationChange?: (amount: number, message: string) => void;
@@ -74,6 +76,7 @@ export function PurchaseOptionsBlock({
   chosen,
   isPaid,
   hidePriceBlock,
+  paymentChoice = { selectedPaymentOption: PaymentMethodEnum.IDRAM },
   onPaymentMethodChange,
   onAmountValidationChange,
   amountError,
@@ -97,23 +100,23 @@ export function PurchaseOptionsBlock({
   const styles = useStyles(makeStyles);
   const openRoute = useOpenRoute();
   const user = useAppSelector((state) => state.user);
-  const { minAmount } = getPaymentLimits(user);
+  const limits = getPaymentLimits(user);
   const { data: wallet } = useGetWalletInfoQuery();
-  const [selectedPaymentOption, setPaymentOption] = useState<PaymentMethodEnum>(PaymentMethodEnum.IDRAM);
+  const [selectedPaymentOption, setPaymentOption] = useState(paymentChoice.selectedPaymentOption);
 
-  const hasBundles = !isIndividual(user) || available > 0;
-  const situation = `${user.account_type} ${available}`;
-  const [choice, setChoice] = useState({ situation, isBundle: hasBundles });
-  // The choice is reset when the account type or the rest of the bundle changes.
-  if (choice.situation !== situation) setChoice({ situation, isBundle: hasBundles });
-  const isBundleSelected = choice.isBundle && !hidePaymentMethodSelection;
+  const hasLeft = available > 0;
+  const hasBundles = !isIndividual(user) || hasLeft;
+  const offersBundle = hasBundles || !!showBundleOptionWhenNoAvailableBundle;
+  const [choice, setChoice] = useState({ hasLeft, isBundle: paymentChoice.isBundleSelected });
+  // The choice is reset when the bundle is used up, and when there is a new one.
+  if (choice.hasLeft !== hasLeft) setChoice({ hasLeft, isBundle: undefined });
+  const isBundleSelected = offersBundle && (choice.isBundle ?? hasBundles) && !hidePaymentMethodSelection;
 
   const cost = readPrice(price);
   const shortfall = cost - readMoney(wallet?.balance);
   const isLater = selectedPurchaseMethod === RenewPurchaseMethodEnum.LATER;
   const lacksMoney = cost !== 0 && shortfall > 0 && !isRenewed && !isBundleSelected && !isPaid;
-  const isChoiceShown =
-    (hasBundles || showBundleOptionWhenNoAvailableBundle) && cost !== 0 && !isRenewed && !hidePaymentMethodSelection;
+  const isChoiceShown = offersBundle && cost !== 0 && !isRenewed && !hidePaymentMethodSelection;
 
   const report = useEffectEvent(() => onPaymentMethodChange?.({ isBundleSelected, selectedPaymentOption }));
   useEffect(() => report(), [isBundleSelected, selectedPaymentOption]);
@@ -148,14 +151,14 @@ export function PurchaseOptionsBlock({
             isRadio
             title={t('bundle')}
             isSelected={isBundleSelected}
-            onPress={() => setChoice({ situation, isBundle: true })}
+            onPress={() => setChoice({ hasLeft, isBundle: true })}
           />
           <KActionButton
             type="buble"
             isRadio
             title={t('wallet')}
             isSelected={!isBundleSelected}
-            onPress={() => setChoice({ situation, isBundle: false })}
+            onPress={() => setChoice({ hasLeft, isBundle: false })}
           />
         </View>
       )}
@@ -193,7 +196,7 @@ export function PurchaseOptionsBlock({
           <ChoosePaymentMethod
             key={chosen}
             editableInput
-            price={getPaymentAmount({ diffOfWalletAndPrice: shortfall, minAmount })}
+            price={getPaymentAmount({ diffOfWalletAndPrice: shortfall, ...limits })}
             minRequiredAmount={shortfall}
             defaultMethod={selectedPaymentOption}
             onPaymentMethodChange={setPaymentOption}
