@@ -122,6 +122,25 @@ test('only the price of the latest choice can be paid; if it can’t be loaded, 
   await expect(button(page, 'Pay')).toBeEnabled();
 });
 
+test('a bundle that costs more than one payment may bring is paid in two', async ({ page, market }) => {
+  const { wallet } = market.state().accounts.get(3)!;
+  wallet.balance = 500;
+  const amount = page.getByRole('textbox', { name: 'Amount' }).filter({ visible: true });
+  for (const missing of ['100000', '12000']) {
+    await open(page, ['Bundles', 'New Bundle']);
+    await choose(page, 'Category', 'Jobs');
+    await choose(page, 'Subcategory', 'Vacancies');
+    await choose(page, 'Number of ads', '100');
+    await expect(amount).toHaveValue(missing);
+    await amount.fill('');
+    await amount.blur();
+    await expect(amount).toHaveValue(missing);
+    await payInApp(page, button(page, 'Pay'));
+    await expect(button(page, 'Add Funds')).toBeVisible();
+  }
+  expect(wallet.balance).toBe(112_500);
+});
+
 test('a bundle appears in the list even if people went back before it was bought', async ({ page, market }) => {
   await open(page, ['Bundles', 'New Bundle']);
   await choose(page, 'Category', 'Services');

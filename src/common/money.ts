@@ -17,19 +17,22 @@ export function readMoney(text?: string | null) {
 /** The server's price, which comes as number or text; 0 if it is missing. */
 export const readPrice = (price?: number | string) => (price ? readMoney(String(price)) : 0);
 
-type PaymentAmount = { enteredAmount?: number; diffOfWalletAndPrice?: number; minAmount: number };
+type PaymentAmount = { enteredAmount?: number; diffOfWalletAndPrice?: number; minAmount: number; maxAmount: number };
 
-/** The amount of a top-up: as entered, else what is missing for the price, but at least `minAmount`. */
-export const getPaymentAmount = ({ enteredAmount, diffOfWalletAndPrice, minAmount }: PaymentAmount) =>
-  enteredAmount || Math.max(diffOfWalletAndPrice || minAmount, minAmount);
+/** The amount of a top-up: as entered, else what is missing for the price, as far as the limits allow. */
+export const getPaymentAmount = ({ enteredAmount, diffOfWalletAndPrice, minAmount, maxAmount }: PaymentAmount) =>
+  enteredAmount || Math.min(Math.max(diffOfWalletAndPrice || minAmount, minAmount), maxAmount);
 
 type PaymentBounds = { amount?: number; minAmount?: number; maxAmount?: number; minRequiredAmount?: number };
 
-export function getPaymentAmountError({ amount, minAmount, maxAmount, minRequiredAmount }: PaymentBounds) {
+export function getPaymentAmountError({ amount, minAmount, maxAmount, minRequiredAmount = 0 }: PaymentBounds) {
   if (amount === undefined) return { message: '' };
   if (minAmount && maxAmount && (!amount || amount < minAmount || amount > maxAmount)) {
-    return { message: i18n.t('error_amount_range') };
+    const limits = { min: formatCurrency(minAmount), max: formatCurrency(maxAmount) };
+    return { message: i18n.t('error_amount_range', limits) };
   }
-  if (minRequiredAmount && amount < minRequiredAmount) return { message: i18n.t('error_amount_below_required') };
+  // If more is missing than one payment may bring, the highest amount is enough for now.
+  const required = Math.min(minRequiredAmount, maxAmount || Infinity);
+  if (amount < required) return { message: i18n.t('error_amount_below_required') };
   return { message: '' };
 }

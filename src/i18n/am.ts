@@ -284,7 +284,7 @@ export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {
     enter_your_password: 'Մուտքագրեք գաղտնաբառը',
     error: 'Սխալ',
     error_amount_below_required: 'Մուտքագրված գումարը պակաս է անհրաժեշտից։',
-    error_amount_range: 'Մուտքագրեք գումար՝ 200\u00a0֏-ից մինչև 100,000\u00a0֏։',
+    error_amount_range: 'Մուտքագրեք գումար՝ {{min}}-ից մինչև {{max}}։',
     error_cannot_call: 'Հավելվածին թույլատրված չէ զանգեր կատարել։',
     error_cannot_launch_app: 'Չհաջողվեց բացել հավելվածը',
     everywhere: 'Ամենուր',

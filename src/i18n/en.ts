@@ -286,7 +286,7 @@ export const en = {
     enter_your_password: 'Enter Your Password',
     error: 'Error',
     error_amount_below_required: 'The entered amount is less than the required balance.',
-    error_amount_range: 'Please enter an amount between 200\u00a0֏ and 100,000\u00a0֏.',
+    error_amount_range: 'Please enter an amount between {{min}} and {{max}}.',
     error_cannot_call: 'The application does not have access to make calls.',
     error_cannot_launch_app: 'Unable to launch this application',
     everything_in_professional_plus: 'Everything in Professional, plus:',

@@ -279,7 +279,7 @@ export const ru: { translation: SharedTexts } = {
     enter_your_password: 'Введите пароль',
     error: 'Ошибка',
     error_amount_below_required: 'Введённая сумма меньше необходимой.',
-    error_amount_range: 'Введите сумму от 200\u00a0֏ до 100000\u00a0֏.',
+    error_amount_range: 'Введите сумму от {{min}} до {{max}}.',
     error_cannot_call: 'У приложения нет разрешения на звонки.',
     error_cannot_launch_app: 'Не удалось открыть приложение',
     everywhere: 'Везде',

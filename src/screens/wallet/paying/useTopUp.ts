@@ -50,7 +50,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     stopWaiting.current = undefined;
   };
 
-  const waitForReturn = (isIdramSelected: boolean) => {
+  const waitForReturn = (isIdramSelected: boolean, isEnough: boolean) => {
     forget();
     if (!isResumed(screen)) return;
     const leftAt = Date.now();
@@ -61,7 +61,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
       requiredAmount: price,
       setIsPaymentLoading: setIsProcessing,
       setPaymentProcessingError: setError,
-      isWanted: () => !wasSentSince(store.getState().purchases, what, leftAt),
+      isWanted: () => isEnough && !wasSentSince(store.getState().purchases, what, leftAt),
     });
   };
 
@@ -90,8 +90,8 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     leaveToPay: async (method: PaymentMethodEnum) => {
       if (!validation.getPaymentValidationResult()) return;
       const isIdramSelected = method === PaymentMethodEnum.IDRAM;
-      waitForReturn(isIdramSelected);
       const amount = validation.getValidatedPaymentAmount();
+      waitForReturn(isIdramSelected, amount >= shortfall);
       await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId });
     },
 

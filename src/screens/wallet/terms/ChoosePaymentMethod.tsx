@@ -75,30 +75,29 @@ export function ChoosePaymentMethod({
     onPaymentMethodChange(method);
   };
 
-  const take = (amount: number, minRequired?: number) => {
-    const error = getPaymentAmountError({ amount, minAmount, maxAmount, minRequiredAmount: minRequired });
+  const take = (amount: number) => {
+    const error = getPaymentAmountError({ amount, minAmount, maxAmount, minRequiredAmount });
     setMessage(error.message);
     onAmountChange?.(amount, error.message);
   };
 
   const type = (digits: string) => {
     setText(digits);
-    if (digits) return take(Number(digits), minRequiredAmount);
+    if (digits) return take(Number(digits));
     setMessage('');
     onAmountChange?.(0, '');
   };
 
   const leaveField = () => {
-    if (text === '0') return take(0, minRequiredAmount);
+    if (text === '0') return take(0);
     if (text) return;
-    const least = Math.ceil(minRequiredAmount);
-    setText(`${least}`);
-    take(least);
+    setText(`${offered}`);
+    take(offered);
   };
 
   const submit = () => {
     if (!text) return setMessage('');
-    const error = Number(text) < minRequiredAmount ? t('error_amount_below_required') : '';
+    const error = getPaymentAmountError({ amount: Number(text), maxAmount, minRequiredAmount }).message;
     setMessage(amountError?.message || error);
     onAmountChange?.(Number(text), error);
   };

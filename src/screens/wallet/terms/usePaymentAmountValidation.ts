@@ -9,7 +9,8 @@ export function usePaymentAmountValidation({ diffOfWalletAndPrice }: { diffOfWal
   const [enteredAmount, setEnteredAmount] = useState(0);
   const [amountError, setAmountError] = useState({ message: '' });
 
-  const getValidatedPaymentAmount = () => getPaymentAmount({ enteredAmount, diffOfWalletAndPrice, minAmount });
+  const getValidatedPaymentAmount = () =>
+    getPaymentAmount({ enteredAmount, diffOfWalletAndPrice, minAmount, maxAmount });
 
   const findPaymentError = () => {
     const amount = !enteredAmount && diffOfWalletAndPrice > 0 ? 0 : getValidatedPaymentAmount();
