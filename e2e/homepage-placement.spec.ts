@@ -28,6 +28,21 @@ test('a business can top up its wallet to get on the homepage', async ({ page, m
   await expect(button(page, 'Ararat Auto')).toBeVisible();
 });
 
+test('if one payment can’t bring enough, nothing is bought before the second', async ({ page, market }) => {
+  const { wallet } = market.state().accounts.get(3)!;
+  wallet.balance = 0;
+  market.plan({ method: 'User/me', merge: { payments: { minAmount: 500, maxAmount: 3000 } } });
+  await openApp(page, { path: '/account', signedInAs: 'business' });
+  await openSheet(page);
+  for (const amount of ['3000', '2000']) {
+    expect(market.requests('User/addBusinessToHomepage')).toHaveLength(0);
+    await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue(amount);
+    await payInApp(page, button(page, 'Place on Homepage').last());
+  }
+  await expect(words(page, 'Your business is on the homepage')).toBeVisible();
+  expect(wallet.balance).toBe(0);
+});
+
 test('the sheet loads a new offer each time it opens, and shows why there is none', async ({ page, market }) => {
   await openApp(page, { path: '/account', signedInAs: 'business' });
   await openSheet(page);

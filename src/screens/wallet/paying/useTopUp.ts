@@ -50,6 +50,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     stopWaiting.current = undefined;
   };
 
+  /** Unless the payment `isEnough` for the price, people stay to pay the rest, and nothing is bought yet. */
   const waitForReturn = (isIdramSelected: boolean, isEnough: boolean) => {
     forget();
     if (!isResumed(screen)) return;
