@@ -221,7 +221,8 @@ test('an ad on sale can be edited, and its form keeps the changes after an error
   await openAdOnSale(page);
   const { text, field, back } = visible(page);
   await expect(text('Save as Draft')).toBeHidden();
-  for (const choice of ['Year', '2010']) await text(choice).click();
+  // The same make keeps the model.
+  for (const choice of ['Make', 'Save', 'Year', '2010']) await text(choice).click();
   await expect(field('Title')).toHaveValue('Tavra City, 2010');
   await field('Title').fill('');
   await text('Next').click();

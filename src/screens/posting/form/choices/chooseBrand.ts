@@ -4,7 +4,7 @@ import { reloadQuery } from '@/api/reloadQuery';
 import type { Id } from '@/api/replies';
 import { store } from '@/store/store';
 import { askForTitle } from '../askForTitle';
-import { choose, isEmpty } from '../attributes';
+import { choose, idOf, isEmpty, isSame } from '../attributes';
 import type { AdForm } from '../createAdForm';
 
 const { getModelByBrand } = postingApi.endpoints;
@@ -21,7 +21,13 @@ export async function loadModels(form: AdForm, brandId: Id | null | undefined) {
   if (answer?.data) form.change({ models: answer.data });
 }
 
+/** Another brand needs another model. The same one changes nothing, but loads its models if they never came. */
 export function chooseBrand(form: AdForm, attribute: ItemAddAttribute, id: Id | null) {
+  const { values, models } = form.get();
+  if (isSame(id, idOf(values.make))) {
+    if (!models) loadModels(form, id);
+    return;
+  }
   form.setValues({ make: choose(attribute, id), model: 0 });
   loadModels(form, id);
   askForTitle(form);
