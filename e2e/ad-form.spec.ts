@@ -183,8 +183,10 @@ test('a VIN fills in the car; without one, each choice depends on those before',
   await expect(field('Title')).toHaveValue('Belmar Luna, 2024');
   expect(market.requests('Item/getChainAttributes')).toHaveLength(1);
 
+  await vin.fill('WVWZZZ1JZXW000004');
+  await expect(text('Ostra')).toBeVisible();
   await vin.fill('WVWZZZ1JZXW00000');
-  await expect(text('Belmar')).toBeHidden();
+  await expect(text('Ostra')).toBeHidden();
   await text('Make').click();
   await text('Norde').click();
   await text('Save').click();

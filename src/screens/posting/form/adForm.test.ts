@@ -8,10 +8,11 @@ import type { ItemDraft } from '@/store/itemSlice';
 import type { PostingStep } from '../PostingStep';
 import { dropDraft, isSameStart, readDraft, saveDraft } from './adDraft';
 import { askForTitle } from './askForTitle';
+import { chooseBrand } from './choices/chooseBrand';
 import { chooseOption } from './choices/chooseOption';
 import { createAdForm } from './createAdForm';
 import { openDescription, openDraft } from './openDescription';
-import { changeVin } from './vehicle/changeVin';
+import { changeVin, restoreVin } from './vehicle/changeVin';
 
 const engine: ItemAddAttribute = {
   id: 17,
@@ -76,16 +77,65 @@ test('only the last choice limits other options, whichever reply comes last', as
   expect(form.get().info).toMatchObject({ car: { size: { data: {} } } });
 });
 
+/** Answers each request at once, always the same. */
+const answer = (name: 'getChainAttributes' | 'getChainAttributesVIN' | 'getModelByBrand', data: unknown) =>
+  jest.spyOn(postingApi.endpoints[name], 'initiate').mockImplementation((() => async () => ({ data })) as never);
+
+const make: ItemAddAttribute = { id: 14, name: 'make', type: 'dropdown', data: { Toyota: 1, BMW: 2 } };
+const vin = 'WVWZZZ1JZXW000003';
+
 test('if a VIN fills in only the brand, its models are loaded to choose from', async () => {
-  const make: ItemAddAttribute = { id: 14, name: 'make', type: 'dropdown', data: { Toyota: 1, BMW: 2 } };
   const form = openForm({ ...info, _options: {}, car: { make } });
   form.change({ models: { Corolla: 10 } });
-  const { getChainAttributesVIN, getModelByBrand } = postingApi.endpoints;
-  const answer = (data: unknown) => (() => async () => ({ data })) as never;
-  jest.spyOn(getChainAttributesVIN, 'initiate').mockImplementation(answer({ 14: [2, 'BMW'] }));
-  jest.spyOn(getModelByBrand, 'initiate').mockImplementation(answer({ X5: 20 }));
-  changeVin(form, 'WVWZZZ1JZXW000003');
+  answer('getChainAttributesVIN', { 14: [2, 'BMW'] });
+  answer('getModelByBrand', { X5: 20 });
+  changeVin(form, vin);
   await waitFor(() => expect(form.get()).toMatchObject({ filledByVin: ['make'], models: { X5: 20 } }));
+});
+
+test('the same brand keeps the model, and only loads models if they never came', async () => {
+  const form = openForm({ ...info, _options: {}, car: { make: { ...make, value: 2 } } });
+  form.setValues({ model: ['X5', 20] });
+  const models = answer('getModelByBrand', undefined);
+  chooseBrand(form, make, 2);
+  await settled();
+  answer('getModelByBrand', { X5: 20 });
+  chooseBrand(form, make, 2);
+  await waitFor(() => expect(form.get().models).toEqual({ X5: 20 }));
+  chooseBrand(form, make, 2);
+  expect(models).toHaveBeenCalledTimes(2);
+  expect(form.get().values.model).toEqual(['X5', 20]);
+  chooseBrand(form, make, 1);
+  expect(form.get().values).toMatchObject({ make: ['Toyota', 1], model: 0 });
+});
+
+test('an opened ad is locked where its VIN says the same, and can be changed without an answer', async () => {
+  const values = { vin, make: ['BMW', 2], engine_type: ['Petrol', 1], engine_size: ['1.6 L', 2] };
+  const form = openForm({ ...info, _options: {}, car: { make, engine, size } });
+  form.change({ values });
+  answer('getChainAttributesVIN', undefined);
+  await restoreVin(form);
+  expect(form.get().filledByVin).toEqual([]);
+  answer('getChainAttributesVIN', { 14: ['2', 'BMW'], 17: [3, 'Electric'] });
+  await restoreVin(form);
+  expect(form.get()).toMatchObject({ filledByVin: ['make'], values });
+});
+
+test('another VIN is looked up once the options that depended on the first one are reset', async () => {
+  jest.useFakeTimers();
+  const form = openForm({ ...info, _options: {}, car: { make, engine, size } });
+  form.setValues({ vin, make: ['BMW', 2], model: ['X5', 20], engine_type: ['Petrol', 1] });
+  form.change({ filledByVin: ['make', 'engine_type'], lastVin: vin });
+  const reset = answerByHand('getChainAttributes');
+  const lookUp = answer('getChainAttributesVIN', { 17: [3, 'Electric'], 18: [3, '2.0 L'] });
+  changeVin(form, 'WVWZZZ1JZXW000004');
+  expect(form.get().values).toMatchObject({ make: ['', ''], model: ['', ''], engine_type: ['', ''] });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(lookUp).not.toHaveBeenCalled();
+  reset[0]({ 18: [[3, '2.0 L']] });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(form.get().values).toMatchObject({ engine_type: ['Electric', 3], engine_size: ['2.0 L', 3] });
+  jest.useRealTimers();
 });
 
 test('a proposed title replaces the previous proposal, but never a title typed meanwhile', async () => {

@@ -88,11 +88,12 @@ export function createAdForm(step: PostingStep) {
     get: () => state,
     change,
 
-    /** Stores values that people enter; they no longer count as refused. */
+    /** Stores values that people enter; they no longer count as refused, nor as filled in by a VIN. */
     setValues: (values: FormValues) =>
       change((current) => ({
         values: { ...current.values, ...values },
         refused: current.refused.filter((name) => !(name in values)),
+        filledByVin: current.filledByVin.filter((name) => !(name in values)),
         // Once the ad is sent, a late upload doesn't count as an entry.
         hasEntries: current.hasEntries || !current.copied,
       })),

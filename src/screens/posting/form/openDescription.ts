@@ -2,19 +2,10 @@ import { type ItemAddInfo, itemAddSectionShape } from '@/api/endpoints/ItemAddIn
 import { fitToShape } from '@/api/fitToShape';
 import type { Id } from '@/api/replies';
 import type { ItemDraft } from '@/store/itemSlice';
-import { attributesOf, changeAttributes, type FormValues, idOf, isChosen, optionsOf, sectionOf } from './attributes';
+import { attributesOf, changeAttributes, idOf, isChosen, optionsOf, sectionOf } from './attributes';
 import { loadModels } from './choices/chooseBrand';
 import type { AdForm } from './createAdForm';
 import { keepTyped, readPhotos, readRegionPoint, readValues } from './readDescription';
-import { mainCarFields, VIN_LENGTH } from './vehicle/vinRules';
-
-/** The fields that a VIN has filled; they stay locked until it changes. */
-const readVin = ({ vin, ...values }: FormValues) => {
-  const isComplete = typeof vin === 'string' && vin.length === VIN_LENGTH;
-  return isComplete
-    ? { filledByVin: mainCarFields.filter((name) => isChosen(values[name])), lastVin: vin }
-    : { filledByVin: [], lastVin: '' };
-};
 
 const readModels = (info: ItemAddInfo): Record<string, Id> | undefined => {
   const model = attributesOf(info).find(({ name }) => name === 'model');
@@ -56,8 +47,6 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
     refused: [],
     models: isOfAd ? readModels(info) : undefined,
     regionPoint: readRegionPoint(info),
-    // Only the first time: after a reload, the same fields stay locked.
-    ...(!before && readVin(values)),
     ...(info.purchaseMethod && { purchaseMethod: info.purchaseMethod }),
     photos: isSameAd ? photos : [...readPhotos(info), ...photos.filter((photo) => !copied?.photos.includes(photo))],
     removedPhotoIds: copied ? [] : removedPhotoIds,
@@ -75,5 +64,5 @@ export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) 
   const terms = latest ?? { paid_info: data.paid_info, purchaseMethod: data.purchaseMethod ?? purchaseMethod };
   openDescription(form, { ...data, paid_info: terms.paid_info, purchaseMethod: terms.purchaseMethod });
   const values = { ...formValues };
-  form.change({ id, values, openedWith: values, photos: [], draft, hasEntries: true, ...readVin(values) });
+  form.change({ id, values, openedWith: values, photos: [], draft, hasEntries: true });
 }

@@ -21,6 +21,7 @@ import { openDescription, openDraft, restoreModels } from './openDescription';
 import { copyPhotos } from './photos/uploadPhoto';
 import { withKind } from './readDescription';
 import { fillFromMovedAd } from './fillFromMovedAd';
+import { restoreVin } from './vehicle/changeVin';
 
 /** Loads the form's description: for a new ad, or for an existing one with its values. */
 function askFor({ step, dp, copied }: AdFormState) {
@@ -87,6 +88,7 @@ export function useFormRequest(form: AdForm) {
     }
     openDescription(form, next);
     restoreModels(form);
+    restoreVin(form);
     if (moved) form.change({ copying: copyPhotos(form) });
   };
 
@@ -96,8 +98,10 @@ export function useFormRequest(form: AdForm) {
       openDraft(form, draft, params.data);
       lastLanguage.current = draft.language ?? language;
     }
-    if (form.get().info) restoreModels(form);
-    else load();
+    if (form.get().info) {
+      restoreModels(form);
+      restoreVin(form);
+    } else load();
   });
   useEffect(() => start(), []);
 

@@ -6,21 +6,27 @@ import { attributesOf, idOf, isSame, noChoice } from '../attributes';
 import { loadModels } from '../choices/chooseBrand';
 import type { AdForm } from '../createAdForm';
 import { loadDependentOptions } from '../loadDependentOptions';
-import { isVinValid, withVin } from './vinRules';
+import { isVinValid, withKnownVin, withVin } from './vinRules';
+
+const { getChainAttributesVIN } = postingApi.endpoints;
 
 /** Empties and unlocks the fields that the last VIN had filled, and resets the options that depended on them. */
 function clearFilled(form: AdForm) {
   const { info, filledByVin, models } = form.get();
-  const withDependents = attributesOf(info).filter(({ name }) => name === 'model' || name === 'engine_type');
+  const hasMake = filledByVin.includes('make');
+  // A model that was chosen by hand goes with its brand.
+  const names = hasMake ? [...filledByVin, 'model'] : filledByVin;
+  const withDependents = attributesOf(info).filter(
+    ({ name }) => names.includes(name) && (name === 'model' || name === 'engine_type'),
+  );
   // Sent before the fields are emptied, so that the request names the choices that are removed.
   const chains = withDependents.map((attribute) => loadDependentOptions(form, attribute, '', true));
-  form.setValues(Object.fromEntries(filledByVin.map((name) => [name, noChoice])));
-  form.change({ filledByVin: [], lastVin: '', models: filledByVin.includes('make') ? undefined : models });
+  form.setValues(Object.fromEntries(names.map((name) => [name, noChoice])));
+  form.change({ lastVin: '', models: hasMake ? undefined : models });
   return withLoadingVeil(async () => ({ data: await Promise.all(chains) }));
 }
 
 async function lookUp(form: AdForm, vin: string) {
-  const { getChainAttributesVIN } = postingApi.endpoints;
   await withLoadingVeil(async () => {
     const { data } = await store.dispatch(reloadQuery(getChainAttributesVIN, { vin }));
     form.change((state) => withVin(state, vin, data));
@@ -36,6 +42,20 @@ export function changeVin(form: AdForm, vin: string) {
   const { filledByVin, lastVin } = form.get();
   form.drop('vin');
   form.setValues({ vin });
-  if (filledByVin.length && !isSame(vin, lastVin)) clearFilled(form);
-  else if (isVinValid(vin)) form.later('vin', () => lookUp(form, vin));
+  const cleared = filledByVin.length && !isSame(vin, lastVin) ? clearFilled(form) : undefined;
+  if (!isVinValid(vin)) return;
+  form.later('vin', async () => {
+    // A late reply would empty what the new VIN fills in.
+    await cleared;
+    lookUp(form, vin);
+  });
+}
+
+/** Asks which fields the VIN of an opened ad locks. Without an answer, all can be changed. */
+export async function restoreVin(form: AdForm) {
+  const { values, lastVin } = form.get();
+  const vin = String(values.vin ?? '');
+  if (!isVinValid(vin) || isSame(vin, lastVin)) return;
+  const { data } = await store.dispatch(reloadQuery(getChainAttributesVIN, { vin }));
+  if (data && isSame(form.get().values.vin, vin)) form.change((state) => withKnownVin(state, vin, data));
 }

@@ -1,21 +1,7 @@
 import type { VinEntry } from '@/api/endpoints/posting';
 import type { Id } from '@/api/replies';
-import { attributesOf, changeAttributes, type FormValues, isEmpty, isSame, noChoice } from '../attributes';
+import { attributesOf, changeAttributes, type FormValues, idOf, isEmpty, isSame, noChoice } from '../attributes';
 import type { AdFormState } from '../createAdForm';
-
-export const VIN_LENGTH = 17;
-
-/** The fields that a VIN may fill in. */
-export const mainCarFields = [
-  'make',
-  'model',
-  'year',
-  'body_type',
-  'engine_type',
-  'engine_size',
-  'transmission',
-  'drive_type',
-] as const;
 
 /** Capitals and digits without I, O and Q, which look like 1 and 0. */
 export const isVinValid = (vin: string) => /^[A-HJ-NPR-Z0-9]{17}$/.test(vin);
@@ -37,7 +23,7 @@ export function withVin(
   { info, values }: AdFormState,
   vin: string,
   reply: Record<string, VinEntry> | undefined,
-): Partial<AdFormState> {
+): Pick<AdFormState, 'info' | 'values' | 'filledByVin' | 'lastVin'> {
   const entries = Object.entries(reply ?? {}).filter(([, entry]) => typeof entry === 'object' && entry !== null);
   const changed: FormValues = {};
   const filledByVin: string[] = [];
@@ -67,4 +53,11 @@ export function withVin(
     filledByVin,
     lastVin: vin,
   };
+}
+
+/** Locks the fields that already have what the server knows of the VIN's car, and changes no value. */
+export function withKnownVin(state: AdFormState, vin: string, reply: Record<string, VinEntry>): Partial<AdFormState> {
+  const { filledByVin, values } = withVin(state, vin, reply);
+  const isHeld = (name: string) => isSame(idOf(values[name]), idOf(state.values[name]));
+  return { filledByVin: filledByVin.filter(isHeld), lastVin: vin };
 }
