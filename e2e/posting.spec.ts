@@ -123,7 +123,9 @@ test('an ad in a paid category is paid from the wallet once it holds enough mone
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field, back } = on(page);
   await chooseCategory(page, 'Services');
-  await expect(text('Purchase a Bundle')).toBeVisible();
+  await text('Purchase a Bundle').click();
+  await expect(page.getByRole('combobox', { name: 'Category, Services' })).toBeVisible();
+  await page.keyboard.press('Escape');
   await text('Wallet').click();
   await expect(text('Add Funds')).toBeVisible();
   wallet.balance = 1000;

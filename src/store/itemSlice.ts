@@ -15,7 +15,6 @@ export type ItemDraft = {
   adSubType?: Id;
   adPrice?: number;
   categoryId?: Id;
-  lastCategoryId?: Id;
   purchaseMethod?: ItemAddInfo['purchaseMethod'];
   /** The language that `data` is in. */
   language?: UserState['language'];

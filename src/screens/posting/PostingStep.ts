@@ -14,8 +14,6 @@ export type PostingStep = {
   /** The own ad that is edited, and the list that it is in; neither for a new ad. */
   editId?: Id;
   mode?: AdTypeEnum;
-  /** The top category that the choice of categories began with. */
-  lastCategoryId?: Id;
   /** Continues the draft on this phone. */
   draft?: boolean;
 };

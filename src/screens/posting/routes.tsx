@@ -18,7 +18,7 @@ import type {
 import type { PostingStep } from './PostingStep';
 
 type PostingRoutes = {
-  ItemAddCategoryScreen: ({ categoryId?: Id; row?: object; route?: object } & Titled) | undefined;
+  ItemAddCategoryScreen: ({ categoryId?: Id } & Titled) | undefined;
 };
 
 type ItemEditRoutes = {

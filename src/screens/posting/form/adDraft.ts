@@ -34,7 +34,7 @@ export function saveDraft(form: AdForm) {
   const { user } = store.getState();
   const { userToken, language } = user;
   if (step.editId || !hasEntries || !info || !isWorthKeeping(values)) return;
-  const { type, adType, adSubType, adPrice, categoryId, lastCategoryId } = step;
+  const { type, adType, adSubType, adPrice, categoryId } = step;
   const draft = {
     id,
     formValues: values,
@@ -44,7 +44,6 @@ export function saveDraft(form: AdForm) {
     adSubType,
     adPrice,
     categoryId,
-    lastCategoryId,
     purchaseMethod,
     language,
     userToken,

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useGetAppInitQuery } from '@/api/endpoints/app';
 import type { ItemAddInfo, PaidInfo } from '@/api/endpoints/ItemAddInfo';
 import { useGetItemAddInfoQuery, useGetItemEditInfoQuery } from '@/api/endpoints/posting';
 import { serverMessage } from '@/api/serverMessage';
@@ -15,6 +16,7 @@ import { useWhenFocused } from '@/routing/useWhenFocused';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import { buildBreadcrumbPath } from '@/store/categoryTree';
 import { CAction } from '@/ui/buttons/CAction';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
@@ -63,13 +65,14 @@ type TermsProps = { info: ItemAddInfo; terms: PaidInfo; reload: () => void };
 
 function Terms({ info, terms, reload }: TermsProps) {
   const { data, ...step } = useRouteParams<'ItemAddPayScreen'>();
-  const { categoryId, adType, lastCategoryId } = step;
+  const { categoryId, adType } = step;
   const editId = step.editId ?? data.editId;
   const mode = step.mode ?? data.mode;
   const { cost = 0, bundle, bundle_purchasable_category_id: bundleCategory, can_purchase_bundle: hasOffer } = terms;
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
+  const { data: appInit } = useGetAppInitQuery({});
   const available = Number(bundle?.available) || 0;
   const { pay, options, shortfall, isBundleSelected, isProcessing, error } = usePurchase({
     what: 'placement',
@@ -85,7 +88,7 @@ function Terms({ info, terms, reload }: TermsProps) {
 
   const buyBundle = () =>
     openRoute(navigation, 'AddBundleScreen', {
-      category: lastCategoryId,
+      category: buildBreadcrumbPath(appInit?.categories ?? {}, Number(categoryId))[0]?.id,
       subcategory: bundleCategory ?? adType ?? categoryId,
       onClose: reload,
     });

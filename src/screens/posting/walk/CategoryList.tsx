@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { CategoryRow, CategoryTree } from '@/api/endpoints/AppInitData';
@@ -8,27 +8,22 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { getChildren, hasChildren } from '@/store/categoryTree';
 import { TextWrapper } from '@/ui/text/TextWrapper';
-import { getLastCategoryId } from './categoryPath';
 import { askForNextStep } from './nextStep';
 
 /** One level of the categories to post in. */
 export function CategoryList({ categories = {} }: { categories?: CategoryTree }) {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
-  const route = useRoute();
   const { categoryId } = useRouteParams<'ItemAddCategoryScreen'>() ?? {};
 
   const showNext = (row: CategoryRow) => {
     const { id, title, params: { ad_type: adTypes, sub_type_id: subTypes } = {} } = row;
     if (hasChildren(categories, id)) {
-      const { name, key, params } = route;
-      const level = { route: { name, key, params }, row, categoryId: id, navigationTitle: title };
-      return openRoute(navigation, 'ItemAddCategoryScreen', level);
+      return openRoute(navigation, 'ItemAddCategoryScreen', { categoryId: id, navigationTitle: title });
     }
-    const step = { categoryId: id, lastCategoryId: getLastCategoryId(navigation) };
-    if (adTypes) return openRoute(navigation, 'ItemSelectTypeScreen', { ...step, data: adTypes, subTypes });
-    if (subTypes) return openRoute(navigation, 'ItemSelectSubTypeScreen', { ...step, data: subTypes });
-    return askForNextStep(navigation, step, { after: 'category' });
+    if (adTypes) return openRoute(navigation, 'ItemSelectTypeScreen', { categoryId: id, data: adTypes, subTypes });
+    if (subTypes) return openRoute(navigation, 'ItemSelectSubTypeScreen', { categoryId: id, data: subTypes });
+    return askForNextStep(navigation, { categoryId: id }, { after: 'category' });
   };
 
   return (

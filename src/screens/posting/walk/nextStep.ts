@@ -91,8 +91,8 @@ export const continueDraft = (navigation: Navigation, draft: ItemDraft) =>
   unlessPosted(navigation, draft, () => openDraft(navigation, draft));
 
 async function openDraft(navigation: Navigation, { data, purchaseMethod, ...draft }: ItemDraft) {
-  const { categoryId = '', type, adType, adSubType, adPrice, lastCategoryId } = draft;
-  const step = { categoryId, type, adType, adSubType, adPrice, lastCategoryId, draft: true };
+  const { categoryId = '', type, adType, adSubType, adPrice } = draft;
+  const step = { categoryId, type, adType, adSubType, adPrice, draft: true };
   if (purchaseMethod !== FROM_BUNDLE) return openRoute(navigation, 'ItemAddScreen', step);
 
   const answer = await withLoadingVeil(async () => ({ data: await askForDescription(step) }));

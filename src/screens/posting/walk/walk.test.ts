@@ -1,6 +1,6 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { extractIdFromUrl } from '../gates/extractIdFromUrl';
-import { buildBreadcrumbTitle, findLastCategoryId } from './categoryPath';
+import { buildBreadcrumbTitle } from './categoryPath';
 import { chooseNextRoute, type gatesAfter } from './nextStep';
 
 type Case = [after: keyof typeof gatesAfter, info: ItemAddInfo, route: string];
@@ -22,24 +22,15 @@ test.each<Case>([
   expect(chooseNextRoute(info, after)).toBe(route);
 });
 
-const root = { name: 'root', params: undefined };
-const first = { name: 'level', params: { route: root, categoryId: 10, navigationTitle: 'Vehicles' } };
-const second = { name: 'level', params: { route: first, categoryId: 13, navigationTitle: 'Parts' } };
-const third = { name: 'level', params: { route: second, categoryId: 131, navigationTitle: 'Car parts' } };
-
-test('the top category is found from every level below it', () => {
-  expect([[root], [root, first], [root, first, second, third]].map((routes) => findLastCategoryId(routes))).toEqual([
-    undefined,
-    10,
-    10,
-  ]);
-  expect(findLastCategoryId([root, { state: { routes: [first, root], index: 0 } }])).toBe(10);
-});
+const root = { params: undefined };
+const first = { params: { navigationTitle: 'Vehicles' } };
+const second = { params: { navigationTitle: 'Parts' } };
+const third = { params: { navigationTitle: 'Car parts' } };
 
 test('a breadcrumb title has the first crumb and the last two, each once', () => {
   const titleAt = (routes: object[], categoryId: number) =>
     buildBreadcrumbTitle(
-      { getState: () => ({ routes, index: routes.length - 1 }) },
+      { getState: () => ({ routes }) },
       {
         firstItem: 'Post',
         categoryId,

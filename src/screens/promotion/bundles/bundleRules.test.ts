@@ -26,10 +26,15 @@ test('in a category with sub-categories, a bundle is for one of these', () => {
   expect(categoryOf({ category: 70, sub_categories: 12 }, subCategories)).toBe(70);
 });
 
+const vehicles = { id: 10, title: 'Vehicles' };
+const services = { id: 70, title: 'Services' };
+
 test('the choice starts with the category of the ad, and another category resets it', () => {
-  const tree = { 10: [] };
-  expect(startChoice(tree, '10', 12)).toEqual({ category: '10', sub_categories: 12 });
-  expect(startChoice(tree, 70, 12)).toEqual({});
+  const tree = { 0: [vehicles, services], 10: [{ id: 12, title: 'Cars' }] };
+  expect(startChoice(tree, '10', 12)).toEqual({ category: 10, sub_categories: 12 });
+  expect(startChoice(tree, 10)).toEqual({ category: 10 });
+  expect(startChoice(tree, 70, 70)).toEqual({ category: 70 });
+  expect(startChoice(tree, 12, 12)).toEqual({});
   expect(startChoice(tree, undefined, 12)).toEqual({});
   const chosen = changeChoice({ category: 10, sub_categories: 12 }, 'number_of_postings', 5);
   expect(chosen).toEqual({ category: 10, sub_categories: 12, number_of_postings: 5 });

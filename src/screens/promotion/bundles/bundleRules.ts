@@ -3,15 +3,18 @@ import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import type { Id } from '@/api/replies';
 import { addSubCategoryBundle } from '@/common/formDescription';
 import { readMoney } from '@/common/money';
+import { getChildren, hasChildren } from '@/store/categoryTree';
 
 /** The chosen ids by the names of their fields. */
 export type BundleChoice = Partial<Record<string, Id>>;
 
-/** The first choice for people who come from an ad. The sub-category is only set together with its category. */
-export const startChoice = (categories: CategoryTree = {}, category?: Id, subCategory?: Id): BundleChoice =>
-  category && categories[category]
-    ? { category, ...(subCategory !== undefined && { sub_categories: subCategory }) }
-    : {};
+/** The first choice for people who come from an ad. Only a category with others in it has a sub-category. */
+export function startChoice(categories: CategoryTree = {}, category?: Id, subCategory?: Id): BundleChoice {
+  const top = getChildren(categories, 0).find(({ id }) => String(id) === String(category));
+  if (!top) return {};
+  const hasSubCategory = subCategory !== undefined && hasChildren(categories, top.id);
+  return { category: top.id, ...(hasSubCategory && { sub_categories: subCategory }) };
+}
 
 /** Choosing another category resets all other choices. */
 export const changeChoice = (choice: BundleChoice, name: string, id: Id): BundleChoice =>
