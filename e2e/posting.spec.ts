@@ -476,9 +476,10 @@ test('if a draft’s bundle is used up, people choose another payment before the
   await expect(text('Continue')).toBeVisible();
 
   await page.goto('/add-item');
-  market.plan({ method: 'User/getItemAddInfo', times: 1, status: 500 });
+  // People don't wait long for the latest terms.
+  market.plan({ method: 'User/getItemAddInfo', times: 1, delay: 20_000 });
   await text('Continue Editing').click();
-  await expect(text('From Bundle (1/5)')).toBeVisible();
+  await expect(text('From Bundle (1/5)')).toBeVisible({ timeout: 8000 });
 
   postings.available = 0;
   await page.goto('/add-item');
@@ -490,6 +491,39 @@ test('if a draft’s bundle is used up, people choose another payment before the
   await text('Post').click();
   await expect(text('Your ad has been posted')).toBeVisible();
   expect(partsOf(market)).toMatchObject({ payment_method: '1' });
+});
+
+test('a draft costs what its place costs today: people see a higher price first, and a free place stays free', async ({
+  page,
+  market,
+}) => {
+  const costs = (cost: number) =>
+    market.plan({
+      method: 'User/getItemAddInfo',
+      merge: { paid_info: { paid: cost ? 1 : 0, show_message: 1, cost, cost_str: `${cost} ֏` } },
+    });
+  const { text, field } = on(page);
+  costs(500);
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await chooseCategory(page, 'Pets');
+  for (const choice of ['Wallet', 'Continue']) await text(choice).click();
+  await field('Title').fill('Grey parrot');
+  await page.reload();
+  await text('Continue Editing').click();
+  await expect(text('500 ֏')).toBeVisible();
+
+  costs(900);
+  await page.reload();
+  await text('Continue Editing').click();
+  for (const choice of ['Wallet', 'Continue']) await text(choice).click();
+  await expect(text('900 ֏')).toBeVisible();
+
+  costs(0);
+  await page.reload();
+  await text('Continue Editing').click();
+  await expect(text('Free')).toBeVisible();
+  await fillIn(page, 'Grey parrot');
+  expect(partsOf(market)).not.toHaveProperty('payment_method');
 });
 
 test('a category that takes no ads now says so, and the list of categories stays open', async ({ page, market }) => {

@@ -1,6 +1,8 @@
 import type { HandedOn, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { refusalOf } from '@/api/refusalOf';
 import { CompanyVerificationState } from '@/common/enums';
+import { withinTime } from '@/common/withinTime';
+import { onceRouteChanged } from '@/routing/onceRouteChanged';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { findCopies, type ItemDraft } from '@/store/itemSlice';
 import { store } from '@/store/store';
@@ -9,7 +11,7 @@ import { askForDescription } from '../askForDescription';
 import { findPosted } from '../ending/findPosted';
 import { showOutcome } from '../ending/postAd';
 import { isSameStart, readDraft } from '../form/adDraft';
-import { FROM_BUNDLE, keepHandedOn } from '../handedOn';
+import { FROM_BUNDLE, FROM_WALLET, keepHandedOn } from '../handedOn';
 import type { PostingStep } from '../PostingStep';
 
 /** The screens that may come between the category and the form, in this order, and when. */
@@ -86,26 +88,44 @@ export async function askForNextStep(
   if (info && navigation.isFocused()) openNextStep(navigation, step, keepHandedOn(info, handedOn), after);
 }
 
-/** Continues a draft. If it was to be paid from a bundle that is used up, the payment page comes first. */
+/**
+ * How a draft is paid for by the latest terms. People have to choose anew if neither the price that they agreed to nor
+ * the bundle that they chose covers it.
+ */
+export function termsOfDraft({ purchaseMethod, adPrice = 0 }: ItemDraft, { paid_info: terms = {} }: ItemAddInfo) {
+  const cost = Number(terms.paid) === 1 ? Number(terms.cost) || 0 : 0;
+  if (!cost) return { isAgreed: true };
+  if (purchaseMethod === FROM_BUNDLE && Number(terms.bundle?.available) > 0) {
+    return { isAgreed: true, purchaseMethod, adPrice: 0 };
+  }
+  return { isAgreed: cost <= adPrice, purchaseMethod: FROM_WALLET, adPrice: cost } as const;
+}
+
+/** In ms: people who continue a draft don't wait any longer for its latest terms. */
+const TERMS_LIMIT = 3000;
+
+/** Loads the latest terms of a draft; undefined if that takes too long, or people go back. */
+async function askForTerms(navigation: Navigation, step: PostingStep) {
+  const left = new Promise<undefined>((stop) => onceRouteChanged(() => navigation.isFocused() || stop(undefined)));
+  const answer = withinTime(askForDescription(step), TERMS_LIMIT).catch(() => undefined);
+  const info = (await Promise.race([answer, left]))?.data;
+  return { data: refusalOf(info) === undefined ? info : undefined };
+}
+
+/** Continues a draft. If it costs more than people have agreed to, the payment page comes first. */
 export const continueDraft = (navigation: Navigation, draft: ItemDraft) =>
   unlessPosted(navigation, draft, () => openDraft(navigation, draft));
 
-async function openDraft(navigation: Navigation, { data, purchaseMethod, ...draft }: ItemDraft) {
-  const { categoryId = '', type, adType, adSubType, adPrice } = draft;
-  const step = { categoryId, type, adType, adSubType, adPrice, draft: true };
-  if (purchaseMethod !== FROM_BUNDLE) return openRoute(navigation, 'ItemAddScreen', step);
-
-  const answer = await withLoadingVeil(async () => ({ data: await askForDescription(step) }));
+async function openDraft(navigation: Navigation, draft: ItemDraft) {
+  const { categoryId = '', type, adType, adSubType } = draft;
+  const step = { categoryId, type, adType, adSubType, adPrice: draft.adPrice, draft: true };
+  const latest = await withLoadingVeil(() => askForTerms(navigation, step));
   if (!navigation.isFocused()) return;
-  const latest = answer?.data;
-  // If the latest terms can't be loaded, the draft's own are used.
-  if (!latest || refusalOf(latest)) return openRoute(navigation, 'ItemAddScreen', step);
-  const { paid_info: { paid, bundle } = {} } = latest;
-  const isPaid = Number(paid) === 1;
-  const isUsedUp = isPaid && !(Number(bundle?.available) > 0);
-  const before = { ...data, purchaseMethod: isPaid ? purchaseMethod : undefined };
-  openRoute(navigation, isUsedUp ? 'ItemAddPayScreen' : 'ItemAddScreen', {
+  if (!latest) return openRoute(navigation, 'ItemAddScreen', step);
+  const { isAgreed, purchaseMethod, adPrice } = termsOfDraft(draft, latest);
+  openRoute(navigation, isAgreed || !gates.payment.isClosed(latest) ? 'ItemAddScreen' : 'ItemAddPayScreen', {
     ...step,
-    data: keepHandedOn(latest, before),
+    adPrice,
+    data: keepHandedOn(latest, { ...draft.data, purchaseMethod }),
   });
 }

@@ -1,7 +1,8 @@
-import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
+import type { ItemAddInfo, PaidInfo } from '@/api/endpoints/ItemAddInfo';
 import { extractIdFromUrl } from '../gates/extractIdFromUrl';
+import type { ItemDraft } from '@/store/itemSlice';
 import { buildBreadcrumbTitle } from './categoryPath';
-import { chooseNextRoute, type gatesAfter } from './nextStep';
+import { chooseNextRoute, type gatesAfter, termsOfDraft } from './nextStep';
 
 type Case = [after: keyof typeof gatesAfter, info: ItemAddInfo, route: string];
 const company = (state: 'pending' | 'verified' | 'needs_upgrade') => ({ company_verification_info: { state } });
@@ -20,6 +21,23 @@ test.each<Case>([
   ['payment', { ...company('needs_upgrade'), ...paid }, 'ItemAddScreen'],
 ])('after the %s, %j leads to %s', (after, info, route) => {
   expect(chooseNextRoute(info, after)).toBe(route);
+});
+
+const fromWallet = { purchaseMethod: 1, adPrice: 500 } as const;
+const fromBundle = { purchaseMethod: 2, adPrice: 0 } as const;
+const agreed = { isAgreed: true };
+
+test.each<[string, ItemDraft, PaidInfo | undefined, object]>([
+  ['of the same price', fromWallet, { paid: 1, cost: 500 }, { ...agreed, ...fromWallet }],
+  ['that is cheaper now', fromWallet, { paid: 1, cost: 300 }, { ...agreed, ...fromWallet, adPrice: 300 }],
+  ['that is dearer now', fromWallet, { paid: '1', cost: 900 }, { isAgreed: false, purchaseMethod: 1, adPrice: 900 }],
+  ['that was free', {}, { paid: 1, cost: 500 }, { isAgreed: false, ...fromWallet }],
+  ['that is free now', fromWallet, { paid: 0, cost: 500 }, agreed],
+  ['without terms', fromBundle, undefined, agreed],
+  ['in a bundle', fromBundle, { paid: 1, cost: 500, bundle: { available: '2' } }, { ...agreed, ...fromBundle }],
+  ['in a used-up bundle', fromBundle, { paid: 1, cost: 500, bundle: {} }, { isAgreed: false, ...fromWallet }],
+])('how a draft is paid for: a place %s', (_, draft, paid_info, expected) => {
+  expect(termsOfDraft(draft, { paid_info })).toEqual(expected);
 });
 
 const root = { params: undefined };
