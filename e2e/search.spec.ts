@@ -199,6 +199,28 @@ test('a saved search is named after its filters, and opens with all of them', as
   await expect(chosen).toHaveText(['White', 'Blue']);
 });
 
+test('a saved search for one colour can get a second one by its chip, and lose the first', async ({ page, market }) => {
+  await openApp(page, { signedInAs: 'private', path: '/category/12' });
+  const { button, text } = visible(page);
+  const toggle = async (chip: string, colour: string) => {
+    await page.getByText(chip, { exact: true }).filter({ visible: true }).last().click();
+    await page.getByRole('checkbox', { name: colour }).filter({ visible: true }).click();
+    await button('Save').click();
+  };
+  await toggle('Colour', 'White');
+  await expect(text('White')).toBeVisible();
+  await button('Add to Favorites').click();
+  await page.getByRole('tab', { name: 'Favorites' }).click();
+  await button('Searches').click();
+  await page.getByText('White', { exact: true }).last().click();
+
+  await toggle('White', 'Blue');
+  await toggle('White, Blue', 'White');
+  await expect(text('Blue')).toBeVisible();
+  const colours = asked(market).map(({ color }) => color);
+  expect(colours.slice(-3)).toEqual(['1', '1,4', '4']);
+});
+
 test('a suggestion such as "Phones, new" sets the condition in the filters', async ({ page, market }) => {
   await openApp(page);
   const { button, field, text } = visible(page);

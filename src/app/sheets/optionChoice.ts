@@ -2,7 +2,11 @@ import type { OptionValue } from '@/ui/sheets/sheetRefs';
 
 export type Choice = OptionValue | OptionValue[] | null | undefined;
 
-const asList = (choice: Choice): OptionValue[] => (Array.isArray(choice) ? choice : []);
+/** Saved searches hold a single value without a list. The empty text stands for none. */
+function asList(choice: Choice): OptionValue[] {
+  if (Array.isArray(choice)) return choice;
+  return choice === undefined || choice === null || choice === '' ? [] : [choice];
+}
 
 /** Exclusive values can't be combined with others: if the choice has any, only they remain. */
 export function handleDeselectingValues(choice: Choice, exclusive?: OptionValue[]): OptionValue[] {
@@ -30,11 +34,8 @@ export function toggleMultiSelectValue(
   return handleDeselectingValues(typeof limit === 'number' ? picked.slice(-limit) : picked, exclusive);
 }
 
-/** A single choice takes the number 5 and the text "5" for the same; the empty text reads as 0. */
-export function isChosen(choice: Choice, value: OptionValue): boolean {
-  if (Array.isArray(choice)) return choice.includes(value);
-  if (choice === null || choice === undefined) return false;
-  return choice === value || (typeof choice !== typeof value && Number(choice) === Number(value));
-}
+/** A single choice takes the number 5 and the text "5" for the same. */
+export const isChosen = (choice: Choice, value: OptionValue) =>
+  Array.isArray(choice) ? choice.includes(value) : String(choice ?? '') === String(value);
 
-export const isNothingChosen = (choice: Choice) => (Array.isArray(choice) ? !choice.length : !choice);
+export const isNothingChosen = (choice: Choice) => !asList(choice).length;
