@@ -91,6 +91,34 @@ test('chips filter the current search: by a value, a range or another category',
   await expect.poll(() => asked(market).at(-1)).not.toHaveProperty('photo');
 });
 
+test('without an amount, a currency is a filter only if people chose it', async ({ page, market }) => {
+  await openApp(page, { path: '/category/12' });
+  const { button } = visible(page);
+  const searches = () => asked(market).map(({ price1, crc }) => [price1, crc]);
+  const from = page.getByRole('textbox', { name: 'From' }).filter({ visible: true });
+  await button('Price').click();
+  await button('Save').click();
+  await button('Price').click();
+  await from.fill('100');
+  await button('Save').click();
+  await expect(button('Filters')).toHaveText('2');
+  await button(/100/).click();
+  await from.fill('');
+  await button('Save').click();
+  await expect(button('Filters')).toHaveText('');
+
+  await button('Price').click();
+  await button('$').click();
+  await button('Save').click();
+  await expect(button('Filters')).toHaveText('1');
+  await button('Price').click();
+  await expect(button('$')).toHaveAttribute('aria-pressed', 'true');
+  await button('Save').click();
+  await expect(from).toHaveCount(0);
+  const none = [undefined, undefined];
+  await expect.poll(searches).toEqual([none, ['100', '0'], none, [undefined, '1']]);
+});
+
 test('the results can show a map of prices, which searches the visible area, and back closes it', async ({
   page,
   market,
