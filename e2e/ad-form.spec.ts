@@ -393,6 +393,9 @@ test('a brand can be searched for by name, and only its own models are offered',
   await expect(models).toHaveText(['3 Series', 'A-Class', 'City', '125']);
   await text('City').click();
   await expect(text('City')).toBeVisible();
+  // A second tap doesn't take the choice back, "Reset" does.
+  await text('Model').click();
+  await page.getByRole('radio', { name: 'City', checked: true }).click();
 
   // The server makes the title, so there is no field for it.
   for (const choice of ['Location', 'Shirak', 'Gyumri', 'Next']) await text(choice).click();
@@ -401,6 +404,9 @@ test('a brand can be searched for by name, and only its own models are offered',
   await expect(text('Edit')).toBeVisible();
   for (const choice of ['Model', '125', 'Next']) await text(choice).click();
   await expect(text('Hexa Moto 125')).toBeVisible();
+  await back.click();
+  for (const choice of ['Model', 'Reset']) await text(choice).click();
+  await expect(text('125')).toHaveCount(0);
 });
 
 test('a text that belongs to an option is kept in the form, the draft and the ad', async ({ page, market }) => {

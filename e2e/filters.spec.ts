@@ -126,6 +126,14 @@ test('location, price, year, fuel and order are applied to the search', async ({
   await page.getByRole('radio', { name: /^2015/ }).click();
   await button('Save').click();
   await expect(field('Year, 2015\u200B')).toBeVisible();
+  await field('Year, To').click();
+  await page.getByRole('radio', { name: /^2016/ }).click();
+  await button('Save').click();
+  await field('Year, 2016\u200B').click();
+  await expect(page.getByRole('radio', { name: /^2016/ })).toBeChecked();
+  await button('Reset').click();
+  await button('Save').click();
+  await expect(field('Year, To')).toBeVisible();
   // None of these filters changes what the form offers, so it isn't loaded again.
   expect(forms()).toBe(before);
 

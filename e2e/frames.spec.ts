@@ -96,7 +96,7 @@ test('in a modal stack, back goes one screen back; "Close" and the last back clo
   expect(wasClosed()).toBe(2);
 });
 
-test('a long list of options has a search field; pressing the chosen option clears the choice', async ({ page }) => {
+test('a long list of options has a search field; pressing the chosen option keeps the choice', async ({ page }) => {
   const search = page.getByPlaceholder('Search...').filter({ visible: true });
   const rows = page.getByRole('radio').filter({ visible: true });
   await openKit(page, 'Frames');
@@ -104,7 +104,8 @@ test('a long list of options has a search field; pressing the chosen option clea
   await expect(rows.first()).toBeVisible();
   await expect(search).toHaveCount(0);
   await page.getByRole('radio', { name: 'Option 2', exact: true }).click();
-  await expect(page.getByText('Chosen: null')).toBeVisible();
+  await expect(heading(page, 'Frames')).toBeVisible();
+  await expect(page.getByText('Chosen: 2')).toBeVisible();
 
   await press(page, 'Choose one of 20');
   await search.click();

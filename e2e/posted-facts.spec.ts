@@ -90,6 +90,10 @@ test('a condition chosen before the form shows on the ad and in the filters', as
   await on(page).field('Places').fill('Gyumri');
   await on(page).field('Price').fill('199,5');
   await choose(page, '֏', '$', 'Save');
+  // The marked currency stays, also when it is tapped again.
+  await choose(page, '$');
+  await page.getByRole('radio', { name: '$', checked: true }).click();
+  await choose(page, 'Save');
   await post(page);
 
   await openApp(otherPage, { language: 'ru', path: '/category/31' });
@@ -109,9 +113,7 @@ test('a condition chosen before the form shows on the ad and in the filters', as
   // In the ad's form, the condition can be changed or removed.
   await choose(page, 'My Ads');
   await editAd(page);
-  await choose(page, 'Like new');
-  await page.getByRole('radio', { name: 'Like new', checked: true }).click();
-  await choose(page, 'Save', 'Next');
+  await choose(page, 'Like new', 'Reset', 'Save', 'Next');
   await expect(on(page).text('Preview')).toBeVisible();
   await expect(on(page).text('Like new')).toHaveCount(0);
   await back(page);

@@ -259,6 +259,12 @@ test('a suggestion such as "Phones, new" sets the condition in the filters', asy
   await button('Filters').click();
   await expect(page.getByRole('radio', { name: 'New', exact: true, checked: true })).toBeVisible();
   expect(asked(market).at(-1)).toMatchObject({ c: '31', sid: '11' });
+
+  await page.keyboard.press('Escape');
+  await text('New').click();
+  await button('Reset').click();
+  await button('Save').click();
+  await expect.poll(() => asked(market).at(-1)).not.toHaveProperty('sid');
 });
 
 test('each tab keeps its own search', async ({ page, market }) => {

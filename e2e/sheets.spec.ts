@@ -74,11 +74,17 @@ test.describe('shared sheets', () => {
     await expect(page.getByRole('radio', { name: 'Blue' })).toBeChecked();
     await expect(page.getByRole('radio')).toHaveText(['2018', '2019', 'Red', 'Blue']);
     await page.getByRole('radio', { name: 'Red' }).click();
+    // A second tap doesn't take the choice back.
+    await page.getByRole('radio', { name: 'Red' }).click();
     await button(page, 'Save').click();
     await button(page, 'Choice at a tap').click();
     await page.getByRole('radio', { name: 'Option B' }).click();
     await expectAnswers(page, '1 "b"');
     await expect(page.getByRole('radio')).toHaveCount(0);
+    await button(page, 'Choice at a tap').click();
+    await page.getByRole('radio', { name: 'Option A', checked: true }).click();
+    await expect(page.getByRole('radio')).toHaveCount(0);
+    await expectAnswers(page, '1 "b"');
   });
 
   test('a time is returned unchanged or as picked', async ({ page }) => {

@@ -43,9 +43,9 @@ export function OptionsBottomSheet() {
       const picked = toggleMultiSelectValue(choice, value, args?.deselectingValues, multiSelect);
       return setChoice(picked.length ? picked : '');
     }
-    const next = isChosen(choice, value) ? '' : value;
-    if (instantApply) save(next);
-    else setChoice(next);
+    if (!instantApply) setChoice(value);
+    else if (isChosen(choice, value)) close();
+    else save(value);
   };
 
   const reset = () => {

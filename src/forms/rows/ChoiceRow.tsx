@@ -31,8 +31,9 @@ export function ChoiceRow({ data, value, onChange, icons, sheet, onPress, textVa
       options,
       selectedValue: value,
       onSave: onChange,
-      multiSelect: false,
       icons,
+      // In a multiple choice, a second tap on an option takes it back.
+      showReset: !sheet?.multiSelect,
       ...sheet,
     });
   };

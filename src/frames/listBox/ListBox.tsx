@@ -26,7 +26,7 @@ export type ListBoxProps = ListProps &
     /** Only set with `fullScreen`. */
     ref?: Ref<FlatList<string>>;
     options: ListBoxOptions;
-    /** Gets null when the chosen row is tapped. */
+    /** Within a page, a tap on the chosen row gives null; in a sheet or on a screen of its own, the row's value. */
     selectValue: (value: ListBoxValue | null) => void;
     selectedOption?: ListBoxValue | null;
     /** Scrolls by itself. Without this or `isBottomSheetList`, the rows are plain content of the page. */
@@ -63,6 +63,7 @@ export function ListBox({
   ...listProps
 }: ListBoxProps) {
   const rows = getListBoxRows(options, { valueSort, keySort, modelSort });
+  const isWithinPage = !fullScreen && !isBottomSheetList;
 
   const renderRow = (label: string, i: number) => {
     const value = options[label];
@@ -79,14 +80,14 @@ export function ListBox({
         isChosen={isChosen}
         isInset={!!fullScreen}
         isLast={i === rows.length - 1}
-        onPress={() => selectValue(getTappedValue(options, label, selectedOption))}
+        onPress={() => selectValue(isWithinPage ? getTappedValue(options, label, selectedOption) : value)}
       >
         {isChosen && subElements?.[i]}
       </ListBoxRow>
     );
   };
 
-  if (!fullScreen && !isBottomSheetList) return <View style={listProps.style}>{rows.map(renderRow)}</View>;
+  if (isWithinPage) return <View style={listProps.style}>{rows.map(renderRow)}</View>;
 
   const list = {
     ...listProps,

@@ -4,7 +4,7 @@ import type { KeyedList } from '@/common/buildDataForItems';
 import { getDataMap } from '@/common/getDataMap';
 import type { OptionValue } from '@/ui/sheets/sheetRefs';
 
-/** The chosen filter and order. Pressing a chosen option again gives the empty text. */
+/** The chosen filter and order; 0 is what a list has without a choice. */
 export type Choice = { filter: OptionValue; order: OptionValue };
 
 export const noChoice: Choice = { filter: 0, order: 0 };

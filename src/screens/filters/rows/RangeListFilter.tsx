@@ -19,6 +19,7 @@ export function RangeListFilter({ item, filterValues, setFilterKey }: RowProps &
       options,
       selectedValue: filterValues[key] as OptionValue | undefined,
       onSave: (choice) => setFilterKey(key, choice),
+      showReset: true,
     });
 
   return (

@@ -25,7 +25,7 @@ export function usePressChip() {
       multiSelect: chip.multi_select,
       icons: chip.icons,
       optionType: chip.optionType,
-      showReset: !!chip.showReset,
+      showReset: !chip.multi_select || !!chip.showReset,
       resetLabel: chip.resetLabel,
     });
 

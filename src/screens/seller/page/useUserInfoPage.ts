@@ -96,9 +96,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPagePa
         options: order.data,
         selectedValue: order.data[selectedSortLabel],
         instantApply: true,
-        // Pressing the chosen order again passes "".
-        onSave: (value) =>
-          value !== '' && setSearch((current) => ({ ...current, srt: value as Id, emptiesAtOnce: false })),
+        onSave: (value) => setSearch((current) => ({ ...current, srt: value as Id, emptiesAtOnce: false })),
       });
     },
 

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Id } from '@/api/replies';
 import { ListBox } from '@/frames/listBox/ListBox';
 import { ListBoxSearchBarComponent } from '@/frames/listBox/ListBoxSearchBarComponent';
 import { type ListBoxSorts } from '@/frames/listBox/listBoxRows';
+import { ResetFilters } from '@/ui/buttons/ResetFilters';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { type SheetHandle, sheetReference } from '@/ui/sheets/sheetRefs';
 import { useFilledSheet } from '@/ui/sheets/useFilledSheet';
@@ -20,7 +22,7 @@ type ListSearchArgs = ListBoxSorts & {
   selectedOption?: Id | null;
   /** Colours by option. */
   icons?: Record<string, string>;
-  /** Gets null when people deselect the chosen option. */
+  /** Gets null after "Reset". */
   selectValue: (id: Id | null) => void;
 };
 
@@ -28,6 +30,7 @@ export const listSearchBottomSheetRef = sheetReference<SheetHandle<[args: ListSe
 
 /** A long list of options with a search over it. */
 export function ListSearchBottomSheet() {
+  const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const { top } = useSafeAreaInsets();
   const [search, setSearch] = useState('');
@@ -65,9 +68,12 @@ export function ListSearchBottomSheet() {
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <View>
-            <KText type="h-xl" accessibilityRole="header" style={styles.title}>
-              {title}
-            </KText>
+            <View style={styles.heading}>
+              <KText type="h-xl" accessibilityRole="header" style={styles.title}>
+                {title}
+              </KText>
+              <ResetFilters text={t('reset_filters')} disabled={chosen === undefined} onPress={() => select(null)} />
+            </View>
             <ListBoxSearchBarComponent isBottomSheetInput value={search} updateValueFct={setSearch} />
           </View>
         }
@@ -79,5 +85,6 @@ export function ListSearchBottomSheet() {
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     list: { backgroundColor: colors.bgPrimary, paddingHorizontal: 20, paddingBottom: 30 },
-    title: { color: colors.text100, marginBottom: 8 },
+    heading: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8 },
+    title: { flex: 1, color: colors.text100 },
   });
