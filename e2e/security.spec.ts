@@ -245,6 +245,29 @@ test('an account without a password can set one, then add an email and be delete
   await expectSignedOut(page);
 });
 
+test('people who have never had a password can set one on the way to deleting their account', async ({
+  page,
+  market,
+}) => {
+  Object.assign(market.state().accounts.get(1) ?? {}, { password: undefined });
+  await openApp(page, { signedInAs: 'private' });
+  await open(page, 'Login and security', 'Delete account', 'Continue');
+  await page.getByRole('link', { name: 'Forgot password?' }).click();
+  const field = (name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true });
+  await field('Phone number or email').fill('ani@kelvo.example');
+  await button(page, 'Send').click();
+  await expect(field('Verification Code')).toBeVisible();
+  await field('Verification Code').fill(market.state().codes['ani@kelvo.example']);
+  for (const name of ['New Password', 'Confirm New Password']) await field(name).fill('ani-first');
+  await button(page, 'Save').click();
+  await button(page, 'Close').click();
+
+  await button(page, 'Continue').click();
+  await field('Current Password').fill('ani-first');
+  await button(page, 'Continue').last().click();
+  await expect(button(page, 'Delete Account')).toBeVisible();
+});
+
 test('saving the notification settings sends all options; a refusal shows its reason', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Notifications');

@@ -5,6 +5,7 @@ import { errorMessageOf, refusalOf } from '@/api/refusalOf';
 import { useSendDeleteAccountConfirmCodeMutation } from '@/api/endpoints/user';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { logEvent } from '@/platform/analytics';
+import { ForgotButton } from '@/screens/auth/signIn/ForgotButton';
 import { useNextStep } from '@/screens/auth/useNextStep';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KButton } from '@/ui/buttons/KButton';
@@ -89,6 +90,8 @@ export function DeleteAccountConfirmBottomSheet() {
             </SpokenText>
           )}
         </View>
+        {/* Also leads to a first password, for people who have always signed in in another way. */}
+        <ForgotButton onPress={close} />
         <KButton
           type={password ? 'danger' : 'tertiary'}
           title={t('continue')}

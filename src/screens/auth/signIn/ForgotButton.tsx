@@ -4,18 +4,23 @@ import { useOpenRoute } from '@/routing/openRoute';
 import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-export function ForgotButton() {
+type ForgotButtonProps = {
+  /** Runs first: a sheet has to close by itself. */
+  onPress?: () => void;
+};
+
+export function ForgotButton({ onPress }: ForgotButtonProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const openRoute = useOpenRoute();
 
+  const press = () => {
+    onPress?.();
+    openRoute('ForgotPasswordScreen');
+  };
+
   return (
-    <Pressable
-      accessibilityRole="link"
-      hitSlop={10}
-      style={styles.link}
-      onPress={() => openRoute('ForgotPasswordScreen')}
-    >
+    <Pressable accessibilityRole="link" hitSlop={10} style={styles.link} onPress={press}>
       <KText type="p-md" style={{ color: colors.textBrand }}>
         {t('forgot_password')}
       </KText>
