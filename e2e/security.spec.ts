@@ -153,6 +153,7 @@ test('an account is deleted by password and code; nobody can sign in to it, and 
   await button(page, 'Delete Account').click();
   await expect(message(page)).toContainText('Wrong code');
   await page.keyboard.press('Escape');
+  await expect(code).toHaveValue('');
 
   await code.fill(market.state().codes['ani@kelvo.example']);
   await button(page, 'Delete Account').click();

@@ -73,17 +73,24 @@ test('with a second factor, people are asked for a code', async ({ page, market 
   await button(page, 'Login with email or phone').click();
   await enterPassword(page, 'narek@kelvo.example', 'narek-local');
   await expect(words(page, 'We sent a code to your phone')).toBeVisible();
-  await field(page, 'Verification Code').fill('12');
+  const code = field(page, 'Verification Code');
+  await code.fill('12');
+  market.plan({ method: 'User/loginWith2FACode', times: 1, drop: true });
+  await button(page, 'Verify').click();
+  await expect(words(page, noReply)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(code).toHaveValue('12');
   await button(page, 'Verify').click();
   await expect(words(page, 'Wrong code')).toBeVisible();
   await button(page, 'Close').click();
+  await expect(code).toHaveValue('');
 
+  await code.fill('34');
   await shown(page, 'link', 'Start Over').click();
   await expect(field(page, 'Phone number or email')).toHaveValue('narek@kelvo.example');
   await button(page, 'Login').click();
-  await expect(field(page, 'Verification Code')).toHaveValue('12');
-  const [code] = Object.values(market.state().codes);
-  await field(page, 'Verification Code').fill(code);
+  await expect(code).toHaveValue('');
+  await code.fill(Object.values(market.state().codes)[0]);
   await page.keyboard.press('Enter');
   await expectSession(page, 'Narek Hakobyan');
 });

@@ -41,7 +41,11 @@ export default function DeleteAccountVerification() {
 
   const confirm = async () => {
     const reply = await withLoadingVeil(() => deleteAccount({ params: { code } }), {
-      errorOf: (answer) => refusalOf(answer, 'success'),
+      errorOf: (answer) => {
+        const refusal = refusalOf(answer, 'success');
+        if (refusal) setCode('');
+        return refusal;
+      },
     });
     if (!reply) return;
     layoutAnimate();

@@ -18,8 +18,6 @@ export default function LoginScreen() {
     { login: '', password: '' },
     { login: checkLogin, password: (text) => checkPassword(text.trim(), LONGEST_PASSWORD) },
   );
-  // Only the server checks the code: it may come from an app or a card, in several lengths.
-  const secondFactor = useForm({ code: '' }, { code: () => undefined });
 
   useWhenFocused(() => loginBottomSheetRef.current?.close());
 
@@ -28,12 +26,7 @@ export default function LoginScreen() {
   if (challenge) {
     return (
       <NavBarModalBaseView>
-        <SecondFactorForm
-          info={challenge.info}
-          {...secondFactor.field('code')}
-          onSubmit={() => secondFactor.submit(({ code }) => enterCode(code))}
-          onStartOver={startOver}
-        />
+        <SecondFactorForm info={challenge.info} enterCode={enterCode} onStartOver={startOver} />
       </NavBarModalBaseView>
     );
   }

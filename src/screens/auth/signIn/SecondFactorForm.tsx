@@ -6,20 +6,24 @@ import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { useStyles } from '@/ui/theme/useStyles';
+import { useForm } from '../useForm';
 
 type SecondFactorFormProps = {
   /** Where the code was sent. */
   info?: string;
-  value: string;
-  onChangeText: (code: string) => void;
-  onSubmit: () => void;
+  enterCode: (code: string, onRefused: () => void) => unknown;
   onStartOver: () => void;
 };
 
 /** The second step of a sign-in: one plain field for the code, which isn't sent automatically. */
-export function SecondFactorForm({ info, value, onChangeText, onSubmit, onStartOver }: SecondFactorFormProps) {
+export function SecondFactorForm({ info, enterCode, onStartOver }: SecondFactorFormProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
+  // Only the server checks the code: it may come from an app or a card, in several lengths.
+  const { field, submit, reset } = useForm({ code: '' }, { code: () => undefined });
+  const { value, onChangeText } = field('code');
+
+  const verify = () => submit(({ code }) => enterCode(code, () => reset({ code: '' })));
 
   return (
     <View style={styles.form}>
@@ -38,14 +42,14 @@ export function SecondFactorForm({ info, value, onChangeText, onSubmit, onStartO
           accessibilityLabel={t('verification_code')}
           value={value}
           onChangeText={(code) => onChangeText(plainDigits(code))}
-          onSubmitEditing={onSubmit}
+          onSubmitEditing={verify}
           maxLength={6}
           keyboardType="number-pad"
           returnKeyType="done"
           style={styles.code}
         />
       </Unrecorded>
-      <FormButton label={t('verify')} onPress={onSubmit} />
+      <FormButton label={t('verify')} onPress={verify} />
       <Pressable accessibilityRole="link" hitSlop={10} onPress={onStartOver}>
         <KText type="p-md" style={styles.link}>
           {t('start_over')}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { LoginReply } from '@/api/endpoints/LoginReply';
 import { useLazyLoginWith2FACodeQuery, useLoginByEmailMutation } from '@/api/endpoints/signIn';
+import { errorMessageOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { logEvent } from '@/platform/analytics';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -45,9 +46,15 @@ export function useLogin() {
       await enter(reply, 'userDataAndAppInit');
     },
 
-    enterCode: async (code: string) => {
+    enterCode: async (code: string, onRefused: () => void) => {
       const { hash = '', user_id: userId = '' } = challenge ?? {};
-      const reply = await withLoadingVeil(() => loginWithCode({ hash, code, userId }));
+      const reply = await withLoadingVeil(() => loginWithCode({ hash, code, userId }), {
+        errorOf: (answer) => {
+          const refusal = errorMessageOf(answer);
+          if (refusal) onRefused();
+          return refusal;
+        },
+      });
       if (!reply?.userToken) return;
       logEvent('login', { source: '2FA' });
       await enter(reply, 'appInit');
