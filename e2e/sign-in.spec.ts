@@ -122,6 +122,54 @@ test('after signing in by password, the ad whose heart was pressed is saved and 
   expect(market.state().accounts.get(1)?.saved.ads).toHaveLength(1);
 });
 
+for (const { whose, path, collection, id } of [
+  { whose: 'an ad', path: '/item/1005', collection: 'ads', id: '1005' },
+  { whose: 'a seller', path: '/user/7', collection: 'users', id: '7' },
+  { whose: 'a search', path: '/category/12', collection: 'searches', id: expect.any(String) },
+] as const)
+  test(`the heart on the page of ${whose} is kept for the sign-in, which leads back there`, async ({
+    page,
+    market,
+  }) => {
+    await openApp(page, { path });
+    // The ads below have hearts, too.
+    await page.getByRole('button', { name: 'Add to Favorites' }).filter({ visible: true }).first().click();
+    await button(page, 'Login with email or phone').click();
+    await enterPassword(page, 'ani@kelvo.example', 'ani-local');
+    await expect(button(page, 'Remove from Favorites')).toBeVisible();
+    await expect(field(page, 'Password')).toHaveCount(0);
+    expect(market.state().accounts.get(1)?.saved[collection]).toMatchObject([{ id }]);
+    // No second page lies above the first.
+    await page.keyboard.press('Escape');
+    await expect(words(page, 'Business pages')).toBeVisible();
+  });
+
+const waysOut: Record<string, (page: Page) => Promise<void>> = {
+  'the login sheet': (page) => page.keyboard.press('Escape'),
+  'the login': async (page) => {
+    await button(page, 'Login with email or phone').click();
+    await shown(page, 'link', 'Forgot password?').click();
+    await button(page, 'Close').click();
+  },
+  Google: (page) => button(page, 'Google').click(),
+};
+
+for (const [left, leave] of Object.entries(waysOut))
+  test(`people who leave ${left} no longer want to write the message that led there`, async ({ page }) => {
+    await withKits(page, { Google: {} });
+    await openApp(page, { path: '/item/1005' });
+    await button(page, 'Message').click();
+    await expect(button(page, 'Login with email or phone')).toBeInViewport();
+    await leave(page);
+    await expect(shown(page, 'heading', 'Sign in to Kelvo')).toHaveCount(0);
+    await button(page, 'Report This Ad').click();
+    await expect(button(page, 'Cancel')).toBeInViewport();
+    await button(page, 'Report This Ad').click();
+    await enterPassword(page, 'ani@kelvo.example', 'ani-local');
+    await expect(field(page, 'Password')).toHaveCount(0);
+    await expect(page.getByLabel('Comment').filter({ visible: true })).toBeVisible();
+  });
+
 test('an account can be created by phone, with a code, a name and a password', async ({ page, market }) => {
   await openLoginSheet(page);
   await shown(page, 'link', 'Create an Account').click();
@@ -365,6 +413,8 @@ test('after signing in with Google, people get to the message that they wanted t
   const [, { query }] = market.requests('User/googleLogin');
   expect(query).toMatchObject({ firstName: 'Նարե', lastName: 'Avagyan', idToken: 'proof', photo: '' });
   await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
+  // It says whether the person is banned, and has accepted the posting rules.
+  await expect.poll(() => market.requests('User/me')).toHaveLength(1);
   await page.keyboard.press('Escape');
   await expect(button(page, 'Message')).toBeVisible();
 });

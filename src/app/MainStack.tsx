@@ -22,6 +22,7 @@ import { messageRoutes } from '@/screens/messages/routes';
 import { accountTypeRoutes, promotionRoutes } from '@/screens/promotion/routes';
 import { reviewRoutes, sellerRoutes } from '@/screens/seller/routes';
 import { appRoutes, pickerRoutes } from './appRoutes';
+import { AuthNavigator } from './AuthNavigator';
 import { closeSettingsWithSession } from './closeSettingsWithSession';
 import { createStack } from '@/frames/createStack';
 import { TabNavigator } from './tabs/TabNavigator';
@@ -77,7 +78,7 @@ const kitRoutes: AnyRouteList = process.env.EXPO_PUBLIC_KIT_PAGE
 const mainRoutes: AnyRouteList = {
   TabsNavigator: { component: TabNavigator, routes: tabRoutes },
   AuthNavigator: {
-    component: createStack(authRoutes, { isModal: true }),
+    component: AuthNavigator,
     routes: authRoutes,
     opening: 'bottom',
     swipe: false,

@@ -39,7 +39,7 @@ afterEach(() => jest.useRealTimers());
 test('a restart brings back what is kept, with the initial values of fields that are new', async () => {
   const first = await start();
   first.store.dispatch(userSetLanguage('ru'));
-  first.store.dispatch(setAwaitingSavedItem({ id: 1 }));
+  first.store.dispatch(setAwaitingSavedItem({ kind: 'ad', item: { id: 1 } }));
   await pause();
 
   const second = await start({

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { SavedAd } from '@/api/endpoints/SavedRows';
+import type { SavedAd, SavedSearch, SavedUser } from '@/api/endpoints/SavedRows';
 
 /** What a signed-out person was about to do when asked to sign in. */
 export type LoginRedirect = {
@@ -12,14 +12,17 @@ export type LoginRedirect = {
   userId?: number | string;
 };
 
+/** What a signed-out person pressed the heart of. */
+export type AwaitingSavedItem =
+  { kind: 'ad'; item: SavedAd } | { kind: 'search'; item: SavedSearch } | { kind: 'user'; item: SavedUser };
+
 export type StoredRoute = { screen: string; params?: Record<string, unknown> };
 
 /** Forgotten when the app closes. */
 type TemporaryConfigState = {
   redirectAfterLogin: LoginRedirect | null;
   redirectAfterVerification: StoredRoute | null;
-  /** The ad whose heart a signed-out person pressed. */
-  awaitingSavedItem: SavedAd | null;
+  awaitingSavedItem: AwaitingSavedItem | null;
 };
 
 const initialState: TemporaryConfigState = {
@@ -35,19 +38,21 @@ const temporaryConfigSlice = createSlice({
     setRedirectAfterLogin: (state, { payload }: PayloadAction<LoginRedirect>) => {
       state.redirectAfterLogin = payload;
     },
-    clearRedirectAfterLogin: (state) => {
-      state.redirectAfterLogin = null;
-    },
     setRedirectAfterVerification: (state, { payload }: PayloadAction<StoredRoute>) => {
       state.redirectAfterVerification = payload;
     },
     clearRedirectAfterVerification: (state) => {
       state.redirectAfterVerification = null;
     },
-    setAwaitingSavedItem: (state, { payload }: PayloadAction<SavedAd>) => {
+    setAwaitingSavedItem: (state, { payload }: PayloadAction<AwaitingSavedItem>) => {
       state.awaitingSavedItem = payload;
     },
     clearAwaitingSavedItem: (state) => {
+      state.awaitingSavedItem = null;
+    },
+    /** Forgets all that people wanted to do after the sign-in. */
+    clearAwaitingSignIn: (state) => {
+      state.redirectAfterLogin = null;
       state.awaitingSavedItem = null;
     },
     resetTemporaryConfig: () => initialState,
@@ -56,11 +61,11 @@ const temporaryConfigSlice = createSlice({
 
 export const {
   setRedirectAfterLogin,
-  clearRedirectAfterLogin,
   setRedirectAfterVerification,
   clearRedirectAfterVerification,
   setAwaitingSavedItem,
   clearAwaitingSavedItem,
+  clearAwaitingSignIn,
   resetTemporaryConfig,
 } = temporaryConfigSlice.actions;
 

@@ -1,7 +1,4 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
-import { useAppDispatch } from '@/store/hooks';
-import { setAwaitingSavedItem } from '@/store/temporaryConfigSlice';
 import { CAction } from '@/ui/buttons/CAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import HeartOnPicture from './heart_bg.svg';
@@ -24,23 +21,10 @@ export function PostSavedButton<Kind extends SavedKind = 'ad'>({
   style,
 }: PostSavedButtonProps<Kind>) {
   const { colors } = useAppTheme();
-  const dispatch = useAppDispatch();
-  const isLoggedIn = useIsLoggedIn();
   const { isOn, accessibilityLabel, press } = useHeart(type, item);
 
-  const handleSaveUnsaveItem = () => {
-    // Signed out, only ads have hearts. The ad is remembered and saved after the sign-in.
-    if (!isLoggedIn) dispatch(setAwaitingSavedItem(item as Saved['ad']));
-    press();
-  };
-
   return (
-    <CAction
-      accessibilityLabel={accessibilityLabel}
-      hitSlop={6}
-      onPress={handleSaveUnsaveItem}
-      style={[styles.button, style]}
-    >
+    <CAction accessibilityLabel={accessibilityLabel} hitSlop={6} onPress={press} style={[styles.button, style]}>
       {isOn ? (
         <SelectedHeart width={20} height={20} color={colors.accentRaspberry} />
       ) : (

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { hapticImpact } from '@/platform/haptics';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type AwaitingSavedItem, setAwaitingSavedItem } from '@/store/temporaryConfigSlice';
 import { useToast } from '@/ui/notices/useToast';
 import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { isSaved, type Saved, type SavedKind, toggleSaved } from './toggleSaved';
@@ -20,7 +21,11 @@ export function useHeart<Kind extends SavedKind>(kind: Kind, item?: Saved[Kind],
     isOn,
     accessibilityLabel: t(isOn ? 'remove_from_favorites' : 'add_to_favorites'),
     press: async () => {
-      if (!isLoggedIn) return loginBottomSheetRef.current?.open();
+      if (!isLoggedIn) {
+        // It is saved after the sign-in.
+        if (item) dispatch(setAwaitingSavedItem({ kind, item } as AwaitingSavedItem));
+        return loginBottomSheetRef.current?.open();
+      }
       if (!item) return;
       const done = await dispatch(toggleSaved(kind, item));
       if (done) hapticImpact('light');

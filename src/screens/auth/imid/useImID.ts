@@ -62,13 +62,7 @@ export function useImID(consentSheet: RefObject<VerificationSuggestionHandle | n
     return () => attempt.current?.abort();
   });
 
-  const finish = (session: Partial<UserState> = {}) =>
-    finishSignIn(navigation, {
-      session,
-      refresh: 'userDataAndAppInit',
-      originalRoute,
-      returns: 'withoutAwaitingAd',
-    });
+  const finish = (session: Partial<UserState> = {}) => finishSignIn(navigation, { session, originalRoute });
 
   const askForConsent = ({ user }: ImIDResultReply) => {
     let isStored = false;

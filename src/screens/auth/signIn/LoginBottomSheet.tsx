@@ -8,7 +8,7 @@ import { getSignInKits } from '@/platform/signInKits';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { useAppDispatch } from '@/store/hooks';
-import { clearAwaitingSavedItem } from '@/store/temporaryConfigSlice';
+import { clearAwaitingSavedItem, clearAwaitingSignIn } from '@/store/temporaryConfigSlice';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
@@ -39,7 +39,7 @@ export function LoginBottomSheet() {
   const sheetRef = useRef<KBottomSheetHandle>(null);
   const [from, setFrom] = useState<LoginTouchPoint>();
   /** The chosen way to sign in; it starts once the sheet has closed. */
-  const next = useRef<{ begin: () => void; keepsAwaitingAd?: boolean }>(undefined);
+  const next = useRef<{ begin: () => void; keepsHeart?: boolean }>(undefined);
 
   useSheetReference(loginBottomSheetRef, {
     open: (touchPoint) => {
@@ -52,8 +52,8 @@ export function LoginBottomSheet() {
     close: () => sheetRef.current?.dismiss(),
   });
 
-  const choose = (begin: () => void, keepsAwaitingAd?: boolean) => {
-    next.current = { begin, keepsAwaitingAd };
+  const choose = (begin: () => void, keepsHeart?: boolean) => {
+    next.current = { begin, keepsHeart };
     sheetRef.current?.dismiss();
   };
 
@@ -66,11 +66,14 @@ export function LoginBottomSheet() {
   };
 
   const dismissed = () => {
-    const { begin, keepsAwaitingAd } = next.current ?? {};
+    // Opened again while it closed: what people want now has been set already.
+    if (sheetRef.current?.isOpen()) return;
+    const { begin, keepsHeart } = next.current ?? {};
     next.current = undefined;
-    // The ad whose heart was pressed is saved only after a sign-in with a password.
-    if (!keepsAwaitingAd) dispatch(clearAwaitingSavedItem());
-    begin?.();
+    if (!begin) return dispatch(clearAwaitingSignIn());
+    // What people pressed the heart of is saved only after a sign-in with a password.
+    if (!keepsHeart) dispatch(clearAwaitingSavedItem());
+    begin();
   };
 
   const { google, facebook, apple } = getSignInKits();

@@ -1,4 +1,4 @@
-import { createGate } from '../../../../test/createGate';
+import { waitFor } from '@testing-library/react';
 import { startTestApp } from '../../../../test/startTestApp';
 import { api } from '@/api/api';
 import { appApi } from '@/api/endpoints/app';
@@ -23,40 +23,53 @@ let ad: { id: number };
 beforeEach(() => {
   [ad] = [...market.state().ads.values()].filter(({ sellerId }) => sellerId !== session.id);
   store.dispatch(removeAllSavedAds());
-  store.dispatch(setAwaitingSavedItem({ id: ad.id }));
+  store.dispatch(setAwaitingSavedItem({ kind: 'ad', item: { id: ad.id } }));
   jest.clearAllMocks();
 });
 afterEach(() => {
   store.dispatch(api.util.resetApiState());
 });
 
-test('the ad whose heart was pressed is saved, even if a late reply to an earlier request lacks it', async () => {
+test.each([
+  ['ad', 'ads'],
+  ['user', 'users'],
+  ['search', 'searches'],
+] as const)('the %s whose heart was pressed is saved before the rest is reloaded, once', async (kind, collection) => {
   const appInit = store.dispatch(appApi.endpoints.getAppInit.initiate({}));
   await appInit;
-  const nothing = { list: [] };
-  const savedItems = { ads: nothing, searches: nothing, users: nothing };
-  const { open, opened } = createGate();
-  market.plan({ method: 'App/init', times: 1, until: opened, merge: { extra: { savedItems } } });
-  await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });
-  open();
+  const known = market.requests().length;
+  const item = kind === 'ad' ? { id: ad.id } : { id: 7 };
+  store.dispatch(setAwaitingSavedItem({ kind, item }));
+  await finishSignIn(navigation, { session, asksForPush: false });
+  await waitFor(() => expect(store.getState().savedItems[collection]).toHaveProperty([item.id]));
   await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
-  expect(saved()).toEqual([String(ad.id)]);
-  expect(market.state().accounts.get(1)?.saved.ads).toMatchObject([{ id: String(ad.id) }]);
-  expect(replaceRoute).toHaveBeenCalledWith(navigation, 'ItemViewScreen', { item: { id: ad.id } });
-  expect(store.getState().temporaryConfig).toEqual(startConfig);
+  const [first, ...others] = market
+    .requests()
+    .slice(known)
+    .map(({ method }) => method);
+  expect(first).toMatch(/^User\/toggleSaved/);
+  for (const method of ['App/init', 'User/me']) expect(others.filter((other) => other === method)).toHaveLength(1);
+  expect(market.state().accounts.get(1)?.saved[collection]).toMatchObject([{ id: String(item.id) }]);
   appInit.unsubscribe();
 });
 
+test('whoever signs in as the seller whose heart was pressed follows nobody', async () => {
+  store.dispatch(setAwaitingSavedItem({ kind: 'user', item: { id: '1' } }));
+  await finishSignIn(navigation, { session, asksForPush: false });
+  expect(market.requests('User/toggleSavedUser')).toEqual([]);
+  expect(store.getState().temporaryConfig).toEqual(startConfig);
+});
+
 test('an ad that couldn’t be saved still opens; a failed reload doesn’t stop the redirect', async () => {
-  store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', refetchItemId: ad.id }));
   market.plan({ method: 'User/toggleSavedAd', times: 1, drop: true });
-  await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });
+  await finishSignIn(navigation, { session, asksForPush: false });
   expect(saved()).toEqual([]);
   expect(replaceRoute).toHaveBeenCalledTimes(1);
   expect(navigateAfterLogin).not.toHaveBeenCalled();
 
+  store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', refetchItemId: ad.id }));
   market.plan({ method: 'Item/getInfo', times: 1, status: 500 });
-  await finishSignIn(navigation, { session, refresh: 'appInit', asksForPush: false });
+  await finishSignIn(navigation, { session, asksForPush: false });
   expect(navigateAfterLogin).toHaveBeenCalledTimes(1);
   expect(store.getState().temporaryConfig).toEqual(startConfig);
   expect(store.getState().overlay.active).toBe(false);
@@ -67,10 +80,7 @@ test('only messages continue a conversation, and people who have left aren’t r
   market.plan({ method: 'Item/getInfo', merge: { conversation_sid: 'c9' } });
   const follow = (screen: string, isFocused: boolean) => {
     store.dispatch(setRedirectAfterLogin({ screen, refetchItemId: ad.id }));
-    return finishSignIn(
-      { ...navigation, isFocused: () => isFocused },
-      { session, refresh: 'appInit', asksForPush: false },
-    );
+    return finishSignIn({ ...navigation, isFocused: () => isFocused }, { session, asksForPush: false });
   };
   await follow('SendMessageScreen', true);
   await follow('WriteReviewScreen', true);

@@ -6,6 +6,7 @@ import type { SignInKits } from '@/platform/signInKits';
 import { navigationRef } from '@/routing/navigationRef';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
+import { clearAwaitingSignIn } from '@/store/temporaryConfigSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { finishSignIn } from './finishSignIn';
 import { nameInCrashReports } from './nameInCrashReports';
@@ -22,15 +23,14 @@ const showError = (text: string) => {
 };
 
 type Outcome = { data?: LoginReply; error?: unknown };
-type Following = Pick<Parameters<typeof finishSignIn>[1], 'refresh' | 'asksForPush'>;
 
 /** Sends the provider's answer to the server, and continues on the screen beneath the login sheet. */
-async function enter(request: () => PromiseLike<Outcome>, following: Following) {
+async function enter(request: () => PromiseLike<Outcome>, asksForPush = true) {
   const reply = await withLoadingVeil(request);
   if (!reply?.userToken) return;
   nameInCrashReports(reply);
   const session = { ...reply.data, userToken: reply.userToken };
-  await finishSignIn(navigationRef, { session, returns: 'toRedirect', ...following });
+  await finishSignIn(navigationRef, { session, asksForPush });
 }
 
 async function signInWithGoogle(askGoogle: NonNullable<SignInKits['google']>) {
@@ -40,9 +40,7 @@ async function signInWithGoogle(askGoogle: NonNullable<SignInKits['google']>) {
   logChoice('Google');
   const { id, email, givenName, familyName, photo, idToken } = account;
   const person = { id, email, firstName: givenName ?? '', lastName: familyName ?? '', photo: photo ?? '' };
-  await enter(() => store.dispatch(googleLogin.initiate({ ...person, idToken: idToken ?? '' })), {
-    refresh: 'appInit',
-  });
+  await enter(() => store.dispatch(googleLogin.initiate({ ...person, idToken: idToken ?? '' })));
 }
 
 async function signInWithFacebook(askFacebook: NonNullable<SignInKits['facebook']>) {
@@ -53,10 +51,7 @@ async function signInWithFacebook(askFacebook: NonNullable<SignInKits['facebook'
   if (!account) return;
   const { token, isLimited } = account;
   if (!token) return showError('server_error');
-  await enter(() => store.dispatch(loginFbUser.initiate({ token, limitedLogin: isLimited ? 1 : 0 })), {
-    refresh: 'appInit',
-    asksForPush: false,
-  });
+  await enter(() => store.dispatch(loginFbUser.initiate({ token, limitedLogin: isLimited ? 1 : 0 })), false);
 }
 
 async function askAppleForPerson(askApple: NonNullable<SignInKits['apple']>) {
@@ -85,7 +80,19 @@ async function signInWithApple(askApple: NonNullable<SignInKits['apple']>) {
   if (!found) return;
   const { person, hasEmail } = found;
   if (!hasEmail) return showError('social_login_permissions_error');
-  await enter(() => store.dispatch(appleLogin.initiate(person)), { refresh: 'userDataAndAppInit' });
+  await enter(() => store.dispatch(appleLogin.initiate(person)));
 }
 
-export const signInWith = { google: signInWithGoogle, facebook: signInWithFacebook, apple: signInWithApple };
+/** If nobody was signed in, what people wanted to do after it is forgotten. */
+const orForget =
+  <Kit>(signIn: (ask: Kit) => Promise<void>) =>
+  async (ask: Kit) => {
+    await signIn(ask);
+    store.dispatch(clearAwaitingSignIn());
+  };
+
+export const signInWith = {
+  google: orForget(signInWithGoogle),
+  facebook: orForget(signInWithFacebook),
+  apple: orForget(signInWithApple),
+};

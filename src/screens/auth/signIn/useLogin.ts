@@ -20,8 +20,7 @@ export function useLogin() {
   const [loginWithCode] = useLazyLoginWith2FACodeQuery();
   const [challenge, setChallenge] = useState<Challenge>();
 
-  const enter = (session: LoginReply, refresh: 'userDataAndAppInit' | 'appInit') =>
-    finishSignIn(navigation, { session, refresh, originalRoute });
+  const enter = (session: LoginReply) => finishSignIn(navigation, { session, originalRoute });
 
   const askWithPassword = async (email: string, password: string) => {
     const outcome = await login({ email, password, twoFactor: true });
@@ -43,7 +42,7 @@ export function useLogin() {
       if (reply?.twofactor) return setChallenge(reply);
       if (!reply?.userToken) return;
       logEvent('Login_Success', { method: email.includes('@') ? 'Email' : 'Phone' });
-      await enter(reply, 'userDataAndAppInit');
+      await enter(reply);
     },
 
     enterCode: async (code: string, onRefused: () => void) => {
@@ -57,7 +56,7 @@ export function useLogin() {
       });
       if (!reply?.userToken) return;
       logEvent('login', { source: '2FA' });
-      await enter(reply, 'appInit');
+      await enter(reply);
     },
   };
 }
