@@ -6,6 +6,7 @@ import { logEvent } from '@/platform/analytics';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { ContactForm } from '@/screens/auth/contacts/ContactForm';
 import { isEmail } from '@/screens/auth/formChecks';
+import { ForgotButton } from '@/screens/auth/signIn/ForgotButton';
 import { useForm } from '@/screens/auth/useForm';
 import { useNextStep } from '@/screens/auth/useNextStep';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -86,6 +87,7 @@ export default function UserEmailChangeScreen() {
             {message}
           </SpokenText>
         ))}
+        <ForgotButton />
       </View>
     </ContactForm>
   );

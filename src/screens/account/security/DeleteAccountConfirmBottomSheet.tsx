@@ -90,7 +90,6 @@ export function DeleteAccountConfirmBottomSheet() {
             </SpokenText>
           )}
         </View>
-        {/* Also leads to a first password, for people who have always signed in in another way. */}
         <ForgotButton onPress={close} />
         <KButton
           type={password ? 'danger' : 'tertiary'}

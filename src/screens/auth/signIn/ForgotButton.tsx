@@ -9,6 +9,7 @@ type ForgotButtonProps = {
   onPress?: () => void;
 };
 
+/** Leads to a new password, or to the first one of people who have always signed in in another way. */
 export function ForgotButton({ onPress }: ForgotButtonProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
