@@ -261,7 +261,10 @@ test('a street without a house number stays in a new ad', async ({ page }) => {
   await expect(text('Abovyan Street')).toBeVisible();
 });
 
-test('a new city keeps the street of the address, but not its position', async ({ page, market }) => {
+test('another city keeps the street of an address, but not its position, which is back with the first city', async ({
+  page,
+  market,
+}) => {
   await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
   const { text } = visible(page);
   const sentAddress = async () => {
@@ -271,6 +274,10 @@ test('a new city keeps the street of the address, but not its position', async (
     expect(market.requests('User/itemAddSubmit')).toHaveLength(before + 1);
     return lastParts(market)['address[]'];
   };
+  const choose = async (city: string) => {
+    await text('Location').click();
+    await button(page, city).click();
+  };
   for (const place of ['Location', 'Shirak', 'Gyumri', 'Address']) await text(place).click();
   await page.getByPlaceholder('Enter street name').fill('Abov');
   await text('Abovyan Street').click();
@@ -278,10 +285,16 @@ test('a new city keeps the street of the address, but not its position', async (
   await text('5').click();
   await text('Save').click();
   await expect(text('Abovyan Street')).toBeVisible();
-  expect(await sentAddress()).toEqual(['', 'Abovyan Street', '5', '', expect.stringMatching(/^40\.\d+,43\.\d+$/), '']);
 
-  for (const place of ['Location', 'Artik']) await text(place).click();
+  // The city that is marked already changes nothing.
+  await choose('Gyumri');
+  const inGyumri = await sentAddress();
+  expect(inGyumri).toEqual(['', 'Abovyan Street', '5', '', expect.stringMatching(/^40\.\d+,43\.\d+$/), '']);
+
+  await choose('Artik');
   expect(await sentAddress()).toEqual(['', 'Abovyan Street', '5', '', '', '']);
+  await choose('Gyumri');
+  expect(await sentAddress()).toEqual(inGyumri);
 });
 
 test('adding the cars that a part fits keeps everything else in the form', async ({ page, market }) => {

@@ -113,6 +113,9 @@ export function createAdForm(step: PostingStep) {
     drop,
     dropAll: () => [...timers.keys()].forEach(drop),
 
+    /** Where addresses are on the map, also in towns that were chosen before: see `moveAddress`. */
+    points: new Map<string, unknown>(),
+
     /** By attribute id: the number of the request that its options came from. */
     answered: new Map<string, number>(),
 

@@ -17,6 +17,7 @@ import {
   isSame,
   optionsOf,
 } from './attributes';
+import { geoOf } from './places/addressValue';
 import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRules';
 
 /** A photo in the form: one that the server holds has an `id`, a new one the `name` of its upload. */
@@ -45,10 +46,8 @@ export function readValues(info: ItemAddInfo): FormValues {
   for (const attribute of attributesOf(info)) {
     const { name, value, formElements = {}, inputElements = [] } = attribute;
     if (attribute.type === 'photos') continue;
-    if (name === 'address' && Array.isArray(value) && value[4]) {
-      const [lat, long] = String(value[4]).split(',');
-      values.geo = { lat, long };
-    }
+    const geo = name === 'address' && geoOf(value);
+    if (geo) values.geo = geo;
     values[name] = startingValue(attribute);
     for (const [key, { value: held, valueLabel }] of Object.entries(formElements)) {
       values[key] = isEmpty(valueLabel) ? held : [valueLabel, held];

@@ -5,10 +5,10 @@ import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 import { locationSelectorBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
 import { askForTitle } from '../askForTitle';
-import { idOf, isChosen, isEmpty, isSame } from '../attributes';
+import { idOf, isEmpty, isSame } from '../attributes';
 import type { RowProps } from '../RowProps';
 import { isShort } from '../formLayout';
-import { AddressPlace, withPlaces } from './addressValue';
+import { geoOf, moveAddress } from './addressValue';
 import { chosenPlaces, fixedPlaceOf, placeText } from './placeRules';
 
 /** The `car_reg_type` of a car in transit, which has no location yet. */
@@ -26,6 +26,7 @@ export function LocationRow({ attribute, lastRow }: RowProps) {
       : Number(values.car_reg_transit) === 1 && Number(idOf(values.car_reg_type)) === IN_TRANSIT,
   );
   const isLast = useFormState(({ step }) => isShort(step.type)) || lastRow;
+  const isSeveral = Number(multivalue) === 1;
   const fixed = fixedPlaceOf(attribute);
 
   const takeFixed = useEffectEvent(() => {
@@ -43,14 +44,13 @@ export function LocationRow({ attribute, lastRow }: RowProps) {
     Keyboard.dismiss();
     locationSelectorBottomSheetRef.current?.open({
       locationData: data as LocationList | undefined,
-      multiSelect: Number(multivalue) === 1,
+      multiSelect: isSeveral,
       selectedValue: chosenPlaces(attribute, value),
       selectValue: (choice) => {
-        // The map points belong to the previous place.
-        const { address } = form.get().values;
-        const isMoved = name === 'location' && isChosen(value) && !isSame(idOf(value), idOf(choice));
-        const moved = isMoved && address ? { address: withPlaces(address, { [AddressPlace.Point]: '' }) } : {};
-        form.setValues({ [name]: choice, geo: null, ...moved });
+        if (!isSeveral && isSame(idOf(value), idOf(choice))) return;
+        const { values } = form.get();
+        const address = name === 'location' ? moveAddress(values, choice, form.points) : values.address;
+        form.setValues({ [name]: choice, geo: geoOf(address), ...(address !== values.address && { address }) });
         askForTitle(form);
       },
     });
