@@ -113,16 +113,9 @@ function AddressRow({
   lastRow,
   useLegacyApiForMap,
 }: FormRowProps & { useLegacyApiForMap?: boolean }) {
-  const open = useOpenAddress(row, onChange, useLegacyApiForMap);
-  return (
-    <VerticalOptionRow
-      label={row.label ?? ''}
-      textValue={toStringValue(value)}
-      showArrow
-      lastRow={lastRow}
-      onPress={open}
-    />
-  );
+  const street = toStringValue(value);
+  const open = useOpenAddress(row, street, onChange, useLegacyApiForMap);
+  return <VerticalOptionRow label={row.label ?? ''} textValue={street} showArrow lastRow={lastRow} onPress={open} />;
 }
 
 const styles = StyleSheet.create({

@@ -60,6 +60,7 @@ export function MapView({
   onPress,
   onLayout,
   scrollEnabled = true,
+  scrollDuringRotateOrZoomEnabled = true,
   userInterfaceStyle,
   style,
   children,
@@ -129,10 +130,10 @@ export function MapView({
     if (scrollEnabled) dragging.enable();
     else dragging.disable();
     // Without dragging, zooming must not move the centre either.
-    const around = scrollEnabled || 'center';
+    const around = (scrollEnabled && scrollDuringRotateOrZoomEnabled) || 'center';
     Object.assign(options, { touchZoom: around, scrollWheelZoom: around, doubleClickZoom: around });
     [touchZoom, scrollWheelZoom, doubleClickZoom].forEach((handler) => handler.enable());
-  }, [drawn, scrollEnabled]);
+  }, [drawn, scrollEnabled, scrollDuringRotateOrZoomEnabled]);
 
   useEffect(() => {
     const tiles = drawn?.map.getPane('tilePane');

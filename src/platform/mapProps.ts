@@ -18,6 +18,8 @@ export type MapViewProps = {
   scrollEnabled?: boolean;
   rotateEnabled?: boolean;
   pitchEnabled?: boolean;
+  /** False keeps the middle of the map where it is while people zoom. Apple's maps don't know it. */
+  scrollDuringRotateOrZoomEnabled?: boolean;
   /** Android moves the map to a pressed marker unless this is false. */
   moveOnMarkerPress?: boolean;
   userInterfaceStyle?: 'light' | 'dark';

@@ -8,9 +8,8 @@ type AddressFieldRowProps = Pick<FormRowProps, 'row' | 'value' | 'onChange'> & {
 
 export function AddressFieldRow({ row, value, onChange, useLegacyApiForMap }: AddressFieldRowProps) {
   const { t } = useTranslation();
-  const open = useOpenAddress(row, onChange, useLegacyApiForMap);
-
   const street = toStringValue(value);
+  const open = useOpenAddress(row, street, onChange, useLegacyApiForMap);
 
   return (
     <KActionRow

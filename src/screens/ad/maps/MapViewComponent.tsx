@@ -19,6 +19,7 @@ import {
   getStartRegion,
   getStreetRegion,
   getZoomedRegion,
+  isDragged,
   readPoint,
 } from './mapRegions';
 import { useMapReady } from './useMapReady';
@@ -31,8 +32,11 @@ export type MapViewComponentProps = Omit<MapViewProps, 'ref'> & {
   ref?: Ref<MapHandle>;
   markerName?: string;
   markerCoordinate?: { latitude: Coordinate; longitude: Coordinate };
-  /** After each move, on Android only after moves by hand. Also gets the device's position, which has no deltas. */
-  onRegionChange?: (region: MapPoint & Partial<MapRegion>) => void;
+  /**
+   * After each move, on Android only after moves by hand. Also gets the device's position, which has no deltas.
+   * `isMoved` is false if the map was only zoomed or resized.
+   */
+  onRegionChange?: (region: MapPoint & Partial<MapRegion>, isMoved: boolean) => void;
   /** A pin that stays in the middle while the map moves below it. */
   enableMarker?: boolean;
   zoomContainerStyle?: StyleProp<ViewStyle>;
@@ -80,8 +84,9 @@ export function MapViewComponent({
 
   const regionChanged: MapViewProps['onRegionChangeComplete'] = (region, details) => {
     const { latitude, longitude } = shownRegion.current;
+    const isMoved = isDragged(shownRegion.current, region);
     shownRegion.current = region;
-    if (Platform.OS !== 'android' || details?.isGesture) onRegionChange?.(region);
+    if (Platform.OS !== 'android' || details?.isGesture) onRegionChange?.(region, isMoved);
     if (Math.hypot(region.latitude - latitude, region.longitude - longitude) > SAME_PLACE) setIsFollowing(false);
   };
 
@@ -96,7 +101,7 @@ export function MapViewComponent({
       (position) => {
         if (!map.current) return;
         setIsFollowing(true);
-        onRegionChange?.(position);
+        onRegionChange?.(position, true);
         map.current.animateToRegion(getStreetRegion(position), 500);
       },
       (error) => console.warn('Error fetching location', error),

@@ -1,4 +1,4 @@
-import { getLatLongDelta, getStartRegion, getZoomedRegion, getZoomLevelFromDelta } from './mapRegions';
+import { getLatLongDelta, getStartRegion, getZoomedRegion, getZoomLevelFromDelta, isDragged } from './mapRegions';
 
 const HOME = 40.1546053;
 const at = (zoom: number) => ({ latitude: HOME, longitude: 45, ...getLatLongDelta(zoom, HOME) });
@@ -37,3 +37,13 @@ test("a map opens at its screen's point; without one, or with zeros, it shows th
   expect(getStartRegion({ lat: 0, long: 0 })).toEqual(country);
   expect(getStartRegion()).toEqual(country);
 });
+
+const opened = at(16);
+const tall = { ...opened, latitudeDelta: opened.latitudeDelta * 2 };
+
+test.each([
+  { change: 'dragged', region: { ...tall, longitude: 45.001 }, isMoved: true },
+  { change: 'resized by a keyboard that closes', region: tall, isMoved: false },
+  { change: 'moved by a pixel', region: { ...tall, longitude: 45.00001 }, isMoved: false },
+  { change: 'zoomed around two fingers', region: { ...at(15), longitude: 45.001 }, isMoved: false },
+])('a map that was $change', ({ region, isMoved }) => expect(isDragged(opened, region)).toBe(isMoved));

@@ -51,6 +51,14 @@ export function getStartRegion({ lat, long }: GeoPoint = {}): MapRegion {
   };
 }
 
+/** Whether a map was moved by hand, and not only zoomed or resized, as by a keyboard that closes. */
+export function isDragged(before: MapRegion, { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
+  // A region that was asked for is square, and the map shows at least that.
+  const zoomedBy = Math.max(before.latitudeDelta / latitudeDelta, before.longitudeDelta / longitudeDelta);
+  const distance = Math.hypot(latitude - before.latitude, longitude - before.longitude);
+  return Math.abs(zoomedBy - 1) < 0.05 && distance > longitudeDelta / 100;
+}
+
 /** One step closer (1) or further (-1); nothing at the ends of the scale. */
 export function getZoomedRegion({ latitude, longitude, longitudeDelta }: MapRegion, by: 1 | -1): MapRegion | undefined {
   const zoom = getZoomLevelFromDelta(longitudeDelta);

@@ -30,11 +30,9 @@ export default function AddressSelectorScreen() {
   const { tabBarHeight, showTabBar } = useTabBar();
   const map = useRef<MapHandle>(null);
   const [focused, setFocused] = useState<AddressField>();
-  const { address, isLookingUp, suggestions, typeStreet, typeBuilding, pick, moveMap, getSaved } = useAddressChoice(
-    params,
-    map,
-  );
-  const { street, building, point, markerName, canEditBuilding } = address;
+  const { address, canEditBuilding, isLookingUp, suggestions, typeStreet, typeBuilding, pick, moveMap, getSaved } =
+    useAddressChoice(params, map);
+  const { street, building, point, markerName } = address;
   const shownSuggestions = focused && address[focused] ? suggestions[focused] : [];
 
   const start = useEffectEvent(showTabBar);
@@ -107,6 +105,8 @@ export default function AddressSelectorScreen() {
               ref={map}
               enableMarker
               disableInteractions={params.useLegacyApi}
+              // The pin stays at its house while people zoom.
+              scrollDuringRotateOrZoomEnabled={false}
               markerName={hasPoint(point) ? markerName : undefined}
               markerCoordinate={{ latitude: point.lat, longitude: point.long }}
               onRegionChange={params.useLegacyApi ? undefined : moveMap}

@@ -62,15 +62,20 @@ test.each([
     saved: save({ building: '16', isFromMap: true, point: moved }, withBuilding),
     expected: ['Abovyan Street', moved, '16'],
   },
+  {
+    name: 'an address that the map filled in at the start',
+    saved: save({ building: '1', isFromMap: true }, { ...withBuilding, street: '', building: '' }),
+    expected: ['Abovyan Street', home, '1'],
+  },
   { name: 'emptied fields', saved: save({ street: '' }), expected: ['', home, ''] },
   { name: 'fields that were empty before', saved: save({ street: '' }, { street: '' }), expected: undefined },
 ])('saving $name', ({ saved, expected }) => expect(saved).toEqual(expected));
 
 test.each([
-  { name: 'back where the address is', centre: [40.180001, 44.510001], isNew: false },
-  { name: 'almost at the pin', centre: [40.19001, 44.51001], isNew: false },
-  { name: 'somewhere else', centre: [40.2, 44.51], isNew: true },
-])('the map has stopped $name', ({ centre: [latitude, longitude], isNew }) => {
-  expect(isNewPlace({ latitude, longitude }, moved, home)).toBe(isNew);
-  expect(isNewPlace({ latitude, longitude }, noPoint, null)).toBe(false);
-});
+  { name: 'almost at the address', latitude: 40.19001, point: moved, isNew: false },
+  { name: 'somewhere else', latitude: 40.2, point: moved, isNew: true },
+  { name: 'somewhere before there is an address', latitude: 40.2, point: noPoint, isNew: true },
+  { name: 'where it shows half the country', latitude: 40.2, point: moved, longitudeDelta: 1, isNew: false },
+])('the map has stopped $name', ({ isNew, point, ...region }) =>
+  expect(isNewPlace({ longitude: 44.51001, ...region }, point)).toBe(isNew),
+);

@@ -1,5 +1,5 @@
 import type { AddressSuggestion } from '@/api/endpoints/location';
-import type { MapPoint } from '@/common/MapRegion';
+import type { MapPoint, MapRegion } from '@/common/MapRegion';
 import { MapMode } from '@/common/enums';
 import type { AddressPoint, AddressSelectorParams } from './AddressSelectorParams';
 import type { Coordinate, GeoPoint } from '../maps/mapRegions';
@@ -21,11 +21,14 @@ const isSamePoint = (one: GeoPoint | null | undefined, other: GeoPoint | null | 
 export const needsBuilding = ({ useLegacyApi, streetOnly }: AddressSelectorParams) =>
   !useLegacyApi && streetOnly === MapMode.StreetOnly;
 
-/** Whether the map has moved far enough to look up the address under the pin. Never if `point` is unknown. */
-export function isNewPlace(centre: MapPoint, point: GeoPoint, geo: AddressSelectorParams['geo']) {
-  const pin = { lat: centre.latitude, long: centre.longitude };
-  return !isSamePoint(pin, geo, 5) && !isSamePoint(pin, point, 4) && !!Number(point.lat);
-}
+/** In degrees: a map that is wider shows far more than a town, so that its pin stands at no house. */
+const WIDEST_TOWN = 0.5;
+
+/** Whether the pin stands at another place than `point`, so that its address has to be looked up. */
+export const isNewPlace = (
+  { latitude, longitude, longitudeDelta = 0 }: MapPoint & Partial<MapRegion>,
+  point: GeoPoint,
+) => longitudeDelta <= WIDEST_TOWN && !isSamePoint({ lat: latitude, long: longitude }, point, 4);
 
 export type ChosenAddress = {
   street: string;
@@ -52,12 +55,12 @@ export function getSavedAddress(
     return [street, noPoint, building];
 
   if (street || building) {
-    const isMoved = !isSamePoint(point, geo);
+    const isPlaced = isFromMap || !isSamePoint(point, geo);
     const isChanged = street !== oldStreet || (hasBuildingField && building !== oldBuilding);
     const isExact = !hasBuildingField || isBuildingPicked || !!building || isFromMap;
     if (!isChanged) return undefined;
     // Without an exact position, the text of the address is still saved.
-    return [street, hasPosition && isMoved && isExact ? point : noPoint, building];
+    return [street, hasPosition && isPlaced && isExact ? point : noPoint, building];
   }
 
   return oldStreet || oldBuilding ? ['', point, ''] : undefined;

@@ -2,16 +2,18 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { startTestApp } from '../../../../test/startTestApp';
 import { MapMode } from '@/common/enums';
+import type { AddressSelectorParams } from './AddressSelectorParams';
 import { useAddressChoice } from './useAddressChoice';
 
 const { market, store } = startTestApp();
 
 const geo = { lat: 40.1811, long: 44.5157 };
-const params = { selectValue: () => {}, street: 'Abovyan Street', building: '12', geo, streetOnly: MapMode.StreetOnly };
+const address = { street: 'Abovyan Street', building: '12' };
+const params = { selectValue: () => {}, ...address, geo, streetOnly: MapMode.StreetOnly };
 
-function open() {
+function open(others: Partial<AddressSelectorParams> = {}) {
   const map = { current: { animateToRegion: () => {} } };
-  const { result } = renderHook(() => useAddressChoice(params, map), {
+  const { result } = renderHook(() => useAddressChoice({ ...params, ...others }, map), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   const pickHouse = async (number: string) => {
@@ -49,4 +51,36 @@ test('a late report of where the map opened keeps the house picked since', async
   expect(result.current.address).toMatchObject({ building: '30', point: second });
   await moveTo(first);
   await waitFor(() => expect(result.current.address).toMatchObject({ building: '24', point: first }));
+});
+
+const noGeo = { lat: 0, long: 0 };
+const found = { street: 'Teryan Street', building: '7' };
+
+test.each([
+  { name: 'whose point has another address', others: {}, shown: address },
+  { name: 'that can’t be found', others: { geo: noGeo }, shown: address },
+  {
+    name: 'that is empty',
+    others: { street: '', building: '' },
+    shown: found,
+    saved: [found.street, geo, found.building],
+  },
+])('a look at an address $name', async ({ others, shown, saved }) => {
+  market.plan({ method: 'Location/getAddressDetailsByCoordinates', answer: { address: found.street, ...found } });
+  market.plan({ method: 'Location/getAddressDetails', answer: { address: '' } });
+  const { result } = open(others);
+  const requests = () => Object.values(store.getState().api.queries).map((request) => request?.status);
+  await waitFor(() => expect(requests()).toEqual(['fulfilled']));
+  await act(async () => {});
+  expect(result.current.address).toMatchObject(shown);
+  expect(result.current.getSaved()).toEqual(saved);
+  expect(store.getState().overlay.message).toBeNull();
+});
+
+test('the pin finds an address again after the street was emptied', async () => {
+  const { result } = open();
+  act(() => result.current.typeStreet(''));
+  await waitFor(() => expect(result.current.address.point.lat).toBe(''), { timeout: 5000 });
+  await act(async () => result.current.moveMap({ latitude: 40.1812, longitude: 44.5158 }));
+  await waitFor(() => expect(result.current.address.street).not.toBe(''));
 });

@@ -8,14 +8,14 @@ import {
   useLazyGetHouseSuggestionsQuery,
   useLazyGetPlaceDetailsQuery,
 } from '@/api/endpoints/location';
-import type { MapPoint } from '@/common/MapRegion';
+import type { MapPoint, MapRegion } from '@/common/MapRegion';
 import { MapMode } from '@/common/enums';
 import type { MapHandle } from '@/platform/mapProps';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import type { AddressPoint, AddressSelectorParams } from './AddressSelectorParams';
 import { type ChosenAddress, getSavedAddress, hasPoint, isNewPlace, needsBuilding, noPoint } from './addressRules';
-import { getMarkerRegion } from '../maps/mapRegions';
+import { getMarkerRegion, readPoint } from '../maps/mapRegions';
 
 const TYPING_PAUSE = 300;
 /** In ms: an emptied field clears the point only after this time, as people often go on to type a new text. */
@@ -29,29 +29,26 @@ type AddressState = ChosenAddress & {
   chosenBuilding: string;
   /** The text at the marker on the map. */
   markerName: string;
-  /** The address last found for a point on the map. */
-  mapAddress: { address?: string; street?: string };
+  /** The street last found for a point on the map. */
+  mapStreet: string;
   /** The point is only the middle of a region or city. */
   isRegionPoint: boolean;
-  canEditBuilding: boolean;
 };
 
 function getStart(params: AddressSelectorParams): AddressState {
-  const { useLegacyApi, street = '', building = '', geo, isRegionCords, addressMapValue } = params;
+  const { useLegacyApi, street = '', building = '', geo, isRegionCords, addressMapValue = '' } = params;
   const isOnMap = hasPoint(geo);
-  const isByText = !useLegacyApi && !(isOnMap && !isRegionCords);
   return {
     street,
-    building: useLegacyApi ? '' : building,
-    chosenStreet: isByText ? street : '',
-    chosenBuilding: isByText && street ? building : '',
+    building,
+    chosenStreet: street,
+    chosenBuilding: building,
     point: isOnMap ? geo : noPoint,
     markerName: useLegacyApi && isOnMap ? street : '',
-    mapAddress: { street: addressMapValue },
+    mapStreet: addressMapValue,
     isRegionPoint: !!isRegionCords,
     isFromMap: false,
     isBuildingPicked: false,
-    canEditBuilding: !!(useLegacyApi || addressMapValue || building),
   };
 }
 
@@ -78,7 +75,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const pointBeforePick = useRef<AddressPoint>(undefined);
 
   const hasBuildingField = needsBuilding(params);
-  const streetOfHouses = address.street || address.mapAddress.street || '';
+  const streetOfHouses = address.street || address.mapStreet;
   const change = (part: Partial<AddressState>) => setAddress((current) => ({ ...current, ...part }));
 
   const lookUp = async <Reply>(request: PromiseLike<{ data?: Reply }>, isStart = false) => {
@@ -98,44 +95,38 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const showOnMap = (point: AddressPoint) =>
     map.current?.animateToRegion(getMarkerRegion({ latitude: point.lat, longitude: point.long }), 100);
 
-  /** Where the chosen street and building are. */
-  const fetchAddress = async (
-    { chosenStreet, chosenBuilding, mapAddress, isRegionPoint }: AddressState,
-    isShown: boolean,
-  ) => {
-    const street = chosenStreet || mapAddress.address;
-    if (!street || isRegionPoint || (hasBuildingField && !chosenBuilding)) return;
-    const wanted = [street, chosenBuilding].filter(Boolean).join(',');
-    const reply = await lookUp(getAddressDetails({ locationId, address: wanted, mode: streetOnly }));
+  /** Looks up where the chosen street and building are. An address that the screen opened with stays in any case. */
+  const fetchAddress = async ({ chosenStreet, chosenBuilding, isRegionPoint }: AddressState, isStart: boolean) => {
+    if (!chosenStreet || isRegionPoint || (hasBuildingField && !chosenBuilding)) return;
+    const wanted = [chosenStreet, chosenBuilding].filter(Boolean).join(',');
+    const reply = await lookUp(getAddressDetails({ locationId, address: wanted, mode: streetOnly }), isStart);
     if (!reply?.data) return;
 
     const { lat, lng, address: markerName = '' } = reply.data;
     if (lat && lng) {
       const point = { lat, long: lng };
       change({ point, markerName });
-      if (isShown) showOnMap(point);
-    } else {
+      showOnMap(point);
+    } else if (!isStart) {
       change({ street: '', building: '', point: hasPoint(geo) ? geo : noPoint, markerName });
       dispatch(openMessageOverlay({ title: '', body: t('wrong_address_selected'), type: 'error' }));
     }
   };
 
-  /** Looks up the address at a point. If that fails when the screen opens, the given address stays. */
+  /** Looks up the address at a point. When the screen opens, that only fills in an empty address. */
   const fetchAddressAt = async ({ latitude, longitude }: MapPoint, isStart: boolean) => {
     const reply = await lookUp(getAddressAt({ latitude, longitude, mode: streetOnly }), isStart);
     if (!reply || (isStart && !reply.data?.address)) return;
     const { address: whole = '', street = '', building = '' } = reply.data ?? {};
+    change({ mapStreet: street });
+    if (isStart && (address.street || address.building)) return;
     // The house chosen before may be in another street, so it is dropped.
-    const found = { mapAddress: { address: whole, street }, chosenStreet: street, chosenBuilding: '' };
-    change({ ...found, street: whole, building, canEditBuilding: !!street, isFromMap: true });
-    if (street !== address.chosenStreet) await fetchAddress({ ...address, ...found }, false);
+    change({ street: whole, building, chosenStreet: street, chosenBuilding: '', markerName: whole, isFromMap: true });
   };
 
   const start = useEffectEvent(() => {
-    if (useLegacyApi) return;
-    if (hasPoint(geo) && !params.isRegionCords)
-      fetchAddressAt({ latitude: Number(geo.lat), longitude: Number(geo.long) }, true);
-    else if (params.street) fetchAddress(address, true);
+    if (!hasPoint(geo) || params.isRegionCords) fetchAddress(address, true);
+    else if (!useLegacyApi) fetchAddressAt(readPoint(geo.lat, geo.long), true);
   });
 
   const stop = useEffectEvent(() => {
@@ -165,12 +156,9 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const typeStreet = (street: string) => {
     forgetLookUps();
     clearTimeout(typing.current);
-    change({
-      street,
-      ...(!useLegacyApi && { building: '', chosenBuilding: '' }),
-      // A house picked from now on is in the typed street, not in the one chosen before.
-      ...(hasBuildingField && { chosenStreet: '' }),
-    });
+    // What is chosen from now on belongs to the typed street, not to the one before.
+    const typed = { chosenStreet: '', chosenBuilding: '', mapStreet: '', isFromMap: false, isBuildingPicked: false };
+    change({ street, building: '', ...typed });
     if (street) {
       const place = useLegacyApi ? { mode: MapMode.All } : { mode: streetOnly, locationId };
       typing.current = setTimeout(
@@ -216,23 +204,24 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
             isBuildingPicked: true,
           };
     pointBeforePick.current = address.point;
-    const next = { ...address, ...picked, isRegionPoint: false, canEditBuilding: true };
+    const next = { ...address, ...picked, isRegionPoint: false };
     setAddress(next);
     if (field === 'street') setStreets([]);
     else setHouses([]);
-    return fetchAddress(next, true);
+    return fetchAddress(next, false);
   };
 
-  const moveMap = (centre: MapPoint) => {
+  const moveMap = (centre: MapPoint & Partial<MapRegion>, isMoved = true) => {
     const before = pointBeforePick.current;
     pointBeforePick.current = undefined;
-    if (!isNewPlace(centre, address.point, geo) || (hasPoint(before) && !isNewPlace(centre, before, geo))) return;
+    if (!isMoved || !isNewPlace(centre, address.point) || (before && !isNewPlace(centre, before))) return;
     change({ point: { lat: centre.latitude, long: centre.longitude } });
     fetchAddressAt(centre, false);
   };
 
   return {
     address,
+    canEditBuilding: !!(streetOfHouses || address.building),
     isLookingUp,
     suggestions: { street: streets, building: houses },
     typeStreet,
