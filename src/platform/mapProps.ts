@@ -18,7 +18,7 @@ export type MapViewProps = {
   scrollEnabled?: boolean;
   rotateEnabled?: boolean;
   pitchEnabled?: boolean;
-  /** False keeps the middle of the map where it is while people zoom. Apple's maps don't know it. */
+  /** False keeps the middle of the map where it is while people zoom. Apple's maps ignore it. */
   scrollDuringRotateOrZoomEnabled?: boolean;
   /** Android moves the map to a pressed marker unless this is false. */
   moveOnMarkerPress?: boolean;

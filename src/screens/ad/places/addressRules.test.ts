@@ -63,6 +63,11 @@ test.each([
     expected: ['Abovyan Street', moved, '16'],
   },
   {
+    name: 'the same address, found at another place on the map',
+    saved: save({ building: '12', isFromMap: true, point: moved }, withBuilding),
+    expected: ['Abovyan Street', moved, '12'],
+  },
+  {
     name: 'an address that the map filled in at the start',
     saved: save({ building: '1', isFromMap: true }, { ...withBuilding, street: '', building: '' }),
     expected: ['Abovyan Street', home, '1'],

@@ -55,12 +55,14 @@ export function getSavedAddress(
     return [street, noPoint, building];
 
   if (street || building) {
-    const isPlaced = isFromMap || !isSamePoint(point, geo);
-    const isChanged = street !== oldStreet || (hasBuildingField && building !== oldBuilding);
+    const isMoved = hasPosition && !isSamePoint(point, geo);
+    const isRenamed = street !== oldStreet || (hasBuildingField && building !== oldBuilding);
+    // The same address may have been chosen again for its place on the map.
+    const isChanged = isRenamed || (isMoved && (isFromMap || isBuildingPicked));
     const isExact = !hasBuildingField || isBuildingPicked || !!building || isFromMap;
     if (!isChanged) return undefined;
     // Without an exact position, the text of the address is still saved.
-    return [street, hasPosition && isPlaced && isExact ? point : noPoint, building];
+    return [street, isExact && (isMoved || isFromMap) ? point : noPoint, building];
   }
 
   return oldStreet || oldBuilding ? ['', point, ''] : undefined;
