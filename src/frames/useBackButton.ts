@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { addBackListener } from '@/platform/backButton';
 
 /**
@@ -10,5 +10,6 @@ export function useBackButton(onBack: () => boolean) {
   const navigation = useNavigation();
   const answer = useEffectEvent(() => navigation.isFocused() && onBack());
 
-  useEffect(() => addBackListener(() => answer()), []);
+  // Not a plain effect: that runs a moment after the page shows, when a press would still go to the one before.
+  useLayoutEffect(() => addBackListener(() => answer()), []);
 }
