@@ -350,6 +350,78 @@ test('photos picked while others are being uploaded count towards the same limit
   expect(market.requests('User/uploadItemImage')).toHaveLength(12);
 });
 
+/** Opens the form of a new flat, complete but for its photos. */
+async function openFlat(page: Page) {
+  await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  const { text, field } = visible(page);
+  await field('Title').fill('Two rooms');
+  for (const choice of ['Location', 'Shirak', 'Gyumri']) await text(choice).click();
+}
+
+async function addProof(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await visible(page).text('Upload').click();
+  await page.getByText('Choose from Library').click();
+  await (await chooser).setFiles({ name: 'proof.png', mimeType: 'image/png', buffer: await page.screenshot() });
+}
+
+test('an ad waits for its photos and papers, and has the photos in the order in which they were picked', async ({
+  page,
+  market,
+}) => {
+  const { text, back } = visible(page);
+  await openFlat(page);
+  market.plan({ method: 'User/uploadItemImage', delay: 500 });
+  market.plan({ method: 'User/uploadItemImage', times: 1, delay: 3000 });
+  market.plan({ method: 'User/uploadItemDocument', delay: 3000 });
+  await addPhotos(page, 3);
+  await addProof(page);
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  expect(lastParts(market)).toMatchObject({ 'ufiles[]': ['upload1', 'upload2', 'upload3'], ownership: 'upload4' });
+
+  await back.click();
+  await expect(photos(page)).toHaveCount(3);
+  await addPhotos(page, 1);
+  await text('Save as Draft').click();
+  await expect(text('Two rooms')).toBeVisible();
+  expect(lastParts(market)).toMatchObject({ 'ufiles[]': ['upload5'] });
+});
+
+test('an ad whose photo fails while it waits is only sent by another press, without that photo', async ({
+  page,
+  market,
+}) => {
+  const { text } = visible(page);
+  const failure = page.getByText('There has been an error communicating with the server');
+  await openFlat(page);
+  market.plan({ method: 'User/uploadItemImage', times: 1, delay: 3000 });
+  market.plan({ method: 'User/uploadItemImage', times: 1, delay: 3000, status: 500 });
+  market.plan({ method: 'User/uploadItemImage', times: 1, status: 500 });
+  await addPhotos(page, 3);
+  await expect(failure).toBeVisible();
+  await text('Close').click();
+  await text('Next').click();
+  await expect(failure).toBeVisible();
+  expect(market.requests('User/itemAddSubmit')).toHaveLength(0);
+  await text('Close').click();
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  expect(lastParts(market)['ufiles[]']).toHaveLength(1);
+});
+
+test('people can go back while an ad waits for its photos', async ({ page, market }) => {
+  const { text } = visible(page);
+  await openFlat(page);
+  market.plan({ method: 'User/uploadItemImage', delay: 40_000, status: 500 });
+  await addPhotos(page, 1);
+  await text('Next').click();
+  await expect(page.getByRole('progressbar').last()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await text('Continue Editing').click({ timeout: 10_000 });
+  await expect(visible(page).field('Title')).toHaveValue('Two rooms');
+});
+
 test('people have to accept the posting rules before they can edit an ad', async ({ page, market }) => {
   market.state().accounts.get(1)!.isRulesAccepted = false;
   await openAdOnSale(page, { stored: { user: { rules_accepted: 0 } } });

@@ -1,19 +1,18 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { withinTime } from '@/common/withinTime';
 import { pickPictures, type PictureLimits, type PictureSource } from '@/platform/pictures';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
-import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { cameraAccessBottomSheetRef, kActionSheetRef } from '@/ui/sheets/sheetRefs';
+import { createPhotoTasks, type PhotoTasks, type ShowFailure } from './createPhotoTasks';
 import { reduceForUpload } from './reduceForUpload';
-
-const LIMIT = 30_000;
 
 type ImagePickerOptions = Partial<PictureLimits> & {
   /** For photos from the camera; the same limits as for others unless given. */
   camera?: PictureLimits;
+  /** The form's own, where sending it also waits for other tasks. */
+  tasks?: PhotoTasks;
 };
 
 /**
@@ -23,48 +22,35 @@ type ImagePickerOptions = Partial<PictureLimits> & {
  */
 export function useImagePicker(
   onPicked: (key: string, address: string) => void,
-  { width = 2400, height = 2400, quality = 0.8, camera }: ImagePickerOptions = {},
+  { width = 2400, height = 2400, quality = 0.8, camera, tasks: formTasks }: ImagePickerOptions = {},
 ) {
   const { t } = useTranslation();
-  /** The picks under way; each resolves to whether its photos reached `onPicked`. */
-  const [running] = useState(() => new Set<Promise<boolean>>());
+  const [ownTasks] = useState(createPhotoTasks);
+  const tasks = formTasks ?? ownTasks;
   const [pending, setPending] = useState<string[]>([]);
 
-  // After the form has closed, no error is shown for its photos.
-  useEffect(() => () => running.clear(), [running]);
+  useEffect(() => ownTasks.drop, [ownTasks]);
 
   const begin = (key: string, photos = 1) => setPending((keys) => [...keys, ...Array(photos).fill(key)]);
   const end = (key: string) => setPending((keys) => keys.filter((_, index) => index !== keys.indexOf(key)));
 
   // Phones may still load a photo after their picker has closed, so it counts as under way from the start.
-  const pick = async (source: PictureSource, key: string, count: number) => {
+  const pick = async (source: PictureSource, key: string, count: number): Promise<ShowFailure | void> => {
     begin(key);
     const picked = await pickPictures(source, source === 'camera' ? 1 : count).catch((error) => {
       console.error('Picking a photo failed:', error);
       return 'failed' as const;
     });
     end(key);
-    if (typeof picked === 'string') return picked;
+    if (picked === 'refused') return () => cameraAccessBottomSheetRef.current?.open();
+    if (picked === 'failed')
+      return () => store.dispatch(openMessageOverlay({ title: t('something_went_wrong'), type: 'error' }));
     begin(key, picked.length);
     const limits = (source === 'camera' && camera) || { width, height, quality };
     for (const address of picked) {
       onPicked(key, await reduceForUpload(address, limits));
       end(key);
     }
-    return 'delivered';
-  };
-
-  const start = (source: PictureSource, key: string, count: number) => {
-    if (count < 1) return;
-    const run: Promise<boolean> = pick(source, key, count).then((outcome) => {
-      // False after the form has closed, or after `waitForPhotos` has shown a timeout.
-      const isAwaited = running.delete(run);
-      if (isAwaited && outcome === 'refused') cameraAccessBottomSheetRef.current?.open();
-      if (isAwaited && outcome === 'failed')
-        store.dispatch(openMessageOverlay({ title: t('something_went_wrong'), type: 'error' }));
-      return outcome === 'delivered';
-    });
-    running.add(run);
   };
 
   return {
@@ -76,20 +62,13 @@ export function useImagePicker(
           { title: t('choose_from_library'), type: 'primary' },
           { title: t('take_photo'), type: 'secondary' },
         ],
-        onSelect: (choice) => start(choice === 0 ? 'library' : 'camera', key, count),
+        onSelect: (choice) => {
+          if (count > 0) tasks.add(pick(choice === 0 ? 'library' : 'camera', key, count), true);
+        },
       });
     },
     /** The keys of the photos under way, one entry for each photo. */
     pending,
-    /**
-     * Waits under the loading veil for the photos under way, and returns whether the form may be sent. After an error
-     * people may send it again, without the missing photo.
-     */
-    waitForPhotos: async () => {
-      if (!running.size) return true;
-      const outcomes = await withLoadingVeil(async () => ({ data: await withinTime(Promise.all(running), LIMIT) }));
-      running.clear();
-      return !!outcomes?.every(Boolean);
-    },
+    waitForPhotos: tasks.finish,
   };
 }

@@ -54,7 +54,13 @@ export default function ItemAddScreen() {
   const request = useFormRequest(form);
   useKeepDraft(form);
   useEffect(() => watchEngine(form), [form]);
-  useEffect(() => () => form.dropAll(), [form]);
+  useEffect(
+    () => () => {
+      form.dropAll();
+      form.photoTasks.drop();
+    },
+    [form],
+  );
 
   // Meanwhile, the form keeps loading.
   if (needsRules) return <PostingRules onCancel={() => navigation.goBack()} />;

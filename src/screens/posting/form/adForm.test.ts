@@ -12,6 +12,7 @@ import { chooseBrand } from './choices/chooseBrand';
 import { chooseOption } from './choices/chooseOption';
 import { createAdForm } from './createAdForm';
 import { openDescription, openDraft } from './openDescription';
+import { addPhoto } from './photos/uploadPhoto';
 import { changeVin, restoreVin } from './vehicle/changeVin';
 
 const engine: ItemAddAttribute = {
@@ -265,4 +266,13 @@ test("after the preview, the photos are those of the server's copy and those upl
   // After a change of language, the photos stay.
   openDescription(form, copy);
   expect(form.get().photos).toEqual(held);
+});
+
+test('photos stay in the order in which they were picked, behind those of the ad', () => {
+  const form = openForm();
+  form.change({ photos: [{ uri: 'old', id: 1 }] });
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  // A pick with many photos is still being reduced when the next one arrives.
+  for (const [pick, uri] of ['1 a', '2 c', '2 d', '1 b'].map((photo) => photo.split(' '))) addPhoto(form, pick, uri);
+  expect(form.get().photos.map(({ uri }) => uri)).toEqual(['old', 'a', 'b', 'c', 'd']);
 });

@@ -1,5 +1,6 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
+import { createPhotoTasks } from '@/forms/pictures/createPhotoTasks';
 import type { GeoPoint } from '@/screens/ad/maps/mapRegions';
 import type { ItemDraft } from '@/store/itemSlice';
 import type { PostingStep } from '../PostingStep';
@@ -24,11 +25,9 @@ export type AdFormState = {
   madeTitle?: string;
   /** Names of the values that the server refused, until they change. */
   refused: readonly string[];
+  /** In the order in which they were picked, with those that are being uploaded. */
   photos: readonly AdPhoto[];
   removedPhotoIds: readonly Id[];
-  uploads: number;
-  /** Resolves when the photos of an ad that moves here from another category are copied. */
-  copying?: Promise<void>;
   /** Resolves when the person's contacts are reloaded. */
   readingContacts?: Promise<void>;
   /** By the name of their attribute. */
@@ -62,7 +61,6 @@ export function createAdForm(step: PostingStep) {
     refused: [],
     photos: [],
     removedPhotoIds: [],
-    uploads: 0,
     documents: {},
     filledByVin: [],
     lastVin: '',
@@ -115,6 +113,8 @@ export function createAdForm(step: PostingStep) {
 
     /** Where addresses are on the map, also in towns that were chosen before: see `moveAddress`. */
     points: new Map<string, unknown>(),
+    /** The photos and documents under way. */
+    photoTasks: createPhotoTasks(),
 
     /** By attribute id: the number of the request that its options came from. */
     answered: new Map<string, number>(),

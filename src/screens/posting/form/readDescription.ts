@@ -20,8 +20,13 @@ import {
 import { geoOf } from './places/addressValue';
 import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRules';
 
-/** A photo in the form: one that the server holds has an `id`, a new one the `name` of its upload. */
-export type AdPhoto = { uri: string; id?: Id; name?: string };
+/**
+ * A photo in the form: one that the server holds has an `id`, a new one the `name` of its upload. One that is still being
+ * uploaded has neither.
+ */
+export type AdPhoto = { uri: string; id?: Id; name?: string; /** The number of its pick. */ pick?: number };
+
+export const isUploaded = ({ id, name }: AdPhoto) => id !== undefined || !!name;
 
 /** Takes the ids in the type that the options have: the server returns some numbers as texts. */
 function asOffered(attribute: ItemAddAttribute, ids: unknown[]) {

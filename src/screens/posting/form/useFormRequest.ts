@@ -89,7 +89,7 @@ export function useFormRequest(form: AdForm) {
     openDescription(form, next);
     restoreModels(form);
     restoreVin(form);
-    if (moved) form.change({ copying: copyPhotos(form) });
+    if (moved) form.photoTasks.add(copyPhotos(form));
   };
 
   const start = useEffectEvent(() => {

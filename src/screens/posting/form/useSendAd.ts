@@ -9,10 +9,10 @@ import { refusalOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import { findFieldByName, validateMultivalueLimit } from '@/common/formDescription';
-import { withinTime } from '@/common/withinTime';
 import i18n from '@/i18n/i18n';
 import { navigationRef } from '@/routing/navigationRef';
 import { type Navigation, openRoute } from '@/routing/openRoute';
+import { useWhenFocused } from '@/routing/useWhenFocused';
 import { getOwnAdCounts } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
@@ -31,8 +31,6 @@ import { dropDraft, saveDraft } from './adDraft';
 import type { AdForm } from './createAdForm';
 import { laidOutAttributes } from './formLayout';
 import { isAmongDrafts } from './isAmongDrafts';
-
-const COPYING_LIMIT = 30_000;
 
 /** The content of the form. If a field has too many choices, shows an error and returns undefined. */
 function collect(form: AdForm): FilledForm | undefined {
@@ -80,17 +78,16 @@ export function useSendAd() {
   const navigation = useNavigation<Navigation>();
   const hasTriedDraft = useRef(false);
 
+  // Ends the loading veil, which would cover the next page.
+  useWhenFocused(() => form.photoTasks.stop);
+
   const begin = async () => {
     Keyboard.dismiss();
     form.dropAll();
-    const { uploads, copying, readingContacts } = form.get();
+    const { readingContacts } = form.get();
     // Waits for the contacts: the ad must not show a number that was deleted.
     if (readingContacts) await withLoadingVeil(() => readingContacts.then(() => ({})));
-    // The old ad is deleted with its photos when this one is posted, so all copies must be there.
-    const isWhole =
-      !uploads ||
-      !copying ||
-      (await withLoadingVeil(() => withinTime(copying, COPYING_LIMIT).then(() => ({ data: true }))));
+    const isWhole = await form.photoTasks.finish();
     // Nothing is sent if the person has gone back meanwhile.
     return isWhole && navigation.isFocused() ? collect(form) : undefined;
   };

@@ -24,11 +24,16 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
 
   const upload = async (pick: string, address: string) => {
     keep({ isUploading: true });
-    const uploaded = await uploadPicture('uploadItemDocument', address, pick);
+    const { name: uploaded, showFailure } = await uploadPicture('uploadItemDocument', address, pick);
     keep(uploaded ? { uri: address } : {});
     if (uploaded) form.setValues({ [name]: uploaded });
+    return showFailure;
   };
-  const { choosePicture, pending } = useImagePicker(upload, { width: 640, height: 640 });
+  const { choosePicture, pending } = useImagePicker((pick, address) => form.photoTasks.add(upload(pick, address)), {
+    width: 640,
+    height: 640,
+    tasks: form.photoTasks,
+  });
   const isOnItsWay = isUploading || pending.length > 0;
 
   const remove = () => {

@@ -9,13 +9,10 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { useAdForm, useFormState } from '../AdFormContext';
-import type { AdFormState } from '../createAdForm';
-import type { AdPhoto } from '../readDescription';
+import { type AdPhoto, isUploaded } from '../readDescription';
 import type { RowProps } from '../RowProps';
-import { photoLimits, uploadPhoto } from './uploadPhoto';
+import { addPhoto, photoLimits } from './uploadPhoto';
 import { newPick } from './uploadPicture';
-
-const hasPlace = ({ photos, uploads }: AdFormState, max: unknown) => photos.length + uploads < Number(max);
 
 /** The photos of the ad. Each is uploaded as soon as it is picked. */
 export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
@@ -23,13 +20,11 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
   const { colors } = useAppTheme();
   const form = useAdForm();
   const photos = useFormState((state) => state.photos);
-  const uploads = useFormState((state) => state.uploads);
+  const uploaded = photos.filter(isUploaded);
 
   const add = (pick: string, uri: string) => {
     // Photos may arrive late: by then, people may have picked others, so that the row is full.
-    if (!hasPlace(form.get(), max)) return;
-    form.change((state) => ({ uploads: state.uploads + 1 }));
-    uploadPhoto(form, pick, uri);
+    if (form.get().photos.length < Number(max)) addPhoto(form, pick, uri);
   };
 
   const remove = (photo: AdPhoto) =>
@@ -38,8 +33,8 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
       removedPhotoIds: photo.id === undefined ? removedPhotoIds : [...removedPhotoIds, photo.id],
     }));
 
-  const { choosePicture, pending } = useImagePicker(add, photoLimits);
-  const free = Number(max) - photos.length - uploads - pending.length;
+  const { choosePicture, pending } = useImagePicker(add, { ...photoLimits, tasks: form.photoTasks });
+  const free = Number(max) - photos.length - pending.length;
 
   return (
     <View style={styles.block}>
@@ -48,9 +43,11 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
           {placeholder}
         </TextWrapper>
       )}
-      {uploads + pending.length > 0 && <Spinner color={colors.text300} style={styles.spinner} />}
+      {photos.length - uploaded.length + pending.length > 0 && (
+        <Spinner color={colors.text300} style={styles.spinner} />
+      )}
       <View style={styles.photos}>
-        {photos.map((photo, index) => (
+        {uploaded.map((photo, index) => (
           <Photo key={photo.id ?? photo.name} photo={photo} place={index + 1} onRemove={() => remove(photo)} />
         ))}
       </View>
