@@ -422,6 +422,34 @@ test('people can go back while an ad waits for its photos', async ({ page, marke
   await expect(visible(page).field('Title')).toHaveValue('Two rooms');
 });
 
+test('deleting a new proof of ownership, also after the preview, brings back the one before', async ({
+  page,
+  market,
+}) => {
+  const { text, back } = visible(page);
+  const showPreview = async () => {
+    await text('Next').click();
+    await expect(text('Preview')).toBeVisible();
+  };
+  const addAndDelete = async () => {
+    await addProof(page);
+    await showPreview();
+    await back.click();
+    await text('Delete').click();
+    await showPreview();
+  };
+  await openFlat(page);
+  await addAndDelete();
+  expect(lastParts(market).ownership).toBe('');
+
+  await back.click();
+  await addProof(page);
+  await text('Save as Draft').click();
+  await text('Two rooms').click();
+  await addAndDelete();
+  expect(lastParts(market).ownership).toBe('upload2');
+});
+
 test('people have to accept the posting rules before they can edit an ad', async ({ page, market }) => {
   market.state().accounts.get(1)!.isRulesAccepted = false;
   await openAdOnSale(page, { stored: { user: { rules_accepted: 0 } } });

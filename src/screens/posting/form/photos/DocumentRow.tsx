@@ -18,14 +18,14 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const form = useAdForm();
-  const { uri, isUploading } = useFormState(({ documents }) => documents[name]) ?? {};
+  const { uri, isUploading, replaced } = useFormState(({ documents }) => documents[name]) ?? {};
   const keep = (document: AdDocument) =>
     form.change(({ documents }) => ({ documents: { ...documents, [name]: document } }));
 
   const upload = async (pick: string, address: string) => {
     keep({ isUploading: true });
     const { name: uploaded, showFailure } = await uploadPicture('uploadItemDocument', address, pick);
-    keep(uploaded ? { uri: address } : {});
+    keep(uploaded ? { uri: address, replaced: form.get().values[name] } : {});
     if (uploaded) form.setValues({ [name]: uploaded });
     return showFailure;
   };
@@ -38,7 +38,7 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
 
   const remove = () => {
     keep({});
-    form.setValues({ [name]: null });
+    form.setValues({ [name]: replaced ?? null });
   };
 
   return (
