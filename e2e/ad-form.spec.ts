@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
+import { createGate } from '../test/createGate';
 import { expect, openApp, shot, test } from './fixtures';
 import { button } from './seen';
 import { chooseCategory, comeBack, editAd, openOwnAds } from './ways';
@@ -375,6 +376,7 @@ test('an ad waits for its photos and papers, and has the photos in the order in 
   market.plan({ method: 'User/uploadItemImage', times: 1, delay: 3000 });
   market.plan({ method: 'User/uploadItemDocument', delay: 3000 });
   await addPhotos(page, 3);
+  await expect.poll(() => market.requests('User/uploadItemImage').length).toBe(3);
   await addProof(page);
   await text('Next').click();
   await expect(text('Preview')).toBeVisible();
@@ -395,13 +397,15 @@ test('an ad whose photo fails while it waits is only sent by another press, with
   const { text } = visible(page);
   const failure = page.getByText('There has been an error communicating with the server');
   await openFlat(page);
-  market.plan({ method: 'User/uploadItemImage', times: 1, delay: 3000 });
-  market.plan({ method: 'User/uploadItemImage', times: 1, delay: 3000, status: 500 });
+  const { open: answer, opened: until } = createGate();
+  market.plan({ method: 'User/uploadItemImage', times: 1, until });
+  market.plan({ method: 'User/uploadItemImage', times: 1, until, status: 500 });
   market.plan({ method: 'User/uploadItemImage', times: 1, status: 500 });
   await addPhotos(page, 3);
   await expect(failure).toBeVisible();
   await text('Close').click();
   await text('Next').click();
+  answer();
   await expect(failure).toBeVisible();
   expect(market.requests('User/itemAddSubmit')).toHaveLength(0);
   await text('Close').click();
@@ -413,12 +417,12 @@ test('an ad whose photo fails while it waits is only sent by another press, with
 test('people can go back while an ad waits for its photos', async ({ page, market }) => {
   const { text } = visible(page);
   await openFlat(page);
-  market.plan({ method: 'User/uploadItemImage', delay: 40_000, status: 500 });
+  market.plan({ method: 'User/uploadItemImage', until: createGate().opened });
   await addPhotos(page, 1);
   await text('Next').click();
   await expect(page.getByRole('progressbar').last()).toBeVisible();
   await page.keyboard.press('Escape');
-  await text('Continue Editing').click({ timeout: 10_000 });
+  await text('Continue Editing').click();
   await expect(visible(page).field('Title')).toHaveValue('Two rooms');
 });
 

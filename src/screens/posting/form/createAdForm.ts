@@ -113,6 +113,7 @@ export function createAdForm(step: PostingStep) {
 
     /** Where addresses are on the map, also in towns that were chosen before: see `moveAddress`. */
     points: new Map<string, unknown>(),
+
     /** The photos and documents under way. */
     photoTasks: createPhotoTasks(),
 

@@ -78,7 +78,7 @@ export function useSendAd() {
   const navigation = useNavigation<Navigation>();
   const hasTriedDraft = useRef(false);
 
-  // Ends the loading veil, which would cover the next page.
+  // Once people have left the form, it doesn't wait for photos: the loading veil would cover the next page.
   useWhenFocused(() => form.photoTasks.stop);
 
   const begin = async () => {
@@ -87,9 +87,8 @@ export function useSendAd() {
     const { readingContacts } = form.get();
     // Waits for the contacts: the ad must not show a number that was deleted.
     if (readingContacts) await withLoadingVeil(() => readingContacts.then(() => ({})));
-    const isWhole = await form.photoTasks.finish();
     // Nothing is sent if the person has gone back meanwhile.
-    return isWhole && navigation.isFocused() ? collect(form) : undefined;
+    return (await form.photoTasks.finish()) && navigation.isFocused() ? collect(form) : undefined;
   };
 
   /** Sends the ad for a preview; nothing is posted yet. */
