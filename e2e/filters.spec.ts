@@ -34,7 +34,7 @@ const lastSearch = (market: Marketplace) =>
 
 const CARS = 12;
 
-test('categories, brands and models narrow the results; removing a brand also removes its models', async ({
+test('categories, brands and models narrow the results; removing a brand removes its models, the same category nothing', async ({
   page,
   market,
 }) => {
@@ -73,6 +73,9 @@ test('categories, brands and models narrow the results; removing a brand also re
 
   await field('Brand, Tavra, Kairo').click();
   await option('Kairo').click();
+  await button('Apply').click();
+  await expect(field('Model, City')).toBeVisible();
+  await field('Category, Vehicles/Cars').click();
   await button('Apply').click();
   await expect(field('Model, City')).toBeVisible();
 

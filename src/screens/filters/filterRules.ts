@@ -96,8 +96,9 @@ const kept: string[] = [FILTER_KEYS.CATEGORY, FILTER_KEYS.VIEW_TYPE, FILTER_KEYS
 export const shouldResetBeActive = (values: FilterValues | null | undefined) =>
   Object.keys(values ?? {}).some((key) => !kept.includes(key));
 
-export const getCurrentCategoryId = (values: FilterValues | null | undefined): Id =>
-  Array.isArray(values?.c) ? values.c[1] : LIMITS.DEFAULT_CATEGORY_ID;
+/** Searches for similar ads store only the category's id. */
+export const getCurrentCategoryId = ({ c = LIMITS.DEFAULT_CATEGORY_ID }: FilterValues): Id =>
+  Array.isArray(c) ? c[1] : c;
 
 /** "Vehicles/Cars", in the current language as far as the tree knows the category. */
 export function formatCategoryLabel({ c }: FilterValues, fallback?: string, tree: CategoryTree = {}) {

@@ -13,13 +13,10 @@ const shaping = [BRAND_ID, COMPAT_BRAND_ID, COMPAT_MODEL_ID, COMPAT_GENERATION_I
 
 /** The request for the form that fits the edited filters. Other parameters stay as in `baseParams`. */
 export function getFormRequest(baseParams: Request, values: FilterValues): Request {
-  const { c } = values;
   const edited: string[] = [...shaping, MODEL_ID];
   const own = Object.entries(baseParams).filter(([name]) => !edited.includes(name));
   const chosen = shaping.map((name) => [name, extractIds(toChoices(values[name]))]).filter(([, ids]) => ids);
-  // Searches for similar ads store only the category's id.
-  const category = c === undefined || Array.isArray(c) ? getCurrentCategoryId(values) : c;
-  return { ...Object.fromEntries([...own, ...chosen]), [CATEGORY]: category };
+  return { ...Object.fromEntries([...own, ...chosen]), [CATEGORY]: getCurrentCategoryId(values) };
 }
 
 /** The row's options by id, as text: ids come as numbers and as texts. */

@@ -12,7 +12,7 @@ import { CardModeIcon } from '../viewMode/CardModeIcon';
 import type { CategorySheetHandle } from '../category/CategoryBottomSheet';
 import type { CategoryChoice } from '../category/categoryEntries';
 import { FilterRow } from '../rows/FilterRow';
-import { FILTER_KEYS, formatCategoryLabel } from '../filterRules';
+import { FILTER_KEYS, formatCategoryLabel, getCurrentCategoryId } from '../filterRules';
 import { FilterSectionBlock } from '../rows/FilterSectionBlock';
 import { ListModeIcon } from '../viewMode/ListModeIcon';
 import { MapModeIcon } from '../viewMode/MapModeIcon';
@@ -67,6 +67,7 @@ export function FilterHeader({
 
   // Other categories have other filters, so only the search text and the view stay.
   const selectCategory = (c: CategoryChoice) => {
+    if (String(c[1]) === String(getCurrentCategoryId(filterValues))) return;
     setFilterValues({ c, q, viewType: !viewType || viewType === 'map' ? 'list' : viewType });
     setHasChanged(true);
   };
