@@ -115,7 +115,7 @@ export function getEntries(row?: DependentRow): DependentEntry[] | undefined {
   return Array.isArray(list) ? entriesOf(list) : undefined;
 }
 
-const pairsOf = ({ models, generations }: DependentEntry) => models ?? generations;
+export const pairsOf = ({ models, generations }: DependentEntry) => models ?? generations;
 const entriesOf = (data: unknown) =>
   Array.isArray(data) ? (data as (DependentEntry | null)[]).filter((entry) => entry !== null) : [];
 

@@ -47,6 +47,21 @@ test('brands and models get the form’s labels, whatever the search has stored'
       ['Gone', 12],
     ],
   });
+  const compat: FilterForm['compat'] = {
+    data: [
+      { name: 'cc_bid', data: { Tavra: 3 } },
+      { name: 'cc_mid', data: { list: [{ brand_id: 3, models: [['City', 31]] }] } },
+      { name: 'cc_gid', data: { list: [{ model_id: 31, generations: [['II', 312]] }] } },
+    ],
+  };
+  expect(labelChoices({ cc_bid: 3, cc_mid: '31', cc_gid: '312,313' }, { compat })).toEqual({
+    cc_bid: [['Tavra', 3]],
+    cc_mid: [['City', 31]],
+    cc_gid: [
+      ['II', 312],
+      ['', 313],
+    ],
+  });
   const textIds: FilterForm = { brand: [{ name: 'bid', data: { Tavra: '1' } }] };
   expect(labelChoices({ bid: 1 }, textIds)).toEqual({ bid: [['Tavra', '1']] });
   const values = { c: 12 };

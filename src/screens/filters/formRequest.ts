@@ -1,6 +1,6 @@
 import type { DependentRow, FilterForm, IdPair } from '@/api/endpoints/FilterForm';
 import type { FilterValues } from '@/store/searchSlice';
-import { extractIds, FILTER_KEYS, getCurrentCategoryId, getEntries, idOf } from './filterRules';
+import { extractIds, FILTER_KEYS, getCurrentCategoryId, getEntries, idOf, pairsOf } from './filterRules';
 import { getDataMap } from '@/common/getDataMap';
 import { toChoices } from './pruneChoices';
 
@@ -20,8 +20,8 @@ export function getFormRequest(baseParams: Request, values: FilterValues): Reque
 }
 
 /** The row's options by id, as text: ids come as numbers and as texts. */
-function getOptions(row?: DependentRow): Map<string, IdPair> {
-  const pairs = getEntries(row)?.flatMap(({ models = [] }) => models) ?? Object.entries(getDataMap(row?.data));
+function getOptions(row: DependentRow): Map<string, IdPair> {
+  const pairs = getEntries(row)?.flatMap((entry) => pairsOf(entry) ?? []) ?? Object.entries(getDataMap(row.data));
   return new Map(pairs.map((pair) => [String(pair[1]), pair]));
 }
 
@@ -34,11 +34,11 @@ const label = (stored: unknown, options: Map<string, IdPair>) =>
     return options.get(String(id)) ?? [Array.isArray(choice) ? choice[0] : '', Number(id)];
   });
 
-/** Labels the chosen brands and models as the form does: suggestions store only ids, old searches other labels. */
-export function labelChoices(values: FilterValues, { brand = [] }: FilterForm): FilterValues {
-  const labelled = [BRAND_ID, MODEL_ID].flatMap((key, i) => {
-    const options = getOptions(brand[i]);
-    return values[key] === undefined || !options.size ? [] : [[key, label(values[key], options)]];
+/** Labels the chosen brands, models and generations as the form does: some searches store only ids, or old labels. */
+export function labelChoices(values: FilterValues, { brand = [], compat }: FilterForm): FilterValues {
+  const labelled = [...brand, ...(compat?.data ?? [])].flatMap((row) => {
+    const options = getOptions(row);
+    return values[row.name] === undefined || !options.size ? [] : [[row.name, label(values[row.name], options)]];
   });
   return labelled.length ? { ...values, ...Object.fromEntries(labelled) } : values;
 }
