@@ -17,7 +17,7 @@ import { FormRetry } from '../rows/FormRetry';
 import { getDataMap } from '@/common/getDataMap';
 import { ListFilter, type ListRow } from '../rows/ListFilter';
 import { PickerField } from '../rows/PickerField';
-import { getOfferedIds, getRemovedIds, pruneChoices, toChoices } from '../pruneChoices';
+import { type Choices, getOfferedIds, getRemovedIds, pruneChoices, toChoices } from '../pruneChoices';
 import type { SectionProps, WithDependentRows, WithMultiSelect } from '../rows/rowProps';
 import { SectionHeading } from '../rows/SectionHeading';
 import { WaitingPart } from '../rows/WaitingPart';
@@ -54,15 +54,19 @@ export function CompatibilityFilter({
   const modelsByBrand = buildCompatModelsByBrand(getEntries(modelRow));
   const generationsByModel = buildCompatGenerationsByModel(getEntries(generationRow));
 
-  const chooseBrands = (brands: IdPair[]) => {
-    const lostModels = getOfferedIds(getRemovedIds(filterValues[BRANDS], brands), modelsByBrand);
-    const models = pruneChoices(filterValues[MODELS], lostModels);
+  const chooseModels = (models: Choices) => {
+    const lostModels = getRemovedIds(filterValues[MODELS], models);
     const generations = pruneChoices(filterValues[GENERATIONS], getOfferedIds(lostModels, generationsByModel));
+    setFilterKey(MODELS, models);
+    // Without models, `setFilterKey` has removed the generations already.
+    if (generations && models.length) setFilterKey(GENERATIONS, generations);
+  };
+
+  const chooseBrands = (brands: IdPair[]) => {
+    const lostBrands = getRemovedIds(filterValues[BRANDS], brands);
+    const models = pruneChoices(filterValues[MODELS], getOfferedIds(lostBrands, modelsByBrand));
     setFilterKey(BRANDS, brands);
-    // Without brands, `setFilterKey` has removed models and generations already.
-    if (!brands.length) return;
-    if (models) setFilterKey(MODELS, models);
-    if (generations) setFilterKey(GENERATIONS, generations);
+    if (models && brands.length) chooseModels(models);
   };
 
   const openSheet = (row: DependentRow) =>
@@ -79,7 +83,7 @@ export function CompatibilityFilter({
       <ListFilter
         item={item}
         filterValues={filterValues}
-        setFilterKey={setFilterKey}
+        setFilterKey={(name, value) => (name === MODELS ? chooseModels(toChoices(value)) : setFilterKey(name, value))}
         isListElement
         multiSelectBottomSheetRef={multiSelectBottomSheetRef}
       />

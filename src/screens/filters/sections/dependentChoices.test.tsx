@@ -47,18 +47,27 @@ const form = {
 const chosen: FilterValues = { bid: [tavra, kairo], mid: [city, prime, unlisted] };
 const compatible: FilterValues = { cc_bid: [tavra, kairo], cc_mid: [city, prime, unlisted], cc_gid: [111, 311, 399] };
 
-test.each<[string, typeof BrandModelFilter, FilterValues, IdPair[], FilterValues]>([
-  ['a brand’s models go with it', BrandModelFilter, chosen, [tavra], { bid: [tavra], mid: [city, unlisted] }],
-  ['no models without brands', BrandModelFilter, chosen, [], {}],
+test.each<[string, typeof BrandModelFilter, FilterValues, string, IdPair[], FilterValues]>([
+  ['a brand’s models go with it', BrandModelFilter, chosen, 'Brand', [tavra], { bid: [tavra], mid: [city, unlisted] }],
+  ['no models without brands', BrandModelFilter, chosen, 'Brand', [], {}],
   [
     'a compatible brand’s models and generations go with it',
     CompatibilityFilter,
     compatible,
+    'Brand',
     [tavra],
     { cc_bid: [tavra], cc_mid: [city, unlisted], cc_gid: [111, 399] },
   ],
-  ['nothing fits without brands', CompatibilityFilter, compatible, [], {}],
-])('%s', (_, Filter, before, choice, after) => {
+  ['nothing fits without brands', CompatibilityFilter, compatible, 'Brand', [], {}],
+  [
+    'a compatible model’s generations go with it',
+    CompatibilityFilter,
+    compatible,
+    'Model',
+    [prime, unlisted],
+    { cc_bid: [tavra, kairo], cc_mid: [prime, unlisted], cc_gid: [311, 399] },
+  ],
+])('%s', (_, Filter, before, row, choice, after) => {
   let values = before;
   const setFilterKey = (key: string, value: FilterValue) => {
     values = withFilter(values, key, value);
@@ -80,6 +89,6 @@ test.each<[string, typeof BrandModelFilter, FilterValues, IdPair[], FilterValues
       </ThemeProvider>
     </SafeAreaProvider>,
   );
-  fireEvent.click(screen.getByRole('combobox', { name: /^Brand/ }));
+  fireEvent.click(screen.getByRole('combobox', { name: new RegExp(`^${row}`) }));
   expect(values).toEqual(after);
 });
