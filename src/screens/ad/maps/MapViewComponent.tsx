@@ -33,7 +33,7 @@ export type MapViewComponentProps = Omit<MapViewProps, 'ref'> & {
   markerName?: string;
   markerCoordinate?: { latitude: Coordinate; longitude: Coordinate };
   /**
-   * After each move, on Android only after moves by hand. Also gets the device's position, which has no deltas.
+   * After each move, on Android only after those by people. Also gets the device's position, which has no deltas.
    * `isMoved` is false if the map was only zoomed or resized.
    */
   onRegionChange?: (region: MapPoint & Partial<MapRegion>, isMoved: boolean) => void;
@@ -64,10 +64,21 @@ export function MapViewComponent({
   const markerRegion = markerName && markerCoordinate ? getMarkerRegion(markerCoordinate) : undefined;
   const [startRegion] = useState(initialRegion ?? markerRegion ?? getStartRegion(geo));
   const shownRegion = useRef(startRegion);
+  /** Android only tells whether a finger moved the map, so presses on the zoom buttons are noted here. */
+  const isZoomedByButton = useRef(false);
   const [isReady, onMapReady] = useMapReady();
   const [isFollowing, setIsFollowing] = useState(false);
 
-  useImperativeHandle(ref, () => ({ animateToRegion: (...move) => map.current?.animateToRegion(...move) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      animateToRegion: (...move) => {
+        isZoomedByButton.current = false;
+        map.current?.animateToRegion(...move);
+      },
+    }),
+    [],
+  );
 
   const moveTo = (region: MapRegion) => {
     shownRegion.current = region;
@@ -86,14 +97,16 @@ export function MapViewComponent({
     const { latitude, longitude } = shownRegion.current;
     const isMoved = isDragged(shownRegion.current, region);
     shownRegion.current = region;
-    if (Platform.OS !== 'android' || details?.isGesture) onRegionChange?.(region, isMoved);
+    if (Platform.OS !== 'android' || details?.isGesture || isZoomedByButton.current) onRegionChange?.(region, isMoved);
     if (Math.hypot(region.latitude - latitude, region.longitude - longitude) > SAME_PLACE) setIsFollowing(false);
   };
 
   const handleZoom = (by: 1 | -1) => {
     setIsFollowing(false);
     const region = getZoomedRegion(shownRegion.current, by);
-    if (region) moveTo(region);
+    if (!region) return;
+    isZoomedByButton.current = true;
+    moveTo(region);
   };
 
   const handleMyLocation = () =>
