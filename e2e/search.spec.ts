@@ -141,6 +141,18 @@ test('the results can show a map of prices, which searches the visible area, and
   await expect(field).toBeVisible();
 });
 
+test('a map without any results says so', async ({ page, market }) => {
+  await openApp(page);
+  const { button, text } = visible(page);
+  await button('Real estate').click();
+  await button('Map').click();
+  await expect(button('List')).toBeVisible();
+  market.plan({ method: 'Category/getSectionItems', merge: { list: [], count: 0 } });
+  await button('With photos').click();
+  await expect(text('No Results Found')).toBeVisible();
+  await expect(button('List')).toHaveCount(0);
+});
+
 test('a search that has no map shows the gallery, after a single request', async ({ page, market }) => {
   await openApp(page);
   const { button, text } = visible(page);

@@ -13,6 +13,7 @@ import { showPost } from '@/routing/showPost';
 import { EmptySearchResultsIcon } from '@/frames/EmptySearchResultsIcon';
 import type { RootState } from '@/store/rootReducer';
 import { KButton } from '@/ui/buttons/KButton';
+import { EmptyMapNotice } from './EmptyMapNotice';
 import { EmptySearchFilterIcon } from './EmptySearchFilterIcon';
 import { MapItemListButtonComponent } from './MapItemListButtonComponent';
 import { ResultGallery } from './ResultGallery';
@@ -43,6 +44,9 @@ export function ResultsContent({ search }: ResultsContentProps) {
   );
 
   if (view === 'map') {
+    const isEmpty = search.isEmpty && !markers.length;
+    // Loading another part of the map doesn't change that the search has found nothing.
+    const isAnswered = search.pending.every(({ bounds }) => bounds);
     // Without a zoom there is no map, and `useSearchResults` switches to the gallery.
     return (
       !!options.zoom && (
@@ -55,7 +59,7 @@ export function ResultsContent({ search }: ResultsContentProps) {
             onPress={openAd}
             onRegionChange={search.handleRegionChange}
           />
-          {!search.isEmpty && toggle}
+          {isEmpty ? isAnswered && <EmptyMapNotice /> : toggle}
         </>
       )
     );
