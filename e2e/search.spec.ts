@@ -47,6 +47,23 @@ test('typing shows suggestions, a search its results, and both are then in the h
   await expect(button('Filters')).toBeVisible();
 });
 
+test('the field names the search of the results again once typing ends, but not for a look into another window', async ({
+  page,
+}) => {
+  await openApp(page);
+  const { button, field, text } = visible(page);
+  await search(page, 'laptops');
+  await expect(text('Regular Ads')).toBeVisible();
+  await field.fill('sof');
+  await expect(button('Add to Favorites')).toHaveCount(0);
+  // What a browser reports then: the focus has left the field, which is still the active element.
+  await field.dispatchEvent('focusout');
+  await field.pressSequentially('a');
+  await expect(field).toHaveValue('sofa');
+  await field.blur();
+  await expect(field).toHaveValue('laptops');
+});
+
 test('the reply to an earlier search never replaces the later one', async ({ page, market }) => {
   await openApp(page);
   await search(page, 'laptops');

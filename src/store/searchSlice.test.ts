@@ -2,11 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import reducer, {
   changeSearchFilterValue,
   type FilterValues,
+  getFieldText,
   resetFiltersToDefaults,
   resetSearchHistoryItem,
   saveSearch,
   setSearchActive,
   setSearchFilterValues,
+  setTypedText,
   showSearch,
   type SearchState,
 } from './searchSlice';
@@ -70,4 +72,20 @@ test.each<[string, FilterValues, string]>([
     owner: null,
   });
   expect(after(suggested, setSearchFilterValues(filterValues)).searchAutocompleteValue).toBe(text);
+});
+
+test('typed text stays in the field until typing ends on the results, or another search begins', () => {
+  const phones = {
+    filterValues: { q: 'phone' },
+    searchAutocompleteValue: 'phone',
+    savedSearch: '',
+    owner: 'results',
+  } as const;
+  const textAfter = (...actions: UnknownAction[]) => getFieldText(after(...actions));
+  const typing = [setSearchActive(true), setTypedText('sofa')];
+
+  expect(textAfter(showSearch(phones), ...typing, showSearch({ ...phones, savedSearch: { id: 1 } }))).toBe('sofa');
+  expect(textAfter(showSearch(phones), ...typing, setSearchActive(false))).toBe('phone');
+  expect(textAfter(...typing, setSearchActive(false))).toBe('sofa');
+  expect(textAfter(...typing, showSearch({ ...phones, owner: null }))).toBe('phone');
 });

@@ -20,8 +20,10 @@ export type FilterValues = {
 export type SearchState = {
   searchActive: boolean;
   showSearchContent: boolean;
-  /** Null asks for the server's suggestions, empty text for the history. */
+  /** The text of the current search. Null asks for the server's suggestions, empty text for the history. */
   searchAutocompleteValue: string | null;
+  /** What people have typed since; null if nothing. */
+  typedText: string | null;
   searchHistory: SearchEntry[];
   /** Null reads as no filters. */
   filterValues: FilterValues | null;
@@ -43,6 +45,7 @@ const initialState: SearchState = {
   searchActive: false,
   showSearchContent: false,
   searchAutocompleteValue: null,
+  typedText: null,
   searchHistory: [],
   filterValues: {},
   savedSearch: '',
@@ -67,6 +70,10 @@ function changeFilters(state: SearchState, change: () => void) {
   if (getNamed(state.filterValues) !== named) state.searchAutocompleteValue = String(state.filterValues?.q ?? '');
 }
 
+/** What the search field shows. */
+export const getFieldText = ({ typedText, searchAutocompleteValue }: SearchState) =>
+  typedText ?? searchAutocompleteValue;
+
 const searchSlice = createSlice({
   name: 'search',
   initialState,
@@ -80,12 +87,18 @@ const searchSlice = createSlice({
     },
     setSearchActive: (state, { payload }: PayloadAction<boolean>) => {
       state.searchActive = payload;
+      // Results show the text of their search again; on the home screen the typed text stays.
+      if (!payload && state.owner !== '') state.typedText = null;
     },
     setShowSearchContent: (state, { payload }: PayloadAction<boolean>) => {
       state.showSearchContent = payload;
     },
     setAutocompleteValue: (state, { payload }: PayloadAction<string | null>) => {
       state.searchAutocompleteValue = payload;
+      state.typedText = null;
+    },
+    setTypedText: (state, { payload }: PayloadAction<string>) => {
+      state.typedText = payload;
     },
     resetSearchHistory: (state) => {
       state.searchHistory = [];
@@ -96,7 +109,9 @@ const searchSlice = createSlice({
     resetSearchBar: ({ searchHistory }) => ({ ...initialState, searchAutocompleteValue: '', searchHistory }),
     showSearch: (state, { payload }: PayloadAction<CurrentSearch>) => {
       const { filterValues, searchAutocompleteValue, savedSearch, owner } = payload;
-      return { ...state, filterValues, searchAutocompleteValue, savedSearch, owner };
+      // The reply to the search in front mustn't take away what people are typing.
+      const typedText = owner === state.owner ? state.typedText : null;
+      return { ...state, filterValues, searchAutocompleteValue, typedText, savedSearch, owner };
     },
     setSearchFilterValues: (state, { payload }: PayloadAction<FilterValues | null>) => {
       changeFilters(state, () => {
@@ -127,6 +142,7 @@ export const {
   setSearchActive,
   setShowSearchContent,
   setAutocompleteValue,
+  setTypedText,
   resetSearchHistory,
   resetSearchHistoryItem,
   resetSearchBar,

@@ -10,7 +10,7 @@ import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { startSearch } from '@/routing/startSearch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { resetSearchHistoryItem, saveSearch, setSearchActive } from '@/store/searchSlice';
+import { getFieldText, resetSearchHistoryItem, saveSearch, setSearchActive } from '@/store/searchSlice';
 import { getSuggestedSearch, SUGGESTION } from './getSuggestedSearch';
 import { HistoryRow } from './HistoryRow';
 import { SuggestionRow } from './SuggestionRow';
@@ -23,9 +23,10 @@ export function AutoCompleteView({ field, ...place }: AutoCompleteViewProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
   const { data } = useGetAppInitQuery({});
-  const { searchActive, searchAutocompleteValue, searchHistory } = useAppSelector(({ search }) => search);
+  const { searchActive, searchHistory } = useAppSelector(({ search }) => search);
+  const text = useAppSelector(({ search }) => getFieldText(search));
   // May be drawn a moment later, so that typing stays fast.
-  const suggestions = useDeferredValue(useSuggestions(searchAutocompleteValue ?? '', searchActive));
+  const suggestions = useDeferredValue(useSuggestions(text ?? '', searchActive));
 
   useEffect(() => layoutAnimate(), []);
 
@@ -47,7 +48,7 @@ export function AutoCompleteView({ field, ...place }: AutoCompleteViewProps) {
     dispatch(resetSearchHistoryItem(position));
   };
 
-  const isHistory = searchAutocompleteValue === '' && searchHistory.length > 0;
+  const isHistory = text === '' && searchHistory.length > 0;
 
   return (
     <ContainerElement {...place} borderTop borderBottom>

@@ -5,7 +5,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import type { Navigation } from '@/routing/openRoute';
 import { startSearch } from '@/routing/startSearch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { saveSearch, setAutocompleteValue, setSearchActive, setShowSearchContent } from '@/store/searchSlice';
+import { getFieldText, saveSearch, setSearchActive, setShowSearchContent, setTypedText } from '@/store/searchSlice';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { SavedSearchHeart } from './SavedSearchHeart';
@@ -25,7 +25,8 @@ export function SearchBar({ ref, onSearchFocus, enableFavoriteButton }: SearchBa
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation & NavigationProp<ParamListBase>>();
   const { name } = useRoute();
-  const { searchAutocompleteValue, searchActive, savedSearch } = useAppSelector(({ search }) => search);
+  const current = useAppSelector(({ search }) => search);
+  const { searchActive, savedSearch } = current;
   const heartSearch = (enableFavoriteButton && !searchActive && savedSearch) || undefined;
   const hasLogo = !searchActive && name !== 'ItemsListScreen';
 
@@ -48,8 +49,8 @@ export function SearchBar({ ref, onSearchFocus, enableFavoriteButton }: SearchBa
       <TextInput
         ref={ref}
         accessibilityLabel={t('search')}
-        value={searchAutocompleteValue ?? ''}
-        onChangeText={(text) => dispatch(setAutocompleteValue(text))}
+        value={getFieldText(current) ?? ''}
+        onChangeText={(text) => dispatch(setTypedText(text))}
         onFocus={onSearchFocus}
         onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         placeholder={`${t('search')}...`}

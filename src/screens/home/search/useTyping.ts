@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { isFocusedByKeys } from '@/platform/isFocusedByKeys';
+import { isWindowLeft } from '@/platform/isWindowLeft';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSearchActive, setShowSearchContent } from '@/store/searchSlice';
 
@@ -27,7 +28,9 @@ export function useTyping() {
     onFocus: (event) => {
       if (isTyping && isFocusedByKeys(event)) clearTimeout(timer.current);
     },
-    onBlur: () => change(false),
+    onBlur: (event) => {
+      if (!isWindowLeft(event)) change(false);
+    },
   };
   return { isTyping, startTyping: () => change(true), around };
 }
