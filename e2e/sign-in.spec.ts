@@ -185,6 +185,10 @@ test('an account can be created by phone, with a code, a name and a password', a
   await number.press('End');
   await number.pressSequentially('6');
   await expect(number).toHaveValue('99 12-34-56');
+  await button(page, 'Armenia, +374').click();
+  await words(page, /^Armenia$/).click();
+  await expect(page.getByText('Choose Country Code')).toHaveCount(0);
+  await expect(number).toHaveValue('99 12-34-56');
   await button(page, 'Continue').dblclick();
   await expect(words(page, /sent to your \+374 99 12-34-56 number/)).toBeVisible();
   expect(market.requests('User/registerSendCode')).toHaveLength(1);

@@ -170,6 +170,7 @@ export function KInput({
       countryList: countryOptions ?? [],
       selectedCountry: countryIndex,
       onCountrySelect: (index) => {
+        if (index === countryIndex) return;
         setCountryIndex(index);
         if (!onCountrySelect || !countryOptions) return;
         onCountrySelect(countryOptions[index]);
