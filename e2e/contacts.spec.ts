@@ -113,6 +113,7 @@ test('if the countries couldn’t be loaded, "Receive Code" loads them again', a
 });
 
 test('a new email address replaces the old one after the right code', async ({ page, market }) => {
+  Object.assign(market.state().accounts.get(1) ?? {}, { password: 'ani-local ' });
   await openContacts(page);
   await button(page, 'ani@kelvo.example').click();
   await button(page, 'Continue').click();
@@ -120,8 +121,12 @@ test('a new email address replaces the old one after the right code', async ({ p
     'Current Password - This field is required',
     'New Email - This field is required',
   ]);
-  await page.getByLabel('Current Password').fill('ani-local');
+  await page.getByLabel('Current Password').fill('ani-local ');
   await page.getByLabel('New Email').fill('new@kelvo.example');
+  market.plan({ method: 'User/changeEmailSendCodeWithPassword', times: 1, answer: { success: 0 } });
+  await button(page, 'Continue').click();
+  await expect(message(page)).toContainText('Something went wrong');
+  await page.keyboard.press('Escape');
   await button(page, 'Continue').click();
   await typeCode(page, market, 'new@kelvo.example');
   await expect(button(page, 'new@kelvo.example')).toBeVisible();

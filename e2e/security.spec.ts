@@ -192,6 +192,8 @@ test('people who go back while their password is checked aren’t asked for a co
 });
 
 test('a password can be changed by keyboard, if the current one is right', async ({ page, market }) => {
+  const account = market.state().accounts.get(1);
+  Object.assign(account ?? {}, { password: 'ani-local ' });
   await openApp(page, { signedInAs: 'private' });
   await open(page, 'Login and security', 'Change password');
   const type = async (...words: string[]) => {
@@ -204,9 +206,10 @@ test('a password can be changed by keyboard, if the current one is right', async
   };
   await type('wrong', 'new-local', 'new-local');
   await expect(page.getByText('Current password - Wrong password')).toBeVisible();
-  await type('ani-local', 'new-local', 'new-local');
+  // The login removes the spaces around a password.
+  await type('ani-local ', 'new-local ', 'new-local');
   await expect(message(page)).toContainText('Your password has been changed');
-  expect(market.state().accounts.get(1)?.password).toBe('new-local');
+  expect(account?.password).toBe('new-local');
   await page.keyboard.press('Escape');
   await expect(button(page, 'Change password')).toBeVisible();
 });

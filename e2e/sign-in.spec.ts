@@ -60,6 +60,14 @@ test('people can sign in by password; errors show, and a double press sends one 
   await expect(words(page, 'There has been an error communicating with the server')).toBeVisible();
   await button(page, 'Close').click();
 
+  // Phone keyboards put a space behind the address; in e-mail fields, only browsers remove it.
+  const address = field(page, 'Phone number or email');
+  await address.evaluate((input: HTMLInputElement) => {
+    input.type = 'text';
+    // React would set it back.
+    Object.defineProperty(input, 'type', { value: 'text', writable: true });
+  });
+  await address.fill('ani@kelvo.example ');
   await field(page, 'Password').fill(' ani-local ');
   market.plan({ method: 'User/login', times: 1, delay: 600 });
   await login.dblclick();
@@ -210,11 +218,12 @@ test('an account can be created by phone, with a code, a name and a password', a
     .toBe(code);
 
   await field(page, 'First and Last Name').fill(' Nare Avagyan ');
-  await field(page, 'Password').fill('nare-local');
+  const password = 'nare-local '.repeat(8);
+  await field(page, 'Password').fill(password);
   await field(page, 'Confirm New Password').fill('nare-locl');
   await button(page, 'Create an Account').click();
   await expect(words(page, 'Passwords must match')).toBeVisible();
-  await field(page, 'Confirm New Password').fill('nare-local');
+  await field(page, 'Confirm New Password').fill(password);
   await expect(button(page, 'Close')).toHaveCount(0);
   market.plan({ method: 'User/registerSetUserInfo', times: 1, answer: { error_msg: { message: 'Too late' } } });
   await button(page, 'Create an Account').click();
@@ -223,7 +232,7 @@ test('an account can be created by phone, with a code, a name and a password', a
   await expect(button(page, 'Close')).toBeVisible();
 
   await button(page, 'Create an Account').click();
-  await enterPassword(page, '099123456', 'nare-local');
+  await enterPassword(page, '099123456', password);
   await expectSession(page, 'Nare Avagyan');
   const { accounts, sessions } = market.state();
   expect([...sessions.values()].filter((id) => id === accounts.size)).toHaveLength(1);

@@ -16,9 +16,8 @@ export const checkEmail = (email: string) => {
 };
 
 export const checkName = (name: string) => {
-  const { length } = name.trim();
-  if (!length) return 'required_field';
-  return length < 4 ? 'minimum_4_characters' : undefined;
+  if (!name) return 'required_field';
+  return name.length < 4 ? 'minimum_4_characters' : undefined;
 };
 
 export const LONGEST_PASSWORD = 64;

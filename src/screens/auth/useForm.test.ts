@@ -68,3 +68,22 @@ test('fields that are filled at once, as by a password manager, all keep their t
   });
   expect([form.current.field('login').value, form.current.field('password').value]).toEqual(['ani', 'secret']);
 });
+
+test('checks and actions get the texts without the spaces around them, the fields keep these', () => {
+  const form = start();
+  type(form, 'login', 'ab ');
+  type(form, 'password', ' abc ');
+  const send = jest.fn();
+  act(() => form.current.submit(send));
+  expect(messages(form)).toEqual(['too_short', undefined]);
+  type(form, 'login', 'abc ');
+  expect(messages(form)).toEqual([undefined, undefined]);
+  act(() => form.current.submit(send));
+  expect(send.mock.calls).toEqual([
+    [
+      { login: 'abc', password: 'abc' },
+      { login: 'abc ', password: ' abc ' },
+    ],
+  ]);
+  expect(form.current.field('login').value).toBe('abc ');
+});

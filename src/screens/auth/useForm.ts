@@ -17,6 +17,10 @@ type Options = {
   keepsOtherErrors?: boolean;
 };
 
+/** Phone keyboards put a space behind a completed word, and so behind an e-mail address or a password. */
+const trimAll = <Values extends Record<string, string>>(values: Values) =>
+  Object.fromEntries(Object.entries(values).map(([name, text]) => [name, text.trim()])) as Values;
+
 const startWith = <Values>(values: Values): Form<Values> => ({
   values,
   errors: {},
@@ -26,7 +30,8 @@ const startWith = <Values>(values: Values): Form<Values> => ({
 
 /**
  * Text fields that are checked on submit, and from then on at each change. Emptying a field starts this over, with
- * `isDirty` false until something is typed: forms disable their button by it.
+ * `isDirty` false until something is typed: forms disable their button by it. Checks and actions get the texts without
+ * the spaces around them; the fields keep these.
  */
 export function useForm<Values extends Record<string, string>>(
   initial: Values,
@@ -44,7 +49,8 @@ export function useForm<Values extends Record<string, string>>(
       const next = { ...last.values, [field]: text };
       const otherErrors = { ...last.errors, [field]: undefined };
       if (!text) return { ...startWith(next), errors: keepsOtherErrors ? otherErrors : {} };
-      const error = last.wasSubmitted ? checks[field](text, next) : undefined;
+      const texts = trimAll(next);
+      const error = last.wasSubmitted ? checks[field](texts[field], texts) : undefined;
       return { ...last, values: next, isDirty: true, errors: { ...otherErrors, [field]: error } };
     });
 
@@ -65,14 +71,15 @@ export function useForm<Values extends Record<string, string>>(
       };
     },
     /** Runs the action if all fields are valid; a second press while it runs does nothing. */
-    submit: (action: (values: Values) => unknown) => {
+    submit: (action: (values: Values, asTyped: Values) => unknown) => {
       if (isRunning.current) return;
+      const texts = trimAll(values);
       const found: Form<Values>['errors'] = {};
-      for (const name in checks) found[name] = checks[name](values[name], values);
+      for (const name in checks) found[name] = checks[name](texts[name], texts);
       setForm((last) => ({ ...last, errors: found, wasSubmitted: true }));
       if (Object.values(found).some(Boolean)) return;
       isRunning.current = true;
-      void Promise.resolve(action(values)).finally(() => {
+      void Promise.resolve(action(texts, values)).finally(() => {
         isRunning.current = false;
       });
     },

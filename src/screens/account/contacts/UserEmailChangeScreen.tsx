@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useLazyChangeEmailSendCodeWithPasswordQuery } from '@/api/endpoints/contacts';
+import { refusalOf } from '@/api/refusalOf';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { logEvent } from '@/platform/analytics';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -21,6 +22,8 @@ const checkEmail = (email: string) => {
   return isEmail(email) ? undefined : 'invalid_email_format';
 };
 
+type Fields = { password: string; email: string };
+
 /** Adds or changes the account's e-mail address. */
 export default function UserEmailChangeScreen() {
   const { mode = 2 } = useRouteParams<'UserEmailChangeScreen'>() ?? {};
@@ -39,14 +42,17 @@ export default function UserEmailChangeScreen() {
     emailError && `${t('new_email')} - ${emailError}`,
   ].filter(Boolean);
 
-  const send = async (values: { email: string; password: string }) => {
-    const reply = await withLoadingVeil(() => sendCode({ ...values, mode: Number(mode) }));
-    if (reply?.success !== 1) return;
+  // Only the address goes without the spaces around it: the password may have been set with one.
+  const send = async ({ email: address }: Fields, { password: asTyped }: Fields) => {
+    const reply = await withLoadingVeil(() => sendCode({ email: address, password: asTyped, mode: Number(mode) }), {
+      errorOf: (answer) => refusalOf(answer, 'success'),
+    });
+    if (!reply) return;
     logEvent('change_email_s1', { source: 'email' });
     layoutAnimate();
     openNextStep('AuthNavigator', {
       screen: 'ConfirmContactScreen',
-      params: { ActionType: 'change', email: values.email },
+      params: { ActionType: 'change', email: address },
     });
   };
 

@@ -12,7 +12,7 @@ import { RequestPage } from '@/frames/RequestPage';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { readPasswordForm } from './readPasswordForm';
+import { readPasswordForm, trimNewPassword } from './readPasswordForm';
 
 export default function UserChangePasswordScreen() {
   const { t } = useTranslation();
@@ -23,7 +23,8 @@ export default function UserChangePasswordScreen() {
   const [send] = useUpdateGetChangePasswordFormMutation();
   const form = useFormSave({
     post: (body) => send({ body }),
-    getBody: (values) => getFormData(values, { encoding: 'plain' }),
+    getBody: (values) =>
+      getFormData(trimNewPassword(readPasswordForm(request.data ?? {}), values), { encoding: 'plain' }),
     showsErrors: true,
     onSaved: ({ success_message: message }) => {
       navigation.goBack();

@@ -26,7 +26,7 @@ export default function AddOtherContactScreen() {
   const navigation = useNavigation();
   const isName = Number(type) === ContactType.SKYPE;
   const title = isName ? navigationTitle : t('phone_number');
-  const clean = (text: string) => (isName ? text.trim() : digitsOf(text));
+  const clean = (text: string) => (isName ? text : digitsOf(text));
   const check = (text: string) => {
     if (!clean(text)) return 'required_field';
     return isName || readPhoneNumber(text) ? undefined : 'invalid_phone_number';

@@ -29,7 +29,6 @@ export default function ResetPasswordScreen() {
   const navigation = useNavigation();
   const [setPassword] = useLazyResetPasswordVerifyQuery();
   const [outcome, setOutcome] = useState<'done' | 'failed'>();
-  // Blanks are part of the password here: it is sent as it was typed.
   const { field, submit, isDirty } = useForm(
     { password: '', newPassword: '' },
     {

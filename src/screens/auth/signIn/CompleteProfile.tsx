@@ -26,15 +26,14 @@ export default function CompleteProfile() {
     { name: '', password: '', confirmPassword: '' },
     {
       name: checkName,
-      password: (text) => checkPassword(text.trim()),
-      confirmPassword: (text, { password }) => checkConfirmation(text, password.trim()),
+      password: (text) => checkPassword(text),
+      confirmPassword: (text, { password }) => checkConfirmation(text, password),
     },
     { keepsOtherErrors: true },
   );
 
   const register = () =>
-    submit(async (typed) => {
-      const [name, password] = [typed.name.trim(), typed.password.trim()];
+    submit(async ({ name, password }) => {
       const reply = await withLoadingVeil(() => setUserInfo({ hash, name, password }));
       // After a failure the bar appears: with an expired code, people can only leave.
       if (!reply?.userToken) return setHasFailed(true);

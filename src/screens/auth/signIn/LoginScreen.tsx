@@ -4,7 +4,7 @@ import { useWhenFocused } from '@/routing/useWhenFocused';
 import { KInput } from '@/ui/fields/KInput';
 import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { AuthForm } from '../AuthForm';
-import { checkLogin, checkPassword, LONGEST_PASSWORD } from '../formChecks';
+import { checkLogin, checkPassword } from '../formChecks';
 import { LoginField } from '../LoginField';
 import { ForgotButton } from './ForgotButton';
 import { SecondFactorForm } from './SecondFactorForm';
@@ -16,12 +16,12 @@ export default function LoginScreen() {
   const { challenge, startOver, enterPassword, enterCode } = useLogin();
   const { field, submit, isDirty } = useForm(
     { login: '', password: '' },
-    { login: checkLogin, password: (text) => checkPassword(text.trim(), LONGEST_PASSWORD) },
+    { login: checkLogin, password: (text) => checkPassword(text) },
   );
 
   useWhenFocused(() => loginBottomSheetRef.current?.close());
 
-  const logIn = () => submit(({ login, password }) => enterPassword(login, password.trim()));
+  const logIn = () => submit(({ login, password }) => enterPassword(login, password));
 
   if (challenge) {
     return (
