@@ -79,7 +79,7 @@ test('saving a business page keeps unchanged pictures and removes the deleted on
   await expect(button('Ararat Cars')).toBeVisible();
 });
 
-test('a business form shows the saved values, marks refused fields, and closes after a general refusal', async ({
+test('a business form shows the saved values, marks refused fields, and stays open after a general refusal', async ({
   page,
   market,
 }) => {
@@ -101,10 +101,16 @@ test('a business form shows the saved values, marks refused fields, and closes a
   await expect(page.getByRole('progressbar').filter({ visible: true }).first()).toBeVisible();
   reply.open();
   await expect(field('E-mail address')).toHaveValue('cars@kelvo.example');
-  market.plan({ method: 'User/getBusinessInfoForm', times: 1, answer: { error_msg: 'Not today' } });
+  await field('E-mail address').fill('new@kelvo.example');
+  for (const refusal of [{ error_msg: 'Not today' }, { success: 0, message: 'Not today', errors: [] }]) {
+    market.plan({ method: 'User/getBusinessInfoForm', times: 1, answer: refusal });
+    await button('Save').click();
+    await expect(text('Not today')).toBeVisible();
+    await button('Close').click();
+    await expect(field('E-mail address')).toHaveValue('new@kelvo.example');
+  }
+  market.plan({ method: 'User/getBusinessInfoForm', times: 1, answer: { success: 1, errors: [] } });
   await button('Save').click();
-  await expect(text('Not today')).toBeVisible();
-  await button('Close').click();
   await expect(text('My account')).toBeVisible();
 });
 

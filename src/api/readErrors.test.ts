@@ -1,3 +1,4 @@
+import i18n from '@/i18n/i18n';
 import { hasError, readErrors } from './readErrors';
 
 const wrong = { label: 'E-mail', message: 'Not an address' };
@@ -13,7 +14,9 @@ test.each([
   ['one text', 'Try later', [{ title: '', body: 'Try later' }]],
   ['no entry', {}, []],
   ['an empty list', [], []],
-  ['entries without words', { name: '', email: { label: 5 } }, []],
+  ['no error in any field', { name: '', email: null }, []],
+  ['an error without words', { email: { label: 5 } }, [{ title: '', body: i18n.t('something_went_wrong') }]],
+  ['errors with and without words', { email: {}, name: 'Too short' }, [{ title: '', body: 'Too short' }]],
   ['nothing', undefined, []],
 ])('errors: %s', (_, errors, read) => {
   expect(readErrors(errors)).toEqual(read);

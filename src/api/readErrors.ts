@@ -1,3 +1,4 @@
+import i18n from '@/i18n/i18n';
 import { serverMessage } from './serverMessage';
 
 type FieldError = string | { label?: string; message?: string };
@@ -10,11 +11,17 @@ const labelOf = (entry: unknown) => {
   return typeof label === 'string' ? label.trim() : '';
 };
 
-/** The errors as a message box shows them, in the server's order: the field's caption, and what is wrong with it. */
-export const readErrors = (errors: unknown) =>
-  (typeof errors === 'string' ? [errors] : Object.values(Object(errors)))
+/**
+ * The errors as a message box shows them, in the server's order: the field's caption, and what is wrong with it. Only the
+ * length of this list tells whether fields were refused: an accepted form may have an empty `errors`.
+ */
+export function readErrors(errors: unknown) {
+  const entries = (typeof errors === 'string' ? [errors] : Object.values(Object(errors))).filter(Boolean);
+  const read = entries
     .map((entry) => ({ title: labelOf(entry), body: serverMessage(entry) }))
     .filter(({ title, body }) => title || body);
+  return entries.length && !read.length ? [{ title: '', body: i18n.t('something_went_wrong') }] : read;
+}
 
 /** Whether a field is to be marked. */
 export const hasError = (errors: FormErrors | null | undefined, name: string) =>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type FormErrors, readErrors } from '@/api/readErrors';
-import { errorMessageOf } from '@/api/refusalOf';
+import { formRefusalOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { getFormData } from '@/common/formData';
 import { useAppDispatch } from '@/store/hooks';
@@ -20,8 +20,6 @@ type FormSaveOptions<Reply> = {
   getBody?: (values: FormValues) => Promise<FormData>;
   /** The form lists its errors itself, until a text field gets the focus. */
   showsErrors?: boolean;
-  /** A refusal that names no row is shown, but the form closes all the same. */
-  closesOnRefusal?: boolean;
   /** Shown where an error has no title or text. */
   errorTexts?: { title: string; body: string };
 };
@@ -36,7 +34,6 @@ export function useFormSave<Reply extends ServerReply>({
   onEnded,
   getBody = getFormData,
   showsErrors,
-  closesOnRefusal,
   errorTexts,
 }: FormSaveOptions<Reply>) {
   const navigation = useNavigation();
@@ -45,28 +42,24 @@ export function useFormSave<Reply extends ServerReply>({
   const isSaving = useRef(false);
   const [errors, setErrors] = useState<FormErrors>();
 
-  const showError = (title: string, body = '') => dispatch(openMessageOverlay({ title, body, type: 'error' }));
-
   const save = async () => {
     // Not twice at once, and not while the saved form is closing.
     if (isSaving.current || !navigation.isFocused()) return;
     isSaving.current = true;
     const reply = await withLoadingVeil(async () => post(await getBody(values.current)), {
-      errorOf: (answer) => (answer.errors || closesOnRefusal ? undefined : errorMessageOf(answer)),
+      errorOf: formRefusalOf,
     });
     isSaving.current = false;
     onEnded?.();
     if (!reply) return;
 
     setErrors(reply.errors as FormErrors | undefined);
-    if (reply.errors) {
-      const [error = errorTexts] = readErrors(reply.errors);
-      if (error && !showsErrors) showError(error.title || (errorTexts?.title ?? ''), error.body || errorTexts?.body);
-      return;
+    const [error] = readErrors(reply.errors);
+    if (error && !showsErrors) {
+      const title = error.title || (errorTexts?.title ?? '');
+      dispatch(openMessageOverlay({ title, body: error.body || errorTexts?.body, type: 'error' }));
     }
-    const refusal = errorMessageOf(reply);
-    if (refusal) showError(refusal);
-    if (navigation.isFocused()) onSaved(reply);
+    if (!error && navigation.isFocused()) onSaved(reply);
   };
 
   return {

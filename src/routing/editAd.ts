@@ -1,6 +1,5 @@
 import type { AppInitData } from '@/api/endpoints/AppInitData';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import { refusalOf } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -22,7 +21,7 @@ export async function editAd(
     openRoute(navigation, 'ItemAddScreen', { editId: ad.id, categoryId: ad.category_id ?? '', mode });
     return;
   }
-  const form = await withLoadingVeil(() => getItemAddInfo({ categoryId }), { errorOf: refusalOf });
+  const form = await withLoadingVeil(() => getItemAddInfo({ categoryId }));
   // People may have gone back while this loaded.
   if (!form || !navigation.isFocused()) return;
   const { name, params } = chooseEditRoute(ad, categoryId, appInit?.categories, form);

@@ -18,6 +18,7 @@ test.each([
   ['an empty body', async () => ({ data: null }), {}, undefined],
   ['work that came to nothing', async () => ({}), undefined, undefined],
   ['a refusal', async () => ({ data: { error_msg: [{ message: 'Too late' }] } }), undefined, 'Too late'],
+  ['a refusal without an error', async () => ({ data: { success: 0, message: 'Too late' } }), undefined, 'Too late'],
   ['a refusal without words', async () => ({ data: { error_msg: {} } }), undefined, 'something_went_wrong'],
   [
     'no reply, though an earlier one is cached',

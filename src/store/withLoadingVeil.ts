@@ -1,4 +1,4 @@
-import { errorMessageOf } from '@/api/refusalOf';
+import { errorMessageOf, refusalOf } from '@/api/refusalOf';
 import i18n from '@/i18n/i18n';
 import { openMessageOverlay, type OverlayMessage, showLoadingOverlay } from './overlaySlice';
 import { store } from './store';
@@ -6,7 +6,7 @@ import { store } from './store';
 type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 type VeilOptions<Reply> = {
-  /** Reads the error from a reply, if it has one; its `error_msg` unless given. An empty body is passed as {}. */
+  /** Reads the error from a reply, if it has one; `refusalOf` unless given. An empty body is passed as {}. */
   errorOf?: (reply: Reply) => string | undefined;
   /** Whole sentences read better as the message's body than as its title. */
   errorIn?: 'title' | 'body';
@@ -37,7 +37,7 @@ function lowerVeil() {
 
 async function settle<Reply>(
   request: () => PromiseLike<Outcome<Reply>>,
-  { errorOf = errorMessageOf, errorIn = 'title', about }: VeilOptions<Reply>,
+  { errorOf = refusalOf, errorIn = 'title', about }: VeilOptions<Reply>,
 ): Promise<{ reply?: Reply; failure?: OverlayMessage }> {
   const { data, error } = await Promise.resolve()
     .then(request)

@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { savedItemsApi } from '@/api/endpoints/savedItems';
 import { reloadQuery } from '@/api/reloadQuery';
-import { refusalOf } from '@/api/refusalOf';
 import { removeAllRecentAds } from '@/store/recentAdsSlice';
 import type { RootState } from '@/store/rootReducer';
 import { removeAllSavedAds, removeAllSavedSearches, removeAllSavedUsers } from '@/store/savedItemsSlice';
@@ -31,7 +30,7 @@ const clearWith =
       const { data, error } = await store.dispatch(reloadQuery(list, {}));
       return !error && data?.list?.length === 0 ? { data: {} } : answer;
     };
-    const reply = await withLoadingVeil(send, { errorOf: refusalOf });
+    const reply = await withLoadingVeil(send);
     if (reply) store.dispatch(emptied());
   };
 

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { refusalOf } from '@/api/refusalOf';
 import { useGetNotificationSettingsQuery, useSaveNotificationSettingsMutation } from '@/api/endpoints/user';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
@@ -25,7 +24,7 @@ export default function UserNotificationsOptionsScreen() {
   const save = async () => {
     if (!data) return;
     const body = getNotificationsBody(data, changes);
-    const reply = await withLoadingVeil(() => saveOptions({ body }), { errorOf: (answer) => refusalOf(answer) });
+    const reply = await withLoadingVeil(() => saveOptions({ body }));
     if (reply && navigation.isFocused()) navigation.goBack();
   };
 

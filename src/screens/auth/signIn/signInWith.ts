@@ -1,5 +1,6 @@
 import type { LoginReply } from '@/api/endpoints/LoginReply';
 import { signInApi } from '@/api/endpoints/signIn';
+import { errorMessageOf } from '@/api/refusalOf';
 import i18n from '@/i18n/i18n';
 import { logEvent } from '@/platform/analytics';
 import type { SignInKits } from '@/platform/signInKits';
@@ -26,7 +27,7 @@ type Outcome = { data?: LoginReply; error?: unknown };
 
 /** Sends the provider's answer to the server, and continues on the screen beneath the login sheet. */
 async function enter(request: () => PromiseLike<Outcome>, asksForPush = true) {
-  const reply = await withLoadingVeil(request);
+  const reply = await withLoadingVeil(request, { errorOf: errorMessageOf });
   if (!reply?.userToken) return;
   nameInCrashReports(reply);
   const session = { ...reply.data, userToken: reply.userToken };

@@ -12,7 +12,10 @@ import { nameInCrashReports } from './nameInCrashReports';
 
 type Challenge = Pick<LoginReply, 'hash' | 'info' | 'user_id'>;
 
-/** Signing in with a password and, where the server asks for one, a code. */
+/**
+ * Signing in with a password and, where the server asks for one, a code. It may ask with a `success` of 0, so only an
+ * `error_msg` is a refusal.
+ */
 export function useLogin() {
   const navigation = useNavigation();
   const { originalRoute } = useRouteParams<'LoginScreen'>() ?? {};
@@ -38,7 +41,7 @@ export function useLogin() {
     startOver: () => setChallenge(undefined),
 
     enterPassword: async (email: string, password: string) => {
-      const reply = await withLoadingVeil(() => askWithPassword(email, password));
+      const reply = await withLoadingVeil(() => askWithPassword(email, password), { errorOf: errorMessageOf });
       if (reply?.twofactor) return setChallenge(reply);
       if (!reply?.userToken) return;
       logEvent('Login_Success', { method: email.includes('@') ? 'Email' : 'Phone' });

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLazyDeleteResumeItemQuery } from '@/api/endpoints/resume';
 import type { Id } from '@/api/replies';
-import { refusalOf } from '@/api/refusalOf';
 import type { ResumeItemType } from '@/common/enums';
 import { SwipeableRow } from '@/frames/swipe/SwipeableRow';
 import DeleteIcon from '@/img/delete.svg';
@@ -50,7 +49,7 @@ export function ResumeEntries<Entry extends { id: Id }>({
       buttonText: t('delete'),
       buttonType: 'error',
       onConfirm: async () => {
-        await withLoadingVeil(() => deleteItem({ id, type }), { errorOf: refusalOf });
+        await withLoadingVeil(() => deleteItem({ id, type }));
         onChange();
       },
     });

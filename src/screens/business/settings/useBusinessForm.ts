@@ -5,10 +5,7 @@ import { useFormSave } from '@/forms/useFormSave';
 type FormSave = Parameters<typeof useFormSave>[0];
 type Encoding = NonNullable<Parameters<typeof getFormData>[1]>['encoding'];
 
-/**
- * Saves one of the business page's forms and goes back to the menu, which then reloads. Stays open only if there was no
- * answer, or the refusal names a field.
- */
+/** Saves one of the business page's forms and goes back to the menu, which then reloads. */
 export function useBusinessForm(
   post: FormSave['post'],
   encoding: Encoding,
@@ -19,7 +16,6 @@ export function useBusinessForm(
     post,
     getBody: (values) => getFormData(values, { encoding }),
     onSaved: () => navigation.goBack(),
-    closesOnRefusal: true,
     errorTexts,
   });
 }

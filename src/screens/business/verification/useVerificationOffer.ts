@@ -1,7 +1,6 @@
 import type { RefObject } from 'react';
 import { companyVerificationApi } from '@/api/endpoints/companyVerification';
 import { reloadQuery } from '@/api/reloadQuery';
-import { refusalOf } from '@/api/refusalOf';
 import { useAppDispatch } from '@/store/hooks';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import type { BenefitInformationHandle } from './BenefitInformationBottomSheet';
@@ -12,9 +11,7 @@ export function useVerificationOffer(sheet: RefObject<BenefitInformationHandle |
 
   return async (onContinue: () => void) => {
     const { getCompanyVerificationBottomSheet } = companyVerificationApi.endpoints;
-    const offer = await withLoadingVeil(() => dispatch(reloadQuery(getCompanyVerificationBottomSheet, {})), {
-      errorOf: refusalOf,
-    });
+    const offer = await withLoadingVeil(() => dispatch(reloadQuery(getCompanyVerificationBottomSheet, {})));
     if (offer) sheet.current?.open(offer, { onContinue });
   };
 }

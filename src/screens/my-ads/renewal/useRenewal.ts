@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { ItemRenewForm } from '@/api/endpoints/ItemRenewForm';
 import { myItemsApi } from '@/api/endpoints/myItems';
-import { readErrors } from '@/api/readErrors';
 import { refusalOf } from '@/api/refusalOf';
 import { serverMessage } from '@/api/serverMessage';
 import { AccountType, RenewPurchaseMethodEnum } from '@/common/enums';
@@ -19,7 +18,7 @@ import { hasTerms, needsUpgrade, readRenewChoices } from './renewRules';
 import { useRenewForm } from './useRenewForm';
 
 /** The error of a choice, shown beside the choices. Other errors are shown as a message. */
-const findFieldError = ({ formData }: ItemRenewForm) => readErrors(formData?.errors)[0]?.body;
+const findFieldError = ({ formData }: ItemRenewForm) => serverMessage(Object.values(Object(formData?.errors)));
 
 const findRefusal = (reply: ItemRenewForm) =>
   refusalOf(reply) ?? (reply.error ? serverMessage(reply.error) || i18n.t('server_error') : undefined);

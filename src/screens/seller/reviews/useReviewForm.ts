@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { hasError } from '@/api/readErrors';
+import { hasError, readErrors } from '@/api/readErrors';
+import { refusalOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
 import { getFormData } from '@/common/formData';
 import type { FormValues } from '@/forms/formValues';
 import { useFormSave } from '@/forms/useFormSave';
-import { readSendResult } from './readSendResult';
 
 type ReviewFormOptions = {
   post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown }>;
@@ -22,10 +22,10 @@ export function useReviewForm({ post, initialValues = {}, onAccepted }: ReviewFo
   const { errors, buttonPress: send } = useFormSave<ServerReply>({
     getBody: () => getFormData(values, { action: 'Send' }),
     post: async (body) => {
-      const { data, error } = await post(body);
-      const result = data ? readSendResult(data) : undefined;
-      if (result?.message && !result.errors && !result.error_msg) onAccepted?.();
-      return { data: result ?? data, error };
+      const answer = await post(body);
+      const { message, errors } = answer.data ?? {};
+      if (message && !readErrors(errors).length && !refusalOf(answer.data)) onAccepted?.();
+      return answer;
     },
     onSaved: ({ message }) => setThanks(serverMessage(message)),
   });
