@@ -1,6 +1,8 @@
 import { type FormRow, formRowShape, FormRowType, type FormSchema } from '@/api/endpoints/FormSchema';
 import { fitToShape } from '@/api/fitToShape';
+import type { Id } from '@/api/replies';
 import { bustCache } from '@/common/bustCache';
+import { getDataMap } from '@/common/getDataMap';
 import { getImageUri } from '@/common/getImageUri';
 import { isRecord } from '@/common/isRecord';
 
@@ -19,6 +21,10 @@ export const toStringArray = (value: unknown): string[] =>
 
 /** Switches hold 1, "1" or true for on. */
 export const isOn = (value: unknown) => Number(value) === 1;
+
+/** The number 0 means that nothing is chosen. If it is among the options, it is held as a text. */
+export const toChoice = (value: unknown, options: Record<string, Id> = {}) =>
+  value === 0 && Object.values(options).some((option) => String(option) === '0') ? '0' : value;
 
 const PICTURES: string[] = [FormRowType.Asset, FormRowType.AssetLogo, FormRowType.AssetCover, FormRowType.Document];
 
@@ -85,17 +91,19 @@ export function getInitialValues(schema: FormSchema | undefined, dialect: FormDi
   };
 
   const sections = isOlder ? listSections(schema, true) : readSections(schema);
-  for (const { name, type, value, days } of sections.flatMap(({ rows }) => rows)) {
+  for (const row of sections.flatMap(({ rows }) => rows)) {
+    const { name, type, value } = row;
     const address = type === FormRowType.Address ? toAddressTuple(value) : null;
     if (isOlder ? type === FormRowType.Asset : PICTURES.includes(type)) values[`__asset__${name}`] = 1;
-    if (type === FormRowType.DaysOfTheWeek) Object.assign(values, readOpeningHours(name, days, value));
+    if (type === FormRowType.DaysOfTheWeek) Object.assign(values, readOpeningHours(row));
     else if (address) address[0] === 0 && set(name, useLegacyApiForMap ? formatAddress(address) : address[1]);
+    else if (type === FormRowType.Dropdown) set(name, toChoice(value, getDataMap(row.data)));
     else if (isOlder || type !== FormRowType.Address) set(name, value);
   }
   return values;
 }
 
-function readOpeningHours(name: string, days: unknown, value: unknown) {
+function readOpeningHours({ name, days, value, hours_from, hours_to }: FormRow) {
   const entries = Object(value) as Record<number, unknown>;
   const values: FormValues = {};
   toStringArray(days).forEach((_, day) => {
@@ -103,7 +111,11 @@ function readOpeningHours(name: string, days: unknown, value: unknown) {
     if (!hours) return;
     const [open, ...times] = dayKeys(name, day);
     values[open] = 1;
-    if (Array.isArray(hours)) times.forEach((key, index) => hours[index] && (values[key] = hours[index]));
+    if (!Array.isArray(hours)) return;
+    times.forEach((key, end) => {
+      const time = toChoice(hours[end], end ? hours_to : hours_from);
+      if (time) values[key] = time;
+    });
   });
   return values;
 }

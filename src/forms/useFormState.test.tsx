@@ -21,6 +21,7 @@ const schema = (text: string): FormSchema => ({
     e: { name: 'logo', type: 'asset_logo', value: 'https://kelvo.example/1.jpg' },
     f: { name: 'street', type: 'address', value: [0, 'Main Street, Central', '12'] },
     g: null,
+    h: { name: 'kind', type: 'dropdown', data: { Shop: 0, Workshop: 1 }, value: 0 },
   },
   list: [{ name: 'one', type: 'text', value: '1' }],
 });
@@ -44,6 +45,7 @@ const start = {
   __asset__logo: 1,
   logo: 'https://kelvo.example/1.jpg',
   street: 'Main Street 12, Central',
+  kind: '0',
 };
 
 test('the screen gets the values at the start and after each change; only a changed description resets them', () => {
@@ -69,7 +71,7 @@ test('the screen gets the values at the start and after each change; only a chan
 
 test('an older form starts with what is set, hidden sections and lists too, and passes on trimmed texts', () => {
   const { reported, result } = open(true);
-  const older = { secret: 'x', title: 'One', logo: start.logo, street: start.street, one: '1' };
+  const older = { secret: 'x', title: 'One', logo: start.logo, street: start.street, kind: '0', one: '1' };
   expect(reported).toEqual([older]);
   act(() => result.current.setFormValues('title', ' Two '));
   expect(result.current.formValues.title).toBe(' Two ');

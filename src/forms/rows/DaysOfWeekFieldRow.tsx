@@ -6,7 +6,7 @@ import { hiddenFromScreenReaders } from '@/ui/text/hiddenFromScreenReaders';
 import { KText } from '@/ui/text/KText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
-import type { FormValues } from '../formValues';
+import { type FormValues, toChoice } from '../formValues';
 import { DayTimes } from './DayTimes';
 import { type DayTime, fromPickerTime, readDays, toPickerTime } from './openingHours';
 
@@ -27,7 +27,7 @@ export function DaysOfWeekFieldRow({ row, formValues, onChange }: OpeningHoursPr
       time: toPickerTime(label),
       onSave: (time) => {
         const value = fromPickerTime(time, hours);
-        if (value) onChange(key, value);
+        if (value !== undefined) onChange(key, toChoice(value, hours));
       },
     });
 

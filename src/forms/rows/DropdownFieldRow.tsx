@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import type { LocationEntry } from '@/api/endpoints/LocationList';
+import { getDataMap } from '@/common/getDataMap';
 import { locationSelectorBottomSheetRef, type OptionValue } from '@/ui/sheets/sheetRefs';
-import { isOn } from '../formValues';
+import { isOn, toChoice } from '../formValues';
 import { ChoiceRow } from './ChoiceRow';
 import type { FormRowProps } from './FormRowProps';
 
@@ -27,7 +28,7 @@ export function DropdownFieldRow({ row, value, onChange, rowStyle, ...look }: Fo
       label={row.label ?? ''}
       data={row.data}
       value={value as OptionValue}
-      onChange={onChange}
+      onChange={(choice) => onChange(toChoice(choice, getDataMap(row.data)))}
       disabled={isOn(row.disabled)}
       // The row's own options needn't list the place that was just chosen.
       textValue={place && place[1] === value ? place[0] : undefined}

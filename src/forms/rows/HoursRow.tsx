@@ -4,6 +4,7 @@ import { RightArrow } from '@/ui/icons/RightArrow';
 import { OptionRow } from '@/ui/rows/OptionRow';
 import { optionsBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { TextWrapper } from '@/ui/text/TextWrapper';
+import { toChoice } from '../formValues';
 import type { OpeningHoursProps } from './DaysOfWeekFieldRow';
 import { DayTimes } from './DayTimes';
 import { type DayTime, readDays } from './openingHours';
@@ -16,7 +17,7 @@ export function HoursRow({ row, formValues, onChange }: OpeningHoursProps) {
       options: hours,
       selectedValue: value,
       multiSelect: false,
-      onSave: (chosen) => onChange(key, chosen),
+      onSave: (chosen) => onChange(key, toChoice(chosen, hours)),
     });
 
   return readDays(row, formValues).map(({ title: day, openKey, isOpen, times }, index, days) => (

@@ -20,7 +20,7 @@ test.each([
   ['09:00', { '09:00': 540 }, 540],
   ['09:00', { '9:00': 540, '09:00': '' }, 540],
   ['19:00', { '9:00': 540 }, undefined],
-  ['00:00', { '00:00': 0 }, undefined],
+  ['00:00', { '00:00': 0 }, 0],
   ['10:00', undefined, undefined],
 ])('the server’s value for %s', (time, hours, value) => {
   expect(findBackendValue(time, hours)).toBe(value);

@@ -30,8 +30,9 @@ const withoutZero = (time: string) => time.replace(/^0(?=\d:)/, '');
 
 /** The server's value for a time, whether its label has one digit for the hour or two. */
 export function findBackendValue(time: string, hours: Hours = {}): Id | undefined {
-  const label = hours[time] ? time : Object.keys(hours).find((key) => withoutZero(key) === withoutZero(time));
-  return (label !== undefined && hours[label]) || undefined;
+  const offered = Object.entries(hours).filter(([, value]) => value || value === 0);
+  const exact = offered.find(([label]) => label === time);
+  return (exact ?? offered.find(([label]) => withoutZero(label) === withoutZero(time)))?.[1];
 }
 
 export type DayTime = { key: string; value: string; hours: Hours; /** The time as people see it. */ label?: string };
