@@ -233,3 +233,76 @@ test('a chosen city and date show in the form; without access to photos, a sheet
   await expect(button(page, 'My account')).toBeVisible();
   expect(savedForms(market)).toMatchObject([{ location: '301', founded: '3,2,2001' }]);
 });
+
+test('an option and a time with the id 0 can be chosen; any other 0 means that nothing is', async ({
+  page,
+  market,
+}) => {
+  const name = (label: string) => ({ name: label, label, type: 'dropdown' });
+  const hours = {
+    name: 'open',
+    type: 'days_of_the_week',
+    hours_from: { '0:00': 0, '9:00': 540 },
+    hours_to: { '18:00': 1080 },
+  };
+  const rows = [
+    { ...name('Kind'), data: { Shop: 0, Workshop: 1 }, value: 0 },
+    { ...name('Staff'), data: { None: 0, Many: 1 }, value: 1 },
+    { ...name('Size'), data: { Small: 1 }, value: 0 },
+    {
+      ...hours,
+      days: ['Mon', 'Tue'],
+      value: [
+        [0, 1080],
+        [540, 0],
+      ],
+    },
+  ];
+  const method = 'User/getCompanyVerificationInformationForm';
+  market.plan({ method, times: 1, answer: { success: 1 } });
+  market.plan({ method, times: 1, answer: { _sectionOrder: ['all'], all: { ...rows } } });
+  market.state().accounts.get(3)!.companyState = 'NeedsVerification';
+  await openForm(page, 'Verify Now');
+  await button(page, 'Continue').click();
+
+  await button(page, 'Kind Shop').waitFor();
+  await button(page, 'Staff Many').click();
+  await page.getByText('None').click();
+  await save(page);
+  await button(page, 'Staff None').waitFor();
+  await button(page, 'Mon From 0:00').waitFor();
+  await button(page, 'Tue From 9:00').click();
+  await page.getByRole('combobox').selectOption('00:00');
+  await save(page);
+  await button(page, 'Tue From 0:00').waitFor();
+  await button(page, 'Next').click();
+  await expect(button(page, 'Submit')).toBeVisible();
+  const [form] = savedForms(market);
+  expect(form).toMatchObject({ Kind: '0', Staff: '0', Size: '', 'open[1][0]': '0', 'open[1][1]': '0' });
+  expect(form).not.toHaveProperty('open[2][1]');
+});
+
+test('a date can be taken back, and one before the usual years stays', async ({ page, market }) => {
+  const date = (name: string, ...value: number[]) => ({ name, label: name, type: 'day_month_year', showDay: 1, value });
+  const rows = [date('Founded', 4, 7, 1887), date('Closed', 7, 5, 1990)];
+  const method = 'User/getBusinessPageForm';
+  market.plan({ method, times: 1, answer: { success: 1 } });
+  market.plan({ method, times: 1, answer: { _sectionOrder: ['all'], all: { ...rows } } });
+  await openForm(page, 'Business page');
+
+  const picker = page.locator('input[type=date]');
+  await button(page, 'Founded 04/07/1887').click();
+  await expect(picker).toHaveValue('1887-07-04');
+  await save(page);
+  await expect(picker).toHaveCount(0);
+  await button(page, 'Closed 07/05/1990').click();
+  await button(page, 'Reset').click();
+  await button(page, 'Closed').click();
+  await expect(picker).toBeVisible();
+  await expect(button(page, 'Reset')).toHaveCount(0);
+  await button(page, 'Cancel').click();
+  await expect(picker).toHaveCount(0);
+  await save(page);
+  await expect(button(page, 'My account')).toBeVisible();
+  expect(savedForms(market)).toMatchObject([{ Founded: '4,7,1887', Closed: '' }]);
+});

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TimePicker } from '@/platform/TimePicker';
+import { ResetFilters } from '@/ui/buttons/ResetFilters';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
@@ -32,12 +33,24 @@ export function TimePickerBottomSheet() {
     args?.onSave(keepWithin(time, args.days));
   };
 
+  const reset = () => {
+    close();
+    args?.onReset?.();
+  };
+
   return (
     <KBottomSheet ref={sheetRef} name="timePickerBottomSheet" enableOverDrag={false}>
       <BottomSheetView>
-        <KText type="h-xl" accessibilityRole="header" style={styles.title}>
-          {args?.title}
-        </KText>
+        <View style={styles.heading}>
+          <KText
+            type="h-xl"
+            accessibilityRole="header"
+            style={[styles.title, args?.onReset && styles.titleBesideReset]}
+          >
+            {args?.title}
+          </KText>
+          {args?.onReset && <ResetFilters text={t('reset_filters')} onPress={reset} />}
+        </View>
         <View style={styles.picker}>
           {/* A picker keeps the time that it last showed; a new `key` starts it at the given one. */}
           <TimePicker key={openings} time={time} days={args?.days} isDark={dark} onChange={setTime} />
@@ -56,7 +69,9 @@ const keepWithin = (time: Date, days: TimePickerArgs['days']) =>
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    title: { color: colors.text100, textAlign: 'center', paddingHorizontal: 16 },
+    heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+    title: { flex: 1, color: colors.text100, textAlign: 'center' },
+    titleBesideReset: { textAlign: 'left' },
     picker: { minHeight: 200, alignItems: 'center', justifyContent: 'center', marginHorizontal: 16, marginBottom: 32 },
     footer: {
       flexDirection: 'row',

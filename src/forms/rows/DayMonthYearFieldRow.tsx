@@ -7,12 +7,15 @@ import type { FormRowProps } from './FormRowProps';
 
 /** A date, stored as day, month and year. */
 export function DayMonthYearFieldRow({ row, value, onChange, rowStyle, ...look }: FormRowProps) {
+  const text = formatDate(value, row.showDay);
+
   const open = () => {
     Keyboard.dismiss();
     timePickerBottomSheetRef.current?.open({
       ...getDateArgs(value, row),
       title: row.label,
       onSave: (date) => onChange(fromDate(date)),
+      onReset: text ? () => onChange('') : undefined,
     });
   };
 
@@ -22,7 +25,7 @@ export function DayMonthYearFieldRow({ row, value, onChange, rowStyle, ...look }
       showArrow
       style={rowStyle}
       label={row.label ?? ''}
-      textValue={formatDate(value, row.showDay)}
+      textValue={text}
       disabled={isOn(row.disabled)}
       onPress={open}
     />

@@ -23,15 +23,18 @@ export function formatDate(value: unknown, showDay: FormRow['showDay']) {
   return showDay ? `${twoDigits(date.getDate())}/${monthAndYear}` : monthAndYear;
 }
 
-/** The picker's date and range: from a hundred years ago until today, unless the row gives other years. */
+/**
+ * The picker's date and range: from a hundred years ago until today, unless the row gives other years or the held date is
+ * out of them.
+ */
 export function getDateArgs(value: unknown, { minYear, maxYear, showDay }: FormRow, now = new Date()) {
   const today = atNoon(now.getFullYear(), now.getMonth(), now.getDate());
+  const first = atNoon(minYear || now.getFullYear() - 100, 0, 1);
+  const last = maxYear ? atNoon(maxYear, 11, 31) : today;
+  const held = toDate(value, showDay);
   return {
-    time: toDate(value, showDay) ?? today,
-    days: {
-      earliest: atNoon(minYear || now.getFullYear() - 100, 0, 1),
-      latest: maxYear ? atNoon(maxYear, 11, 31) : today,
-    },
+    time: held ?? today,
+    days: { earliest: held && held < first ? held : first, latest: held && held > last ? held : last },
   };
 }
 

@@ -193,6 +193,8 @@ export type TimePickerArgs = {
   /** If given, the sheet asks for a day between these two instead of a time of day. */
   days?: { earliest: Date; latest: Date };
   onSave: (time: Date) => void;
+  /** Takes back what was chosen; without it, that can only be changed. */
+  onReset?: () => void;
 };
 
 export const timePickerBottomSheetRef = appSheetReference<[args: TimePickerArgs]>();
