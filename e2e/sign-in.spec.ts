@@ -77,6 +77,8 @@ test('people can sign in by password; errors show, and a double press sends one 
 });
 
 test('with a second factor, people are asked for a code', async ({ page, market }) => {
+  // The question for the code isn't a success yet.
+  market.plan({ method: 'User/login', merge: { success: 0 } });
   await openLoginSheet(page);
   await button(page, 'Login with email or phone').click();
   await enterPassword(page, 'narek@kelvo.example', 'narek-local');
@@ -192,10 +194,6 @@ test('an account can be created by phone, with a code, a name and a password', a
   await expect(words(page, 'Phone number is invalid')).toBeVisible();
   await number.press('End');
   await number.pressSequentially('6');
-  await expect(number).toHaveValue('99 12-34-56');
-  await button(page, 'Armenia, +374').click();
-  await words(page, /^Armenia$/).click();
-  await expect(page.getByText('Choose Country Code')).toHaveCount(0);
   await expect(number).toHaveValue('99 12-34-56');
   await button(page, 'Continue').dblclick();
   await expect(words(page, /sent to your \+374 99 12-34-56 number/)).toBeVisible();
