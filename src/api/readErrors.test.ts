@@ -3,6 +3,7 @@ import { hasError, readErrors } from './readErrors';
 
 const wrong = { label: 'E-mail', message: 'Not an address' };
 const shown = { title: 'E-mail', body: 'Not an address' };
+const wordless = { title: i18n.t('error'), body: i18n.t('something_went_wrong') };
 
 test.each([
   ['by field', { email: wrong, name: 'Too short', city: null }, [shown, { title: '', body: 'Too short' }]],
@@ -15,7 +16,7 @@ test.each([
   ['no entry', {}, []],
   ['an empty list', [], []],
   ['no error in any field', { name: '', email: null }, []],
-  ['an error without words', { email: { label: 5 } }, [{ title: '', body: i18n.t('something_went_wrong') }]],
+  ['an error without words', { email: { label: 5 } }, [wordless]],
   ['errors with and without words', { email: {}, name: 'Too short' }, [{ title: '', body: 'Too short' }]],
   ['nothing', undefined, []],
 ])('errors: %s', (_, errors, read) => {

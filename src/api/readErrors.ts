@@ -20,7 +20,7 @@ export function readErrors(errors: unknown) {
   const read = entries
     .map((entry) => ({ title: labelOf(entry), body: serverMessage(entry) }))
     .filter(({ title, body }) => title || body);
-  return entries.length && !read.length ? [{ title: '', body: i18n.t('something_went_wrong') }] : read;
+  return entries.length && !read.length ? [{ title: i18n.t('error'), body: i18n.t('something_went_wrong') }] : read;
 }
 
 /** Whether a field is to be marked. */
