@@ -17,7 +17,10 @@ import type { RenewArgs } from '@/ui/sheets/sheetRefs';
 import { hasTerms, needsUpgrade, readRenewChoices } from './renewRules';
 import { useRenewForm } from './useRenewForm';
 
-/** The error of a choice, shown beside the choices. Other errors are shown as a message. */
+/**
+ * The error of a choice, shown beside the choices. Other errors are shown as a message. One without words doesn't count:
+ * the renewal may have been paid.
+ */
 const findFieldError = ({ formData }: ItemRenewForm) => serverMessage(Object.values(Object(formData?.errors)));
 
 const findRefusal = (reply: ItemRenewForm) =>
