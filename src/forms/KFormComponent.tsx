@@ -66,7 +66,7 @@ export function KFormComponent({
   const { data, buttonLabel, buttonPress, useLegacyApiForMap } = props;
   const form = useFormState(props);
   const { sections, formValues, setFormValues, imageCacheKey, submit } = form;
-  const changePicture = useChangePicture(form.choosePicture, (name) => setFormValues(name, ''));
+  const changePicture = useChangePicture(form.choosePicture, form.deletePicture);
   const errorLines = showSectionErrors
     ? readErrors(errors).map(({ title, body }) => [title, body].filter(Boolean).join(' - '))
     : [];

@@ -78,6 +78,19 @@ test('an older form starts with what is set, hidden sections and lists too, and 
   expect(reported[1]).toEqual({ ...older, title: 'Two' });
 });
 
+test('a new picture that is deleted gives way to the saved one, unless that was deleted before', () => {
+  const { result } = open(false);
+  const change = (picture: string) => act(() => result.current.setFormValues('logo', picture));
+  const remove = () => {
+    act(() => result.current.deletePicture('logo'));
+    return result.current.formValues.logo;
+  };
+  change('file:///new.jpg');
+  expect([remove(), remove()]).toEqual([start.logo, '']);
+  change('file:///newer.jpg');
+  expect(remove()).toBe('');
+});
+
 describe('a form whose photo is still under way', () => {
   const buttonPress = jest.fn();
   const openSettings = jest.fn();

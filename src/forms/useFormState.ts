@@ -28,10 +28,13 @@ export function useFormState(
   const begin = () => {
     const sections = readSections(data, { isOlder });
     const rows = sections.flatMap((section) => section.rows);
+    const values = getInitialValues(data, { isOlder, useLegacyApiForMap });
     return {
       description,
       sections,
-      values: getInitialValues(data, { isOlder, useLegacyApiForMap }),
+      values,
+      /** The values that the server holds, without pictures that were deleted since. */
+      saved: values,
       imageCacheKey: Date.now(),
       // Only a form of nothing but texts can be filled and sent from the keyboard.
       inputs: rows.every(({ type }) => TEXTS.includes(type))
@@ -64,6 +67,13 @@ export function useFormState(
     setForm((held) => ({ ...held, values }));
   };
 
+  /** A new picture gives way to the saved one. */
+  const deletePicture = (name: string) => {
+    const left = latest.current[name] === form.saved[name] ? '' : (form.saved[name] ?? '');
+    setForm((held) => ({ ...held, saved: { ...held.saved, [name]: left } }));
+    setFormValues(name, left);
+  };
+
   const { choosePicture, pending, waitForPhotos } = useImagePicker(setFormValues);
 
   const submit = async () => {
@@ -77,6 +87,7 @@ export function useFormState(
     setFormValues,
     imageCacheKey: form.imageCacheKey,
     choosePicture,
+    deletePicture,
     /** Whether a photo for this row is under way. */
     isPicking: (name: string) => pending.includes(name),
     submit,
