@@ -35,8 +35,10 @@ const temporaryConfigSlice = createSlice({
   name: 'temporaryConfig',
   initialState,
   reducers: {
+    // People want one thing at a time: each of these two replaces the other.
     setRedirectAfterLogin: (state, { payload }: PayloadAction<LoginRedirect>) => {
       state.redirectAfterLogin = payload;
+      state.awaitingSavedItem = null;
     },
     setRedirectAfterVerification: (state, { payload }: PayloadAction<StoredRoute>) => {
       state.redirectAfterVerification = payload;
@@ -46,6 +48,7 @@ const temporaryConfigSlice = createSlice({
     },
     setAwaitingSavedItem: (state, { payload }: PayloadAction<AwaitingSavedItem>) => {
       state.awaitingSavedItem = payload;
+      state.redirectAfterLogin = null;
     },
     clearAwaitingSavedItem: (state) => {
       state.awaitingSavedItem = null;

@@ -7,7 +7,7 @@ import { navigateAfterLogin } from '@/routing/navigateAfterLogin';
 import { replaceRoute } from '@/routing/openRoute';
 import { removeAllSavedAds } from '@/store/savedItemsSlice';
 import { store } from '@/store/store';
-import { clearAwaitingSavedItem, setAwaitingSavedItem, setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
+import { setAwaitingSavedItem, setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
 import { finishSignIn } from './finishSignIn';
 
 jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn(), replaceRoute: jest.fn() }));
@@ -76,7 +76,6 @@ test('an ad that couldn’t be saved still opens; a failed reload doesn’t stop
 });
 
 test('only messages continue a conversation, and people who have left aren’t redirected', async () => {
-  store.dispatch(clearAwaitingSavedItem());
   market.plan({ method: 'Item/getInfo', merge: { conversation_sid: 'c9' } });
   const follow = (screen: string, isFocused: boolean) => {
     store.dispatch(setRedirectAfterLogin({ screen, refetchItemId: ad.id }));
