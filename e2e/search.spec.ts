@@ -145,7 +145,7 @@ test('the results can show a map of prices, which searches the visible area, and
   await button('Real estate').click();
   await button('Map').click({ trial: true });
   await tapTwice(button('Map'));
-  const price = page.getByText(/^[\d.]+[MK] ֏$/).first();
+  const price = page.getByText(/^[\d.]+[MK]\u00a0֏$/).first();
   await expect(price).toBeVisible();
   await expect.poll(() => asked(market).at(-1)?.b).toMatch(/^[\d.]+,[\d.]+:[\d.]+,[\d.]+$/);
 
