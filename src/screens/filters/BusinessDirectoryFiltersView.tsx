@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/replies';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
-import { getCategoryTitle, readCategory, withAllCategories } from './category/withAllCategories';
+import { getCategoryTitle, withAllCategories } from './category/withAllCategories';
 
 /** The filters of the business directory: only the category. */
 export default function BusinessDirectoryFiltersView() {
@@ -24,7 +25,7 @@ export default function BusinessDirectoryFiltersView() {
       navigationTitle: t('category'),
       options: categories,
       selectValue: (category) => {
-        setC(readCategory(category));
+        setC(category as Id);
         setHasChanged(true);
       },
     });

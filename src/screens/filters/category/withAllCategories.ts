@@ -1,5 +1,4 @@
 import type { Id } from '@/api/replies';
-import type { ListBoxValue } from '@/frames/listBox/listBoxRows';
 
 type Categories = Record<string, Id | { id: Id; ads_count?: number }>;
 
@@ -14,7 +13,3 @@ export function withAllCategories(allTitle: string, categories: Categories = {})
 
 export const getCategoryTitle = (categories: Record<string, Id>, id: Id) =>
   Object.keys(categories).find((title) => String(categories[title]) === String(id));
-
-/** The picker gives null when the chosen category is tapped again. */
-export const readCategory = (choice: ListBoxValue | null): Id =>
-  typeof choice === 'object' ? (choice?.id ?? -1) : choice;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useGetLocationListQuery } from '@/api/endpoints/location';
+import type { Id } from '@/api/replies';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { useOpenRoute } from '@/routing/openRoute';
@@ -20,7 +21,7 @@ import { FilterRow } from '../rows/FilterRow';
 import { FilterSectionBlock } from '../rows/FilterSectionBlock';
 import { areOwnAdsFiltersActive, noOwnAdsFilters, type OwnAdsFilters, readOwnAdsFilters } from './ownAdsFilters';
 import { PickerField } from '../rows/PickerField';
-import { getCategoryTitle, readCategory, withAllCategories } from '../category/withAllCategories';
+import { getCategoryTitle, withAllCategories } from '../category/withAllCategories';
 
 const boxes = [
   { key: 'rep', title: 'ready_for_republishing', description: 'ready_for_republishing_description' },
@@ -62,7 +63,7 @@ export default function MyItemsListFiltersView() {
     openRoute('ListBoxScreen', {
       navigationTitle: t('category'),
       options: categories,
-      selectValue: (category) => change({ c: readCategory(category) }),
+      selectValue: (category) => change({ c: category as Id }),
     });
 
   const openPlaces = () =>

@@ -31,7 +31,7 @@ export function BundleFields({ form, choice, hints = {}, onChoose }: BundleField
       options: data,
       selectedValue: choice[name],
       onSave: (id) => {
-        // A choice can be changed, but not cleared.
+        // Without a choice, "Save" gives the empty text.
         if (id !== '' && !Array.isArray(id) && String(id) !== String(choice[name])) onChoose(name, id);
       },
     });
