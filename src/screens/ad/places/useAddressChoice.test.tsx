@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { startTestApp } from '../../../../test/startTestApp';
 import { MapMode } from '@/common/enums';
 import type { AddressSelectorParams } from './AddressSelectorParams';
+import { noPoint } from './addressRules';
 import { useAddressChoice } from './useAddressChoice';
 
 const { market, store } = startTestApp();
@@ -51,6 +52,21 @@ test('a late report of where the map opened keeps the house picked since', async
   expect(result.current.address).toMatchObject({ building: '30', point: second });
   await moveTo(first);
   await waitFor(() => expect(result.current.address).toMatchObject({ building: '24', point: first }));
+});
+
+test('an address is never saved with the place of the one before', async () => {
+  const { result, pickHouse } = open();
+  await pickHouse('24');
+  market.plan({ method: 'Location/getAddressDetails', drop: true });
+  await pickHouse('30');
+  await waitFor(() => expect(result.current.isLookingUp).toBe(false));
+  expect(result.current.getSaved()).toEqual(['Abovyan Street', noPoint, '30']);
+
+  await act(async () => result.current.moveMap({ latitude: 40.19, longitude: 44.52 }));
+  await waitFor(() => expect(result.current.address.isFromMap).toBe(true));
+  act(() => result.current.typeStreet('Teryan Street'));
+  await act(async () => result.current.typeBuilding('12'));
+  expect(result.current.getSaved()).toEqual(['Teryan Street', noPoint, '12']);
 });
 
 const noGeo = { lat: 0, long: 0 };

@@ -156,19 +156,24 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const typeStreet = (street: string) => {
     forgetLookUps();
     clearTimeout(typing.current);
-    // What is chosen from now on belongs to the typed street, not to the one before.
-    const typed = { chosenStreet: '', chosenBuilding: '', mapStreet: '', isFromMap: false, isBuildingPicked: false };
-    change({ street, building: '', ...typed });
+    // Nothing of the address before belongs to the typed street.
+    change({
+      street,
+      building: '',
+      chosenStreet: '',
+      chosenBuilding: '',
+      point: noPoint,
+      mapStreet: '',
+      isFromMap: false,
+      isBuildingPicked: false,
+    });
     if (street) {
       const place = useLegacyApi ? { mode: MapMode.All } : { mode: streetOnly, locationId };
       typing.current = setTimeout(
         async () => setStreets((await getPlaces({ input: street, ...place })).data ?? []),
         TYPING_PAUSE,
       );
-    } else {
-      setStreets([]);
-      if (hasBuildingField) clearPointSoon();
-    }
+    } else setStreets([]);
   };
 
   const typeBuilding = async (building: string) => {
@@ -204,7 +209,8 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
             isBuildingPicked: true,
           };
     pointBeforePick.current = address.point;
-    const next = { ...address, ...picked, isRegionPoint: false };
+    // The look-up may fail, and the point before is that of another address.
+    const next = { ...address, ...picked, point: noPoint, isRegionPoint: false };
     setAddress(next);
     if (field === 'street') setStreets([]);
     else setHouses([]);
