@@ -186,6 +186,7 @@ test('a VIN fills in the car; without one, each choice depends on those before',
 
   await vin.fill('WVWZZZ1JZXW000004');
   await expect(text('Ostra')).toBeVisible();
+  await expect(field('Title')).toHaveValue('Ostra Duo, 2023');
   await vin.fill('WVWZZZ1JZXW00000');
   await expect(text('Ostra')).toBeHidden();
   await text('Make').click();

@@ -136,6 +136,15 @@ test('another VIN is looked up once the options that depended on the first one a
   reset[0]({ 18: [[3, '2.0 L']] });
   await jest.advanceTimersByTimeAsync(0);
   expect(form.get().values).toMatchObject({ engine_type: ['Electric', 3], engine_size: ['2.0 L', 3] });
+
+  // A VIN that people change during its look-up fills in nothing.
+  changeVin(form, vin);
+  reset[1]({});
+  jest.advanceTimersByTime(500);
+  changeVin(form, 'W');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(lookUp).toHaveBeenCalledTimes(2);
+  expect(form.get().values).toMatchObject({ vin: 'W', engine_type: ['', ''] });
   jest.useRealTimers();
 });
 

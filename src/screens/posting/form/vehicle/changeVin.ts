@@ -2,6 +2,7 @@ import { postingApi } from '@/api/endpoints/posting';
 import { reloadQuery } from '@/api/reloadQuery';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { askForTitle } from '../askForTitle';
 import { attributesOf, idOf, isSame, noChoice } from '../attributes';
 import { loadModels } from '../choices/chooseBrand';
 import type { AdForm } from '../createAdForm';
@@ -29,10 +30,13 @@ function clearFilled(form: AdForm) {
 async function lookUp(form: AdForm, vin: string) {
   await withLoadingVeil(async () => {
     const { data } = await store.dispatch(reloadQuery(getChainAttributesVIN, { vin }));
-    form.change((state) => withVin(state, vin, data));
+    // People may type on, since the veil doesn't close a phone's keyboard.
+    form.change((state) => (isSame(state.values.vin, vin) ? withVin(state, vin, data) : {}));
     const { filledByVin, values } = form.get();
     // Models are otherwise loaded when people choose a brand, but the VIN has filled and locked it.
     if (filledByVin.includes('make') && !filledByVin.includes('model')) loadModels(form, idOf(values.make));
+    // The title may still name the car of another VIN.
+    askForTitle(form);
     return {};
   });
 }
