@@ -96,7 +96,7 @@ test.each([
 test('the pin finds an address again after the street was emptied', async () => {
   const { result } = open();
   act(() => result.current.typeStreet(''));
-  await waitFor(() => expect(result.current.address.point.lat).toBe(''), { timeout: 5000 });
+  expect(result.current.address.point).toEqual(noPoint);
   await act(async () => result.current.moveMap({ latitude: 40.1812, longitude: 44.5158 }));
   await waitFor(() => expect(result.current.address.street).not.toBe(''));
 });

@@ -18,7 +18,7 @@ import { type ChosenAddress, getSavedAddress, hasPoint, isNewPlace, needsBuildin
 import { getMarkerRegion, readPoint } from '../maps/mapRegions';
 
 const TYPING_PAUSE = 300;
-/** In ms: an emptied field clears the point only after this time, as people often go on to type a new text. */
+/** In ms: an emptied house number clears the point only after this time, as people often go on to type another. */
 const CLEARING_DELAY = 1000;
 
 export type AddressField = 'street' | 'building';
