@@ -8,13 +8,13 @@ export const money = (amount: number) => `${amount.toLocaleString('en-US')}\u00a
 export const convert = (dram: number, currency = 0) =>
   `${inCurrency(dram, currency)}\u00a0${currencies[currency].sign}`;
 
-/** For little room: "120 ֏", "350K ֏", "14.5M $". */
+/** For little room: "120 ֏", "1.45K $", "350K ֏", "14.52M ֏". */
 export function shortMoney(dram: number, currency = 0) {
   const { rate, sign } = currencies[currency];
   const amount = Math.round(dram / rate);
-  const thousands = Math.round(amount / 1000);
+  const thousands = Number((amount / 1000).toPrecision(3));
   if (amount < 1000) return `${amount}\u00a0${sign}`;
-  return thousands < 1000 ? `${thousands}K\u00a0${sign}` : `${Math.round(thousands / 10) / 100}M\u00a0${sign}`;
+  return thousands < 1000 ? `${thousands}K\u00a0${sign}` : `${Math.round(amount / 10_000) / 100}M\u00a0${sign}`;
 }
 
 /** Created once, as creating a format is slow and lists contain hundreds of dates. */
