@@ -108,7 +108,10 @@ test('chips filter the current search: by a value, a range or another category',
   await expect.poll(() => asked(market).at(-1)).not.toHaveProperty('photo');
 });
 
-test('without an amount, a currency is a filter only if people chose it', async ({ page, market }) => {
+test('without an amount, a currency is a filter only if people chose another one than the first', async ({
+  page,
+  market,
+}) => {
   await openApp(page, { path: '/category/12' });
   const { button } = visible(page);
   const searches = () => asked(market).map(({ price1, crc }) => [price1, crc]);
@@ -132,8 +135,13 @@ test('without an amount, a currency is a filter only if people chose it', async 
   await expect(button('$')).toHaveAttribute('aria-pressed', 'true');
   await button('Save').click();
   await expect(from).toHaveCount(0);
+  await expect(button('Filters')).toHaveText('1');
+  await button('Price').click();
+  await button('֏').click();
+  await button('Save').click();
+  await expect(button('Filters')).toHaveText('');
   const none = [undefined, undefined];
-  await expect.poll(searches).toEqual([none, ['100', '0'], none, [undefined, '1']]);
+  await expect.poll(searches).toEqual([none, ['100', '0'], none, [undefined, '1'], none]);
 });
 
 test('the results can show a map of prices, which searches the visible area, and back closes it', async ({

@@ -29,13 +29,11 @@ export function usePressChip() {
       resetLabel: chip.resetLabel,
     });
 
-  const openRange = ({ title = '', name1 = '', name2 = '', units, ...chip }: MenuStripChip) => {
-    const value1 = getRangeValue(chip.value1, filterValues?.[name1]);
-    const value2 = getRangeValue(chip.value2, filterValues?.[name2]);
+  const openRange = ({ title = '', name1 = '', name2 = '', value1, value2, units, ...chip }: MenuStripChip) => {
     priceRangeBottomSheetRef.current?.open({
       title,
-      value1,
-      value2,
+      value1: getRangeValue(value1, filterValues?.[name1]),
+      value2: getRangeValue(value2, filterValues?.[name2]),
       units,
       showReset: !!chip.showReset,
       resetLabel: chip.resetLabel,
@@ -44,9 +42,9 @@ export function usePressChip() {
         filter(name2, to);
         if (!units) return;
         const isChosen = String(unit) !== String(units.value ?? '');
-        if (from || to || isChosen) filter(units.name, unit);
-        // The first unit is marked without anybody's choice, so it goes with the last bound.
-        else if ((value1 || value2) && !Number(unit)) filter(units.name, '');
+        // Without a bound, the first unit is the same as none.
+        if (!from && !to && !Number(unit)) filter(units.name, '');
+        else if (from || to || isChosen) filter(units.name, unit);
       },
     });
   };
