@@ -52,6 +52,9 @@ test('people who saved an ad or wrote about it keep it while it is off sale', as
   // Of any year, since no other Tavra City is from 2009.
   await button(page, 'Similar Ads').click();
   await expect(words(page, /^Tavra City, /).first()).toBeVisible();
+  await button(page, 'Filters').click();
+  await page.getByRole('combobox', { name: /^Category/ }).click();
+  await expect(button(page, 'Cars').last()).toHaveAttribute('aria-pressed', 'true');
 
   await button(otherPage, 'Activate').first().click();
   await expect(words(otherPage, 'Activate your ad')).toBeInViewport();

@@ -7,7 +7,7 @@ import { clearCategoryBreadcrumbs, setCategoryBreadcrumbs } from '@/store/appSli
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { RequestContent } from '@/frames/RequestContent';
 import { KBottomSheet } from '@/ui/sheets/KBottomSheet';
-import { buildBreadcrumbPath, hasChildren } from '@/store/categoryTree';
+import { buildBreadcrumbPath, getCategoryValueById, hasChildren } from '@/store/categoryTree';
 import type { KBottomSheetHandle } from '@/ui/sheets/KBottomSheetHandle';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KButton } from '@/ui/buttons/KButton';
@@ -63,10 +63,11 @@ export function CategoryBottomSheet({ ref }: { ref: Ref<CategorySheetHandle> }) 
 
   const open = (next: CategorySheetOpenArgs) => {
     const { c } = next.filterValues ?? {};
+    const [title, stored] = (Array.isArray(c) ? c : getCategoryValueById(tree, Number(c))) ?? ['', 0];
     // -1 means all categories.
-    const id = Array.isArray(c) ? Math.max(0, Number(c[1])) : 0;
+    const id = Math.max(0, Number(stored));
     setArgs(next);
-    setSelected(Array.isArray(c) && id ? { title: c[0], id } : undefined);
+    setSelected(id ? { title, id } : undefined);
     setTarget(id || undefined);
     dispatch(id ? setCategoryBreadcrumbs(getBreadcrumbs(tree, id)) : clearCategoryBreadcrumbs());
     scrollView.current?.scrollTo({ y: 0, animated: false });
