@@ -314,12 +314,18 @@ test('opening hours that come late make the card higher', async ({ page, market 
   await expect.poll(getRoom).toBe(room);
 });
 
-test('the page of a new business says that it has no ads', async ({ page, market }) => {
-  const { accounts, ads } = market.state();
+test('the page of a new business says that it has no ads and no reviews, and has no stars', async ({
+  page,
+  market,
+}) => {
+  const { accounts, ads, reviews } = market.state();
   Object.assign(accounts.get(1)!, { accountType: 2, shop: {} });
   for (const [id, { sellerId }] of [...ads]) if (sellerId === 1) ads.delete(id);
+  for (const review of reviews) if (review.userId === 1) review.isHidden = true;
   await openApp(page, { path: '/user/1', signedInAs: 'private' });
   await expect(words(page, "You Don't Have Any Active Ads")).toBeInViewport();
+  await expect(button(page, '0 reviews')).toHaveText('0 reviews');
+  await expect(page.getByLabel('Overall rating')).toHaveCount(0);
 });
 
 test('a business’s page shows its opening hours, its description and its place on the map', async ({

@@ -64,6 +64,28 @@ test('a new price shows beside the old one, with the dates of all changes', asyn
   );
 });
 
+test('a rent that is now paid by the day says so, and isn’t compared with the monthly one', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  const ad = [...market.state().ads.values()].find(({ categoryId }) => categoryId === 212)!;
+  const prices = [400_000, 362_000].map((price, i) => ({ price, time: now() - (9 - i) * DAY }));
+  Object.assign(ad, { sellerId: 1, movedUp: now(), price: 362_000, prices });
+  await openAsBuyer(otherPage, `/item/${ad.id}`);
+  await expect(words(otherPage, 'Price history')).toBeVisible();
+
+  await openOwnAds(page);
+  await editAd(page);
+  await page.getByRole('textbox', { name: 'Price' }).filter({ visible: true }).fill('12000');
+  for (const name of ['monthly', 'daily', 'Save', 'Next', 'Save']) await text(page, name).click();
+  await expect(button(page, /^Active/)).toBeVisible();
+
+  await otherPage.reload();
+  await expect(text(otherPage, '12,000 ֏ / day')).toBeVisible();
+  await expect(words(otherPage, 'Price history')).toHaveCount(0);
+});
+
 test.describe('in Los Angeles, where it is still yesterday', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
 
