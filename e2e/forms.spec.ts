@@ -269,6 +269,9 @@ test('an option and a time with the id 0 can be chosen; any other 0 means that n
   await button(page, 'Staff Many').click();
   await page.getByText('None').click();
   await save(page);
+  await button(page, 'Size').click();
+  await expect(button(page, 'Reset')).toBeDisabled();
+  await button(page, 'Cancel').click();
   await button(page, 'Staff None').waitFor();
   await button(page, 'Mon From 0:00').waitFor();
   await button(page, 'Tue From 9:00').click();

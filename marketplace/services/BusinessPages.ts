@@ -96,7 +96,7 @@ const adSections: Section[] = [
 const timeOf = (minutes: number) =>
   [Math.floor(minutes / 60) % 24, minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
-/** Every half hour, in minutes since midnight. "00:00" is 1440, as the app takes 0 for no time. */
+/** Every half hour, in minutes since midnight. "00:00" is 1440, the end of the day. */
 const halfHours = Object.fromEntries(
   Array.from({ length: 48 }, (_, i) => (i + 1) * 30).map((minutes) => [timeOf(minutes), minutes]),
 );

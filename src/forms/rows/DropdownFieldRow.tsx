@@ -27,7 +27,8 @@ export function DropdownFieldRow({ row, value, onChange, rowStyle, ...look }: Fo
       style={rowStyle}
       label={row.label ?? ''}
       data={row.data}
-      value={value as OptionValue}
+      // The number 0 is no choice, see `toChoice`.
+      value={(value || '') as OptionValue}
       onChange={(choice) => onChange(toChoice(choice, getDataMap(row.data)))}
       disabled={isOn(row.disabled)}
       // The row's own options needn't list the place that was just chosen.
