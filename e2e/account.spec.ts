@@ -87,10 +87,13 @@ test('unsaved changes to the profile stay while other settings are open, and aft
   await page.getByText('Gyumri').filter({ visible: true }).click();
   await expect(button(page, 'City Gyumri')).toBeVisible();
 
-  market.plan({ method: 'User/saveSettings', times: 1, answer: { error_msg: [{ message: 'Not this name' }] } });
-  await button(page, 'Save').click();
-  await expect(message(page)).toContainText('Not this name');
-  await page.keyboard.press('Escape');
+  const reason = { message: 'Not this name' };
+  for (const answer of [{ error_msg: [reason] }, { errors: { name: reason } }]) {
+    market.plan({ method: 'User/saveSettings', times: 1, answer });
+    await button(page, 'Save').click();
+    await expect(message(page)).toContainText('Not this name');
+    await page.keyboard.press('Escape');
+  }
 
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
@@ -102,7 +105,7 @@ test('unsaved changes to the profile stay while other settings are open, and aft
   await button(page, 'Save').click();
   await expect(button(page, /^Ani S\. /)).toBeVisible();
 
-  const [refused, saved] = market
+  const [refused, , saved] = market
     .requests('User/saveSettings')
     .map(({ parts }) => Object.fromEntries(parts.map((part) => [part.name, part.value ?? part.type])));
   expect(refused).not.toHaveProperty('avatar');

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { readErrors } from '@/api/readErrors';
+import { refusalOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import type { UserSettingsData } from '@/api/endpoints/UserSettingsData';
 import { useLazyGetSettingsQuery, useSaveSettingsMutation } from '@/api/endpoints/user';
@@ -63,10 +65,13 @@ export function useProfile() {
 
   const save = async () => {
     if (!held || !(await waitForPhotos())) return;
-    const reply = await withLoadingVeil(async () => {
+    const send = async () => {
       const result = await saveSettings({ body: await getBody(held) });
       if (result.data) updateUser(result.data);
       return result;
+    };
+    const reply = await withLoadingVeil(send, {
+      errorOf: (answer) => readErrors(answer.errors).map(({ title, body }) => body || title)[0] ?? refusalOf(answer),
     });
     if (reply && navigation.isFocused()) navigation.goBack();
   };
