@@ -1,5 +1,6 @@
 import i18n from '@/i18n/i18n';
 import { readErrors } from './readErrors';
+import type { ServerReply } from './replies';
 import { serverMessage } from './serverMessage';
 
 type Yes = 'ok' | 'success';
@@ -20,6 +21,15 @@ export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
   const isRefused = (yes: Yes) => (answer[yes] === undefined ? yes === awaited : Number(answer[yes]) !== 1);
   if (!isRefused('ok') && !isRefused('success')) return errorMessageOf(reply);
   return errorMessageOf(reply) ?? (serverMessage(answer.message) || i18n.t('something_went_wrong'));
+}
+
+/**
+ * The same for the steps of a confirmation by code. One with a `hash` or `verify` was accepted: its `success` may be 0, as
+ * the code is still missing. Without them, a `message` alone is a refusal, too.
+ */
+export function codeRefusalOf(reply: unknown) {
+  const { hash, verify, message } = Object(reply) as ServerReply;
+  return errorMessageOf(reply) ?? (hash || verify ? undefined : serverMessage(message) || refusalOf(reply));
 }
 
 /** The same for a form, unless the reply has `errors`: the form itself shows those. */

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { refusalOf } from '@/api/refusalOf';
-import type { ServerReply } from '@/api/replies';
-import { serverMessage } from '@/api/serverMessage';
+import { codeRefusalOf, refusalOf } from '@/api/refusalOf';
 import { useDeleteDestroyAccountMutation, useLazyResendDeleteAccountConfirmCodeQuery } from '@/api/endpoints/user';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
@@ -33,9 +31,7 @@ export default function DeleteAccountVerification() {
   const [code, setCode] = useState('');
 
   const resend = async () => {
-    const reply = await withLoadingVeil(() => askForCode({ password }), {
-      errorOf: (answer: ServerReply) => serverMessage(answer.message) || refusalOf(answer),
-    });
+    const reply = await withLoadingVeil(() => askForCode({ password }), { errorOf: codeRefusalOf });
     return !!reply?.hash;
   };
 

@@ -8,8 +8,8 @@ import {
 import { appApi } from '@/api/endpoints/app';
 import { ContactType } from '@/api/endpoints/ContactsData';
 import { reloadQuery } from '@/api/reloadQuery';
+import { codeRefusalOf, refusalOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
-import { serverMessage } from '@/api/serverMessage';
 import { useSettledSend } from '@/api/useSettledSend';
 import { digitsOf } from '@/common/phoneNumbers';
 import { useNestedNavigation } from '@/frames/useNestedNavigation';
@@ -21,8 +21,6 @@ import { setRedirectAfterVerification } from '@/store/temporaryConfigSlice';
 import { setUserData } from '@/store/userSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { CodeStep } from './CodeStep';
-
-const resendErrorOf = ({ message, error_msg }: ServerReply) => serverMessage(message) || serverMessage(error_msg);
 
 /** Takes the code that confirms a new phone number or a new e-mail address of the account. */
 export default function ConfirmContactScreen() {
@@ -74,7 +72,7 @@ export default function ConfirmContactScreen() {
     // A refused code is reported below the field, not in an error box.
     const reply = await withLoadingVeil(() => confirm(code), { errorOf: () => undefined });
     if (!reply) return undefined;
-    if (reply.error_msg) return false;
+    if (refusalOf(reply)) return false;
     if (reply.ok || reply.success === 1) applyConfirmation(reply);
     return true;
   };
@@ -86,7 +84,7 @@ export default function ConfirmContactScreen() {
         isPhone
           ? sendToPhone({ prefix, number: number.join(' ') || prefix })
           : sendToEmail({ email, mode: 1, resend: true }),
-      { errorOf: resendErrorOf },
+      { errorOf: codeRefusalOf },
     );
     return !!(reply?.hash || reply?.verify);
   };

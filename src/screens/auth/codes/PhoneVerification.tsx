@@ -5,7 +5,7 @@ import {
   useLazyResetPasswordSendCodeQuery,
   useLazyResetPasswordVerifyCodeQuery,
 } from '@/api/endpoints/signIn';
-import { serverMessage } from '@/api/serverMessage';
+import { codeRefusalOf, refusalOf } from '@/api/refusalOf';
 import { logEvent } from '@/platform/analytics';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -34,10 +34,10 @@ export default function PhoneVerification() {
     if (isForgotPassword) {
       const reply = await withLoadingVeil(() => verifyReset({ hash, code }), options);
       if (reply?.success === 1) openNextStep('ResetPasswordScreen', { hash, code });
-      return reply && reply.success !== 0;
+      return reply && !refusalOf(reply);
     }
     const reply = await withLoadingVeil(() => verifyRegistration({ hash, code }), options);
-    if (reply?.error_msg) return false;
+    if (codeRefusalOf(reply)) return false;
     if (!reply?.hash) return undefined;
     const registeredPhone = phone || undefined;
     logEvent('register_step_2', { login: registeredPhone });
@@ -46,11 +46,13 @@ export default function PhoneVerification() {
   };
 
   const resend = async () => {
-    const reply = isForgotPassword
-      ? await withLoadingVeil(() => sendResetCode({ login }), { errorOf: ({ message }) => serverMessage(message) })
-      : await withLoadingVeil(() =>
-          sendRegistrationCode({ regType: phone ? 0 : 1, login, signup_method: phone ? 'phone' : 'email' }),
-        );
+    const reply = await withLoadingVeil(
+      () =>
+        isForgotPassword
+          ? sendResetCode({ login })
+          : sendRegistrationCode({ regType: phone ? 0 : 1, login, signup_method: phone ? 'phone' : 'email' }),
+      { errorOf: codeRefusalOf },
+    );
     if (typeof reply?.hash !== 'string') return false;
     setHash(reply.hash);
     return true;

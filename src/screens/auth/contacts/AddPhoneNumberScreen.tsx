@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useGetPendingVerificationPhoneQuery, useLazyAddConfirmPhoneNumberQuery } from '@/api/endpoints/contacts';
+import { codeRefusalOf } from '@/api/refusalOf';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { Page } from '@/frames/Page';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -27,6 +28,7 @@ export default function AddPhoneNumberScreen() {
     country.whenKnown(() =>
       submit(async ({ phone }) => {
         const reply = await withLoadingVeil(() => sendCode({ number: phone, prefix: countryCode }), {
+          errorOf: codeRefusalOf,
           errorIn: 'body',
         });
         if (reply?.verify) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useLazyResetPasswordSendCodeQuery } from '@/api/endpoints/signIn';
-import { serverMessage } from '@/api/serverMessage';
+import { codeRefusalOf } from '@/api/refusalOf';
 import { digitsOf } from '@/common/phoneNumbers';
 import { logEvent } from '@/platform/analytics';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -24,9 +24,7 @@ export default function ForgotPasswordScreen() {
     submit(async ({ login: typed }) => {
       const isEmail = typed.includes('@');
       const login = isEmail ? typed : digitsOf(typed);
-      const reply = await withLoadingVeil(() => sendCode({ login }), {
-        errorOf: ({ message }) => serverMessage(message),
-      });
+      const reply = await withLoadingVeil(() => sendCode({ login }), { errorOf: codeRefusalOf });
       if (typeof reply?.hash !== 'string') return;
       logEvent('reset_password_request', { source: 'login' });
       openNextStep('PhoneVerification', {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLazyResetPasswordVerifyQuery } from '@/api/endpoints/signIn';
-import { serverMessage } from '@/api/serverMessage';
+import { refusalOf } from '@/api/refusalOf';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { logEvent } from '@/platform/analytics';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -40,8 +40,7 @@ export default function ResetPasswordScreen() {
   const save = () =>
     submit(async ({ password, newPassword: confirmation }) => {
       const reply = await withLoadingVeil(() => setPassword({ code, hash, password, confirm_password: confirmation }), {
-        errorOf: ({ success, message }) =>
-          success === 1 ? undefined : serverMessage(message) || t('something_went_wrong'),
+        errorOf: (answer) => refusalOf(answer, 'success'),
       });
       // After a failure the bar appears: with an expired code, people can only leave.
       if (!reply) return setOutcome('failed');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyRegisterSendCodeQuery } from '@/api/endpoints/signIn';
+import { codeRefusalOf } from '@/api/refusalOf';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { logEvent } from '@/platform/analytics';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -45,8 +46,9 @@ export default function RegisterScreen() {
   const sendTyped = () =>
     submit(async ({ login: typed }) => {
       const login = isPhone ? `${country.countryCode} ${typed}` : typed;
-      const reply = await withLoadingVeil(() =>
-        sendCode({ regType, login, signup_method: isPhone ? 'phone' : 'email', screen_name: from }),
+      const reply = await withLoadingVeil(
+        () => sendCode({ regType, login, signup_method: isPhone ? 'phone' : 'email', screen_name: from }),
+        { errorOf: codeRefusalOf },
       );
       if (typeof reply?.hash !== 'string') return;
       openNextStep('PhoneVerification', { hash: reply.hash, phone: isPhone && login, email: !isPhone && login });
