@@ -6,7 +6,7 @@ import { now } from '../common/time';
 const HOUR = 3600;
 
 type Change = {
-  /** When somebody has last saved the ad. */
+  /** When people last saved the ad. */
   savedAt?: number;
   /** The seller has chosen another currency. */
   isConverted?: boolean;

@@ -54,7 +54,7 @@ test.each([
   appInit.unsubscribe();
 });
 
-test('whoever signs in as the seller whose heart was pressed follows nobody', async () => {
+test('people who sign in as the seller whose heart they pressed don’t follow themselves', async () => {
   store.dispatch(setAwaitingSavedItem({ kind: 'user', item: { id: '1' } }));
   await finishSignIn(navigation, { session, asksForPush: false });
   expect(market.requests('User/toggleSavedUser')).toEqual([]);

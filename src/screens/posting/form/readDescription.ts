@@ -24,7 +24,13 @@ import { fixedPlaceOf, isLocation, placesOf, toPlaces } from './places/placeRule
  * A photo in the form: one that the server holds has an `id`, a new one the `name` of its upload. One that is still being
  * uploaded has neither.
  */
-export type AdPhoto = { uri: string; id?: Id; name?: string; /** The number of its pick. */ pick?: number };
+export type AdPhoto = {
+  uri: string;
+  id?: Id;
+  name?: string;
+  /** The number of its pick. */
+  pick?: number;
+};
 
 export const isUploaded = ({ id, name }: AdPhoto) => id !== undefined || !!name;
 

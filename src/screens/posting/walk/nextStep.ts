@@ -89,7 +89,7 @@ export async function askForNextStep(
 }
 
 /**
- * How a draft is paid for by the latest terms. People have to choose anew if neither the price that they agreed to nor
+ * How a draft is paid for by the latest terms. People have to choose again if neither the price that they agreed to nor
  * the bundle that they chose covers it.
  */
 export function termsOfDraft({ purchaseMethod, adPrice = 0 }: ItemDraft, { paid_info: terms = {} }: ItemAddInfo) {
