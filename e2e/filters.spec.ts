@@ -254,6 +254,9 @@ test('own ads: "Apply" works after a change, "Reset" while filters are active', 
 
   await button('Filters').click();
   await expect(field('Location, Gyumri')).toBeVisible();
+  await field('Category, Phones').click();
+  await expect(page.getByRole('radio', { name: 'Phones', checked: true })).toBeVisible();
+  await button('Back').click();
   await button('Reset').click();
   await expect.poll(lastAsked).toMatchObject({ c: '-1', n: '0', pa: '0' });
 });
@@ -270,6 +273,7 @@ test('the directory’s filter can be set back to all categories', async ({ page
   await expect.poll(lastAsked).toBe('10');
   await button('Filters').click();
   await text(/^Vehicles \(\d+\)$/).click();
+  await expect(page.getByRole('radio', { name: 'Vehicles', checked: true })).toBeVisible();
   await text('All categories').click();
   await button('Apply').click();
   await expect.poll(lastAsked).toBe('-1');

@@ -24,6 +24,7 @@ export default function BusinessDirectoryFiltersView() {
     openRoute('ListBoxScreen', {
       navigationTitle: t('category'),
       options: categories,
+      selectedOption: c,
       selectValue: (category) => {
         setC(category as Id);
         setHasChanged(true);

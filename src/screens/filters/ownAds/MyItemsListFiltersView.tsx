@@ -63,6 +63,7 @@ export default function MyItemsListFiltersView() {
     openRoute('ListBoxScreen', {
       navigationTitle: t('category'),
       options: categories,
+      selectedOption: values.c,
       selectValue: (category) => change({ c: category as Id }),
     });
 
