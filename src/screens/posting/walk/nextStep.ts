@@ -84,7 +84,7 @@ export async function askForNextStep(
   step: PostingStep,
   { after, handedOn }: { after: Step; handedOn?: HandedOn },
 ) {
-  const info = await withLoadingVeil(() => askForDescription(step), { errorOf: refusalOf });
+  const info = await withLoadingVeil(() => askForDescription(step));
   if (info && navigation.isFocused()) openNextStep(navigation, step, keepHandedOn(info, handedOn), after);
 }
 
