@@ -31,7 +31,7 @@ export type SignInKits = {
   apple?: () => Promise<AppleAccount | undefined>;
 };
 
-// The kits are heavy, and few people need one: each is loaded when it is first used.
+// The SDKs are heavy, and few people need one: each is loaded when it is first used.
 
 async function askGoogle(): Promise<GoogleAccount | undefined> {
   const { GoogleSignin } = await import('@react-native-google-signin/google-signin');

@@ -1,4 +1,4 @@
-/** In ms: for so long after something has closed, screen readers ignore a new focus. */
+/** In ms: how long screen readers ignore a new focus after something has closed. */
 export const SILENCE = 300;
 
 const FIELD = 'input, textarea';
@@ -25,7 +25,7 @@ export function watchFocus() {
     const pressed = target instanceof Element && target.closest<HTMLElement>(`button, ${FIELD}, [tabindex]`);
     if (!pressed || pressed.tabIndex < 0) return;
     for (const known of trail.keys()) if (known === pressed || !known.isConnected) trail.delete(known);
-    // Browsers keep the focus ring on what was reached by keyboard, even when it is clicked.
+    // Browsers keep the focus ring on what was reached by keyboard, even after a click: so a click counts as no ring.
     const isClicked = event instanceof MouseEvent && event.detail > 0 && !pressed.matches(FIELD);
     trail.set(pressed, !isClicked && pressed.matches(':focus-visible'));
     // People have moved on, so the focus stays where it is.
@@ -40,7 +40,7 @@ export function watchFocus() {
     ({ key }) => {
       if (key !== 'Tab' && key !== 'Escape') return;
       movesByKeys = true;
-      // Focuses the element left before, so that Tab continues from there.
+      // Focuses the element that had the focus before, so that Tab continues from there.
       if (key === 'Tab' && document.activeElement === start) endSilence();
     },
     true,
@@ -79,7 +79,7 @@ function stopWaiting() {
 
 /**
  * Focuses the title of a new screen or sheet, so that screen readers say it: once, even if it mounts late or again, and
- * not after people have moved the focus. An `alertdialog` is read whole.
+ * not after people have moved the focus. An `alertdialog` gets the focus itself, as screen readers then read all of it.
  */
 function sayTitle() {
   const { activeElement } = document;
@@ -114,7 +114,7 @@ function enter(place: Element) {
 
 /**
  * When the focused element is gone, focuses the front screen or layer (marked by `data-place`): the element there that
- * had the focus last, or else the title.
+ * had the focus last, or otherwise the title.
  */
 export function takeUpFocus() {
   const { activeElement } = document;
@@ -122,7 +122,7 @@ export function takeUpFocus() {
   if (!place || (activeElement !== start && place.contains(activeElement))) return;
   stopWaiting();
   const left = [...trail.keys()].filter(isInReach).reverse();
-  // False after a press on a tab, which lies outside the screen that it opens.
+  // False after a tap on the tab bar, which lies outside the screen that the tap opens.
   if (place.contains(left[0])) {
     if (performance.now() < silentUntil) {
       holdFocus(place);
@@ -140,10 +140,14 @@ function endSilence() {
   takeUpFocus();
 }
 
-/** For a screen that comes to the front: only after a sheet or a message do fields get the focus back. */
+/**
+ * Gives the focus back to a screen that comes to the front, but not to its fields: they get it back only after a sheet
+ * or a message.
+ */
 export function takeUpScreen(screen: Element) {
   silentUntil = performance.now() + SILENCE;
-  // The last field may have opened the other screen, as in the search: then nothing older gets the focus either.
+  // Forgets the last field that was used, and all that had the focus before it. The field may have opened the other
+  // screen, as in the search: then the title gets the focus, not something from further back.
   const left = [...trail.keys()].filter((element) => screen.contains(element));
   const lastField = left.findLastIndex((element) => element.matches(FIELD));
   for (const element of left.slice(0, lastField + 1)) trail.delete(element);

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** For rows whose buttons only a swipe shows: in browsers the row also opens while one of them has the focus. */
+/** For rows that show their buttons on a swipe: in browsers, also while one of the buttons has the focus. */
 export const whileFocused = (_show: () => void, _hide: () => void): ViewProps => ({});

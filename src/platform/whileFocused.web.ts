@@ -1,6 +1,9 @@
 import type { FocusEvent } from 'react';
 
-/** Only for a visible focus ring: after a swipe and a tap the focus returns without one; the row stays closed. */
+/**
+ * Opens the row only if the focus ring is visible. After a swipe and a tap, the focus comes back without a ring, and
+ * the row stays closed.
+ */
 export const whileFocused = (show: () => void, hide: () => void) => ({
   onFocus: ({ target }: FocusEvent) => {
     if (target.matches(':focus-visible')) show();

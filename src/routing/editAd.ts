@@ -8,7 +8,10 @@ import { type Navigation, openRoute } from './openRoute';
 
 type GetItemAddInfo = (args: { categoryId: Id }) => PromiseLike<{ data?: ItemAddInfo; error?: unknown }>;
 
-/** Opens the posting form with an own ad; if the server proposes another category, its questions come first. */
+/**
+ * Opens one of the user's ads in the posting form. If the server proposes another category, that category's questions
+ * come first.
+ */
 export async function editAd(
   navigation: Navigation,
   ad: EditedAd,

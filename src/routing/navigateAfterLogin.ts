@@ -3,7 +3,7 @@ import type { LoginRedirect } from '@/store/temporaryConfigSlice';
 import { type Navigation, openRoute, replaceRoute } from './openRoute';
 import type { RouteName } from './routeParams';
 
-/** Continues what a signed-out person was about to do: in the existing conversation, or on the screen for it. */
+/** After the sign-in, opens the screen that the user wanted; for a message, the conversation if there is one. */
 export function navigateAfterLogin(navigation: Navigation, redirect: LoginRedirect, reloaded?: Reloaded | null) {
   const conversation = reloaded?.conversation_sid && {
     message: { sid: reloaded.conversation_sid },
@@ -13,7 +13,7 @@ export function navigateAfterLogin(navigation: Navigation, redirect: LoginRedire
   const params = (conversation || redirect.params) as never;
   const stackAround = navigation.getParent();
   if (!name) return;
-  // Replaces the sign-in stack; after a sign-in in a sheet, opens above the screen beneath the sheet.
+  // Replaces the sign-in stack. After a sign-in in a sheet there is none: the route opens above the current screen.
   if (stackAround) replaceRoute(stackAround, name, params);
   else openRoute(navigation, name, params);
 }

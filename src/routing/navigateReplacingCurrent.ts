@@ -3,7 +3,7 @@ import { TabsEnum } from '@/common/enums';
 import { navigationRef } from './navigationRef';
 import type { RouteName, RouteParams } from './routeParams';
 
-/** Replaces the main stack's current route by new tabs, and opens `tab` with the given screen as its only one. */
+/** Replaces the main stack's current route with a new tab navigator, and opens `tab` with only the given screen. */
 export function navigateReplacingCurrent<Name extends RouteName>(
   tab: TabsEnum,
   name: Name,

@@ -7,8 +7,8 @@ import { type Navigation, openRoute, replaceRoute, useOpenRoute } from './openRo
 import type { AnyRouteList } from './routeList';
 import { setRouteTable } from './routeTable';
 
-// For each screen name, `openRoute` and the navigation of the screen that was drawn last.
 type Open = (name: string, params?: object, options?: { push?: boolean; initial?: boolean }) => void;
+/** By screen name: `openRoute` and the navigation, as last rendered. */
 const screens: Record<string, { open: Open; navigation: Navigation }> = {};
 
 const screen = (name: string) =>
@@ -52,7 +52,7 @@ const routes: AnyRouteList = {
 };
 const Root = navigator(createNativeStackNavigator, routes);
 
-/** The open routes, innermost last: "HomeTab HomeScreen | AdScreen 7". A tab shows only the chosen one. */
+/** The open routes, innermost last: "HomeTab HomeScreen | AdScreen 7". Of the tabs, only the selected one is listed. */
 function shown(
   state: NavigationState | PartialState<NavigationState> | undefined = navigationRef.getRootState(),
 ): string {

@@ -78,9 +78,9 @@ function show(navigation: Navigation, state: NavigationState, name: string, para
 }
 
 /**
- * Opens a route by name, in the nearest navigator around the caller that has it, else inside the main stack. If it is
- * open already, the app goes back to it with the new parameters; for routes with a `key` only if the key is the same.
- * Parameters beside `screen` and `params` go to the navigator.
+ * Opens a route by name, in the nearest navigator around the caller that has it, otherwise inside the main stack. If
+ * the route is open already, the app goes back to it with the new parameters; for routes with a `key`, only if the key
+ * is the same. Parameters beside `screen` and `params` go to the navigator.
  */
 export function openRoute<Name extends RouteName>(
   navigation: Navigation,
@@ -94,8 +94,8 @@ export function openRoute<Name extends RouteName>(
 }
 
 /**
- * For a route that no navigator around the caller has: through the navigators in front if they have it, else by the
- * shortest path.
+ * Opens a route that no navigator around the caller has: in one of the navigators on screen if they have it, otherwise
+ * by the shortest path.
  */
 function openInside(name: string, params: object | undefined, { push, initial }: Options) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -132,7 +132,7 @@ export function replaceRoute<Name extends RouteName>(
   navigation.dispatch({ ...StackActions.replace(name, params), source: current, target: state.key });
 }
 
-/** `openRoute` from the screen that calls the hook; outside screens, such as in the app's sheets, from the main stack. */
+/** `openRoute` from the screen that calls the hook; outside screens, as in the app's sheets, from the main stack. */
 export function useOpenRoute() {
   const navigation = useNavigation<Navigation>();
   return <Name extends RouteName>(name: Name, ...rest: ParamsOf<Name>) => openRoute(navigation, name, ...rest);

@@ -1,14 +1,14 @@
 import type { ComponentType } from 'react';
 import type { ThemeColors } from '@/ui/theme/theme';
 
-/** How a screen comes in; a swipe in the same direction closes it, unless `swipe` is false. */
+/** How a screen comes in. Swiping it back the way it came closes it, unless `swipe` says otherwise. */
 export type Opening = 'side' | 'bottom' | 'right';
 
 export type Route<Params> = {
   component: ComponentType;
-  /** The key of a text, or a function that makes the title from the parameters. */
+  /** A translation key, or a function that makes the title from the parameters. */
   title?: string | ((params: NonNullable<Params>) => string | undefined);
-  /** Tells instances apart: an open one with the same key is returned to. */
+  /** Tells instances of the route apart: the app goes back to an open instance with the same key. */
   key?: (params: NonNullable<Params>) => string;
   opening?: Opening | ((params: NonNullable<Params>) => Opening);
   swipe?: 'horizontal' | 'vertical' | false;

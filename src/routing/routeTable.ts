@@ -2,7 +2,7 @@ import type { AnyRouteList, Route } from './routeList';
 
 let table: AnyRouteList = {};
 
-/** All routes of the main stack and inside them, passed in by the app: this folder can't import the navigators. */
+/** All routes of the main stack, also nested ones. The app passes them in: this folder can't import the navigators. */
 export const setRouteTable = (routes: AnyRouteList) => {
   table = routes;
 };

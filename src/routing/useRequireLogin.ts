@@ -7,10 +7,11 @@ import type { RouteName } from './routeParams';
 import { useIsLoggedIn } from './useIsLoggedIn';
 
 /**
- * Asks a signed-out person to log in, once; if they come back still signed out, the screen closes. With `replace`, the
- * login replaces a screen that was opened signed out, and opens it anew after the sign-in. Otherwise, and if the
- * session ends on the screen, the screen stays beneath the login. Returns the person's id: as a form's `key` it keeps
- * typed text for the same person only.
+ * Sends a signed-out user to the login, once; the screen closes if they come back without signing in. With `replace`,
+ * the login takes the place of a screen that was opened signed out, and reopens it afterwards. In all other cases the
+ * screen stays beneath the login.
+ *
+ * Returns the user's id. Used as a form's `key`, it drops the typed text when somebody else signs in.
  */
 export function useRequireLogin(from?: RouteName, replace = true) {
   const navigation = useNavigation<Navigation & { goBack: () => void }>();

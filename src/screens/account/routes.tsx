@@ -17,7 +17,7 @@ type HelpRoutes = {
 
 type SupportRoutes = { ContactSupportScreen: object | undefined };
 
-/** The settings that the account tab has too. */
+/** Profile screens that open both in the settings and in the account tab. */
 type ProfileRoutes = {
   UserSettingsScreen: object | undefined;
   UserAccountMenuScreen: Titled | undefined;

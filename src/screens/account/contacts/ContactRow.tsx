@@ -6,7 +6,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type ContactRowProps = {
   text: string;
-  /** A flag character. */
+  /** The flag, as an emoji. */
   flag?: string;
   /** Adds a contact instead of showing one. */
   isAction?: boolean;

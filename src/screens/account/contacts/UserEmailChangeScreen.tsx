@@ -42,7 +42,7 @@ export default function UserEmailChangeScreen() {
     emailError && `${t('new_email')} - ${emailError}`,
   ].filter(Boolean);
 
-  // Only the address goes without the spaces around it: the password may have been set with one.
+  // Trims only the e-mail address: the password may have been set with spaces around it.
   const send = async ({ email: address }: Fields, { password: asTyped }: Fields) => {
     const reply = await withLoadingVeil(() => sendCode({ email: address, password: asTyped, mode: Number(mode) }), {
       errorOf: (answer) => refusalOf(answer, 'success'),

@@ -8,7 +8,7 @@ import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type AttachmentPreviewProps = {
-  /** The photos' addresses. */
+  /** The photos' URIs. */
   attachments: string[];
   hasOversizeAttachment: boolean;
   oversizeText: string;

@@ -29,7 +29,7 @@ import tos from './icons/terms_of_service.svg';
 import themeColor from './icons/theme_color.svg';
 import wallet from './icons/wallet.svg';
 
-/** By the keys that the server gives its menu rows. */
+/** The icons, by the keys that the server gives its menu rows. */
 const drawings: Partial<Record<string, FC<SvgProps>>> = {
   statistics,
   bundles,
@@ -61,7 +61,7 @@ const drawings: Partial<Record<string, FC<SvgProps>>> = {
 
 type AccountRowIconProps = { icon?: string; size?: number; color?: ColorValue; isDisabled?: boolean };
 
-/** The small picture at the start of a menu row, on its tile; a key without a drawing leaves the tile empty. */
+/** The icon at the start of a menu row, on its tile. An unknown key leaves the tile empty. */
 export function AccountRowIcon({ icon = '', size = 16, color, isDisabled }: AccountRowIconProps) {
   const { colors } = useAppTheme();
   const Drawing = drawings[icon];

@@ -8,7 +8,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
 
 export type AccountScreenRowProps = {
-  /** A picture's address, or the picture itself. */
+  /** An image URL, or an element. */
   image?: ReactNode;
   title?: string;
   titleTextType?: KTextType;
@@ -87,7 +87,7 @@ const makeStyles = ({ colors }: Theme) =>
     row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 12 },
     image: { width: 24, height: 24 },
     texts: { flex: 1, justifyContent: 'center' },
-    /** Closer to a lone chevron, so that the longest words fit on a narrow phone. */
+    /** Without a caption or badge, texts come closer to the chevron: so the longest words fit on a narrow phone. */
     longTexts: { marginRight: -10 },
     /** Leaves the title room for its longest word on a narrow phone. */
     trailing: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '45%' },

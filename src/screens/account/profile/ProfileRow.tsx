@@ -142,7 +142,7 @@ export function ProfileRow({ row, lastRow, profile, verifications, onShowReasons
 }
 
 const styles = StyleSheet.create({
-  // The height is fixed; larger letters need all of it.
+  // The height is fixed; with a larger font size, the text needs all of it.
   input: { height: 64, paddingVertical: 0 },
   place: { paddingVertical: 10 },
   grouped: { marginBottom: 8 },

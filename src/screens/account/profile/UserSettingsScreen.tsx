@@ -40,7 +40,7 @@ export default function UserSettingsScreen() {
     <ProfileRow key={key} {...{ row, lastRow, profile, verifications }} onShowReasons={showReasons} />
   );
 
-  /** Companies are verified in another row. Without the identity kit, an unverified person's row could do nothing. */
+  /** Companies are verified in another row. Without the identity SDK, an unverified person's row could do nothing. */
   const isDrawn = ({ type, value }: UserSettingsRow) =>
     type !== 'verification' || (!isCompany && !!(value || verifications.proveIdentity));
 

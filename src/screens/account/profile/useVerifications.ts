@@ -67,7 +67,7 @@ export function useVerifications(reload: () => Promise<void>) {
   return {
     /** The identity service's error message, shown in place of the profile. */
     identityError,
-    /** Missing in builds without the identity kit. */
+    /** Missing in builds without the identity SDK. */
     proveIdentity,
     activateIdentity: (step?: ImIDVerificationStatus) => {
       if (step === ImIDVerificationStatus.ACTIVATE) void giveImIDConsent();

@@ -20,7 +20,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { WarningBox } from './WarningBox';
 
-/** Takes the code that deletes the account for good. Unlike other codes, it is sent only by the button. */
+/** Asks for the code that deletes the account for good. Unlike other codes, it isn't sent as soon as it is complete. */
 export default function DeleteAccountVerification() {
   const { message, password } = useRouteParams<'DeleteAccountVerification'>();
   const { t } = useTranslation();

@@ -9,7 +9,6 @@ type DeviceInfoProps = {
   item: ActiveSession;
   /** A label, given only for the device that the app runs on. */
   thisDevice?: ReactNode;
-  /** Shows the date on the same line. */
   showDateInline?: boolean;
 };
 

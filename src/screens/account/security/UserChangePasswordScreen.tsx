@@ -62,7 +62,7 @@ export default function UserChangePasswordScreen() {
 
 const styles = StyleSheet.create({
   sections: { gap: 20, paddingTop: 20 },
-  // The height is fixed; larger letters need all of it.
+  // The height is fixed; with a larger font size, the text needs all of it.
   row: { height: 64, paddingVertical: 0 },
   button: { marginTop: 80, marginHorizontal: 20 },
 });

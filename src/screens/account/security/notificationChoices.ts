@@ -3,7 +3,7 @@ import type { NotificationOption, NotificationSection } from '@/api/endpoints/Se
 /** The options that people have changed, by key. */
 export type NotificationChanges = Record<string, 0 | 1>;
 
-/** Each option as a list; the server may send a record with numbers as its keys. */
+/** Each option as an array; the server may send an object with the keys 0, 1, 2. */
 export const optionsOf = ({ data = [] }: NotificationSection) =>
   data.map((option) => Object.values(option) as NotificationOption);
 

@@ -2,10 +2,10 @@ import { type FormSchema, FormRowType } from '@/api/endpoints/FormSchema';
 import type { ChangePasswordForm } from '@/api/endpoints/SecurityReplies';
 import { type FormValues, readSections, trimFormValues } from '@/forms/formValues';
 
-/** Keys of the reply that aren't sections, though they are among them. */
+/** Keys that stand among the sections in the reply, but aren't sections. */
 const remarks = ['info', 'success_message', 'screen_title'];
 
-/** The form as the app draws it: with the order of its sections, which the server may name otherwise or leave out. */
+/** The form, always with `_sectionOrder`, which the server may call `sectionOrder` or leave out. */
 export function readPasswordForm(reply: ChangePasswordForm): FormSchema {
   const form = reply.form ?? reply;
   const given = form._sectionOrder ?? form.sectionOrder;
@@ -17,8 +17,8 @@ export function readPasswordForm(reply: ChangePasswordForm): FormSchema {
 }
 
 /**
- * The login removes the spaces around a password, so a new one has to be saved without them. The last two rows ask for
- * it. The current one, where a row before them asks for it, goes as typed: it may have been set with a space.
+ * The login trims passwords, so a new one (the last two password fields) has to be saved trimmed. A current password
+ * before them is sent as typed: it may have been set with a space.
  */
 export function trimNewPassword(form: FormSchema, values: FormValues): FormValues {
   const passwords = readSections(form)
