@@ -7,12 +7,12 @@ const apiUrl =
   env.TMP_API_URL ||
   (env.KELVO_SITE_ORIGIN ? new URL('/api/', env.KELVO_SITE_ORIGIN).href : 'http://127.0.0.1:8124/api/');
 
-/** The server's address without `api/`, but with the last `/`: pictures and videos are there. */
+/** The server's URL without `api/`, but with the trailing slash: pictures and videos are there. */
 const serverUrl = apiUrl.replace(/api\/$/, '');
 
 /**
- * All settings of a build; the defaults fit the local marketplace. The app reads them from `src/settings.ts`. A vendor
- * without a key is off.
+ * All settings of a build; the defaults fit the local marketplace. The app reads them from `src/settings.ts`. A service
+ * without a key is switched off.
  */
 const settings = {
   apiUrl,
@@ -173,9 +173,9 @@ const config: ExpoConfig = {
       },
     ],
     blockedPermissions: [
-      // For developers' menus, which a release doesn't have.
+      // For React Native's developer menu, which a release doesn't have.
       'android.permission.SYSTEM_ALERT_WINDOW',
-      // The advertising ID: vendors' packages request it even if it is switched off.
+      // For the advertising ID: some packages request this permission even if the ID is switched off.
       'com.google.android.gms.permission.AD_ID',
     ],
     adaptiveIcon: { foregroundImage: './src/img/app/adaptive_icon.png', backgroundColor: '#0181FF' },
@@ -186,10 +186,10 @@ const config: ExpoConfig = {
     userInterfaceStyle: 'automatic',
     bundleIdentifier: 'com.kelvo.app',
     buildNumber: String(buildNumber),
-    // iOS shows its own pickers and dialogs in the phone's language.
     infoPlist: {
+      // Lets iOS show its own pickers and dialogs in the phone's language.
       CFBundleAllowMixedLocalizations: true,
-      // Else PostHog watches for taps on push messages from the start, also without a key.
+      // Otherwise PostHog watches for taps on push messages from the start, even without a key.
       'com.posthog.posthog.CAPTURE_PUSH_NOTIFICATION_OPENED': false,
       ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
     },
@@ -236,13 +236,16 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
-    // Android's maps crash without a key; with one that isn't valid they only stay empty.
+    // Android's maps crash without a key; with an invalid key they only stay empty.
     ['react-native-maps', { androidGoogleMapsApiKey: env.KELVO_GOOGLE_MAPS_KEY || 'none' }],
   ],
   extra: { settings },
 };
 
-/** The identity kit lists the repository of its libraries only for its own Gradle project. The app's needs it, too. */
+/**
+ * The identity SDK adds the repository of its libraries only to its own Gradle project, but the app's project needs it,
+ * too.
+ */
 const identityRepositories = `
 project(':react-native-persona').repositories.withType(MavenArtifactRepository) { kit ->
     repositories.maven { url = kit.url }

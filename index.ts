@@ -1,3 +1,3 @@
-// Requests the start-up data before most of the app has loaded: in the browser, each import has its own script.
+// Requests the start-up data before most of the app has loaded: in the browser, this import has a script of its own.
 import '@/app/startup/askForAppInit';
 import '@/app/startup/startApp';

@@ -1,6 +1,9 @@
 const { moduleNameMapper, transformIgnorePatterns } = require('./jest.config');
 
-/** Tests the app as on Android and iPhones: with their own files, and React Native's views instead of a browser's. */
+/**
+ * Tests the app as on Android and iPhones: with the files for these systems (`.android`, `.ios`), and React Native's
+ * views instead of a browser's.
+ */
 module.exports = {
   // The marketplace and the app's timers would keep Jest running.
   forceExit: true,

@@ -136,14 +136,14 @@ test('the form of an ad shows its owner’s current phone numbers, wherever they
   await expect(shownNumber()).toBeVisible();
   await expect(field('Title')).toHaveValue('Grey parrot');
 
-  // A draft on this phone.
+  // The same with a draft on this phone.
   await comeBack(page);
   changeNumber();
   await page.goto('/add-item');
   await text('Continue Editing').click();
   await expect(shownNumber()).toBeVisible();
 
-  // A draft on the server. "Next" waits until the new number is loaded.
+  // The same with a draft on the server. "Next" waits until the new phone number is loaded.
   await text('Save as Draft').click();
   await expect(text('My Ads')).toBeVisible();
   changeNumber();
@@ -153,13 +153,13 @@ test('the form of an ad shows its owner’s current phone numbers, wherever they
   await expect(text('Preview')).toBeVisible();
   expect(lastParts(market)).toMatchObject({ 'contacts[]': [String(number)] });
 
-  // The server's copy of the ad again, after the preview.
+  // The same after the preview, when the form is filled from the server's copy.
   changeNumber();
   await back.click();
   await expect(shownNumber()).toBeVisible();
   await text('Next').click();
 
-  // An ad on sale.
+  // The same with an ad on sale.
   await text('Post').click();
   await text('My Ads').click();
   changeNumber();
@@ -174,7 +174,7 @@ test('a VIN fills in the car; without one, each choice depends on those before',
   const vin = field('VIN');
   await vin.fill('WVWZZZ1JZXW00000O');
   await vin.fill('WVWZZZ1JZXW000003');
-  // The last character of the VIN survives the pause and typing in another field.
+  // The last character of the VIN isn't lost if people go on to another field at once.
   await field('Mileage').fill('1000');
   await expect(text('Belmar')).toBeVisible();
   await expect(vin).toHaveValue('WVWZZZ1JZXW000003');
@@ -225,7 +225,7 @@ test('an ad on sale can be edited, and its form keeps the changes after an error
   await openAdOnSale(page);
   const { text, field, back } = visible(page);
   await expect(text('Save as Draft')).toBeHidden();
-  // The same make keeps the model.
+  // Choosing the same make again keeps the model.
   for (const choice of ['Make', 'Save', 'Year', '2010']) await text(choice).click();
   await expect(field('Title')).toHaveValue('Tavra City, 2010');
   await field('Title').fill('');
@@ -288,7 +288,7 @@ test('another city keeps the street of an address, but not its position, which i
   await text('Save').click();
   await expect(text('Abovyan Street')).toBeVisible();
 
-  // The city that is marked already changes nothing.
+  // Choosing the selected city again changes nothing.
   await choose('Gyumri');
   const inGyumri = await sentAddress();
   expect(inGyumri).toEqual(['', 'Abovyan Street', '5', '', expect.stringMatching(/^40\.\d+,43\.\d+$/), '']);
@@ -352,7 +352,7 @@ test('photos picked while others are being uploaded count towards the same limit
   expect(market.requests('User/uploadItemImage')).toHaveLength(12);
 });
 
-/** Opens the form of a new flat, complete but for its photos. */
+/** Opens the form of a new flat, complete except for its photos. */
 async function openFlat(page: Page) {
   await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
   const { text, field } = visible(page);
@@ -511,7 +511,7 @@ test('a brand can be searched for by name, and only its own models are offered',
   await expect(models).toHaveText(['3 Series', 'A-Class', 'City', '125']);
   await text('City').click();
   await expect(text('City')).toBeVisible();
-  // A second tap doesn't take the choice back, "Reset" does.
+  // A second tap on the selected model doesn't clear it; only "Reset" does.
   await text('Model').click();
   await page.getByRole('radio', { name: 'City', checked: true }).click();
 

@@ -4,7 +4,7 @@ import { expect, openApp, sendToApp, test } from './fixtures';
 import { button, words } from './seen';
 import { openOwnAds } from './ways';
 
-/** The ad's own title, which comes after that in the navigation bar. */
+/** The title on the page itself; the navigation bar before it has the same one. */
 const title = (page: Page) => page.getByRole('heading', { name: 'Tavra City, 2009' }).filter({ visible: true }).last();
 
 /** Opens an ad from its card in the home feed. */

@@ -50,7 +50,7 @@ test('a new business is in the directory, and its page shows its description, ho
   await page.getByPlaceholder('Enter street name').fill('garden 7 shirak');
   await words(page, 'Garden Street 7, Gyumri').click();
   await button(page, 'Save').last().click();
-  // A second look at it changes nothing.
+  // Opening and saving the address again changes nothing.
   await button(page, /^Address.*Gyumri$/).click();
   await button(page, 'Save').last().click();
   await button(page, 'Save').click();

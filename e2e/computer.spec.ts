@@ -3,7 +3,6 @@ import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
 import { chooseCategory, openBusiness, signIn } from './ways';
 
-// A computer without a touch screen.
 test.use({ hasTouch: false, viewport: { width: 1280, height: 800 } });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });

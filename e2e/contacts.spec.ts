@@ -96,7 +96,7 @@ test('a number that belongs to another account stays in the field to be correcte
   await addPhone(page, phone.contact);
   await expect(message(page)).toContainText('This number is in use already');
   await page.keyboard.press('Escape');
-  // The country that is chosen already changes nothing.
+  // Choosing the selected country again changes nothing.
   await button(page, 'Armenia, +374').click();
   await page.getByText('Armenia', { exact: true }).click();
   await expect(page.getByText('Choose Country Code')).toHaveCount(0);

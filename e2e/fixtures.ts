@@ -66,7 +66,7 @@ type Start = {
   language?: 'am' | 'ru' | 'en';
   theme?: 'light' | 'dark';
   signedInAs?: Person;
-  /** False starts the app with the choice of a language. */
+  /** If false, the app starts with the choice of a language. */
   firstRunDone?: boolean;
   /** More stored state, by slice: `{ search: { searchHistory: ['bmw'] } }`. */
   stored?: Record<string, object>;
@@ -104,7 +104,7 @@ export async function openApp(page: Page, start: Start = {}) {
 export const sendToApp = <Name extends keyof KitEvents>(page: Page, name: Name, detail: KitEvents[Name]) =>
   page.evaluate(([type, sent]) => dispatchEvent(new CustomEvent(type, { detail: sent })), [name, detail] as const);
 
-/** Call it before the request is sent. Resolves when that has ended and the app has drawn the result. */
+/** Call it before the request is sent. Resolves when the request has ended and the app has drawn the result. */
 export async function answerTo(page: Page, method: string) {
   const predicate = (request: Request) => request.url().includes(`/api/${method}/`);
   await Promise.race([

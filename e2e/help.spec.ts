@@ -88,7 +88,7 @@ test('a message to the support is sent with its photos, and confirmed', async ({
   await expect(page.getByText(/^The image exceeds the size limit/)).toBeHidden();
   expect(messages()).toHaveLength(1);
 
-  // "Send" waits for the photo that is still being reduced.
+  // "Send" waits for the photo that is still being compressed.
   await attach(page, 1, 1200);
   await button(page, 'Send').click();
   await expect(page.getByText('Thank you for your message.\nWe answer within a day.')).toBeVisible();

@@ -59,7 +59,7 @@ test('people can sign in by keyboard; while a message is open, keys press nothin
   expect(market.requests('User/login')).toHaveLength(1);
   await tabTo(page, message(page).getByRole('button', { name: 'Close' }));
   await press(page, 'Enter');
-  // The focus returns to the field.
+  // Closing the message returns the focus to the field.
   await expect(page.getByLabel('Password', { exact: true }).and(page.locator('input')).last()).toBeFocused();
   await press(page, 'Control+A');
   await page.keyboard.type('ani-local');
@@ -99,7 +99,6 @@ test('at the first start, Tab only reaches the languages and the button below th
   expect(stops).toEqual([/Հայերեն/, /Русский/, /English/, /Հաստատել/].map((name) => expect.stringMatching(name)));
 });
 
-/** The title that has the focus. */
 const focusedTitle = (page: Page, title?: string) => page.locator('h1:focus', { hasText: title });
 
 test('screens and sheets focus their title, and give the focus back to what was pressed', async ({ page }) => {
@@ -118,7 +117,7 @@ test('screens and sheets focus their title, and give the focus back to what was 
   await press(page, 'Tab');
   const next = await focused(page);
 
-  // Tab goes on from the pressed button even before that has the focus again.
+  // After going back, Tab goes on from the pressed button, even before the focus has returned to it.
   await settings.focus();
   await press(page, 'Enter');
   await expect(focusedTitle(page, 'Settings')).toBeVisible();
@@ -262,7 +261,7 @@ test('after a digit of a phone number is corrected, the cursor stays behind it',
   await expect(phone).toHaveValue('92 107919');
   await press(page, 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', 'Backspace', '3', '5');
   await expect(phone).toHaveValue('92 357919');
-  // The first Delete only skips the blank.
+  // The first Delete only skips the space.
   await press(page, 'Home', 'ArrowRight', 'ArrowRight', 'Delete', 'Delete', '4');
   await expect(phone).toHaveValue('92 457919');
 });

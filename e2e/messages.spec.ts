@@ -51,7 +51,7 @@ test('replies show at once and are sent in order, even after leaving; a refused 
   await words(page, 'Yes, after six').click();
   await expect(field(page)).toBeVisible();
 
-  // Blanks alone aren't sent.
+  // Spaces alone aren't sent.
   await field(page).fill('   ');
   await field(page).press('Enter');
   await expect(button(page, 'Send')).toBeDisabled();
@@ -203,7 +203,7 @@ test('a job application keeps its text while people open their resume, and is se
   await expect(message).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('switch', { name: 'Attach my resume' })).toBeChecked();
-  // As on a slow connection: the ad's data doesn't name the new conversation yet.
+  // As on a slow connection: the ad's data doesn't have the id of the new conversation yet.
   market.plan({ method: 'Item/getInfo', merge: { conversation_sid: null } });
   await button(page, 'Send').click();
   await expect(words(page, /Your message was sent/)).toBeVisible();

@@ -34,7 +34,7 @@ test('a top-up through Idram pays for the purchase, once', async ({ page, market
   await bought(page, 1);
   await expect(page.getByText('0\u00a0֏', { exact: true }).filter({ visible: true })).toBeVisible();
 
-  // The second payment returns by the same link.
+  // The second payment returns by the same link, which has to count again.
   await payInApp(page, pay(page));
   await bought(page, 2);
   await payInApp(page, pay(page), 'Decline');
@@ -233,7 +233,7 @@ test('if the wallet shows that a purchase with a lost answer was made, it isn’
 }) => {
   const balance = () => market.state().accounts.get(1)!.wallet.balance;
   await openSample(page, { price: 400 });
-  // The server sells it, but the answer is an error.
+  // The server makes the purchase, but answers with an error.
   market.plan({ method: 'Kit/buy', status: 500 });
   await pay(page).click();
   await bought(page, 1);

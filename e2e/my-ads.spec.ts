@@ -183,7 +183,7 @@ test('search and filters apply together, also after a failed request', async ({ 
   await expect(button('Filters')).toHaveText('2');
   await expect(text('Your search did not match any postings.')).toBeVisible();
 
-  // The results of a search don't show as the whole list, even after a restart.
+  // The results of a search are never taken for the whole list, not even after a restart.
   await search.fill('tavra');
   await search.press('Enter');
   await expect(ad('Tavra Vento, 2015')).toBeVisible();

@@ -17,7 +17,10 @@ async function closeFailure(page: Page) {
   await message(page).getByRole('button', { name: 'Close' }).click();
 }
 
-/** The server does its work, but the answer is lost; requests in `proofs` fail until `meanwhile` ends. */
+/**
+ * The server does what is asked, but its answer is lost. The requests in `proofs`, which would show that it was done,
+ * fail until `meanwhile` ends.
+ */
 async function loseAnswer(
   page: Page,
   market: Marketplace,

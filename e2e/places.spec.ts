@@ -60,7 +60,7 @@ for (const [how, moveAndLeave] of [
     async (page: Page) => {
       await page.mouse.down();
       await page.mouse.move(250, 500, { steps: 4 });
-      // Both in one task: a moment later, closing the map would stop its animation.
+      // Lets go of the map and closes it in one task, before it begins to glide: closing would stop a glide under way.
       await page.evaluate(() => {
         document.dispatchEvent(new MouseEvent('mouseup', { clientX: 250, clientY: 500, bubbles: true }));
         window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));

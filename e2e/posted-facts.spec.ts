@@ -90,7 +90,7 @@ test('a condition chosen before the form shows on the ad and in the filters', as
   await on(page).field('Places').fill('Gyumri');
   await on(page).field('Price').fill('199,5');
   await choose(page, '֏', '$', 'Save');
-  // The marked currency stays, also when it is tapped again.
+  // The selected currency stays selected, also when it is tapped again.
   await choose(page, '$');
   await page.getByRole('radio', { name: '$', checked: true }).click();
   await choose(page, 'Save');

@@ -380,7 +380,7 @@ test('saving an edited ad closes its form, also after a payment; a corrected one
   await text('Save').click();
   await expect(button(/^Active/)).toBeVisible();
 
-  // The first ad is in review now.
+  // Without a payment this time. The first ad is in review now, so this edits the second.
   market.plan({ method: 'User/getItemEditInfo' });
   await editAd(page, 1);
   await text('Next').click();
@@ -476,7 +476,7 @@ test('if a draft’s bundle is used up, people choose another payment before the
   await expect(text('Continue')).toBeVisible();
 
   await page.goto('/add-item');
-  // People don't wait long for the latest terms.
+  // If the latest payment terms take long to load, the draft opens with the stored ones.
   market.plan({ method: 'User/getItemAddInfo', times: 1, delay: 20_000 });
   await text('Continue Editing').click();
   await expect(text('From Bundle (1/5)')).toBeVisible({ timeout: 8000 });
@@ -535,7 +535,7 @@ test('a category that takes no ads now says so, and the list of categories stays
   await text('Close').click();
   await expect(text('What type of posting would you like to add')).toBeVisible();
 
-  // The page with the terms loads them again, and is refused.
+  // Only the first request succeeds: the payment page opens, loads the terms again, and is refused.
   market.plan({ method: 'User/getItemAddInfo', times: 1, merge: {} });
   await text('Services').click();
   await expect(text('Closed until Monday')).toBeVisible();

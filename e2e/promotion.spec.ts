@@ -24,7 +24,7 @@ test('a place at the top is paid from the wallet and shows on the ad', async ({ 
   await page.getByRole('button', { expanded: false }).click();
   await expect(words(page, 'Highest priority in search results')).toBeVisible();
   await tile(page, '14 days').click();
-  // The homepage has only two durations, so the last one gets chosen.
+  // A place on the homepage is sold for 3 or 7 days only, so the choice changes to 7.
   await tile(page, 'Homepage').click();
   await expect(words(page, '2,200\u00a0֏')).toBeVisible();
   await tile(page, 'Top').click();

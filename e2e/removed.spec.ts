@@ -49,7 +49,7 @@ test('people who saved an ad or wrote about it keep it while it is off sale', as
   await button(page, 'All categories').click();
   await page.getByRole('radio', { name: 'Vehicles' }).click();
   await expect(words(page, 'Ask about the tires')).toBeVisible();
-  // Of any year, since no other Tavra City is from 2009.
+  // The similar ads are of any year, since no other Tavra City is from 2009.
   await button(page, 'Similar Ads').click();
   await expect(words(page, /^Tavra City, /).first()).toBeVisible();
   await button(page, 'Filters').click();
@@ -94,7 +94,7 @@ test('a conversation that one person has deleted comes back with the next messag
   await page.getByRole('tab', { name: 'Home' }).click();
   await tab.click();
   await expect(tab).toHaveText('3');
-  // The cached conversation doesn't show either.
+  // Nor does the cached conversation show.
   const answer = createGate();
   market.plan({ method: 'Message/getInfo', times: 1, until: answer.opened });
   await words(page, 'Are you coming?').click();

@@ -55,7 +55,7 @@ async function buyBundle(page: Page, field: string) {
   await on(page).button('Pay').click();
 }
 
-/** A reply with a price and choices, for tests that the marketplace's own doesn't fit. */
+/** A reply with a price and choices, for tests that need another one than the marketplace's. */
 const offer = (price: number, info: object = {}) => ({
   formData: [{ repeat: { data: { Never: 0, Weekly: 1 } }, renew_count: { data: { 1: 1, 2: 2, 3: 3 }, value: 3 } }],
   infoData: { price, bundle: { available: 5, from: 9 }, ...info },
@@ -71,7 +71,7 @@ test('auto-renewal can be activated, and then shows the next date', async ({ pag
   await repeat(page, 'Every day');
   await count.fill('2');
   await expect(text('600\u00a0֏')).toBeVisible();
-  // Already chosen: the count stays.
+  // Choosing the selected interval again keeps the count.
   await repeat(page, 'Every day');
   await button('Renew').dblclick();
   await expect(text('Auto-renewal was successfully activated.')).toBeVisible();

@@ -8,7 +8,7 @@ import { comeBack } from './ways';
 /** A row of the list. In the home feed beneath, the names of the same ads begin with the price. */
 const row = (page: Page, title: string) =>
   page
-    // Accessible names have normal blanks only.
+    // Accessible names have no non-breaking spaces.
     .getByRole('button', { name: new RegExp(`^${title.replaceAll('\u00a0', ' ')}`) })
     .filter({ visible: true, hasNotText: /^Cars$/ });
 
@@ -139,7 +139,7 @@ test('an ad saved meanwhile is on top without a request, and removed ads stay un
 
 test('a filter turns no heart off, and can be changed back where nothing fits it', async ({ page, market }) => {
   const { saved } = market.state().accounts.get(2)!;
-  // Only private sellers.
+  // No businesses, so that the filter for them finds nothing.
   saved.users = saved.users.filter(({ id }) => market.state().accounts.get(Number(id))?.accountType !== 2);
   const flat = saved.ads.find(({ id }) => market.state().ads.get(Number(id))?.title[0].startsWith(home));
   await openSaved(page);
@@ -305,7 +305,7 @@ test('the history shows each viewed ad once, the latest first, and can be filter
   };
   expect(await shown()).toEqual([part, flat, someCar]);
 
-  // The link has the id as text, the list as a number.
+  // The link has the id as a string, the list as a number.
   await row(page, someCar).click();
   await expect(button(page, 'Message')).toBeInViewport();
   await back(page);

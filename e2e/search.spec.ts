@@ -56,7 +56,7 @@ test('the field names the search of the results again once typing ends, but not 
   await expect(text('Regular Ads')).toBeVisible();
   await field.fill('sof');
   await expect(button('Add to Favorites')).toHaveCount(0);
-  // What a browser reports then: the focus has left the field, which is still the active element.
+  // As when people switch to another window: the field loses the focus, but stays the active element.
   await field.dispatchEvent('focusout');
   await field.pressSequentially('a');
   await expect(field).toHaveValue('sofa');
@@ -237,7 +237,7 @@ test('the heart in the search field saves the search of signed-in people', async
   const sent = market.requests('User/toggleSavedSearch');
   expect(sent.map(({ query }) => query.s)).toEqual(['1', '0']);
 
-  // The next search can be saved once the server has named it.
+  // The next search can be saved once the server has sent its id.
   const reply = createGate();
   market.plan({ method: 'Category/getSectionItems', times: 1, until: reply.opened });
   await visible(page).button('With photos').click();

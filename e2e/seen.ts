@@ -5,7 +5,6 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-/** The visible elements that contain the text. */
 export const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 /** The app's message box. */
@@ -14,7 +13,6 @@ export const message = (page: Page) => page.getByRole('alertdialog');
 /** Escape is the phone's back button in a browser. */
 export const back = (page: Page) => page.keyboard.press('Escape');
 
-/** Waits until the page is idle. */
 export const settled = (page: Page) => page.evaluate(() => new Promise((done) => requestIdleCallback(done)));
 
 /** Goes back until `place` shows. Waits after each step, since one too many would go past it. */

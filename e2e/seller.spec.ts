@@ -127,7 +127,7 @@ test('a new order scrolls to its first ad; a business’s header stays collapsed
   await expect(words(page, 'Tavra City, 2026')).toBeInViewport();
   expect(await scroll(page)).toBeGreaterThan(300);
 
-  // The header shrinks: below the open one there would be no room for this message.
+  // Filtering collapses the header: below the full one there would be no room for this message.
   await scroll(page, 0);
   await expect(button(page, 'Filters')).toHaveCount(2);
   market.plan({ method: 'User/getInfoByCname', merge: { list: [], isLastPage: 1, message: 'Nothing was found' } });

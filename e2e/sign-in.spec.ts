@@ -23,7 +23,8 @@ async function openLoginSheet(page: Page, start: Parameters<typeof openApp>[1] =
 /** Types login and password, with Enter as the keyboard's "next" and "done". */
 async function enterPassword(page: Page, login: string, password: string) {
   const first = field(page, 'Phone number or email');
-  // Waits for the loading veil, which covers the login after a session's end, and closes the keyboard as it goes.
+  // Waits until the loading veil is gone: it covers the login after a session's end, and closes the keyboard as it
+  // goes.
   await first.click();
   await first.fill(login);
   await page.keyboard.press('Enter');
@@ -60,11 +61,11 @@ test('people can sign in by password; errors show, and a double press sends one 
   await expect(words(page, 'There has been an error communicating with the server')).toBeVisible();
   await button(page, 'Close').click();
 
-  // Phone keyboards put a space behind the address; in e-mail fields, only browsers remove it.
+  // Phone keyboards add a space after an e-mail address. Browsers remove it in e-mail fields, phones don't.
   const address = field(page, 'Phone number or email');
   await address.evaluate((input: HTMLInputElement) => {
     input.type = 'text';
-    // React would set it back.
+    // Otherwise React would change the type back.
     Object.defineProperty(input, 'type', { value: 'text', writable: true });
   });
   await address.fill('ani@kelvo.example ');
@@ -77,7 +78,7 @@ test('people can sign in by password; errors show, and a double press sends one 
 });
 
 test('with a second factor, people are asked for a code', async ({ page, market }) => {
-  // The question for the code isn't a success yet.
+  // A reply that asks for the code isn't a success yet.
   market.plan({ method: 'User/login', merge: { success: 0 } });
   await openLoginSheet(page);
   await button(page, 'Login with email or phone').click();
@@ -424,7 +425,7 @@ test('after signing in with Google, people get to the message that they wanted t
   const [, { query }] = market.requests('User/googleLogin');
   expect(query).toMatchObject({ firstName: 'Նարե', lastName: 'Avagyan', idToken: 'proof', photo: '' });
   await expect.poll(async () => (await session(page)).userToken).toBeTruthy();
-  // It says whether the person is banned, and has accepted the posting rules.
+  // This reply says whether the person is banned, and whether they have accepted the posting rules.
   await expect.poll(() => market.requests('User/me')).toHaveLength(1);
   await page.keyboard.press('Escape');
   await expect(button(page, 'Message')).toBeVisible();

@@ -164,7 +164,7 @@ test('a seller who looks at the ad returns to the conversation with the same buy
     between: [5, 1],
     messages: [{ fromId: 5, text: 'From the second buyer', time: Math.floor(Date.now() / 1000) }],
   });
-  // The server may send flags as texts.
+  // The server may send flags as strings.
   market.plan({ method: 'Message/getInfo', merge: { blocked: '0', item_deleted: '0' } });
   await openApp(page, { path: '/messages', signedInAs: 'private' });
   await words(page, 'From the second buyer').click();
@@ -267,7 +267,8 @@ test('a message that people haven’t seen stays unread, also after going back o
   await expect(field(next)).toHaveValue('At seven');
   await message(next).getByRole('button').click();
 
-  // The inbox fails to load, and so does the second `getAppInit`, which is the badge's own.
+  // The inbox fails to load, and so does the second `getAppInit`, which counts the unread conversations for the tab's
+  // badge.
   market.plan({ method: 'Message/Reply', times: 1, drop: true, delay: 20_000 });
   await button(next, 'Send').click();
   await expect.poll(() => market.requests('Message/Reply').length).toBe(3);

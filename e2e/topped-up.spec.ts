@@ -25,7 +25,7 @@ test('the account shows a top-up however people return, and stays open', async (
   // Telcell's money arrives after people have returned and gone on to another screen.
   await button(page, 'Add Funds').click();
   await page.getByRole('tab', { name: 'Telcell' }).click();
-  // A double tap on a slow phone: the second tap comes before the loading veil.
+  // A double tap on a slow phone: the second tap comes before the loading veil covers the button.
   await button(page, 'Pay').evaluate((pay: HTMLElement) =>
     pay.addEventListener('click', () => pay.click(), { once: true }),
   );

@@ -39,7 +39,7 @@ const numberIn = (name: string) => (values: AdValues) => [readAmount(values[name
 
 const plain = (text: ValueText) => text;
 
-/** "59,000" in all languages, with a unit behind it. */
+/** An amount with its unit, in all languages: "59,000 km". */
 const withUnit = (amount: string, unit: Texts) => eachLanguage((say) => `${amount}\u00a0${say(unit)}`);
 
 export const colours: Option[] = numbered([
@@ -523,7 +523,7 @@ export function detailsOf(category: Category): AdField[] {
   return [condition, ...(id === 132 ? [tireSize] : []), ...thingFields, ...(id === 131 ? [partNumber] : [])];
 }
 
-/** Until the type of ad is chosen, the fields of all types. */
+/** The price fields for the chosen type of ad; before one is chosen, those of all types. */
 export const priceFieldsOf = ({ id }: Category, { type = FOR_RENT }: AdValues = {}) =>
   id === 212 || (id === 24 && type === FOR_RENT) ? [priceFrequency] : [];
 

@@ -30,7 +30,7 @@ export function setShownOn(ad: Ad, { id }: Contact, isShown: boolean) {
   ad.form = { ...ad.form, values: { ...values, 'contacts[]': isShown ? [...others, String(id)] : others } };
 }
 
-/** The contacts on an ad, or else on the seller's page; undefined if there are none or calls are off. */
+/** The contacts on an ad, or without one, on the seller's page; undefined if there are none or calls are off. */
 export function callList(call: Call, seller: Account, ad?: Ad) {
   const ads = ad ? [] : adsOf(call, seller.id);
   const shown = ad
@@ -50,7 +50,7 @@ export function contactsField(seller: Account, sent?: SentForm) {
   const chosen = sent?.values['contacts[]'] && listOf(sent.values, 'contacts');
   const left = numbers.filter(({ id }) => chosen?.includes(String(id)));
   const onAds = numbers.filter(({ isOnAds }) => isOnAds);
-  // Ticked for a new ad, or if all numbers ticked before are gone: else people may post without one.
+  // Ticked on a new ad, or if all numbers ticked before are gone: otherwise people could miss that the ad shows none.
   const proposed = onAds.length || (sent && !chosen) ? onAds : numbers.slice(0, 1);
   const ticked = left.length || chosen?.length === 0 ? left : proposed;
   // The seller has no numbers yet: the ad will show those added later.

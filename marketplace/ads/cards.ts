@@ -30,7 +30,7 @@ export const adsOf = ({ state }: Call, sellerId: number) =>
 export const countAds = ({ say }: Call, { length }: Ad[]) =>
   say([`${length} ${length === 1 ? 'ad' : 'ads'}`, `${length} объявл.`, `${length} հայտ.`]);
 
-/** The price with what it is for: a job is paid from it, a rent may be for a day. Empty if the seller names none. */
+/** The price as people read it: "from 300,000 ֏" for a job, "9,000 ֏ / day" for a daily rent. Empty without a price. */
 export function writePrice({ say }: Call, { price, currency, categoryId, form }: Ad) {
   if (!price) return '';
   const amount = convert(price, currency);
@@ -39,7 +39,7 @@ export function writePrice({ say }: Call, { price, currency, categoryId, form }:
   return amount;
 }
 
-/** An ad for cards and rows. Its price is compared with the one at `savedAt`, or else with the previous one. */
+/** An ad for cards and rows. Its price is compared with the one at `savedAt`, otherwise with the previous one. */
 export function adCard(call: Call, ad: Ad, savedAt?: number) {
   const photos = ad.photos.map((drawing) => photo(call, drawing));
   const priceOf = (dram: number) => convert(dram, ad.currency);

@@ -74,7 +74,7 @@ function describeEdit({ say }: Call, ad: Ad | OwnAd) {
     return { type: result, status: 1, closable: 1, texts: [{ type: 'text', text: `${say(texts.noPrice)} ` }, link] };
   }
   if (result === 'success') {
-    // The notice says that the changes are online, but this ad isn't.
+    // No notice: it would say that the changes are online, but this ad isn't.
     if ('list' in ad) return undefined;
     return { type: result, status: 1, closable: 1, texts: [{ type: 'text', text: say(texts.accepted) }] };
   }

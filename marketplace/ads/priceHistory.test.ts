@@ -6,7 +6,7 @@ const DAY = 86_400;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** The price history that is left after these changes, each by its minute. */
+/** The price history after these changes, given as `{ [minute]: price }`. */
 const pricesOf = (changes: Record<number, number>, savedAt?: number) =>
   Object.entries(changes).reduce<Ad['prices']>((prices, [minute, price]) => {
     jest.setSystemTime(Number(minute) * 60_000);
@@ -36,7 +36,7 @@ test.each([
   expect(changed[0].time).toBe(1);
 });
 
-/** An ad that has had these prices, a day each. Their times are simplified to the seconds 1, 2, 3… */
+/** An ad that has had these prices, each for a day. In its history, simple times (1, 2, 3…) replace the real ones. */
 const adWith = (...amounts: number[]) =>
   ({
     price: amounts.at(-1),
