@@ -1,6 +1,7 @@
 /**
- * Starts now; each call returns the milliseconds since. Of two clocks the larger step counts: `Date.now()` goes back
- * when people set the time back, `performance.now()` may stop while the phone sleeps.
+ * Starts a stopwatch; the returned function gives the milliseconds since. It reads two clocks and adds the larger
+ * difference: `Date.now()` goes back when people set the time back, and `performance.now()` may stop while the phone
+ * sleeps.
  */
 export function measureTime() {
   let passed = 0;

@@ -1,12 +1,12 @@
 const ZERO_WIDTH_SPACE = '\u200B';
 
-/** Whole numbers as keys would come first in a record, whatever their place; the space keeps them in order. */
+/** Objects list whole-number keys first. A zero-width space behind the number keeps the original order. */
 export const sanitizeKey = (key: number | string) => {
   const text = String(key);
   return /^(0|[1-9]\d*)$/.test(text) ? text + ZERO_WIDTH_SPACE : text;
 };
 
-/** A text without that space, as it may leave the app. */
+/** Removes that space from a string before it leaves the app. */
 export const withoutMarks = (text: string) => text.replaceAll(ZERO_WIDTH_SPACE, '');
 
 type OptionRow<Value> = { key: number | string; value: Value };
@@ -15,6 +15,6 @@ type OptionRow<Value> = { key: number | string; value: Value };
 export const normalizeRowData = <Value>(rows: OptionRow<Value>[] | Record<string, Value>): Record<string, Value> =>
   Array.isArray(rows) ? Object.fromEntries(rows.map(({ key, value }) => [sanitizeKey(key), value])) : rows;
 
-/** Value to key. Walking it visits whole-number values in rising order. */
+/** Value to key. Iterating over the result gives whole-number values first, in ascending order. */
 export const arrayFlip = (record: Record<string, number | string>): Record<string, string> =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [value, key]));

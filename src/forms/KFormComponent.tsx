@@ -22,17 +22,15 @@ import { TextareaFieldRow } from './rows/TextareaFieldRow';
 import { TextFieldRow } from './rows/TextFieldRow';
 import { type FormProps, useFormState } from './useFormState';
 
-/** A checkbox under one row that copies another one's value into it. */
+/** A checkbox under a row that copies another row's value into it. */
 type FieldLink = { sourceField: string; checkboxLabel?: string };
 
 type KFormComponentProps = FormProps &
   AttachmentProps &
   SectionLook & {
     errors?: FormErrors;
-    /** Called when a text field gets the focus. */
     onFieldFocus?: () => void;
     textAreaMaxHeight?: number;
-    /** A picture that is there can be deleted, too. */
     isImageRemovalEnabled?: boolean;
     showInfo?: boolean;
     /** Lists the errors of the form under each section. */

@@ -22,7 +22,7 @@ export const toStringArray = (value: unknown): string[] =>
 /** Switches hold 1, "1" or true for on. */
 export const isOn = (value: unknown) => Number(value) === 1;
 
-/** The number 0 means that nothing is chosen. If it is among the options, it is held as a text. */
+/** The number 0 means that nothing is chosen. If it is among the options, it is held as a string. */
 export const toChoice = (value: unknown, options: Record<string, Id> = {}) =>
   value === 0 && Object.values(options).some((option) => String(option) === '0') ? '0' : value;
 
@@ -35,7 +35,7 @@ export function getImageUriWithCacheBust(picture: unknown, cacheKey?: number) {
 
 type AddressTuple = [state: number, street: string, building: string | null];
 
-/** An address as the server sends it; `state` is 0 once there is one. */
+/** An address as the server sends it. Unless `state` is 0, no address is set and the row starts empty. */
 export function toAddressTuple(value: unknown): AddressTuple | null {
   if (!Array.isArray(value)) return null;
   const [state, street, building] = value;
@@ -120,7 +120,7 @@ function readOpeningHours({ name, days, value, hours_from, hours_to }: FormRow) 
   return values;
 }
 
-/** Removes the spaces around texts. The fields keep them, so that people can type on. */
+/** Removes the spaces around strings. The fields keep them, as people may still be typing. */
 export const trimFormValues = (values: FormValues): FormValues =>
   Object.fromEntries(
     Object.entries(values).map(([key, value]) => [

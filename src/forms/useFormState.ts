@@ -4,13 +4,13 @@ import { FormRowType, type FormRow, type FormSchema } from '@/api/endpoints/Form
 import { type FormValues, getInitialValues, readSections, trimFormValues } from './formValues';
 import { useImagePicker } from './pictures/useImagePicker';
 
-/** What `FormComponent` and `KFormComponent` get from their screen; `useFormSave` gives the two functions. */
+/** What `FormComponent` and `KFormComponent` get from their screen; `useFormSave` returns the two functions. */
 export type FormProps = {
-  /** Another description starts the form over; an equal one, of a redraw or a new request, doesn't. */
+  /** A changed form definition resets the form; an equal one, from a redraw or a new request, doesn't. */
   data?: FormSchema;
   /** Receives all values: once at the start, and after every change. */
   setValues: (values: FormValues) => void;
-  /** Sends the form. Both belong to the button: without either there is none. */
+  /** The label of the button, and what sends the form. If either is missing, there is no button. */
   buttonLabel?: string;
   buttonPress?: () => void;
   /** Addresses are searched for, and shown, with their building. */
@@ -36,7 +36,7 @@ export function useFormState(
       /** The values that the server holds, without pictures that were deleted since. */
       saved: values,
       imageCacheKey: Date.now(),
-      // Only a form of nothing but texts can be filled and sent from the keyboard.
+      // Only a form of nothing but text fields can be filled and sent from the keyboard.
       inputs: rows.every(({ type }) => TEXTS.includes(type))
         ? rows.map(({ name }) => ({ name, ref: createRef<TextInput>() }))
         : [],
@@ -67,7 +67,7 @@ export function useFormState(
     setForm((held) => ({ ...held, values }));
   };
 
-  /** A new picture gives way to the saved one. */
+  /** Deleting a newly chosen picture brings back the saved one. */
   const deletePicture = (name: string) => {
     const left = latest.current[name] === form.saved[name] ? '' : (form.saved[name] ?? '');
     setForm((held) => ({ ...held, saved: { ...held.saved, [name]: left } }));

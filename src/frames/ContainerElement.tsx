@@ -9,7 +9,7 @@ type ContainerElementProps = ViewProps & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A view on a background by name, with hairlines. The names win over colours in `style`. */
+/** A view with one of the named backgrounds, and hairlines. Their colours override those in `style`. */
 export function ContainerElement({
   borderTop,
   borderBottom,

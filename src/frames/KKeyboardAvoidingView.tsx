@@ -10,7 +10,7 @@ type KKeyboardAvoidingViewProps = KeyboardAvoidingViewProps & {
   noIosOffset?: boolean;
 };
 
-/** Holds a form and the button below it above the keyboard. */
+/** Keeps a form and its button visible above the keyboard. */
 export function KKeyboardAvoidingView({
   noPadding,
   noAndroidOffset,

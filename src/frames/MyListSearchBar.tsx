@@ -6,7 +6,6 @@ import { KInput } from '@/ui/fields/KInput';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type MyListSearchBarProps = {
-  /** What the field shows at first. */
   defaultValue?: string;
   /** The functions of the list. Without a `searchFunction` the bar is empty. */
   route?: { params?: { searchFunction?: (search: { q: string }) => void; filterFunction?: () => void } };

@@ -35,7 +35,7 @@ export function NavBarLargeHeader({
       { translateY: -interpolate(scrollY.get(), [0, largeHeaderHeight], [0, largeHeaderHeight], Extrapolation.CLAMP) },
     ],
   }));
-  // Invisible 20 points before it has slid out; the small title fades in over those.
+  // Fully faded out 20 points before it has slid away; the small title fades in during these 20 points.
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(scrollY.get(), [0, Math.max(largeHeaderHeight - 20, 0.01)], [1, 0], Extrapolation.CLAMP),
   }));
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    // Above the tabs, too, that some pages begin with.
+    // Also above the tabs that some pages begin with.
     zIndex: 2,
     // Starts a point above the content: of two views with the same top, Android's screen reader reads the taller first.
     marginTop: -1,

@@ -15,10 +15,10 @@ export type NavBarViewProps = ViewProps & {
   centerComponent?: ReactNode;
   rightComponent?: ReactNode;
   alwaysShowTitle?: boolean;
-  /** The content shows the title, too; screen readers then read only that one. */
+  /** The content shows the title, too; screen readers then skip the small title in the bar. */
   isTitleRepeated?: boolean;
   navBarTitleType?: KTextType;
-  /** Of the bar; `style` is the column's. */
+  /** The style of the bar; `style` is for the bar and the content together. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -83,7 +83,7 @@ export function NavBarView({
 const styles = StyleSheet.create({
   column: {
     flex: 1,
-    // Else a `zIndex` within the page, such as the large title's, would lift it above what is drawn over the page.
+    // Otherwise a `zIndex` within the page, such as the large title's, would lift it above what is drawn over the page.
     zIndex: 0,
   },
 });

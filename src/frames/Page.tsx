@@ -9,7 +9,7 @@ export type PageProps = {
   /** "view" has no background of its own. Without a type: the children on the page's background. */
   type?: 'loading' | 'scroll' | 'keyboardAwareScroll' | 'view';
   color?: 'content' | 'pageBackground';
-  /** A hairline at the top of a "content" page; the others have it anyway. */
+  /** A hairline at the top of a page with the `color` "content"; other pages always have one. */
   headerBorder?: boolean;
   style?: StyleProp<ViewStyle>;
   /** These three are for the type "scroll". */

@@ -5,6 +5,6 @@ import { useLoadingAnnouncement } from '@/ui/useLoadingAnnouncement';
 export function PullToRefresh(props: RefreshControlProps) {
   const announcement = useLoadingAnnouncement(props.refreshing);
 
-  // On Android it wraps the list: a permanent live region would have each row read out that scrolls into view.
+  // On Android it wraps the list: a permanent live region would read out every row that scrolls into view.
   return <RefreshControl {...props} {...(announcement.accessibilityLabel && announcement)} />;
 }

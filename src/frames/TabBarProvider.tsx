@@ -52,7 +52,7 @@ export function TabBarProvider({ children }: { children: ReactNode }) {
     track.current.distance = 0;
   };
 
-  // Not on a page that has hidden the bar.
+  // Shows the bar again, unless the page has hidden it.
   useReturnToForeground(() => {
     if (lastFade.current.to > 0) showTabBar();
   });

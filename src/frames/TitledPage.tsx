@@ -9,7 +9,10 @@ export type TitledPageProps = Omit<NavBarBaseViewProps, 'leftComponent'> & {
   back?: 'arrow' | 'close';
 };
 
-/** A page with its route's title and a way back, also out of a stack that opened over others. */
+/**
+ * A page with its route's title and a way back. On the first screen of a stack that opened above others, this closes
+ * the stack.
+ */
 export function TitledPage({
   back,
   showBack,

@@ -18,7 +18,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const animations = { side: 'slide_from_right', right: 'slide_from_right', bottom: 'slide_from_bottom' } as const;
 
-/** Routes know their own parameters; a stack only passes on what it was given. */
+/** The parameters are untyped here, hence the casts: each route knows its own, the stack only passes them on. */
 function getScreenOptions(route: Route<never>, params: object = {}, t: TFunction): NativeStackNavigationOptions {
   const { title, opening = 'side', swipe } = route;
   const from = typeof opening === 'function' ? opening(params as never) : opening;

@@ -13,7 +13,7 @@ const { market, store } = startTestApp();
 const method = 'App/init';
 const comeBack = () => act(async () => document.dispatchEvent(new Event('visibilitychange')));
 
-/** Opens a page whose content an error replaces; with `isForAll`, it also reloads behind other screens. */
+/** Opens a page that shows errors in place of its content; with `isForAll`, it also reloads behind other screens. */
 const open = (isForAll = false) => {
   const stages: string[] = [];
   const { result, rerender } = renderHook(

@@ -1,7 +1,6 @@
 import { settings } from '@/settings';
 import type { SharedTexts } from './en';
 
-/** Keys that Armenian alone has. */
 type ArmenianOnly = 'blocked_users_list_empty' | 'restore_password_description';
 
 export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {

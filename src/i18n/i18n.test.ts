@@ -15,7 +15,7 @@ test('a text has the same placeholders in every language', () => {
   const english: Record<string, unknown> = en.translation;
   for (const table of [am, ru]) {
     for (const [key, text] of Object.entries(table.translation)) {
-      // English alone names the date here too.
+      // Only the English text also has a placeholder for the date.
       if (key === 'ad_is_available_for' || !(key in english)) continue;
       expect([key, placeholders(text)]).toEqual([key, placeholders(english[key])]);
     }

@@ -10,7 +10,7 @@ const nativeOptions = { enableNetworkBreadcrumbs: false };
 
 const navigationTracing = Sentry.reactNavigationIntegration();
 
-/** Starts crash reporting; without the project's address it stays off. */
+/** Starts crash reporting; without a DSN it stays off. */
 export function startCrashReports() {
   if (!settings.sentryDsn) return;
   Sentry.init({
@@ -37,7 +37,7 @@ export const withCrashReports = <Props extends Record<string, unknown>>(
   Root: ComponentType<Props>,
 ): ComponentType<Props> => (settings.sentryDsn ? Sentry.wrap(Root) : Root);
 
-/** Traces changes of route from now on, by their names. */
+/** Traces navigation from now on, by the names of the routes. */
 export const traceNavigation = (container: unknown) => navigationTracing.registerNavigationContainer(container);
 
 /** Sets the person whom crash reports belong to; null when nobody is signed in. */

@@ -2,7 +2,6 @@ import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { brand, deviceName, modelId, modelName } from 'expo-device';
 
-/** The app's version name. */
 export const appVersion = nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 
 export const isXiaomi = brand?.toLowerCase() === 'xiaomi';

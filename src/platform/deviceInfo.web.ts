@@ -1,11 +1,10 @@
 import Constants from 'expo-constants';
 
-/** The app's version name. */
 export const appVersion = Constants.expoConfig?.version ?? '';
 
 export const isXiaomi = false;
 
-/** Browsers only name the device in their user agent. */
+/** The device's name and model, both empty: browsers only tell them in the user agent. */
 export const getDeviceName = async () => '::';
 
 export const getUserAgent = async () => navigator.userAgent;

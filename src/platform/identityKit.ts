@@ -2,7 +2,7 @@ import { settings } from '@/settings';
 
 type IdentityField = { type: string; value?: unknown };
 
-/** The result of an identity check, as the kit returns it. */
+/** The result of an identity check, as Persona's SDK returns it. */
 export type IdentityResult = { status: string; fields: Record<string, IdentityField | null> };
 
 /** Opens the identity check. Resolves to undefined when people leave it, or when it fails. */
@@ -25,6 +25,6 @@ async function proveIdentity(referenceId: string) {
   });
 }
 
-/** The kit that checks people's documents; undefined in a build without its ids. */
+/** The function that opens the identity check; undefined in a build without Persona's ids. */
 export const getIdentityKit = (): ProveIdentity | undefined =>
   settings.personaTemplateId && settings.personaEnvironmentId ? proveIdentity : undefined;

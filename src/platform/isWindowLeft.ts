@@ -1,4 +1,4 @@
 import type { BlurEvent } from 'react-native';
 
-/** Whether the focus is only gone while people look into another window of their browser; it returns with them. */
+/** Whether a field lost the focus only because its browser window did; the field gets it back with the window. */
 export const isWindowLeft = (_event: BlurEvent) => false;

@@ -1,6 +1,5 @@
 import { Linking } from 'react-native';
 
-/** The link that started the app. */
 export const getLaunchLink = () => Linking.getInitialURL();
 
 /** Links that reach the running app. */

@@ -4,7 +4,7 @@ import type { MapPoint, MapRegion } from '@/common/MapRegion';
 
 export type MapHandle = { animateToRegion: (region: MapRegion, duration?: number) => void };
 
-/** What the app uses of a map, on phones and in browsers. The names are those of the phones' map kit. */
+/** What the app uses of a map, on phones and in browsers. The names are those of `react-native-maps`. */
 export type MapViewProps = {
   ref?: Ref<MapHandle>;
   /** Where the map opens. From then on it is moved by hand or by `animateToRegion`. */
@@ -34,7 +34,7 @@ export type MarkerProps = {
   /** Shown over the marker when it is pressed. */
   title?: string;
   onPress?: () => void;
-  /** The point of the drawing that is on the coordinate, from 0 to 1 each way; by default at the middle of its foot. */
+  /** The point of the drawing that lies on the coordinate, from 0 to 1 each way; by default the bottom centre. */
   anchor?: Offset;
   /** The same for iOS: how far the drawing's middle is from the coordinate, in points. */
   centerOffset?: Offset;

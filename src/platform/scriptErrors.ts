@@ -5,5 +5,5 @@ export type ErrorUtils = {
   setGlobalHandler(handler: ErrorHandler): void;
 };
 
-/** Where the platform hands over uncaught script errors. */
+/** React Native's access to the global handler of uncaught JavaScript errors. */
 export const errorUtils = (globalThis as { ErrorUtils?: ErrorUtils }).ErrorUtils;

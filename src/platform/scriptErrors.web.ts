@@ -1,4 +1,6 @@
 export type { ErrorUtils } from './scriptErrors';
 
-/** Browsers log uncaught errors themselves. What Metro would report here are only modules still being loaded. */
+/**
+ * Browsers log uncaught errors themselves. Metro would add false alarms about modules whose code is still being loaded.
+ */
 export const errorUtils = undefined;

@@ -1,4 +1,7 @@
 import type { ViewProps } from 'react-native';
 
-/** For what lies over a list and has buttons: in browsers, `scroll` has to pass wheel and touches on to the list. */
+/**
+ * For a view with buttons that lies over a list: browsers wouldn't scroll the list from there, so wheel and touch
+ * movements are passed to `scroll`.
+ */
 export const scrolledOver = (_scroll: (by: number) => void): ViewProps => ({});

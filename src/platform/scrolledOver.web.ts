@@ -2,7 +2,7 @@ import type { TouchEvent, WheelEvent } from 'react';
 
 /** In pixels: a tap moves by less. */
 const DRAG_START = 16;
-/** In pixels: a hand resting on the mouse or trackpad turns the wheel by as much. */
+/** In pixels: a hand resting on the mouse or trackpad turns the wheel by up to this much. */
 const WHEEL_REST = 2;
 
 let start = { clientX: 0, clientY: 0 };

@@ -1,7 +1,7 @@
 /** In ms: longer than the time between two scroll events of one movement. */
 const PAUSE = 150;
 
-/** Sends `scrollend` events where the browser has none: Safari does only since 26.2. */
+/** Sends `scrollend` events where the browser has none: Safari has them only since 26.2. */
 export function sendScrollEnds() {
   if ('onscrollend' in window) return;
   const moved = new Set<EventTarget>();

@@ -3,7 +3,10 @@ import { composedDigits } from './composedDigits.web';
 import { keepCursor } from './keepCursor.web';
 import { watchFocus } from './takeUpFocus.web';
 
-/** Elements that browsers don't click by that key: Space would scroll the page, and links here have no `href`. */
+/**
+ * By key: the elements that browsers don't click when it is pressed. Space would scroll the page, and links here have
+ * no `href`.
+ */
 const pressedBy: Partial<Record<string, string>> = {
   ' ': ['radio', 'checkbox', 'switch', 'tab', 'combobox'].map((role) => `[role="${role}"]:not(input)`).join(),
   Enter: '[role="link"]:not([href])',

@@ -17,7 +17,7 @@ import { CameraAccessIcon } from './CameraAccessIcon';
 const DRAWING = { width: 363, height: 233 };
 const SIDE = 32;
 
-/** Leads people who refused the app their photos or camera to the settings, where they can allow it. */
+/** Leads people who denied access to their photos or camera to the settings, where they can allow it. */
 export function CameraAccessBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

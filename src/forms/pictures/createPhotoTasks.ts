@@ -1,22 +1,25 @@
 import { withinTime } from '@/common/withinTime';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 
-/** In ms: as long as an upload may take. With less, a second press would leave out photos that are only slow. */
+/** In ms: as long as an upload may take. With less, photos that are only slow would be missing at the second try. */
 const LIMIT = 60_000;
 
-/** Shows why a task has failed. `isAwaited` if people wait for it, so that they have to learn of this very failure. */
+/**
+ * Shows why a task failed. `isAwaited`: people are waiting to send the form, so the error shows even if they have seen
+ * one for the same photos before.
+ */
 export type ShowFailure = (isAwaited: boolean) => void;
 
 /** The photos of a form that are being picked, reduced or uploaded. */
 export function createPhotoTasks() {
-  /** Whether each is a pick. */
+  /** The tasks under way; true for those in which people pick photos. */
   const running = new Map<Promise<void>, boolean>();
   let isAwaited = false;
   let failure: ShowFailure | undefined;
   let stop = () => {};
 
   return {
-    /** `task` resolves to what shows its failure, if it fails. */
+    /** If `task` fails, it resolves to a function that shows the error. */
     add(task: Promise<ShowFailure | void>, isPick = false) {
       const run: Promise<void> = task.then((showFailure) => {
         // False after the form has closed, or for a pick after `finish` has shown a timeout.
@@ -46,7 +49,7 @@ export function createPhotoTasks() {
       };
       const isFinished = await withLoadingVeil(async () => ({ data: await Promise.race([finished(), stopped]) }));
       isAwaited = false;
-      // Stopped: a failure is shown when people come back and press again.
+      // `stop` was called: a failure is shown when people come back and press the button again.
       if (isFinished === false) return false;
       // Some phones never answer a pick. Uploads end by themselves.
       if (!isFinished) for (const [run, isPick] of running) if (isPick) running.delete(run);

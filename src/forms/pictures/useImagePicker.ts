@@ -11,14 +11,14 @@ import { reduceForUpload } from './reduceForUpload';
 type ImagePickerOptions = Partial<PictureLimits> & {
   /** For photos from the camera; the same limits as for others unless given. */
   camera?: PictureLimits;
-  /** The form's own, where sending it also waits for other tasks. */
+  /** The form's photo tasks, if sending the form also waits for others, such as uploads. */
   tasks?: PhotoTasks;
 };
 
 /**
  * Lets people pick photos for a field. Each is reduced to a JPEG and passed to `onPicked` with the field's key.
- * Cancelling changes nothing; people who refused the app their photos are told where to allow it. If a phone can't load
- * one of the photos, it delivers none, and an error is shown.
+ * Cancelling changes nothing; people who denied access are told where to allow it. If a phone can't load one of the
+ * photos, it delivers none, and an error is shown.
  */
 export function useImagePicker(
   onPicked: (key: string, address: string) => void,

@@ -9,17 +9,16 @@ type ChoiceRowProps = Omit<VerticalOptionRowProps, 'icon' | 'showArrow'> & {
   /** The options in any form that the server gives them. */
   data: unknown;
   value: Choice;
-  /** Receives a value, the empty text for none, or in a multiple choice a list. */
+  /** Receives a value, an empty string for none, or in a multiple choice a list. */
   onChange: (choice: OptionValue | OptionValue[]) => void;
   /** Colours or pictures of the options, by value. */
   icons?: Record<string, string>;
-  /** Further settings of the options sheet. */
   sheet?: Partial<OptionsSheetConfig>;
   /** Opens another picker in place of the options sheet. */
   onPress?: () => void;
 };
 
-/** A row that shows what was chosen, and opens the options. `textValue` shows what the options don't name. */
+/** A row that shows what was chosen, and opens the options. `textValue` is for a value that isn't among the options. */
 export function ChoiceRow({ data, value, onChange, icons, sheet, onPress, textValue, ...row }: ChoiceRowProps) {
   const options = getDataMap(data);
 
@@ -49,7 +48,7 @@ export function ChoiceRow({ data, value, onChange, icons, sheet, onPress, textVa
   );
 }
 
-/** Where options share a value, the last one names it. Titles of groups begin with "!". */
+/** If several options share a value, the last one's label shows. Titles of groups begin with "!". */
 function getChosenLabels(options: Record<string, OptionValue>, choice: Choice) {
   const labels = Object.entries(options).filter(([label]) => !label.startsWith('!'));
   return [choice]

@@ -8,7 +8,7 @@ type DayTimesProps = {
   day: string;
   times: DayTime[];
   onPress: (time: DayTime, title: string) => void;
-  /** Of each time. */
+  /** The style of each of the two buttons. */
   style?: StyleProp<ViewStyle>;
   /** Draws the time, or "from" or "to" while there is none. */
   children: (text: string) => ReactNode;

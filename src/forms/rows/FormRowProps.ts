@@ -4,7 +4,6 @@ import type { FormRow } from '@/api/endpoints/FormSchema';
 /** What every row of a server-described form gets. */
 export type FormRowProps = {
   row: FormRow;
-  /** The form's value for this row. */
   value: unknown;
   onChange: (value: unknown) => void;
   /** The server has refused the row. */

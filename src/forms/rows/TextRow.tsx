@@ -1,7 +1,6 @@
 import { TextField, type TextFieldProps } from '@/ui/fields/TextField';
 import { getInputMaxLength } from './getInputMaxLength';
 
-/** The server's description of a text row. */
 type TextRowDescription = {
   label?: string;
   placeholder?: string;

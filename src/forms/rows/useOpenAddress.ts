@@ -9,7 +9,7 @@ export function useOpenAddress(row: FormRow, street: string, onChange: (street: 
   const address = toAddressTuple(row.value);
   const stored = address ? (useLegacyApi ? formatAddress(address) : address[1]) : toStringValue(row.value);
   const { lat, lng } = row.geo ?? {};
-  // The server's point is that of the address that it has stored.
+  // The server's coordinates belong to the stored address, so they are wrong once people have changed it.
   const hasPlace = street === stored && typeof lat === 'number' && typeof lng === 'number';
 
   return () => {

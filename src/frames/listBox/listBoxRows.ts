@@ -1,17 +1,17 @@
 import { forSearch } from '@/common/forSearch';
 import { arrayFlip } from '@/common/options';
 
-/** Most options hold a number or a text; a category may come with the number of its ads. */
+/** Most options hold a number or a string; a category may come with the number of its ads. */
 export type ListBoxValue = number | string | { id: number | string; ads_count?: number | string };
 
 /** Label to value. */
 export type ListBoxOptions = Record<string, ListBoxValue>;
 
-/** Any truthy value sorts; the text "2" sorts descending. */
+/** Any truthy value sorts; the string "2" sorts descending. */
 export type ListBoxSorts = {
   valueSort?: string | boolean | number;
   keySort?: string | boolean | number;
-  /** Series first, then classes, then other names, then numbers. */
+  /** For car models: "3 Series" and the like first, then "C-Class", then other names, then plain numbers. */
   modelSort?: boolean;
 };
 

@@ -18,7 +18,7 @@ type PickerOverlayProps = Omit<OverlayPicker, 'selectFct'> & {
   cancelFct: () => void;
 };
 
-/** One choice or several out of a column of options. `selectFct` is only called by "select". */
+/** Lets people choose one or several options. `selectFct` is only called when they press the "Select" button. */
 export function PickerOverlay({
   title,
   selectedValue,

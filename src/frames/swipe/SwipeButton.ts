@@ -4,9 +4,9 @@ import type { SvgProps } from 'react-native-svg';
 /** A button that shows when its row is dragged aside. */
 export type SwipeButton<Item> = {
   image: FC<SvgProps>;
-  /** The fill of a round button; in a list, the icon of a left one. */
+  /** The colour of a round button; in a `SwipeableList`, the colour of a left button's icon. */
   backgroundColor?: string;
-  /** In a list, the icon of a right button. */
+  /** In a `SwipeableList`, the colour of a right button's icon. */
   tintColor?: string;
   disabled?: boolean;
   accessibilityLabel?: string;

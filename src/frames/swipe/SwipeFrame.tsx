@@ -12,7 +12,7 @@ type SwipeFrameProps = Pick<
   'onSwipeableWillOpen' | 'onSwipeableOpenStartDrag' | 'onSwipeableCloseStartDrag' | 'onSwipeableClose'
 > & {
   row: RefObject<SwipeHandle | null>;
-  /** The width that the threshold counts for each button. */
+  /** The width of a button, as the drag threshold counts it; a list's buttons are a little wider. */
   buttonRoom: number;
   leftCount: number;
   rightCount: number;
