@@ -6,7 +6,7 @@ const lastChange = new Map<ApiTag, number>();
 
 export const countChanges = () => ended;
 
-/** Whatever its outcome: a change without an answer may have been made all the same. */
+/** To be called after failed changes, too: the server may have made the change although its reply was lost. */
 export function changeEnded(touched: readonly ApiTag[]) {
   ended += 1;
   for (const tag of touched) lastChange.set(tag, ended);

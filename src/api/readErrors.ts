@@ -3,7 +3,7 @@ import { serverMessage } from './serverMessage';
 
 type FieldError = string | { label?: string; message?: string };
 
-/** What the server didn't accept, by the names of the fields; at times a list, or one text for all. */
+/** The server's errors, by field name; at times a list, or one string for the whole form. */
 export type FormErrors = string | FieldError[] | Record<string, FieldError | null | undefined>;
 
 const labelOf = (entry: unknown) => {
@@ -23,6 +23,5 @@ export function readErrors(errors: unknown) {
   return entries.length && !read.length ? [{ title: i18n.t('error'), body: i18n.t('something_went_wrong') }] : read;
 }
 
-/** Whether a field is to be marked. */
 export const hasError = (errors: FormErrors | null | undefined, name: string) =>
   !!errors && typeof errors === 'object' && !Array.isArray(errors) && !!errors[name];

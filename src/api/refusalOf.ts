@@ -14,7 +14,7 @@ export function errorMessageOf(reply: unknown) {
 
 /**
  * The server's message if it refused a change, for `withLoadingVeil`. A reply is a refusal if it has an `error_msg`, if
- * its `ok` or `success` is anything but 1, or if it lacks the field `awaited`.
+ * its `ok` or `success` is anything but 1, or if the field that `awaited` names is missing.
  */
 export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
   const answer = Object(reply) as Partial<Record<Yes | 'message', unknown>>;
@@ -24,8 +24,8 @@ export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
 }
 
 /**
- * The same for the steps of a confirmation by code. One with a `hash` or `verify` was accepted: its `success` may be 0, as
- * the code is still missing. Without them, a `message` alone is a refusal, too.
+ * The same for the steps of a confirmation by code. In a reply with a `hash` or `verify`, a `success` of 0 is no
+ * refusal: the code is still to be entered. In a reply without them, a `message` alone is a refusal.
  */
 export function codeRefusalOf(reply: unknown) {
   const { hash, verify, message } = Object(reply) as ServerReply;

@@ -33,7 +33,7 @@ const onReply =
   };
 
 export const onAppInit = onReply<AppInitData>(({ adCounts, extra }, dispatch, isFirst) => {
-  // At the first load, the replies with these tags are just as new.
+  // Not at the first load: the replies with these tags were only just loaded, too.
   if (!isFirst) dispatch(api.util.invalidateTags(['UserInfo', 'InactiveItems', 'ReviewCounters', 'Reviews', 'Saves']));
   if (adCounts) dispatch(setOwnAdCounts(adCounts));
   if (extra?.savedItems) {

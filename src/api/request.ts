@@ -27,9 +27,9 @@ append(getUserAgent());
 
 const byCodeUnit = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
-/** The query, exactly as it is signed and sent: names sorted, an empty list leaves an empty piece. */
+/** The query string, exactly as it is signed and sent: sorted by name; an empty list leaves nothing between two "&". */
 export function stringify(fields: Record<string, unknown>) {
-  // A text that was cut off may end in half an emoji, which can't be encoded.
+  // A string that was cut off may end in half an emoji, which can't be encoded.
   const encode = (text: string) => encodeURIComponent(text.replace(/[\uD800-\uDFFF]/gu, ''));
   const pair = (name: string, value: unknown) => `${encode(name)}=${encode(String(value))}`;
   return Object.keys(fields)
@@ -54,7 +54,10 @@ export function getUserLanguage(state?: ClientState) {
   return languages.find(({ code }) => code === wanted)?.serverNumber ?? 2;
 }
 
-/** The signed path of a request. If `fields` is a text, each of its characters becomes a field. */
+/**
+ * The signed path of a request. `fields` may be a plain string, as in `getBusinessInfo`: "en" is then sent character by
+ * character, as `0=e&1=n`.
+ */
 export function getUrl(service: string, method: string, fields: Fields, token?: string | null, state?: ClientState) {
   const time = Date.now();
   const query = stringify({

@@ -176,7 +176,7 @@ test('a read that was under way during a change is sent again, even if the chang
   const upload = () => store.dispatch(postingApi.endpoints.uploadItemImage.initiate({ body: new FormData() }));
   const [cleared] = await Promise.all([
     store.dispatch(savedItemsApi.endpoints.removeSavedAds.initiate({})),
-    // An upload makes no read outdated.
+    // An upload doesn't cause any read to be sent again.
     upload(),
   ]);
   expect(isNetworkError(cleared.error as Error)).toBe(true);

@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
   surroundings: { flex: 1, backgroundColor: surroundings },
   frame: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
   /**
-   * Clipped, as a browser would scroll the whole frame to a toast that has left through its lower edge. On the frame
-   * itself, `cutOff` would stop pictures further down from loading ahead.
+   * Cut off here, or a browser would scroll the whole app down to a toast that has slid out at the bottom. Not on
+   * `frame` itself: pictures below the visible part would then no longer load ahead.
    */
   toasts: { ...StyleSheet.absoluteFill, ...cutOff },
 });

@@ -6,7 +6,7 @@ import { clearAwaitingSignIn } from '@/store/temporaryConfigSlice';
 
 const AuthStack = createStack(authRoutes, { isModal: true });
 
-/** The screens for signing in. Once they have closed, what people wanted to do after it is forgotten. */
+/** The sign-in screens. When they close, the app forgets the action that people had to sign in for. */
 export function AuthNavigator() {
   const dispatch = useAppDispatch();
 

@@ -66,7 +66,7 @@ declare module '@/routing/routeParams' {
   interface RouteParams extends NavigatorRoutes {}
 }
 
-// Tested right here, so that other builds leave the page out.
+// Checked inline, so that the bundler leaves the page out of other builds.
 const kitRoutes: AnyRouteList = process.env.EXPO_PUBLIC_KIT_PAGE
   ? {
       KitNavigator: { component: lazyScreen(() => import('./kit/KitPage')) },
@@ -119,7 +119,7 @@ export function MainStack() {
   return (
     <TabBarProvider>
       <View
-        // Else React Native would keep this view only while it is covered, and remount all screens each time.
+        // Otherwise React Native would keep this view only while it is covered, and remount all screens each time.
         collapsable={false}
         importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
         style={styles.screens}

@@ -18,7 +18,7 @@ declare module '@/routing/routeParams' {
   interface RouteParams extends PickerRoutes, AppRoutes {}
 }
 
-/** Choosing from a long list, in every stack with a form that does so. */
+/** The screen for choosing from a long list. Every stack whose forms open it includes it. */
 export const pickerRoutes: RouteList<PickerRoutes> = {
   ListBoxScreen: { component: lazyScreen(() => import('@/frames/listBox/ListBoxScreen')), title: navigationTitle() },
 };

@@ -5,7 +5,10 @@ import type { AnyRouteList } from '@/routing/routeList';
 import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { resetUserData, userLogout } from '@/store/userSlice';
 
-/** Closes the settings if the session ends on a page that needs one, instead of falling back to a page that doesn't. */
+/**
+ * Closes the settings if the session ends while a page that needs it is open. Otherwise people would land on another
+ * settings page, one that works without a session.
+ */
 export const closeSettingsWithSession = (settingsStack: AnyRouteList) =>
   listenerMiddleware.startListening({
     matcher: isAnyOf(resetUserData, userLogout),

@@ -19,7 +19,7 @@ type State = PartialState<NavigationState>;
 
 const prefixes = [settings.siteOrigin, settings.siteOrigin.replace('://', '://www.')];
 
-/** Where a path of the site leads in the app. The query is ignored: anyone can write a link. */
+/** What a path of the site opens. The query is ignored: links come from anybody, so it can't be trusted. */
 export function readPath(path: string): Target | undefined {
   const [name, id, ...rest] = path
     .replace(/[?#].*/s, '')
@@ -35,7 +35,7 @@ export function readPath(path: string): Target | undefined {
   }
 }
 
-/** The path of an address of the site; undefined for another site whose address only begins like it. */
+/** The path in a URL of the site; undefined for other sites, even if their URL begins with the same characters. */
 export const getPathOfSite = (url: string) =>
   prefixes
     .map((prefix) => (url.startsWith(prefix) ? url.slice(prefix.length) : undefined))
@@ -58,7 +58,7 @@ export function getStateFromPath(path: string): State | undefined {
   };
 }
 
-/** What the browser's address shows: the open tab, also beneath other screens, or the review form. */
+/** The path for the browser's address bar: the review form's, or that of the open tab, also beneath other screens. */
 export function getPathFromState({ routes, index = routes.length - 1 }: State | NavigationState): string {
   const { name, params } = routes[index];
   if (name === 'WriteReviewScreen') return `/write-review/${encodeURIComponent((params as { id: string }).id)}`;

@@ -4,7 +4,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { userSetTheme } from '@/store/userSlice';
 import { useSelectedTheme } from '@/ui/theme/useSelectedTheme';
 
-/** In ms. Devices may change their theme for a moment, such as an iPhone that takes pictures of its apps in both. */
+/**
+ * In ms. Devices may change their theme for only a moment: an iPhone does so to take a picture of the app in both
+ * themes for its app switcher.
+ */
 const SETTLING_TIME = 1000;
 
 /** Sets the theme that the person has chosen; if that is the device's, follows the device. */

@@ -4,6 +4,6 @@ export type CountryOption = {
   /** A flag character. */
   flagIcon: string;
   countryCode: string;
-  /** The digits' pattern, as `applyNumberMask` takes it. Without one no number of this country is known to be right. */
+  /** The format of a number, for `applyNumberMask`. Without a mask, no number of this country counts as valid. */
   mask?: string;
 };

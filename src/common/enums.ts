@@ -1,9 +1,9 @@
-/** The codes that the server and the app agree on. Values are the server's own where they travel. */
+/** The app's enums. Values that are sent to the server, or come from it, are the server's own. */
 
 export const AccountType = { INDIVIDUAL: 0, PROFESSIONAL: 1, BUSINESS: 2 } as const;
 export type AccountType = (typeof AccountType)[keyof typeof AccountType];
 
-/** Servers send the type as text or number; compare as text. */
+/** The server sends the type as a string or a number: compare it as a string. */
 export const AccountBanType = { Ban: '1' } as const;
 export type AccountBanType = (typeof AccountBanType)[keyof typeof AccountBanType];
 
@@ -89,7 +89,7 @@ export type ImIDVerificationStatus = (typeof ImIDVerificationStatus)[keyof typeo
 export const MapMode = { All: 0, StreetOnly: 1 } as const;
 export type MapMode = (typeof MapMode)[keyof typeof MapMode];
 
-/** The lists of own ads, by the names of their routes. */
+/** The lists in My ads, by the names of their routes. */
 export const MyAdsTabsEnum = {
   ActiveTab: 'MyActiveItemsScreen',
   InactiveTab: 'MyInactiveItemsScreen',

@@ -8,8 +8,9 @@ export type DurationPriceTable = { data?: Record<string, Id>; price?: Record<str
 
 /** One service for an ad. All texts are ready to be shown. */
 export type ServiceOffer = {
-  /** Set while the service runs, as is `expires`, its duration. */
+  /** Only set while the service runs. */
   valid_until?: string;
+  /** The duration of the running service. */
   expires?: string;
   duration?: DurationPriceTable;
   /** By id; each has prices of its own. */

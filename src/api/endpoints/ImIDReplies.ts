@@ -5,12 +5,12 @@ import { type SessionData, sessionShape } from './SessionData';
 
 export type ImIDLoginForm = { formData?: { 0?: { phone?: { data?: CountryOption[] } } } };
 
-/** What became of a submitted number: a request that the person confirms on the phone, or an outcome at once. */
+/** The reply to a submitted phone number: a request that the user still has to confirm, or the final result. */
 export type ImIDFormReply = {
   formData?: {
     message?: string;
     authResult?: ImIDResult;
-    /** Names the request under way. */
+    /** Identifies the pending request. */
     correlationId?: string;
     errors?: { phone?: { label?: string; message?: string } };
   };

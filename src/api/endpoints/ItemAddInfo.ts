@@ -22,7 +22,7 @@ type FormSubElement = {
 /** One row of the ad form. */
 export type ItemAddAttribute = {
   id?: Id;
-  /** The key of the row's value, and the name of its part when the ad is sent. */
+  /** The key of the row's value, and the name of its field in the form data that is sent. */
   name: string;
   /** Decides which component draws the row. */
   type: string;
@@ -31,7 +31,7 @@ export type ItemAddAttribute = {
   valueLabel?: string;
   /** The options; those of places and contacts have types of their own. */
   data?: OptionData | LocationList | Record<string, AdContact>;
-  /** Colours ("#" and six digits) or addresses of pictures, by option. */
+  /** Colours ("#" and six digits) or URLs of pictures, by option. */
   icons?: Record<string, string>;
   icon?: string;
   hint?: string;
@@ -44,9 +44,9 @@ export type ItemAddAttribute = {
   /** Sent to `getChainAttributes` after a choice, to load the options of other rows. */
   chain?: [eid: Id, params: unknown];
   formElements?: Record<string, FormSubElement>;
-  /** Texts to fill in, each for one option. */
+  /** Text fields, one for each option, in the same order. */
   inputElements?: { label?: string; name: string; value?: Id }[];
-  /** Notes on the options, by their place. */
+  /** Notes on the options, in the same order. */
   info?: string[];
   hideTypeValue?: Id;
   hideStatusValue?: Id;
@@ -54,10 +54,10 @@ export type ItemAddAttribute = {
   optionType?: string;
   deselectingValues?: Id[];
   keyboard?: string;
-  /** The most photos. */
+  /** The maximum number of photos. */
   max?: Id;
 
-  // An address
+  // Only for addresses:
   canHideAddress?: Id;
   hideAddressLabel?: string;
   showHouseNumber?: Id;
@@ -67,15 +67,16 @@ export type ItemAddAttribute = {
   apartmentNumberPlaceholder?: string;
   mode?: Id;
 
-  // Cars that a part fits, as brand, model and generation
+  // Only for the cars that a part fits:
+  /** The brand, model and generation of each car. */
   valueStringList?: [string, string, string][];
   maxItems?: Id;
 
-  // The number of a car part
+  // Only for car part numbers:
   hideNumberLabel?: string;
   hideNumberIcon?: string;
 
-  // A document
+  // Only for documents:
   infotext1?: string;
   infotext2?: string;
   infotext3?: string;
@@ -105,9 +106,9 @@ export type CompanyVerificationInfo = {
   };
 };
 
-/** What the steps of posting add to the server's description, so that the form gets it. */
+/** What the steps before the form add to the server's definition of it, to hand it on to the form. */
 export type HandedOn = {
-  /** The own ad that this one replaces. */
+  /** The user's ad that this one replaces. */
   pp?: Id;
   categoryChangeNote?: string;
   /** 1 from the wallet, 2 from a bundle. */
@@ -116,7 +117,7 @@ export type HandedOn = {
   mode?: Id;
 };
 
-/** The server's description of the ad form. Each key that `_sectionOrder` lists is a section: see `sectionsOf`. */
+/** The server's definition of the ad form. Each key that `_sectionOrder` lists is a section: see `sectionsOf`. */
 export type ItemAddInfo = HandedOn & {
   _sectionOrder?: string[];
   _sectionTitles?: Record<string, string>;
@@ -127,7 +128,7 @@ export type ItemAddInfo = HandedOn & {
   page_message?: string;
   paid_info?: PaidInfo;
   company_verification_info?: CompanyVerificationInfo;
-  /** Of the person who posts: see `ownerOf`. */
+  /** The resume or the employer of the person who posts: see `ownerOf`. */
   resume?: unknown;
   employerInfo?: unknown;
   /** The ad to be edited doesn't exist. */
@@ -138,7 +139,7 @@ export type ItemAddInfo = HandedOn & {
 
 /** The reply to each step of sending an ad. The first one holds the ad as it will be shown. */
 export type ItemAddSubmitReply = ItemViewData & {
-  /** What the server refuses, by the names of the values. */
+  /** The server's errors, by field name. */
   errors?: FormErrors;
   /** 0: the ad can't be shown as it is. */
   success?: Id;

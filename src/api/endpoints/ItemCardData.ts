@@ -25,7 +25,7 @@ export type ItemCardData = {
   photos?: string[];
   autoplay?: boolean | number;
   size?: string;
-  /** A `CardHighlightEnum`, also as text. */
+  /** A `CardHighlightEnum`, at times as a string. */
   highlight?: number | string;
   /** An `AdStatus`. */
   status?: number | string;
@@ -33,9 +33,9 @@ export type ItemCardData = {
   category_id?: number | string;
   date?: string;
   user_note?: string | null;
-  /** 1 if it was opened from the saved ads. Nothing reads it yet. */
+  /** 1 if the ad was opened from the saved ads. Nothing reads it yet. */
   from_saved?: 1;
-  /** Shown for an ad without a picture; a list's own options come first. */
+  /** The placeholder for an ad without a picture; the `options` of a list override it. */
   noThumbUrl?: string;
 };
 

@@ -4,15 +4,18 @@ import { type BundleData, bundleShape } from './BundleData';
 
 /** The rows of the form's section; a refused form has `errors` beside that section. */
 type RenewSection = {
-  /** The choices of automatic renewal: label to value, which is also the position. */
+  /**
+   * The intervals of automatic renewal: label to value. Each value equals its index in the list; the first interval is
+   * "never".
+   */
   repeat?: { data?: Record<string, Id> };
   /** The keys of `data` are the numbers of renewals to choose from; `{ 0: 0 }` means that there is no choice. */
   renew_count?: { data?: Record<string, unknown>; value?: Id };
 };
 
-/** What a renewal offers for an ad and for the choices made so far; times in Unix seconds. */
+/** The server's offer for renewing an ad with the options chosen so far. Times are in Unix seconds. */
 export type ItemRenewForm = {
-  /** The server doesn't show the form. */
+  /** Set if the server refuses; there is no form then. */
   error?: boolean | number | string;
   formData?: Record<string, RenewSection>;
   infoData?: {

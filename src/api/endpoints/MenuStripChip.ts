@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 
 export type MenuStripChip = {
   type: 'catnav' | 'q' | 'catfilter' | 'story' | 'listitem' | 'picker' | 'rangeinput';
-  /** A category, a query text, a story, or the value that the chip writes. */
+  /** A category, a search query, a story, or the value that the chip sets, depending on `type`. */
   id?: Id;
   title?: string;
   color?: string;
@@ -11,7 +11,7 @@ export type MenuStripChip = {
   svgIcon?: string;
   svgIconDarkMode?: string;
   icon?: string;
-  /** The filter that the chip writes. */
+  /** The filter that the chip sets. */
   name?: string;
   selected?: boolean | number;
   valueText?: string;

@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 import type { EditedAdStatus } from '@/common/enums';
 import { type ItemCardData, itemCardShape } from './ItemCardData';
 
-/** Set unless it is absent, 0, false, null or the empty text; the text "0" is set. */
+/** Means yes if it is truthy. Mind that the string "0" is, too. */
 type Flag = boolean | number | string | null;
 
 /** How the moderation of an ad's edited version ended. */
@@ -24,13 +24,13 @@ export type MyItemCardData = ItemCardData & {
   homepage?: Flag;
 
   num_viewed?: Id;
-  /** There is a statistics screen for it. */
+  /** Whether the ad has a statistics screen. */
   stats?: Flag;
   contact_requests?: Id;
   conversion?: Id;
   added_to_favorites?: Id;
 
-  /** How long it stays, and how much of that is left. */
+  /** How long the ad stays, and how much of that time is left. */
   valid_until?: string;
   valid?: string;
   is_expired?: Flag;

@@ -8,7 +8,7 @@ type PromotionPlan = { name?: string; /** Per cent. */ discount?: string } & { [
 
 /** The plans with which a new ad can be promoted as it is posted. */
 export type PromotionComboInfo = { [plan in ComboPlans]?: PromotionPlan } & {
-  /** Further form parts to send with a promoted ad. */
+  /** More form fields to send with a promoted ad. */
   info?: Record<string, Id>;
   /** The label that the largest plan adds. */
   label_info?: PostLabelData;

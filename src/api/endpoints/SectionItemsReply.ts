@@ -4,7 +4,7 @@ import { type FilterForm, filterFormShape } from './FilterForm';
 import { type ItemCardData, itemCardShape } from './ItemCardData';
 import { type MenuStripChip, menuStripChipShape } from './MenuStripChip';
 
-/** The ads at one spot of the map, behind one price. */
+/** The ads at one point of the map, which share a marker. Its `label` is a price. */
 export type MapMarkerData = {
   latitude: Id;
   longitude: Id;
@@ -41,7 +41,7 @@ export type SectionItemsReply = {
   filters?: FilterForm;
 };
 
-/** An ad, a section or a marker, whose `label` is a text. */
+/** An ad, a section or a marker. The `label` of a marker is a string, that of an ad a record. */
 const entryShape: Pick<typeof itemCardShape, 'labels' | 'photos'> & { label: 'texts' } & Shape<ResultSection> = {
   labels: [{}],
   label: 'texts',

@@ -7,9 +7,9 @@ import { type VerificationStatusData, verificationStatusShape } from './Verifica
 /** The reply to a sign-in: the session's token and the person. It is stored as it comes. */
 export type SessionData = {
   userToken: string | null;
-  /** The server's number for a language; `getLanguageIndex` reads both. */
+  /** The language's code, or the server's number for it; `getLanguageIndex` reads both. */
   language: Language | number;
-  /** The profile record; an empty list without one. */
+  /** The profile, or `[]` if there is none. */
   data: { id?: Id; email?: string };
   /** Bounds of a wallet top-up, in dram. */
   payments: { minAmount: number; maxAmount: number };

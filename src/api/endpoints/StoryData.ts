@@ -13,7 +13,7 @@ type StoryHeader = {
   tabs?: string[];
   tab_background_color?: string;
   tab_text_color?: string;
-  /** The pictures that an article's lines name by their number. */
+  /** The pictures that the article refers to by number. */
   [picture: `article_image_${string}`]: string | undefined;
 };
 

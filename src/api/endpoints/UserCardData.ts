@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 import type { AccountType } from '@/common/enums';
 import { type VerificationStatusData, verificationStatusShape } from './VerificationStatusData';
 
-/** A person or a business as ads, seller pages and reviews introduce them. */
+/** A person or a business, as shown on ads, seller pages and reviews. */
 export type UserCardData = {
   id: Id;
   name?: string;

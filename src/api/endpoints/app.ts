@@ -11,7 +11,7 @@ export const appApi = api.injectEndpoints({
     return {
       getAppInit: read<AppInitData, object | void>('App', 'init', {
         shape: appInitShape,
-        // During technical works the reply has no body.
+        // During maintenance the reply has no body.
         accepts: ['silence'],
         providesTags: ['AppInit', 'Homepage'],
         onQueryStarted: onAppInit,

@@ -34,7 +34,7 @@ const contactsApi = api.injectEndpoints({
       ),
       changeEmailVerifyCode: act<ServerReply, { code: string; mode: 1 }>('User', 'changeEmailVerifyCode'),
 
-      // The server's names for these four are still to be confirmed; they appear nowhere else in the app.
+      // Still to be confirmed: the server's names for these four methods.
       getContactDetails: read<ContactDetails, { contactId: Id }>('User', 'getContactDetails', {
         shape: contactDetailsShape,
         accepts: ['refusal'],

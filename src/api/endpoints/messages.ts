@@ -23,7 +23,7 @@ export const messagesApi = api.injectEndpoints({
           users: { '*': { verification_status: verificationStatusShape } },
           list: [{ body: 'text', userLabel: {}, info: [], attachment: {}, notice: {} }],
         },
-        // 'AppInit': once a session has ended, the server denies the conversation, so the next session reloads it.
+        // 'AppInit' makes the next sign-in reload a conversation that was refused because the session had ended.
         providesTags: ['AppInit', 'Conversation'],
         // Loading a conversation marks it as read on the server.
         touches: ['Messages'],

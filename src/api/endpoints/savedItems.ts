@@ -17,7 +17,10 @@ const choiceShapes: Omit<Shape<SavedListPage<SavedAd>>, 'list'> = {
   order: { data: 'either' },
 };
 
-/** Only these reads depend on what is saved: other lists that load while people press hearts aren't loaded twice. */
+/**
+ * Saving something makes only replies with these tags outdated. Without `touches`, every tap on a heart would repeat
+ * all reads that are loading at that moment.
+ */
 const saved = { touches: ['AppInit', 'Saves'] } as const;
 const hearts = { ...saved, invalidatesTags: ['Saves'] } as const;
 /** A seller's page shows the number of its followers. */

@@ -52,7 +52,7 @@ export function useIncoming(isNavigationReady: boolean) {
       },
     });
     const stops = [
-      // `openSiteLink` only here: the first navigation state already follows a link that starts the app.
+      // `openSiteLink` only here: if a link starts the app, navigation already begins at that link's screen.
       addLinkListener(
         followBy((link) => {
           processDeepLink(link);

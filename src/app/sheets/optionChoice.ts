@@ -2,7 +2,7 @@ import type { OptionValue } from '@/ui/sheets/sheetRefs';
 
 export type Choice = OptionValue | OptionValue[] | null | undefined;
 
-/** Saved searches hold a single value without a list. The empty text stands for none. */
+/** Saved searches hold a single value without a list. An empty string means that nothing is chosen. */
 function asList(choice: Choice): OptionValue[] {
   if (Array.isArray(choice)) return choice;
   return choice === undefined || choice === null || choice === '' ? [] : [choice];
@@ -34,7 +34,7 @@ export function toggleMultiSelectValue(
   return handleDeselectingValues(typeof limit === 'number' ? picked.slice(-limit) : picked, exclusive);
 }
 
-/** A single choice takes the number 5 and the text "5" for the same. */
+/** In a single choice, the number 5 and the string "5" are the same. */
 export const isChosen = (choice: Choice, value: OptionValue) =>
   Array.isArray(choice) ? choice.includes(value) : String(choice ?? '') === String(value);
 

@@ -2,7 +2,7 @@ import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import '@/i18n/i18n';
-// Runs now: in the browser it notes the address that the app was opened by, before navigation writes its own.
+// Imported this early to store the URL that opened the app in the browser, before navigation changes it.
 import '@/platform/links';
 import { App } from '@/app/App';
 import { serveContrastThemes } from '@/platform/contrastThemes';
@@ -31,7 +31,7 @@ logFatalErrors(errorUtils);
 
 const Root = withCrashReports(App);
 AppRegistry.registerComponent('KelvoMobile', () => Root);
-// The generated phone projects start "main".
+// Registers the component as "main", the name that the native projects made by `expo prebuild` start.
 registerRootComponent(Root);
-// Last, as it needs Metro's bundle loader, which surely exists by now.
+// Last: it wraps Metro's bundle loader, which Expo has set up by now.
 keepLoadingScreens();

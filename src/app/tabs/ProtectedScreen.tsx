@@ -11,7 +11,7 @@ import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 
 type LoginGateConfig = {
-  /** Text keys. */
+  /** A translation key, as is `text`. */
   title: string;
   text: string;
   icon: FC<SvgProps>;

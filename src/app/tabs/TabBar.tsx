@@ -10,7 +10,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { TAB_BAR_HEIGHT } from '@/frames/tabBarHeight';
 import { useUnreadCount } from './useUnreadCount';
 
-/** Floats over the bottom of the tabs; screens leave the height free that it reports. */
+/** Floats over the bottom of the tabs. It reports its height, so that screens can leave that space free. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -23,7 +23,7 @@ export function TabNavigator() {
           component={component}
           options={{
             title: t(title),
-            // The home screen finds out whether this build may run at all, whichever tab the app starts with.
+            // Mounts the home screen at once, whichever tab opens first: it checks if this build is still supported.
             lazy: name !== 'HomeTab',
             tabBarIcon: ({ size, color }) => (
               <TabBarIcon source={icon} size={size} color={color}>

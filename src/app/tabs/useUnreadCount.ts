@@ -6,7 +6,7 @@ export function useUnreadCount() {
   const isLoggedIn = useIsLoggedIn();
   // Not `data`: while nobody is signed in, that keeps the last person's.
   const { currentData: own } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
-  // Until that has loaded, or if it fails, the entry of the screens counts.
+  // Until that has loaded, or if it fails: the cache entry that the screens use.
   const { currentData: screens } = appApi.endpoints.getAppInit.useQueryState({}, { skip: !isLoggedIn });
   const count = Number((own ?? screens)?.unreadMessages);
 
