@@ -10,7 +10,7 @@ const ask = (method: string, query?: Call['query'], parts?: Part[]) =>
   askService(method, { state, userId: BUSINESS, query, parts });
 
 test.each([
-  // Also a region, whose ads aren't suggested: only titles count.
+  // Ararat is also a region, but ads there aren't suggested: only titles count.
   ['ararat', ['Ararat Auto']],
   ['drill cord', ['Cordless drill']],
   ['дрель', ['Cordless drill']],
@@ -74,7 +74,7 @@ const drawing = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"></svg>');
 test.each([
   ['an ad', 'User/uploadItemImage', 'image', [jpeg]],
   ['a profile', 'User/saveSettings', 'avatar', [jpeg]],
-  // Forms send an unchanged picture back, which may be one of the marketplace's drawings.
+  // Forms send an unchanged picture back, which may be one that the marketplace generated.
   ['a form', 'User/getBusinessPageForm', '__upload__logo', [jpeg, drawing]],
 ])('%s takes nothing but pictures', (_, method, name, pictures) => {
   const isTaken = (bytes: Buffer) => {

@@ -1,4 +1,4 @@
-// Measures how fast the app is, in part against the minimal one in `bench/baseline`: `npm run bench`.
+// Measures how fast the app is, in part compared with the minimal app in `bench/baseline`: `npm run bench`.
 import { join } from 'node:path';
 import { browserBuild, exportApp, giveUp, installPackages, provideChromium, root, start, tool } from './tools.mjs';
 
@@ -116,7 +116,7 @@ const framesToOpen = (ad) =>
 const measureOpening = () =>
   withPage(async (page) => {
     const ads = await openFeed(page);
-    // The ad's own data comes late, so the page has to open with the card's.
+    // The reply with the ad's data comes late, so the page has to open with the data of the card.
     app.plan({ method: 'Item/getInfo', delay: 2000 });
     const frames = [];
     for (const ad of ads) {
@@ -177,7 +177,7 @@ async function openLongResults(page, categoryId) {
   await page.getByRole('heading', { name: /^regular ads$/i }).waitFor();
 }
 
-/** Scrolls through a long list, and counts the frames in which the screen stood still, by the browser's record. */
+/** Scrolls through a long list, and counts the frames in which the screen stood still, by a performance trace. */
 const measureScrolling = (view, categoryId) => () =>
   withPage(async (page) => {
     await openLongResults(page, categoryId);
@@ -223,8 +223,8 @@ const switchToGallery = (button) =>
   });
 
 /**
- * Scrolls a list up and down. Returns the main thread's work for each frame in which the element moved: a header that
- * stands still meanwhile has fewer such frames, and so a higher result.
+ * Scrolls a list up and down. Returns the main thread's work for each frame in which the element moved. A header that
+ * stands still at times moves in fewer frames, so its result is higher.
  */
 const workToMove = (url, find) =>
   withPage(async (page) => {

@@ -1,4 +1,4 @@
-// Runs everything that can fail: types, lint, Jest, the phones' own side, their bundles and the browser flows.
+// Runs everything that can fail: types, lint, Jest, the tests of phone-only code, the phone bundles, the browser flows.
 // The last line is "N passed, N failed": each test of Jest and of the browser counts, and each other step as one.
 import { createWriteStream, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
@@ -32,7 +32,7 @@ async function run(program, args, env, log) {
   return code === 0;
 }
 
-/** Runs a step. It counts as one test, or with `readResults` as those it ran; a crash or no test is a failure. */
+/** Runs a step. It counts as one test, or with `readResults` as all that it ran. A crash or no test is a failure. */
 async function step(name, program, args, { env, readResults } = {}) {
   const startedAt = Date.now();
   const log = join(folder, `${name}.log`);

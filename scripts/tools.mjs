@@ -49,7 +49,6 @@ export function start(program, args, { env, ...options } = {}) {
   return child;
 }
 
-/** The path of a command in `node_modules`. */
 export const tool = (name) => join(root, 'node_modules', '.bin', name);
 
 export const exportApp = (platforms, outputDir) => [

@@ -50,7 +50,7 @@ const jobs = (...options: Row[]): Section => ({
   options,
 });
 
-/** The cards of an account below its ads: private, professional, business. */
+/** The cards of the account tab below "My Ads", by account type: private, professional, business. */
 export const accountMenus: readonly Section[][] = [
   [wallet, rating, jobs(resume, employer)],
   [wallet, services, rating, jobs(resume, employer)],

@@ -17,7 +17,7 @@ type CategorySeed = {
   kinds?: readonly { id: number; title: Texts }[];
   /** Only verified companies post here. */
   forCompanies?: boolean;
-  /** New ads are offered promotion. */
+  /** People who post here are offered combos, which are packages of promotions. */
   hasCombos?: boolean;
   children?: readonly CategorySeed[];
 };

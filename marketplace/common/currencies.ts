@@ -6,7 +6,7 @@ export const currencies = [
   { sign: '₽', rate: 4.9 },
 ];
 
-/** An amount in dram, converted: as it was typed in that currency, or else rounded. */
+/** Converts an amount in dram, and rounds it. An exact result (up to two decimals) stays, as somebody typed it so. */
 export function inCurrency(dram: number, currency = 0) {
   const amount = dram / currencies[currency].rate;
   const typed = Math.round(amount * 100) / 100;

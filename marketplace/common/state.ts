@@ -20,7 +20,7 @@ export type State = {
   began: number;
   /** The time up to which `passTime` has run, in Unix seconds. */
   passed: number;
-  /** By ad or page and day, since the marketplace started: the visitors' account ids, a symbol for each guest. */
+  /** The visitors of each ad or page on each day since the marketplace started: account ids, and symbols for guests. */
   visits: Map<string, Set<number | symbol>>;
   /** The newest come first. */
   reviews: Review[];
@@ -39,7 +39,7 @@ export type State = {
 };
 
 export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
-  /** The drawing of the portrait or the logo, or the photo that was sent. */
+  /** The path of the portrait or logo, as in an ad's `photos`. */
   avatar?: string;
   /** A generated number, to which `followersOf` adds the accounts that have saved this one. */
   followers: number;
@@ -57,7 +57,7 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   papersCheckedBy?: number;
   /** The values of the verification forms, by the names of their rows. */
   companyPapers: Values;
-  /** What the page of a seller has beside the ads. */
+  /** What the page of a seller has besides the ads. */
   shop: Shop;
   /** The values of the form for business information, by the names of its rows. */
   businessInfo: Values;
@@ -110,7 +110,7 @@ export type Ad = {
   /** When it was posted, and when it was last republished; Unix seconds. */
   created: number;
   movedUp?: number;
-  /** Drawings by kind and seed, without an address. */
+  /** Paths below "/photos/": the kind and seed of a generated picture, or "upload/" and the name of an upload. */
   photos: string[];
   /** The names and values on the ad's page, and the few that cards show. */
   attributes: AdAttribute[];
@@ -136,7 +136,7 @@ export type Person = {
   name: Texts;
   /** 0 private, 1 professional, 2 business. */
   accountType: 0 | 1 | 2;
-  /** The drawing of the avatar or the logo. */
+  /** What the generated avatar shows. */
   picture: 'person' | 'logo' | undefined;
   since: number;
   rating?: number;
@@ -150,13 +150,13 @@ export type Person = {
   /** Signing in also requires a code. */
   hasSecondFactor?: boolean;
   about?: Texts;
-  /** The short name in the address of a business page. */
+  /** The short name in the URL of a business page. */
   cname?: string;
   /** The only category in which a business sells. */
   sells?: number;
 };
 
-/** The list in My ads of an ad that isn't on sale, by `AdTypeEnum`; "copy" while it is being posted. */
+/** Where My Ads lists an ad that isn't on sale, by `AdTypeEnum`. "copy": nowhere, but its form may still be open. */
 type OwnList = 'copy' | 1 | 2 | 3 | 4;
 
 export type OwnAd = Ad & {
@@ -187,7 +187,7 @@ export type PromotionName = 'top' | 'homepage' | 'label';
 /** The promotions that an ad can have: the paid ones, and the free highlight that comes with them. */
 export type ServiceName = PromotionName | 'highlight';
 
-/** A promotion that was bought for an ad or came with one; `expires` is in milliseconds. */
+/** A promotion that was bought for an ad, or that came free with a bought one; `expires` is in milliseconds. */
 export type Promotion = { expires: number; days: number; labelId?: number };
 
 export type Contact = {
@@ -202,7 +202,7 @@ export type Contact = {
   isMasked?: boolean;
 };
 
-/** The saved values of a form, by the names of its rows: texts, "day,month,year" and the drawings of pictures. */
+/** The saved values of a form, by the names of its rows: texts, "day,month,year" and the paths of pictures. */
 export type Values = Record<string, Texts | string | undefined>;
 
 type SavedKind = 'ads' | 'searches' | 'users';
@@ -216,15 +216,15 @@ export type Saved = {
   query?: Query;
 };
 
-/** What a seller's page has beside the ads. */
+/** What a seller's page has besides the ads. */
 export type Shop = {
-  /** The drawing across the top. */
+  /** The path of the picture across the top. */
   banner?: string;
   isGrid?: boolean;
   /** The last page of ads isn't marked as such, so the app also asks for the empty page after it. */
   hasOpenEnd?: boolean;
   address?: Texts | string;
-  /** By the day of the week from Monday; closed without. */
+  /** By the day of the week from Monday; undefined for a closed day. */
   hours?: readonly (Hours | undefined)[];
   hoursNote?: Texts;
   description?: Texts | string;

@@ -8,7 +8,7 @@ export const money = (amount: number) => `${amount.toLocaleString('en-US')}\u00a
 export const convert = (dram: number, currency = 0) =>
   `${inCurrency(dram, currency)}\u00a0${currencies[currency].sign}`;
 
-/** For little room: "120 ֏", "1.45K $", "350K ֏", "14.52M ֏". */
+/** A short form, for places with little room: "120 ֏", "1.45K $", "350K ֏", "14.52M ֏". */
 export function shortMoney(dram: number, currency = 0) {
   const { rate, sign } = currencies[currency];
   const amount = Math.round(dram / rate);

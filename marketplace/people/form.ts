@@ -14,7 +14,7 @@ export type Field = Omit<FormRow, 'label' | 'description' | 'data'> & {
   isNeeded?: boolean;
   /** The value must be a number. */
   isAmount?: boolean;
-  /** The exact number of digits; people may type blanks between them. */
+  /** The exact number of digits; people may type spaces between them. */
   digits?: number;
 };
 
@@ -43,7 +43,7 @@ export type FormLook = {
   hasCaptions?: boolean;
 };
 
-/** The description of a form, as the app expects it. A field's own `value` wins over a saved one. */
+/** The definition of a form, as the app expects it. A field's own `value` wins over a saved one. */
 export function describeForm(
   call: Call,
   sections: Section[],
@@ -81,14 +81,14 @@ export function describeForm(
 
 const fileFor = ({ parts }: Call, row: string) => parts.find(({ name }) => name === `__upload__${row}`);
 
-/** The values of a form, with those that were sent. An unchanged text keeps its translations. */
+/** The saved values of a form, updated with those that were sent. An unchanged text keeps its translations. */
 export function readForm(call: Call, sections: Section[], saved: Values = {}): Values {
   const values = { ...saved };
   for (const { name, type } of sections.flatMap(({ fields }) => fields)) {
     const file = fileFor(call, name);
     const sent = call.body[name];
     if (file?.bytes) {
-      // Other files are our own drawings, sent back unchanged, or are refused by `findFaults`.
+      // Other files are generated pictures that the app sends back unchanged, or are refused by `findFaults`.
       if (isPicture(file.bytes)) values[name] = `upload/${keepUpload(call, file.bytes)}`;
     } else if (file && pictures.includes(type)) values[name] = '';
     else if (sent !== undefined && sent !== call.say(saved[name] ?? '')) values[name] = String(sent);

@@ -58,7 +58,7 @@ export function userCard(call: Call, person: Account) {
   };
 }
 
-/** The same, and how the person's identity was confirmed. */
+/** A `userCard`, and how the person's identity was confirmed. */
 export function sellerOf(call: Call, seller: Account) {
   const isPersonal = seller.accountType !== 2;
   return {

@@ -23,7 +23,7 @@ export function getSearchId(query: Query) {
   return parseInt(createHash('md5').update(fields.join('&')).digest('hex').slice(0, 10), 16);
 }
 
-/** Several ids are sent as one text; the app expects them back as a list. */
+/** Several ids are sent as one string; the app expects them back as a list. */
 const readIds = (name: string, value: string) =>
   name !== 'q' && !isBound(name) && /^\d+(,\d+)+$/.test(value) ? value.split(',').map(Number) : value;
 

@@ -36,7 +36,7 @@ export function wordsSought(text: string) {
 
 const wordsOfAds = new WeakMap<Ad, string>();
 
-/** All texts in which a search looks for words, in three languages, with blanks around each word. */
+/** All texts in which a search looks for words, in three languages, with spaces around each word. */
 function searchableText(ad: Ad) {
   const known = wordsOfAds.get(ad);
   if (known !== undefined) return known;
@@ -120,7 +120,7 @@ function filtersIn({ c }: Query) {
 
 /**
  * The test for a category's own filter: one of several values, or a bound such as `year1`. A filter that the category
- * doesn't have is left over from another one, and ignored.
+ * doesn't have is left over from another category, and ignored.
  */
 function testAttribute(name: string, value: string, known: Set<string>): Test | undefined {
   const plain = name === '_brand' ? 'bid' : name.replace(/^_/, '');
@@ -144,7 +144,7 @@ export function filterAds({ ads, accounts }: State, query: Query, among: Iterabl
   return [...among].filter((ad) => !ad.status && wanted.every((fits) => fits(ad)));
 }
 
-/** The results of a search. If no ad in the category has all typed words, those that lack one. */
+/** The results of a search. If no ad in the category has all typed words, the ads that lack only one of them. */
 export function searchAds(state: State, query: Query): Ad[] {
   const { c = '-1', q = '' } = query;
   const words = wordsSought(String(q));

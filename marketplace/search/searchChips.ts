@@ -31,8 +31,8 @@ function picker(call: Call, name: string, { label: title, options = [] }: AdFiel
 }
 
 function priceChip(call: Call): MenuStripChip {
-  // The app's sheet accepts only digits.
   const currency = number(call, 'crc') || 0;
+  // As plain digits, since the app's price sheet accepts nothing else.
   const [from, to] = ['price1', 'price2'].map((name) => String(readAmount(text(call, name), currency) ?? ''));
   const title = call.say(['Price', 'Цена', 'Գին']);
   return {

@@ -11,7 +11,7 @@ import type { Ad, AdValues } from '../common/state';
 import { now } from '../common/time';
 import { people } from './people';
 
-/** The id of the newest ad. */
+/** The lowest id of the generated ads. The higher the id, the older the ad, roughly. */
 const FIRST_ID = 1000;
 
 const phoneModels = ['Lumo X2', 'Lumo X3 Pro', 'Pixa 8', 'Pixa 9 Max', 'Orin Note 5', 'Orin Lite'];
@@ -80,7 +80,7 @@ const wellKept: Texts = [
   'Լավ վիճակում է, օգտագործվել է խնամքով։',
 ];
 
-/** The description of a thing's ad, by its condition. */
+/** The description of an item for sale, by its condition. */
 const storyOf = ({ condition }: AdValues) =>
   eachLanguage((say) => [condition === String(conditions[0].id) ? unused : wellKept, story].map(say).join(' '));
 

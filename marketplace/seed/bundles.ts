@@ -13,7 +13,7 @@ const bundle = (id: number, categoryId: number, daysLeft: number, postings: Uses
   republishes: uses(0),
 });
 
-/** The business has two active bundles and two pages of expired ones, the professional one of each. */
+/** The business has two active bundles and two pages of expired ones; the professional has one active, one expired. */
 export function createBundles(personId: number): Bundle[] {
   if (personId === 2) return [bundle(20, 70, 12, uses(10, 0), uses(20, 4)), bundle(21, 70, -80, uses(5, 0), uses(0))];
   if (personId !== 3) return [];

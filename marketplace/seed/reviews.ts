@@ -34,7 +34,7 @@ const answers: Texts[] = [
   ],
 ];
 
-/** As many ratings as the person has reviews: different ones, with the person's average. */
+/** One rating for each of the person's reviews. They vary, but their average is the person's rating. */
 function createRatings({ id, rating = 0, reviews }: Person) {
   const total = Math.round(rating * reviews);
   const ratings = Array.from({ length: rating ? reviews : 0 }, (_, i) => Math.floor((total + i) / reviews));

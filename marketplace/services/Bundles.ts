@@ -45,7 +45,7 @@ const texts = {
   ],
 } as const;
 
-/** What a bundle can contain; `share` is the price of one, as a share of the price of an ad. */
+/** What a bundle can contain; `share` is the price of each use, as a share of the price of an ad. */
 const kinds = {
   postings: {
     field: 'number_of_postings',
@@ -73,7 +73,7 @@ const kinds = {
 type Kind = keyof typeof kinds;
 const kindNames = Object.keys(kinds) as Kind[];
 
-/** Why bundles for a category can't contain this: there it is free or impossible. Undefined if they can. */
+/** Why bundles for a category can't contain this kind: it is free there, or impossible. Undefined if they can. */
 const findObstacle: Record<Kind, (categoryId: number) => Texts | undefined> = {
   postings: (id) => (withChildren(id).some((below) => PAID[below]) ? undefined : texts.freeAds),
   republishes: (id) => (isRepublishable(id) ? undefined : noSecondTerm),
@@ -121,7 +121,7 @@ function describe(call: Call, { id, categoryId, expires, ...bundle }: Bundle) {
   return {
     id,
     category: call.say(category?.title ?? ''),
-    // Services get no icon, as some categories have none.
+    // Left out for services, since the app has to cope with categories without an icon.
     ...(icon && icon !== 'services' && { icon: `${call.origin}/icons/${icon}.svg` }),
     attr: facts.map((kind) => `${bundle[kind].available}/${bundle[kind].from} ${call.say(kinds[kind].short)}`),
     valid: day(call, expires / 1000),

@@ -94,7 +94,10 @@ const isOffered = ({ price, value }: Plan, { accountType }: Account) => price > 
 
 const nameOf = ({ value }: Plan) => `plan ${value}`;
 
-/** A plan's price and days. A smaller plan's rest is deducted; if it is worth more, the new one lasts longer. */
+/**
+ * A plan's price and days. What is left of a smaller plan is deducted; if that is worth more than the new plan, the new
+ * one lasts longer.
+ */
 function offerOf({ price, value }: Plan, { accountType, planExpires = 0 }: Account) {
   const paid = value > accountType ? plans[accountType].price : 0;
   // In whole days, so that the price rarely changes while somebody is paying.

@@ -93,7 +93,6 @@ function readForm(call: Call, before?: SentForm): SentForm {
 /** Whether the title is always made from brand and model, as for motorcycles. */
 const isNamed = ({ category_id: id }: AdValues) => id === '15';
 
-/** The ad that a form describes. */
 function toAd(call: Call, id: number, form: SentForm, before?: Ad): Ad {
   const facts = describeAd(form);
   const { title, description } = form.values;
@@ -260,7 +259,7 @@ const sizesOfEngine: Partial<Record<number, number[]>> = { 1: [1, 2, 3, 4], 2: [
 
 /** The part of the service Item that helps to fill in an ad. */
 export const AdHelp: Service = {
-  /** Options by attribute id, for those that depend on the one named `cname`. */
+  /** By attribute id, the options that depend on another attribute, whose name is sent as `cname`. */
   getChainAttributes(call) {
     if (text(call, 'cname') !== 'engine_type') return {};
     const sizes = sizesOfEngine[number(call, 'engine_type')] ?? engineSizes.map(({ id }) => id);

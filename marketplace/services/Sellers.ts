@@ -31,10 +31,10 @@ export const days: Texts[] = [
   ['Sunday', 'Воскресенье', 'Կիրակի'],
 ];
 
-/** The opening and the closing time of a day; "Closed" and an empty text for a closed day. */
+/** The opening and the closing time of a day; "Closed" and an empty string for a closed day. */
 const hoursOf = ({ say }: Call, hours: Shop['hours'], day: number): Hours => hours?.[day] ?? [say(texts.closed), ''];
 
-/** How many ads the seller has in each category, in the title. */
+/** The categories of the seller's ads, with the number of ads in the title: "Cars (12)". */
 function categoriesOf({ say }: Call, ads: Ad[]) {
   const ids = [...new Set(ads.map(({ categoryId }) => categoryId))];
   return ids.map((id) => ({

@@ -53,7 +53,7 @@ export function findNewPrice(call: Call, what: string, price: number) {
   return shown === undefined || shown === price ? undefined : call.say(texts.newPrice);
 }
 
-/** Credits a payment to the account that its id names. Each payment counts once. */
+/** Credits a payment to the account whose id is in the transaction id. Each payment counts once. */
 export function receivePayment({ accounts, paid }: State, transactionId: string, amount: number, method: string) {
   const account = accounts.get(Number(transactionId.split('-')[1]));
   if (!account || paid.has(transactionId)) return;

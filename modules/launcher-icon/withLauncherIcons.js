@@ -35,5 +35,5 @@ const withAlternateIcons = (config, icons) =>
     return change;
   });
 
-/** Declares the launcher icons that the app can switch to, beside its default one. */
+/** Declares the launcher icons that the app can switch to, besides its default one. */
 module.exports = (config, { icons }) => withAlternateIcons(withAliases(config, icons), icons);

@@ -21,7 +21,10 @@ const apiTags = [
   'Sessions',
   'WalletInfo',
   'Bundles',
-  /** On every read: a change that names no `touches` counts for all of them. */
+  /**
+   * Every read has this tag. A change that names no `touches` uses it: all reads under way are sent again (see
+   * `endpointKinds.ts`).
+   */
   'Reply',
 ] as const;
 
@@ -31,7 +34,7 @@ export type ApiTag = (typeof apiTags)[number];
 export const api = createApi({
   baseQuery,
   tagTypes: apiTags,
-  // Else one slow request would hold up every refresh.
+  // Otherwise, one slow request would hold up every refresh.
   invalidationBehavior: 'immediately',
   endpoints: () => ({}),
 });

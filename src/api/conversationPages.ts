@@ -2,7 +2,7 @@ import type { ConversationPage } from './endpoints/ConversationPage';
 
 /**
  * The cache entry of page 1 holds all conversations loaded so far. A refresh keeps the older ones that the new page 1
- * lacks, unless that is the last page or empty.
+ * lacks, unless the new page is the last one or empty.
  */
 export function mergeConversations(
   held: ConversationPage,

@@ -18,7 +18,7 @@ type Read<Reply, Argument> = Pick<
   shape?: Shape<Reply>;
   accepts?: readonly OtherAnswer[];
 };
-/** A reply that holds lists or records needs its shape. */
+/** The option `shape` is required if the reply holds lists or records. */
 type ReadOptions<Reply, Argument> =
   object extends Shape<Reply>
     ? [options?: Read<Reply, Argument>]
@@ -34,9 +34,9 @@ export const alsoOnHomepage =
     error ? tags : [...tags, 'Homepage'];
 
 type Change = {
-  /** The reads that are loaded again after it. */
+  /** The reads to load again after the change. */
   invalidatesTags?: readonly ApiTag[] | ReturnType<typeof alsoOnHomepage>;
-  /** The reads to send again if they were under way when the change ended; all unless named. */
+  /** The reads to send again if they were under way when the change ended; by default, all. */
   touches?: readonly ApiTag[];
   /** It buys, publishes or sends: it may take long, and a second press with the same content joins the first. */
   buys?: boolean;

@@ -11,11 +11,11 @@ export type AccountMenuSection = {
   label?: string;
   title?: string;
   options?: AccountMenuRow[];
-  /** Of "rating": the link to the reviews. */
+  /** Only in the card "rating": the link to the reviews. */
   action_button?: string;
-  /** Of "account_type": the text of the button that changes it. */
+  /** Only in the card "account_type": the label of the button that changes the type. */
   upgrade_text?: string;
-  /** Of "account_type": the button also shows to a business. */
+  /** Only in the card "account_type": businesses see the button, too. */
   eligible_for_extension?: boolean;
 };
 

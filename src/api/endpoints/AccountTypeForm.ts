@@ -11,7 +11,7 @@ export type AccountPlan = {
   benefits?: string[];
   /** In dram; a plan without a price is free. */
   price?: number;
-  /** How long the plan lasts. */
+  /** Such as "30 days". */
   valid_for?: string;
   value?: AccountType;
   is_available_to_buy?: boolean | number;

@@ -13,7 +13,7 @@ export type BusinessDirectoryRow = Pick<
   num_followers?: string | number;
 };
 
-/** Title to the category's id, with the number of its ads where the server counts them. */
+/** The ids of the categories by their titles, with the number of ads where the server counts them. */
 export type DirectoryCategories = Record<string, Id | { id: Id; ads_count?: number }>;
 
 export type BusinessDirectory = PageEnvelope<BusinessDirectoryRow> & { categoryList?: DirectoryCategories };

@@ -8,7 +8,7 @@ export type BusinessHomepageInfo = {
   errorMessage?: string;
   active?: boolean | number;
   title?: string;
-  /** For the sheet `price`, `duration` and `valid_until`; for the page rows by their labels. */
+  /** In the sheet: `price`, `duration` and `valid_until`. On the page: its rows by their labels. */
   params?: Record<string, string>;
 
   status?: HomepagePlacementStatus;

@@ -13,7 +13,7 @@ export type BusinessVerificationRowInfo = {
 
 type BusinessSettingsRow = {
   value?: { name?: string; label?: string };
-  /** Of the company's verification. */
+  /** Only in the row for the company's verification. */
   info?: BusinessVerificationRowInfo;
 };
 

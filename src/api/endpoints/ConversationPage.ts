@@ -6,7 +6,7 @@ import type { UserCardData } from './UserCardData';
 export type Conversation = {
   id: Id;
   sid: Id;
-  /** The other side. */
+  /** The name of the other person. */
   name?: string;
   avatar?: string;
   /** 1 is a logo. */
@@ -17,7 +17,7 @@ export type Conversation = {
   verification_status?: UserCardData['verification_status'];
   /** 1 while there is something to read. */
   unread?: number;
-  /** Of the ad that it is about. */
+  /** The title of the ad that the conversation is about. */
   title?: string;
   preview?: string;
   attachment?: { icon?: string; name?: string };

@@ -18,7 +18,7 @@ export type FilterFormRow = {
   name: string;
   title?: string;
   type?: (typeof FILTER_TYPES)[keyof typeof FILTER_TYPES];
-  /** Options; for ranges the labels of the bounds with the names that they are stored under. */
+  /** The options: label to value. For ranges: the label of each bound, and the name it is stored under. */
   data?: OptionData;
   /** What each bound of a "range_list" offers. */
   values?: OptionData;
@@ -50,7 +50,7 @@ export type DependentRow = Omit<FilterFormRow, 'data'> & {
 
 export type AttributeSection = { sectionTitle?: string; data?: FilterFormRow[] };
 
-/** The filters that fit a category; a section that it lacks is absent. */
+/** The filters for a category; sections that it doesn't have are undefined. */
 export type FilterForm = {
   location?: { name: string; title?: string; data?: LocationList };
   category?: { title?: string };

@@ -21,7 +21,7 @@ export const FormRowType = {
 export type FormRowType = (typeof FormRowType)[keyof typeof FormRowType];
 
 export type FormRow = {
-  /** The key of the row's value, of its error, and of its part when the form is saved. */
+  /** The key of the value and of its error, and the name of the field in the saved form data. */
   name: string;
   type: FormRowType;
   label?: string;
@@ -31,12 +31,12 @@ export type FormRow = {
   maxlength?: number;
   /** 1: read-only; for dropdowns, switches and dates. */
   disabled?: Id | boolean;
-  /** Of a switch. */
+  /** Only for switches. */
   description?: string;
   showDescriptionOutside?: boolean | number;
   /** The options of a dropdown: label to value. */
   data?: unknown;
-  /** Where the map of an address opens. */
+  /** Only for addresses: the point that the map shows first. */
   geo?: { lat?: number; lng?: number };
 
   // A picture: its proportions, the size of its thumbnail, and a note on the size wanted
@@ -51,7 +51,7 @@ export type FormRow = {
   hours_from?: Record<string, Id>;
   hours_to?: Record<string, Id>;
 
-  // A date
+  // A date: the years to choose from, and whether it has a day
   minYear?: number;
   maxYear?: number;
   showDay?: boolean | number;
