@@ -37,7 +37,7 @@ export function DotContainer({
     scrollRef.current?.scrollTo(vertical ? { y: offset, animated } : { x: offset, animated });
   };
 
-  // Not at the first render: `onLayout` sets the first position.
+  // Scrolls only when the page changes: `onLayout` sets the first position.
   const shownPage = useRef(curPage);
   useEffect(() => {
     if (shownPage.current === curPage) return;

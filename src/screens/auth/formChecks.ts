@@ -4,7 +4,7 @@ const PHONE = /^\+?[\s()-]*\d[\d\s()-]*$/;
 export const isEmail = (text: string) => EMAIL.test(text);
 const isPhone = (text: string) => PHONE.test(text) && text.replace(/\D/g, '').length >= 6;
 
-/** Each check returns the text key of its error message, or undefined for a valid value. */
+/** Each check returns the translation key of its error message, or undefined for a valid value. */
 export const checkLogin = (login: string) => {
   if (!login) return 'required_field';
   return isEmail(login) || isPhone(login) ? undefined : 'invalid_email_or_phone_format';

@@ -2,7 +2,7 @@ import { createRef, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 
-/** Returns the text key of the error message, or undefined for a valid value. */
+/** Returns the translation key of the error message, or undefined for a valid value. */
 type Check<Values> = (value: string, values: Values) => string | undefined;
 
 type Form<Values> = {
@@ -29,9 +29,9 @@ const startWith = <Values>(values: Values): Form<Values> => ({
 });
 
 /**
- * Text fields that are checked on submit, and from then on at each change. Emptying a field starts this over, with
- * `isDirty` false until something is typed: forms disable their button by it. Checks and actions get the texts without
- * the spaces around them; the fields keep these.
+ * Text fields that are checked on submit, and from then on at each change. Emptying a field resets that: `isDirty` is
+ * false until something is typed, and forms disable their button meanwhile. Checks and actions get trimmed values; the
+ * fields keep what was typed.
  */
 export function useForm<Values extends Record<string, string>>(
   initial: Values,

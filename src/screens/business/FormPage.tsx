@@ -11,7 +11,7 @@ type FormPageProps = Omit<ComponentProps<typeof NavBarKeyboardAwareScrollView>, 
     children: (data: FormSchema) => ReactNode;
   };
 
-/** A screen around one form that the server describes: first its request, then the form in a page that scrolls. */
+/** A screen for one form that the server defines: shows a loading or error page, then the form. */
 export function FormPage({ request, back, backgroundColor, children, ...page }: FormPageProps) {
   const { colors } = useAppTheme();
   const background = backgroundColor ?? colors.bgSecondary;

@@ -12,7 +12,7 @@ export default function ItemsListFiltersView() {
   const dispatch = useAppDispatch();
   const filterValues = useAppSelector(({ search }) => search.filterValues) ?? {};
   const [request] = useState(() => ({ ...filterParams }));
-  // Keeps the first reply, so that a later one can't close the form.
+  // Keeps the first reply: from then on the form reloads itself, and stays open if that fails.
   const [opened, setOpened] = useState<ReturnType<typeof useFilterForm>['reply']>();
   const { reply, isFetching, askAgain } = useFilterForm(request, !opened);
   if (!opened && reply?.list) setOpened(reply);

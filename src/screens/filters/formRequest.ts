@@ -19,13 +19,13 @@ export function getFormRequest(baseParams: Request, values: FilterValues): Reque
   return { ...Object.fromEntries([...own, ...chosen]), [CATEGORY]: getCurrentCategoryId(values) };
 }
 
-/** The row's options by id, as text: ids come as numbers and as texts. */
+/** The row's options by id, as a string: ids come as numbers and as strings. */
 function getOptions(row: DependentRow): Map<string, IdPair> {
   const pairs = getEntries(row)?.flatMap((entry) => pairsOf(entry) ?? []) ?? Object.entries(getDataMap(row.data));
   return new Map(pairs.map((pair) => [String(pair[1]), pair]));
 }
 
-/** Links hold ids as one text with commas. */
+/** Links hold ids as a comma-separated string. */
 const readChoices = (stored: unknown) => (typeof stored === 'string' ? stored.split(',') : toChoices(stored));
 
 const label = (stored: unknown, options: Map<string, IdPair>) =>

@@ -27,11 +27,11 @@ import { useRateBottomSheet } from './prompts/useRateBottomSheet';
 export default function HomeScreen() {
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
-  // `isForAll`: other screens use this reply too, and it may have changed on the website or another phone.
+  // `isForAll`: also reloads behind another screen, since other screens use this reply, too.
   const request = useReloadOnReturn(useGetAppInitQuery({}), { isForAll: true });
   const { data, error, isFetching, isQuiet, refetch } = request;
   const isFocused = useIsFocused();
-  // People on another screen aren't interrupted when only the reload on return reports technical works.
+  // If a reload in the background reports maintenance, people on another screen aren't interrupted.
   const isDown = data === null && !error && !isFetching && (isFocused || !isQuiet);
   useHomeStart(request);
   useCategoryTitle(data?.categories);

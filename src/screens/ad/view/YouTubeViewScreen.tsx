@@ -8,7 +8,7 @@ import { useFrameSize } from '@/ui/useFrameSize';
 /** The player's page would otherwise place its container outside the view. */
 const freeContainer = "document.getElementsByClassName('container')[0]?.style.setProperty('position', 'unset')";
 
-/** Ids come from ads: any other characters could change the address. */
+/** Ids come from ads: any other characters could change the URL. */
 const cleanVideoId = (id: string) => id.replace(/[^\w-]/g, '');
 
 export default function YouTubeViewScreen() {

@@ -15,7 +15,7 @@ import { toCard } from '../cards/toCard';
  */
 export function useShownAd({ item, id, isPreviewMode, saveNoRecent }: RouteParams['ItemViewScreen']) {
   const requestedId = item?.id ?? id;
-  // Ids come as numbers and as text.
+  // Ids come as numbers and as strings.
   const key = String(requestedId);
   const isGone = Number(item?.status) === AdStatus.Deleted;
   const isFocused = useIsFocused();

@@ -37,7 +37,7 @@ export default function ConfirmContactScreen() {
   const confirm = useSettledSend<string, ServerReply>(
     (code) => (isPhone ? confirmPhone({ code }) : confirmEmail({ code, mode: 1 })),
     async () => {
-      // The contacts don't include the e-mail address.
+      // A new e-mail address can't be looked up: the contacts don't include it.
       if (!isPhone) return {};
       const { data, error } = await contacts.refetch();
       if (error) return { error };

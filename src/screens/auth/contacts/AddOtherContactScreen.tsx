@@ -18,7 +18,7 @@ const prompts: Record<string, string> = {
   [ContactType.WHATSAPP]: 'enter_whatsapp_prompt',
 };
 
-/** Saves a contact in a messenger. Skype goes by names, the others by numbers. */
+/** Adds the user's own messenger contact to the account: a name for Skype, a number for the others. */
 export default function AddOtherContactScreen() {
   const { type, navigationTitle } = useRouteParams<'AddOtherContactScreen'>();
   const { t } = useTranslation();

@@ -56,8 +56,8 @@ export default function ManageContactScreen() {
       title: name,
       onConfirm: async () => {
         const reply = await withLoadingVeil(request, { errorIn: 'body' });
-        // Even without an answer, it may have been done.
         if (reply) done();
+        // After an error the change may still have been made: the reloaded details show it.
         else load();
       },
     });

@@ -12,7 +12,7 @@ import { LoginField } from '../LoginField';
 import { useForm } from '../useForm';
 import { useNextStep } from '../useNextStep';
 
-/** The first step to a new password: where its code is sent. */
+/** The first step to a new password: asks where to send the code. */
 export default function ForgotPasswordScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

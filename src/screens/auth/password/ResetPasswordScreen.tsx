@@ -42,7 +42,7 @@ export default function ResetPasswordScreen() {
       const reply = await withLoadingVeil(() => setPassword({ code, hash, password, confirm_password: confirmation }), {
         errorOf: (answer) => refusalOf(answer, 'success'),
       });
-      // After a failure the bar appears: with an expired code, people can only leave.
+      // After a failure the navigation bar appears, so that people can leave: the code may have expired.
       if (!reply) return setOutcome('failed');
       logEvent('reset_password_verify', { source: 'email' });
       setOutcome('done');

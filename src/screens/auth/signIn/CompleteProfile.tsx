@@ -14,7 +14,7 @@ import { useForm } from '../useForm';
 
 const newPassword = { textContentType: 'oneTimeCode', autoComplete: 'new-password', autoCorrect: false } as const;
 
-/** The last step of a new account, which then signs in with its password. */
+/** The last step of a new account: asks for a name and a password, with which people then sign in. */
 export default function CompleteProfile() {
   const { hash, phone } = useRouteParams<'CompleteProfile'>();
   const { t } = useTranslation();
@@ -35,7 +35,7 @@ export default function CompleteProfile() {
   const register = () =>
     submit(async ({ name, password }) => {
       const reply = await withLoadingVeil(() => setUserInfo({ hash, name, password }));
-      // After a failure the bar appears: with an expired code, people can only leave.
+      // After a failure the navigation bar appears, so that people can leave: the code may have expired.
       if (!reply?.userToken) return setHasFailed(true);
       logEvent('register_step_3', { login: phone });
       if (navigation.getParent()?.isFocused())

@@ -5,11 +5,11 @@ import { KText } from '@/ui/text/KText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 type ForgotButtonProps = {
-  /** Runs first: a sheet has to close by itself. */
+  /** Called before the next screen opens, so that a sheet can close. */
   onPress?: () => void;
 };
 
-/** Leads to a new password, or to the first one of people who have always signed in in another way. */
+/** Opens the way to a new password, also for people who have none yet because they signed in through a provider. */
 export function ForgotButton({ onPress }: ForgotButtonProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -34,7 +34,7 @@ export function LoginBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const dispatch = useAppDispatch();
-  // Only reads the cache: after a failed start, the screens reload it.
+  // Only reads the cache: after a failed start, the screens reload `getAppInit`.
   const { data: appInit } = appApi.endpoints.getAppInit.useQueryState({});
   const sheetRef = useRef<KBottomSheetHandle>(null);
   const [from, setFrom] = useState<LoginTouchPoint>();
@@ -66,12 +66,12 @@ export function LoginBottomSheet() {
   };
 
   const dismissed = () => {
-    // Opened again while it closed: what people want now has been set already.
+    // The sheet was opened again while it was closing: what people want now must not be cleared.
     if (sheetRef.current?.isOpen()) return;
     const { begin, keepsHeart } = next.current ?? {};
     next.current = undefined;
     if (!begin) return dispatch(clearAwaitingSignIn());
-    // What people pressed the heart of is saved only after a sign-in with a password.
+    // What people wanted to save is kept only for a sign-in with a password, or a registration.
     if (!keepsHeart) dispatch(clearAwaitingSavedItem());
     begin();
   };

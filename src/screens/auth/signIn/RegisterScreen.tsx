@@ -21,7 +21,7 @@ import { usePhoneCountry } from '../usePhoneCountry';
 const PHONE = 0;
 const EMAIL = 1;
 
-/** The first step of a new account: where its code is sent. */
+/** The first step of a new account: asks where to send the code. */
 export default function RegisterScreen() {
   const { from } = useRouteParams<'RegisterScreen'>() ?? {};
   const { t } = useTranslation();

@@ -41,7 +41,7 @@ test.each([
   const item = kind === 'ad' ? { id: ad.id } : { id: 7 };
   store.dispatch(setAwaitingSavedItem({ kind, item }));
   await finishSignIn(navigation, { session, asksForPush: false });
-  // Without its id: `getAppInit` may have answered by now, and gives searches another one.
+  // Only counts the entries: `getAppInit` may have given a saved search another id by now.
   await waitFor(() => expect(Object.keys(store.getState().savedItems[collection])).toHaveLength(1));
   await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
   const [first, ...others] = market

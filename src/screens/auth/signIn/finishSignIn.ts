@@ -21,7 +21,10 @@ type SignIn = {
   originalRoute?: OriginalRoute;
 };
 
-/** Ends every sign-in: stores the session, reloads, registers for push messages, and leads people back. */
+/**
+ * The last step of every sign-in: stores the session, reloads the user's data, registers for push messages, and leads
+ * people back.
+ */
 export async function finishSignIn(navigation: Navigation, { session, asksForPush = true, originalRoute }: SignIn) {
   const { awaitingSavedItem, redirectAfterLogin } = store.getState().temporaryConfig;
   store.dispatch(clearAwaitingSignIn());
@@ -29,7 +32,7 @@ export async function finishSignIn(navigation: Navigation, { session, asksForPus
   if (asksForPush) registerForPush();
   const refreshing = saveAndRefresh(awaitingSavedItem);
 
-  // Back also works under the veil: people who have left the sign-in stay where they are.
+  // Back also works while the loading veil shows: people who have left the sign-in stay where they are.
   const hasLeft = () => !navigation.isFocused();
   const goBack = () => {
     if (!hasLeft()) navigateBackToOriginalRoute(navigation, { originalRoute });
@@ -55,7 +58,7 @@ export async function finishSignIn(navigation: Navigation, { session, asksForPus
   }
 }
 
-/** Saves before it reloads: a change that ends during the reload would have it start again. */
+/** Saves first: a change that ends while the data reloads would restart the reload. */
 async function saveAndRefresh(awaiting: AwaitingSavedItem | null) {
   if (awaiting) {
     const { kind, item } = awaiting;

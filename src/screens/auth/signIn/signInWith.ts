@@ -62,7 +62,7 @@ async function askAppleForPerson(askApple: NonNullable<SignInKits['apple']>) {
   if (!isAuthorized || !identityToken) throw new Error('Not authorized');
   const { email, email_verified: isVerified } = readIdentityToken(identityToken);
   const person = { email, firstName: givenName ?? '', lastName: familyName ?? '', idToken: identityToken };
-  // The flag is either a boolean or a text.
+  // The flag is either a boolean or a string.
   return { data: { person, hasEmail: String(isVerified) === 'true' } };
 }
 
@@ -84,7 +84,7 @@ async function signInWithApple(askApple: NonNullable<SignInKits['apple']>) {
   await enter(() => store.dispatch(appleLogin.initiate(person)));
 }
 
-/** If nobody was signed in, what people wanted to do after it is forgotten. */
+/** If the sign-in fails, forgets what people wanted to do next. */
 const orForget =
   <Kit>(signIn: (ask: Kit) => Promise<void>) =>
   async (ask: Kit) => {

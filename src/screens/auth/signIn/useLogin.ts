@@ -28,7 +28,7 @@ export function useLogin() {
   const askWithPassword = async (email: string, password: string) => {
     const outcome = await login({ email, password, twoFactor: true });
     const refusal = serverMessage(outcome.data?.error_msg);
-    // Not the error itself: it may contain the request's address, and with it the password.
+    // Not the error itself: it may contain the request's URL, and with it the password.
     if (refusal || outcome.error) console.error('Login error:', refusal || 'no reply');
     if (refusal) logEvent('Login_Error', { errorType: refusal });
     if (outcome.data) nameInCrashReports(outcome.data);

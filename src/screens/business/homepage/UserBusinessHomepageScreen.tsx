@@ -48,9 +48,8 @@ export default function UserBusinessHomepageScreen() {
   const place = async () => {
     const placed = await sendPurchase<HomepagePlacementReply>(
       { buy, errorOf, reloadOffer },
-      // Another `what` than the account's sheet has: that continues after a lost purchase, this screen doesn't.
-      // The price is unknown here. With `Infinity`, a lower balance never counts as proof that this try, or an earlier
-      // one without an answer, was paid.
+      // Not 'homepage', as in `HomepagePurchase`: that can finish a purchase whose reply was lost, this screen can't.
+      // The price isn't known here: `Infinity` keeps `sendPurchase` from taking a lower balance as proof of payment.
       { what: 'place on the homepage', price: Infinity },
     );
     if (!placed?.message) return;

@@ -3,7 +3,10 @@ import { BusinessVerificationStatus, VerificationType } from '@/common/enums';
 
 const isVerification = (name?: string) => name === VerificationType.COMPANY_VERIFICATION;
 
-/** A group's rows, ready to draw. `isLast` marks the last one, not counting a company that isn't approved yet. */
+/**
+ * A group's rows, ready to draw. `isLast` marks the last row, leaving out that of the company's verification until the
+ * company is approved.
+ */
 export function layOutGroup({ list = [] }: BusinessSettingsGroup) {
   const last = list.findLastIndex(
     ({ value, info }) => !isVerification(value?.name) || info?.type === BusinessVerificationStatus.APPROVED,

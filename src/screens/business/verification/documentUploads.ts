@@ -5,9 +5,9 @@ import type { FormValues } from '@/forms/formValues';
  * Uploads a photo before its form is sent. Resolves to the server's name for it, or rejects with an error, which has a
  * `reply` if the server has refused the photo.
  */
-type Upload = (address: string) => Promise<string>;
+type Upload = (uri: string) => Promise<string>;
 
-/** Whether the row holds the address of a photo: the names that the server gives to uploads have no "/". */
+/** Whether the row holds a photo's URI: the names that the server gives to uploads have no "/". */
 const isPhoto = (values: FormValues, row: string) =>
   Number(values[`__asset__${row}`]) === 1 && !!getImageUri(values[row])?.includes('/');
 
@@ -19,12 +19,12 @@ export function createDocumentUploads(upload: Upload) {
   let photos: Record<string, string> = {};
 
   const start = (row: string) => {
-    const address = photos[row];
-    if (!address || names.has(address) || failures.has(address) || running.has(row)) return;
-    const run = upload(address)
+    const uri = photos[row];
+    if (!uri || names.has(uri) || failures.has(uri) || running.has(row)) return;
+    const run = upload(uri)
       .then(
-        (name) => void names.set(address, name),
-        (failure: unknown) => void failures.set(address, failure),
+        (name) => void names.set(uri, name),
+        (failure: unknown) => void failures.set(uri, failure),
       )
       .then(() => {
         running.delete(row);
@@ -47,7 +47,7 @@ export function createDocumentUploads(upload: Upload) {
     /** Call it with the form's values after each change. */
     report: (values: FormValues) => {
       // Failed uploads are tried again, unless the server has refused the photo.
-      for (const [address, failure] of failures) if (!Object(failure).reply) failures.delete(address);
+      for (const [uri, failure] of failures) if (!Object(failure).reply) failures.delete(uri);
       follow(values);
       startAll();
     },
@@ -60,10 +60,10 @@ export function createDocumentUploads(upload: Upload) {
       failures.clear();
       startAll();
       await finish();
-      for (const address of Object.values(photos)) if (failures.has(address)) throw failures.get(address);
+      for (const uri of Object.values(photos)) if (failures.has(uri)) throw failures.get(uri);
       return {
         ...values,
-        ...Object.fromEntries(Object.entries(photos).map(([row, address]) => [row, names.get(address)])),
+        ...Object.fromEntries(Object.entries(photos).map(([row, uri]) => [row, names.get(uri)])),
       };
     },
   };

@@ -17,8 +17,8 @@ export const getUserVerificationType = (settings?: UserSettingsData) =>
   rowsOf(settings?.imid_verification)[0]?.buttonType;
 
 /**
- * If the section at `index` holds the person's or the company's verification, joins its rows with those of the section
- * that holds the other one. `used`: the sections joined so far, kept by the caller.
+ * The verifications of the person and of the company are shown together. If the section at `index` holds one of the
+ * two, returns its rows with those of the section that holds the other. `used`: the sections joined so far.
  */
 export function findAndMergeVerificationSections(members: Member[], index: number, used: ReadonlySet<number>) {
   const rows = rowsOf(members[index]);

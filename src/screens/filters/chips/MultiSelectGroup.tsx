@@ -6,7 +6,7 @@ import { toggleChip } from './toggleChip';
 type MultiSelectGroupProps = {
   label?: string;
   options: string[];
-  /** The options' values; 0 means all others. */
+  /** The options' values; 0 stands for "all". */
   data: Record<string, Id>;
   selectedOptionsIndex?: number[];
   onSelect: (indexes: number[]) => void;

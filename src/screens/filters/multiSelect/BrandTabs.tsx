@@ -12,7 +12,6 @@ type BrandTabsProps = {
   /** How many are chosen, by group. */
   counts?: Map<Id | undefined, number>;
   onSelect: (group: Id) => void;
-  /** Called with true when people start to drag the tabs, and with false when they stop. */
   onDrag: (isDragging: boolean) => void;
 };
 

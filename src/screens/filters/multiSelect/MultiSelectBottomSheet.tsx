@@ -47,7 +47,10 @@ const toEntries = (sections: MultiSelectSection[]): ListEntry[] =>
 
 const TOAST_ABOVE_APPLY = 110;
 
-/** Long lists to choose from: one option by a tap, or several up to a limit, which closing the sheet applies. */
+/**
+ * A sheet to choose from a long list. If only one option may be chosen, a tap on it closes the sheet; if several, they
+ * are applied when the sheet closes.
+ */
 export function MultiSelectBottomSheet({ ref }: { ref: Ref<MultiSelectHandle> }) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

@@ -12,7 +12,7 @@ import type { SectionProps, WithMultiSelect } from '../rows/rowProps';
 const isSection = (entry: FilterFormRow | AttributeSection | undefined): entry is AttributeSection =>
   !!entry && 'sectionTitle' in entry && !!entry.sectionTitle;
 
-/** Checked only here: when the form arrives, `data` may still be a row's options. */
+/** `filterFormShape` can't check these rows: `data` holds rows in a section, but options in a single row. */
 const rowsOf = ({ data }: AttributeSection) => Object.values(data ?? {}).filter(isRecord);
 
 /** Rows come in titled sections, or without any. */

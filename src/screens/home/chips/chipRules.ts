@@ -14,7 +14,7 @@ const known: Record<MenuStripChip['type'], true> = {
 
 export const isKnownChip = ({ type }: MenuStripChip) => type in known;
 
-/** Ids reach the search as numbers and as text. */
+/** Ids reach the search as numbers and as strings. */
 const isSame = (a: unknown, b: unknown) => a !== undefined && a !== null && String(a) === String(b);
 
 function isCurrentCategory({ id, title, selected }: MenuStripChip, c: FilterValues['c']) {
@@ -36,6 +36,6 @@ export function isChipSelected(chip: MenuStripChip, filterValues: FilterValues |
   }
 }
 
-/** The chip's bound (0 means none), or else the search's, as a number: the sheet's fields take only digits. */
+/** The chip's bound (0 means none), otherwise the search's, as a number: the sheet's fields take only digits. */
 export const getRangeValue = (value: unknown, stored: unknown) =>
   String((Number(value) ? value : readAmount(stored)) ?? '');

@@ -42,7 +42,7 @@ export function usePressChip() {
         filter(name2, to);
         if (!units) return;
         const isChosen = String(unit) !== String(units.value ?? '');
-        // Without a bound, the first unit is the same as none.
+        // Without bounds, the first unit needs no filter: it is the default.
         if (!from && !to && !Number(unit)) filter(units.name, '');
         else if (from || to || isChosen) filter(units.name, unit);
       },

@@ -33,7 +33,7 @@ export function ResultMap({ markers, options, selected, onSelect, onPress, onReg
   const pressTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isLaidOut, setIsLaidOut] = useState(false);
   const { zoom } = options;
-  // Coordinates may be texts, which phones' maps don't accept.
+  // Coordinates may be strings, which phones' maps don't accept.
   const center = options.center && readPoint(options.center.latitude, options.center.longitude);
   const ads = selected?.data ?? [];
 

@@ -47,7 +47,7 @@ export function ResultsContent({ search }: ResultsContentProps) {
     const isEmpty = search.isEmpty && !markers.length;
     // Loading another part of the map doesn't change that the search has found nothing.
     const isAnswered = search.pending.every(({ bounds }) => bounds);
-    // Without a zoom there is no map, and `useSearchResults` switches to the gallery.
+    // If the server sends no `zoom`, there is no map, and `useSearchResults` switches to the gallery.
     return (
       !!options.zoom && (
         <>

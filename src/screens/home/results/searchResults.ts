@@ -57,7 +57,7 @@ const SEEN_KEPT = 1000;
 export const isSection = (entry: ResultEntry | undefined): entry is ResultSection =>
   !!entry && 'data' in entry && 'key' in entry;
 
-/** The view that the search names, else the one that the server suggests. */
+/** The view that the search names, otherwise the one that the server suggests. */
 export function getView(filterValues: FilterValues | null, options?: SectionItemsOptions): ViewType {
   const view = filterValues?.viewType || options?.initialView;
   return view === 'gallery' || view === 'map' ? view : 'list';
@@ -73,7 +73,10 @@ const ask = (results: SearchResults, request: SearchRequest): Asked => [
   request,
 ];
 
-/** For a new search or a refresh. Of earlier requests, only those for parts of the same search's map still count. */
+/**
+ * Asks for the first page of a new search or a refresh. Replies to earlier requests are ignored from then on, except
+ * those for parts of the same search's map.
+ */
 export function askFirstPage(results: SearchResults, filterValues: FilterValues | null, isRefresh = false): Asked {
   const pending = results.pending.filter((request) => request.bounds && request.filterValues === filterValues);
   const markers = filterValues?.viewType === 'map' ? [] : results.markers;

@@ -104,7 +104,7 @@ test('results behind another screen keep their search, and restore it on return'
   await waitFor(() => expect(current()).toMatchObject(sofas));
   home.rerender(false);
 
-  // The reply comes when people are back at the sofas.
+  // The reply for the cars comes after people have returned to the sofa search.
   const { open: reply, opened } = createGate();
   market.plan({ method: 'Category/getSectionItems', times: 1, until: opened });
   start({ c: 12 });

@@ -6,8 +6,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSearchActive, setShowSearchContent } from '@/store/searchSlice';
 
 /**
- * Whether people use the search field: it has the focus, or Tab has led from there to the suggestions or the buttons on
- * the way. `around` is for the views that hold these.
+ * `isTyping`: whether people are in the search field, or have moved on from there by Tab, to the suggestions or the
+ * buttons between. Spread `around` on the views that contain all these.
  */
 export function useTyping() {
   const dispatch = useAppDispatch();

@@ -25,7 +25,8 @@ export function MessageList({ conversation, sid }: MessageListProps) {
 
   const { users = {}, list = [], is_read_by_other_user: isRead } = conversation;
 
-  // Repeated below the hooks, as React's compiler memoizes it only there; else each letter would redraw all rows.
+  // Calls `getRepliesTo` again, as React's compiler memoizes the result only below the hooks. Otherwise each typed
+  // letter would redraw all rows.
   const missing = findMissing(getRepliesTo(replies, sid), list, userId).map(({ text }): ConversationMessage => ({
     user_id: userId ?? '',
     body: text,
@@ -45,8 +46,8 @@ export function MessageList({ conversation, sid }: MessageListProps) {
         renderItem={({ item: { message, index } }) => (
           <MessageRow message={message} author={users[message.user_id]} isRead={index === lastOwn} />
         )}
-        // When a message arrives, older messages stay in place, but near the newest one the list scrolls to it. Phones
-        // keep the first visible row in place: at the newest message, that is the list's header, which never moves.
+        // Keeps older messages in place when a new one arrives, but scrolls to it if people are near the end. Phones
+        // hold on to the first visible row: at the end, that is the list's empty header, which never moves.
         renderScrollComponent={(props) => (
           <ScrollView
             {...props}

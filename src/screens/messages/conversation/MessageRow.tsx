@@ -17,9 +17,9 @@ import Read from './message_read.svg';
 
 type MessageRowProps = {
   message: ConversationMessage;
-  /** Undefined if the server doesn't describe the person: then there is no name or picture. */
+  /** Undefined if the server sends nothing about the person: then there is no name or picture. */
   author?: ConversationUser;
-  /** Whether this is the person's last message, and the other one has read it. */
+  /** Whether this is the user's own last message, and the other person has read it. */
   isRead: boolean;
 };
 

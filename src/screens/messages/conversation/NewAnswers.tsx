@@ -4,7 +4,10 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserId } from '@/store/userSlice';
 import { ScreenReaderText } from '@/ui/text/ScreenReaderText';
 
-/** In ms: then the text is cleared. The same one can be announced again, and Android's screen reader finds it once. */
+/**
+ * In ms: then the text is cleared. So the same text can be announced again, and Android's screen reader doesn't come
+ * across the message a second time here.
+ */
 const ANNOUNCING_TIME = 1000;
 
 type NewAnswersProps = {

@@ -19,9 +19,10 @@ const { getMessageInfo, messageReply } = messagesApi.endpoints;
 const pendingReplies = new Map<string, Promise<unknown>>();
 
 /**
- * Adds a reply to the outbox, with how often the person has sent the same text before: `uncounted` if the conversation
- * isn't loaded. That is 0 for a reply still to be sent. If it is undefined, only the person's last message can be the
- * reply, which would be wrong if others follow before the conversation loads.
+ * Adds a reply to the outbox. Its `written` says how often the user had already sent the same text, which tells the new
+ * message from older ones. `uncounted` replaces that number while the conversation isn't loaded:
+ * - 0 for a reply still to be sent, since others may follow before the conversation loads;
+ * - undefined for one that was sent already: it counts as arrived only if it is the user's last message.
  */
 const queue = (reply: Reply, uncounted?: number) => (dispatch: AppDispatch, getState: GetState) => {
   const { list } = getMessageInfo.select({ sid: reply.sid })(getState()).data ?? {};
@@ -31,7 +32,7 @@ const queue = (reply: Reply, uncounted?: number) => (dispatch: AppDispatch, getS
   return key;
 };
 
-/** Sends a reply. Returns the server's error, "" without an answer, undefined if it was accepted. */
+/** Sends a reply. Returns the server's error, "" if no answer came, or undefined if the reply was accepted. */
 async function post(dispatch: AppDispatch, { sid, text }: Reply) {
   const body = new FormData();
   body.append('body', JSON.stringify(text));
@@ -40,8 +41,8 @@ async function post(dispatch: AppDispatch, { sid, text }: Reply) {
 }
 
 /**
- * Sends a reply after the earlier ones of its conversation. After a failure, reloads the conversation to see whether it
- * arrived; after a success, only an open screen reloads it, as that marks it as read.
+ * Sends a reply after the earlier ones of its conversation. If it fails, reloads the conversation to see whether the
+ * reply arrived. After a success, only the conversation's open screen reloads, since loading marks messages as read.
  */
 export const sendReply = (reply: Reply) => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);

@@ -18,7 +18,7 @@ export function useConversation() {
   const { isFetching, requestId, refetch, reloadQuietly } = request;
   const [earlierId] = useState(isFetching ? undefined : requestId);
 
-  /** Whether there may be messages that neither the last reply nor a running request contains. */
+  /** Whether the server may have messages that are neither loaded nor being loaded. */
   const isStale = useRef(false);
   const catchUp = useEffectEvent(() => {
     if (!isStale.current || !isFocused || isFetching) return;

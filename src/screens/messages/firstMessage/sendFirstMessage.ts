@@ -13,14 +13,14 @@ export type FirstMessageReply = SendMessageReply & Reloaded & { isUnsent?: boole
 type Outcome = { data?: FirstMessageReply; error?: unknown };
 
 /**
- * The result of the last first message, by sender and seller or ad. Without an answer it is "unknown", until its
+ * How the latest first message ended, by sender and by seller or ad: "unknown" if no answer came, until the message's
  * conversation is found while the form is still open.
  */
 const endings = new Map<string, 'sent' | 'refused' | 'unknown'>();
 
 /**
  * Sends a first message, or returns the conversation that an earlier one has started. `isFormThere`: whether the form
- * is still open, and can lead there. `isRetry`: the text is left from an interrupted try, and may have arrived.
+ * is still open, and can open the conversation. `isRetry`: the text is from an interrupted try, and may have arrived.
  */
 export const sendFirstMessage =
   (params: Addressee, body: FormData, isFormThere: () => boolean, isRetry: boolean) =>

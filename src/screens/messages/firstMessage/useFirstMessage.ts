@@ -32,14 +32,17 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
 
   const write = (text: string) => {
     setMessage(text);
-    // Keeps `returned` set: the text may have arrived before it was edited.
+    // `returned` also tells `send` that an earlier try may have arrived, so it stays set while the text is edited.
     if (returned !== undefined) dispatch(textKept([key, text]));
   };
 
-  /** Opens the conversation, where an `isUnsent` text is sent; another goes to the reply field if it didn't arrive. */
+  /**
+   * Opens the conversation. An `isUnsent` text is sent there; any other was sent already, and goes into the reply field
+   * if it didn't arrive.
+   */
   const openConversation = (sid: Id, { user, isUnsent }: FirstMessageReply) => {
     const text = { sid, name: user?.name, text: message };
-    // A first message about an ad starts its conversation: if the text is there by now, it has arrived (`written: 0`).
+    // A first message about an ad starts its conversation, so the text can't have been there before (`written: 0`).
     const begun = addressee.uid === undefined ? { ...text, written: 0 } : text;
     if (message.trim()) dispatch(isUnsent ? sendReply(text) : settleReply(begun));
     // People may have gone back during the request, or a link may have opened another screen.
@@ -49,7 +52,7 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
 
   /** `fields`: the other fields of the form. */
   const send = async (fields: Record<string, string>) => {
-    // The second of two quick taps may come before the veil.
+    // The second of two quick taps may come before the loading veil.
     if (isSending.current) return;
     isSending.current = true;
     const body = new FormData();
@@ -69,7 +72,8 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     const reply = await withLoadingVeil(request, { about, errorOf: formRefusalOf });
     isSending.current = false;
     dispatch(firstMessageEnded(key));
-    // Otherwise people left and the message may not have arrived: the next form starts with the text.
+    // Drops the kept text, unless people have left and the message may not have arrived: then the next form starts with
+    // the text.
     if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(key));
     const [error] = readErrors(reply?.errors);
     if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));

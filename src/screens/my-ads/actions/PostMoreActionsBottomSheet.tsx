@@ -26,7 +26,7 @@ type PostMoreActionsArgs = {
 
 export const postMoreActionsBottomSheetRef = sheetReference<SheetHandle<[args: PostMoreActionsArgs]>>();
 
-/** Buttons to edit an own ad, or to deactivate or delete it, which another sheet confirms. */
+/** Buttons to edit one of the user's ads, or to deactivate or delete it, which another sheet asks to confirm. */
 export function PostMoreActionsBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
