@@ -15,7 +15,7 @@ export type MyAdsRedirect = {
   promotionType?: PromotionType;
 };
 
-/** Passed on after posting. Nothing reads `fromAdFlow` and the numbers of the tabs yet. */
+/** Passed on after posting. Nothing reads `fromAdFlow` or the counts yet. */
 type FromAdFlow = {
   fromAdFlow?: true;
   isFromConfirmationScreen?: true;
@@ -32,7 +32,10 @@ export type OpenedOwnAd = Pick<ItemCardData, 'id' | 'title' | 'category' | 'pric
 type MyAdsTabs = Record<MyAdsTabsEnum, object | undefined>;
 
 type MyAdsRoutes = {
-  /** Without `screen`, the current list stays. `showBack`: a back button where My ads is alone in its tab. */
+  /**
+   * Without `screen`, the current list stays. `showBack` shows a back button even where My ads is the only screen of
+   * its tab.
+   */
   MyItemsTabScreen:
     ({ screen?: MyAdsTabsEnum; params?: object; showBack?: boolean } & MyAdsRedirect & FromAdFlow) | undefined;
   /** `mode` names the list that the ad was opened from. */

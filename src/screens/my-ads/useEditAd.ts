@@ -7,7 +7,7 @@ import { editAd } from '@/routing/editAd';
 import type { Navigation } from '@/routing/openRoute';
 import { store } from '@/store/store';
 
-/** Opens an own ad in the posting form. `mode` says which list it is in. */
+/** Opens one of the user's ads in the posting form. `mode` says which list it is in. */
 export function useEditAd() {
   const navigation = useNavigation<Navigation>();
   const [getItemAddInfo] = useLazyGetItemAddInfoQuery();

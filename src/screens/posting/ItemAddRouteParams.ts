@@ -6,11 +6,11 @@ import type { PostingStep } from './PostingStep';
 import type { SubmitPart } from './submitParts';
 
 export type ItemAddRouteParams = PostingStep & {
-  /** The form's description, if an earlier step has loaded it. */
+  /** The form's definition, if an earlier step has loaded it. */
   data?: ItemAddInfo;
 };
 
-/** For the screens between the category and the form; `data` is the form's description. */
+/** For the screens between the category and the form; `data` is the form's definition. */
 export type PostingGateParams = PostingStep & { data: ItemAddInfo };
 
 /** `data`: the types to choose from. */
@@ -19,11 +19,10 @@ export type KindChoiceParams = PostingStep & Pick<HandedOn, 'pp' | 'categoryChan
 export type ItemAddPreviewParams = PostingStep & {
   /** The ad as it will be shown. */
   item: ItemAddSubmitReply;
-  /** The form that it comes from. */
   formId: number;
   /** The id of the server's copy of the ad. */
   dp?: Id;
-  /** The parts that the ad is finally sent with; a promotion adds its own behind them. */
+  /** The form-data fields that the ad is finally sent with; a promotion adds its own. */
   parts: SubmitPart[];
 };
 

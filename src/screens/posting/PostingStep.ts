@@ -7,11 +7,11 @@ export type PostingStep = {
   /** `adType`: such as sale or rent; `adSubType`: such as new or used. Only in categories that ask for them. */
   adType?: Id;
   adSubType?: Id;
-  /** One of the types that the form's own description lists; some change the form (see `AdKind`). */
+  /** One of the types that the form's definition lists; some change the form (see `AdKind`). */
   type?: Id;
   /** What the placement costs; 0 if a bundle pays. */
   adPrice?: number;
-  /** The own ad that is edited, and the list that it is in; neither for a new ad. */
+  /** The ad that is being edited, and the list that it is in; neither for a new ad. */
   editId?: Id;
   mode?: AdTypeEnum;
   /** Continues the draft on this phone. */

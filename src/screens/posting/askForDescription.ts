@@ -3,7 +3,7 @@ import { reloadQuery } from '@/api/reloadQuery';
 import { store } from '@/store/store';
 import type { PostingStep } from './PostingStep';
 
-/** Loads the latest description of a new ad's form. */
+/** Loads the latest definition of a new ad's form. */
 export const askForDescription = ({ categoryId, adType }: PostingStep) =>
   store.dispatch(
     reloadQuery(postingApi.endpoints.getItemAddInfo, { categoryId, ...(adType !== undefined && { adType }) }),

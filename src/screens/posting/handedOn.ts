@@ -4,7 +4,7 @@ import type { HandedOn, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 export const FROM_WALLET = 1;
 export const FROM_BUNDLE = 2;
 
-/** Adds to a reloaded description what the steps of posting had added to the old one. */
+/** Copies what earlier steps of posting had added to the form's definition into the reloaded one. */
 export function keepHandedOn(info: ItemAddInfo, before: HandedOn | undefined): ItemAddInfo {
   const { pp, categoryChangeNote, purchaseMethod, editId, mode } = before ?? {};
   const kept = Object.entries({ pp, categoryChangeNote, purchaseMethod, editId, mode });

@@ -95,7 +95,10 @@ export function draftParts(form: FilledForm): SubmitPart[] {
   ];
 }
 
-/** Posts the copy that `dp` names. The copy of an ad that isn't posted yet has its photos already. */
+/**
+ * The form data that finally posts or saves the ad. Photos are sent only for an ad that was posted before: for others,
+ * the server's copy (`dp`) already has them.
+ */
 export function finalParts(form: FilledForm): SubmitPart[] {
   const { categoryId, type, adType, adSubType } = form.step;
   return [

@@ -20,7 +20,7 @@ import SuccessAdIcon from './success_ad.svg';
 import { useOwnAdActions } from './useOwnAdActions';
 import { useOwnAds } from './useOwnAds';
 
-/** The own ads in one state, such as the active ones; the route says in which. */
+/** The user's ads in one state, such as the active ones; the route says in which. */
 export default function MyItemsScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

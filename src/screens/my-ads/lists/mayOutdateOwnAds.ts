@@ -19,7 +19,7 @@ const isUnanswered = isAnyOf(
   setItemRenewForm.matchRejected,
 );
 
-// The body of an answer may be empty.
+// The body of a reply may be empty.
 type Answer<Reply> = Reply | null;
 
 const isRenewal = isAnyOf(getItemRenewForm.matchFulfilled, setItemRenewForm.matchFulfilled);
@@ -30,9 +30,9 @@ const isAccepted = (reply: Answer<ItemRenewForm & ServerReply>) =>
 const isRepublished = (reply: Answer<RepublishReply>) => !!reply && !refusalOf(reply) && !reply.fail;
 
 /**
- * Whether the lists of own ads may be out of date after this action: a change has failed, the server has refused one or
- * has no renewal to offer, or a purchase turned out to be made although its reply got lost. After a success the lists
- * update themselves, except when an ad that isn't in the active list is republished.
+ * True if this action may leave the lists of the user's ads out of date: a change failed or was refused, an ad can't be
+ * renewed, a purchase was made although its reply got lost, or an ad outside the active list was republished. After all
+ * other changes, the lists update themselves.
  */
 export function mayOutdateOwnAds(action: UnknownAction, _: unknown, before: unknown) {
   const { myItemsList, purchases } = before as RootState;

@@ -10,7 +10,7 @@ import {
 
 const { getActiveItems, getInactiveItems, getDraftItems, getPendingItems, getRejectedItems } = myItemsApi.endpoints;
 
-/** The settings of each list of own ads, by route. */
+/** The settings of each list of the user's ads, by route. */
 export const ownAdLists = {
   MyActiveItemsScreen: {
     mode: AdTypeEnum.ACTIVE,

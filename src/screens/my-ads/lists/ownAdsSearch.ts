@@ -7,6 +7,6 @@ export const countApplied = (search: MyItemsSearch) => Object.values(search).fil
 
 export const isSame = (one: MyItemsSearch, other: MyItemsSearch) => JSON.stringify(one) === JSON.stringify(other);
 
-/** Few ads need no search bar, unless filters are set: people must be able to change them. */
+/** With only a few ads there is no search bar, unless filters are set: people must be able to change them. */
 export const isSearchWorthwhile = (count: number, { q: _, ...filters }: MyItemsSearch) =>
   count > 5 || countApplied(filters) > 0;

@@ -26,7 +26,10 @@ const { dispatch } = store;
 
 const awaitingOk = { errorOf: (reply: object) => refusalOf(reply, 'ok') };
 
-/** The action that removes an ad from its list, by the server's mode: it deletes rejected ads as pending ones. */
+/**
+ * The action that removes a deleted ad from its list, by the `mode` of the delete request. For rejected ads, the server
+ * expects the mode of pending ones.
+ */
 const removeFromList = { [DRAFT]: deleteDraftItem, [INACTIVE]: deleteItem, [PENDING]: deleteRejectedItem };
 
 async function deleteAd({ id }: MyItemCardData, mode: keyof typeof removeFromList) {

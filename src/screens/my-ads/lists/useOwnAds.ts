@@ -13,7 +13,7 @@ import type { OwnAdList } from './ownAdLists';
 
 type Endpoint = PagedEndpoint<MyItemsPageReply, MyItemsSearch & { pg: number }>;
 
-/** One list of own ads with its search and filters. Its rows are in the store, where the actions change them. */
+/** One list of the user's ads, with its search and filters. The rows are in the store, where actions change them. */
 export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -62,7 +62,7 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
     list: {
       ...list,
       rows: isAnswered ? list.rows : [],
-      // The failure is shown in place of the rows, so that the search bar stays.
+      // Hidden from `PagedList`: the screen shows the failure in place of the rows, so that the search bar stays.
       hasFailed: false,
       ...(keepsRows && {
         awaitsScroll: true,

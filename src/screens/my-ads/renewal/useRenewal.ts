@@ -18,15 +18,15 @@ import { hasTerms, needsUpgrade, readRenewChoices } from './renewRules';
 import { useRenewForm } from './useRenewForm';
 
 /**
- * The error of a choice, shown beside the choices. Other errors are shown as a message. One without words doesn't count:
- * the renewal may have been paid.
+ * The error of a choice, shown beside the choices. Other errors are shown as a message. An error without any text is
+ * ignored: the renewal may have been paid.
  */
 const findFieldError = ({ formData }: ItemRenewForm) => serverMessage(Object.values(Object(formData?.errors)));
 
 const findRefusal = (reply: ItemRenewForm) =>
   refusalOf(reply) ?? (reply.error ? serverMessage(reply.error) || i18n.t('server_error') : undefined);
 
-/** Renews an ad now, or later, once that is free again. */
+/** Renews an ad now, or has the server remind the user when the next renewal is free. */
 export function useRenewal(opening: RenewArgs, close: () => void) {
   const { item } = opening;
   const dispatch = useAppDispatch();

@@ -27,7 +27,6 @@ export function RepublishBottomSheet() {
     present();
   };
 
-  /** Reloads the price. */
   const reloadOffer = async ({ id, item, isActive }: Opening) => {
     const { data: offer, error } = await getPrice({ id: item.id, isActive });
     setOpening((shown) => (offer && shown?.id === id ? { ...shown, offer } : shown));

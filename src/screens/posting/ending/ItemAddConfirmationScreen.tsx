@@ -47,7 +47,7 @@ export default function ItemAddConfirmationScreen() {
   );
 }
 
-/** A page without a way back, as the ad is posted. */
+/** A page without a way back: the ad is already posted. */
 function FinalPage({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   const { tabBarHeight } = useTabBar();
@@ -71,7 +71,7 @@ function Result() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
 
-  // Called before the next screen opens: that may be in the same stack, and would close again.
+  // Call it before opening the next screen: if that is in the same stack, this would close it, too.
   const leave = () => navigation.dispatch(StackActions.popToTop());
 
   const postAnother = () => {

@@ -19,7 +19,7 @@ const isFound = async (dp: number, moved?: { pp: number; categoryId: number }) =
   return (await findPosted([{ formId: 1, dp: String(dp), pp, categoryId }])).data;
 };
 
-test('a posted copy is found among the own ads by its id, on any page of the list', async () => {
+test('a posted copy is found among the user’s ads by its id, on any page of the list', async () => {
   const { ads, ownAds } = market.state();
   const active = [...ads.values()].filter((ad) => isOwn(ad) && !ad.status).sort((a, b) => a.created - b.created);
   expect(active.length).toBeGreaterThan(20);

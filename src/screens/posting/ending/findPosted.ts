@@ -9,7 +9,10 @@ type Answer = { data?: boolean; error?: unknown };
 
 const { getActiveItems, getInactiveItems, getPendingItems, getRejectedItems } = myItemsApi.endpoints;
 
-/** Whether the ad was made from the copy: it has the copy's id, or keeps its own if it only changed its category. */
+/**
+ * Whether this ad was posted from the copy. A new ad has the copy's id (`dp`). A rejected ad that was posted again in
+ * another category keeps its own id (`pp`), and has the new category.
+ */
 const isOf =
   ({ id, category_id }: MyItemCardData) =>
   ({ dp, pp, categoryId }: SentCopy) =>
@@ -24,7 +27,7 @@ async function isIn(list: typeof getActiveItems, copies: SentCopy[]): Promise<An
   }
 }
 
-/** Whether one of these copies was posted; looks through all lists of own ads. */
+/** Whether one of these copies has become an ad; searches all lists of the user's ads except the drafts. */
 export async function findPosted(copies: SentCopy[]): Promise<Answer> {
   if (!copies.length) return { data: false };
   const lists = [getActiveItems, getPendingItems, getInactiveItems, getRejectedItems] as (typeof getActiveItems)[];

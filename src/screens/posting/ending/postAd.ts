@@ -19,14 +19,14 @@ import { findPosted } from './findPosted';
 
 type Reply = Partial<ItemAddSubmitReply>;
 
-/** The reply for an ad that was posted although its answer got lost. */
+/** Stands in for the lost reply about an ad that turned out to be posted. */
 const posted = (): Reply => ({ message: i18n.t('ad_was_successfully_activated') });
 
 const isAnswer = (reply: unknown) => Object.keys(Object(reply)).length > 0 && !endsSession(reply);
 
 /**
- * Posts an ad, but not twice after a try without an answer: the server refuses the same copy if it is posted already,
- * which counts as success; another copy would make a second ad, so the own ads are searched first.
+ * Posts an ad, but never twice if a reply got lost. The server refuses a copy that is already posted; that refusal counts
+ * as success. Another copy of the ad would be posted as a second ad, so the user's ads are searched for the first one.
  */
 export async function postAd(formId: number, parts: readonly SubmitPart[]): Promise<{ data?: Reply; error?: unknown }> {
   const { dp, pp, category_id: categoryId } = Object.fromEntries(parts) as Record<string, string | undefined>;
@@ -72,7 +72,10 @@ export function showOutcome(navigation: Navigation, formId: number, reply: Reply
 
 export const adPurchase = (formId: number) => `ad ${formId}`;
 
-/** Reloads the own ads: they show whether a free ad, or one paid by a bundle, was posted. */
+/**
+ * Reloads the user's ads, to find out whether an ad was posted although the reply got lost. The wallet's balance can't
+ * show that for an ad that is free or paid by a bundle.
+ */
 export async function readOwnAds() {
   const { getActiveItems, getPendingItems } = myItemsApi.endpoints;
   const lists = [getActiveItems, getPendingItems].map((list) => store.dispatch(reloadQuery(list, { pg: 1 })));

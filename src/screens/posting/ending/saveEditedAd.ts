@@ -35,7 +35,7 @@ function leaveEditing(navigation: Navigation) {
   navigation.dispatch(StackActions.pop(routes.length - 1 - Math.max(last, 0)));
 }
 
-/** Updates the ad in its list. A reply with only a message is no ad. */
+/** Updates the ad in its list. A reply with only a message contains no ad. */
 function showInLists(id: Id, reply: ItemAddSubmitReply) {
   if (reply.thumb === undefined && !reply.photos) return;
   const { rejectedData, pendingData } = store.getState().myItemsList;

@@ -39,7 +39,7 @@ import { useKeepDraft } from './useKeepDraft';
 import { useReloadOwner } from './useReloadOwner';
 import { watchEngine } from './vehicle/watchEngine';
 
-/** The form of a new ad, or of one that is edited, as the server describes it. */
+/** The form of a new ad, or of one that is being edited, as the server defines it. */
 export default function ItemAddScreen() {
   const { data, draft, ...step } = useRouteParams<'ItemAddScreen'>();
   const { t } = useTranslation();
@@ -47,7 +47,7 @@ export default function ItemAddScreen() {
   const needsRules = useAppSelector(({ user }) => user.rules_accepted === 0);
   const [form] = useState(() => {
     const created = createAdForm(step);
-    // An ad that moves here from another category has to be loaded first.
+    // A rejected ad that is posted again in another category (`pp`) has to be loaded first.
     if (data && !draft && !step.editId && isEmpty(data.pp)) openDescription(created, data);
     return created;
   });
@@ -100,7 +100,7 @@ function FormPage({ info }: { info: ItemAddInfo }) {
   useLatestContacts(form);
 
   const goBack = () => {
-    // People who go back to the payment page still want to post the ad.
+    // Going back to the payment page doesn't discard the ad, so its draft stays.
     const isToBePaid = navigation.getState()?.routes.some(({ name }) => name === 'ItemAddPayScreen');
     if (!isToBePaid) dropDraft(form);
     navigation.goBack();

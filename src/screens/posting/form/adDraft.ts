@@ -16,7 +16,8 @@ export const isWorthKeeping = ({ title, description, price }: FormValues) =>
 /** The draft of a person whose session the server has ended; restored if the same person signs in next. */
 let interrupted: { person: Id | undefined; draft: ItemDraft } | undefined;
 
-// Keeps the stored draft. A form that is still open adds its latest values by `saveDraft` when it closes.
+// When the server ends the session, remembers the stored draft. If a form is still open, `saveDraft` replaces that
+// draft with the latest values when the form closes.
 listenerMiddleware.startListening({
   actionCreator: userLogout,
   effect: (_, { getOriginalState }) => {
@@ -84,7 +85,10 @@ export function readDraft(): ItemDraft | undefined {
 /** What people choose before the form opens. */
 const firstChoices = ['categoryId', 'type', 'adType', 'adSubType'] as const;
 
-/** Whether people have made the same choices as for the draft, and for the same ad if they correct one. */
+/**
+ * Whether people have made the same choices as for the draft. If they post a rejected ad again, the draft must be of that
+ * ad, too.
+ */
 export const isSameStart = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
   !!draft &&
   !step.editId &&

@@ -110,7 +110,7 @@ test('the same brand keeps the model, and only loads models if they never came',
   expect(form.get().values).toMatchObject({ make: ['Toyota', 1], model: 0 });
 });
 
-test('an opened ad is locked where its VIN says the same, and can be changed without an answer', async () => {
+test('an opened ad is locked where its VIN says the same, and can be changed if the request fails', async () => {
   const values = { vin, make: ['BMW', 2], engine_type: ['Petrol', 1], engine_size: ['1.6 L', 2] };
   const form = openForm({ ...info, _options: {}, car: { make, engine, size } });
   form.change({ values });
@@ -281,7 +281,7 @@ test('photos stay in the order in which they were picked, behind those of the ad
   const form = openForm();
   form.change({ photos: [{ uri: 'old', id: 1 }] });
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
-  // A pick with many photos is still being reduced when the next one arrives.
+  // Many photos picked together are still being resized when the next ones arrive.
   for (const [pick, uri] of ['1 a', '2 c', '2 d', '1 b'].map((photo) => photo.split(' '))) addPhoto(form, pick, uri);
   expect(form.get().photos.map(({ uri }) => uri)).toEqual(['old', 'a', 'b', 'c', 'd']);
 });

@@ -16,7 +16,7 @@ function titleRequest({ info, values, step }: Asked) {
   const attributes = new Map(laidOutAttributes(info, step.type).map((attribute) => [attribute.name, attribute]));
   const pairs = Object.entries(values).flatMap(([name, value]) => {
     const { id, type } = attributes.get(name) ?? {};
-    // An id without a label isn't used: "0" means that no model is chosen.
+    // A bare id is left out, since it may stand for no choice: "0" means that no model is chosen.
     const says = Array.isArray(value) || (typeof value === 'string' && value !== '' && type !== 'dropdown');
     return !isEmpty(id) && says && value.length < MAX_LENGTH ? [`&${id}=${String(value)}`] : [];
   });
@@ -26,7 +26,10 @@ function titleRequest({ info, values, step }: Asked) {
 const propose = (asked: Asked) =>
   store.dispatch(reloadQuery(postingApi.endpoints.getGeneratedTitle, { item: titleRequest(asked) }));
 
-/** Asks for a title for the values that the form opened with: if it is the same one, the server had made it. */
+/**
+ * Asks for the title that the server makes from the values that the form opened with. If the form opened with that same
+ * title, nobody wrote it, and it may be replaced.
+ */
 async function findOrigin(form: AdForm) {
   const { openedWith, ...state } = form.get();
   if (!openedWith || isEmpty(openedWith.title)) return;

@@ -23,13 +23,13 @@ export const sectionOf = (info: ItemAddInfo | undefined, key: string): ItemAddSe
     : {};
 };
 
-/** Every attribute that the description holds, also of sections that aren't shown. */
+/** Every attribute in the form's definition, also of sections that aren't shown. */
 export const attributesOf = (info: ItemAddInfo | undefined) =>
   Object.keys(info ?? {})
     .filter((key) => !key.startsWith('_'))
     .flatMap((key) => Object.values(sectionOf(info, key)));
 
-/** Changes some attributes of the description. All others stay the same objects, so their rows don't redraw. */
+/** Changes some attributes in the form's definition. All others stay the same objects, so their rows don't redraw. */
 export function changeAttributes(
   info: ItemAddInfo,
   change: (attribute: ItemAddAttribute) => Partial<ItemAddAttribute> | undefined,

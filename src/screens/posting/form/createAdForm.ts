@@ -16,7 +16,7 @@ export type AdFormState = {
   /** The state of the request for `info`. */
   stage: 'loading' | 'failed' | 'done';
   step: PostingStep;
-  /** The server's description; choices change the options of other rows in it. */
+  /** The server's definition of the form; choices change the options of other rows in it. */
   info?: ItemAddInfo;
   values: FormValues;
   /** The values that the form opened with. Removed once it is known whether the server made their title. */
@@ -41,7 +41,10 @@ export type AdFormState = {
   regionPoint?: GeoPoint;
   /** The id of the server's copy of the ad, once it was sent for the preview. */
   dp?: Id;
-  /** The values and photos that the copy was made of. After the preview, the copy's own replace them, once. */
+  /**
+   * The values and photos that the server's copy was made of. Back from the preview, the form takes over those of the
+   * copy, and this is removed.
+   */
   copied?: Pick<AdFormState, 'values' | 'photos'>;
   /** Whether something was entered that the server doesn't have. */
   hasEntries: boolean;
@@ -114,7 +117,7 @@ export function createAdForm(step: PostingStep) {
     /** Where addresses are on the map, also in towns that were chosen before: see `moveAddress`. */
     points: new Map<string, unknown>(),
 
-    /** The photos and documents under way. */
+    /** The photos and documents that are being uploaded. */
     photoTasks: createPhotoTasks(),
 
     /** By attribute id: the number of the request that its options came from. */

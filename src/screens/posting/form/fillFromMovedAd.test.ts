@@ -8,7 +8,7 @@ const describe = (rows: Record<string, Row>): ItemAddInfo => ({
   rows: Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, { name, ...row }])),
 });
 
-/** The values of a form with `rows` after an ad with the rows `ad` has moved to it. */
+/** The values of a form with `rows`, filled from an ad of another category with the rows `ad`. */
 const move = (rows: Record<string, Row>, ad: Record<string, Row>) =>
   Object.fromEntries(
     Object.entries(readValues(fillFromMovedAd(describe(rows), describe(ad)))).filter(

@@ -4,7 +4,7 @@ import { isLocation } from './places/placeRules';
 
 const hasOptions = ({ data }: ItemAddAttribute) => Object.keys(data ?? {}).length > 0;
 
-/** The part of a value that this form offers, too; all of it if the form's options aren't loaded yet. */
+/** Keeps only chosen options that this form has, too; keeps all while the form's options aren't loaded. */
 function keepOffered(attribute: ItemAddAttribute, value: unknown) {
   if (!hasOptions(attribute) || attribute.type === 'contacts' || isLocation(attribute)) return value;
   const options = optionsOf(attribute);
@@ -12,7 +12,7 @@ function keepOffered(attribute: ItemAddAttribute, value: unknown) {
   return Array.isArray(value) ? value.filter(isOffered) : [value].find(isOffered);
 }
 
-/** Fills a category's form with the values of an ad that moves there, where both have the same attribute. */
+/** Fills a form with the values of an ad from another category, where both have the same attribute. */
 export function fillFromMovedAd(info: ItemAddInfo, ad: ItemAddInfo): ItemAddInfo {
   const held = new Map(attributesOf(ad).map((attribute) => [attribute.name, attribute]));
   const keep = (attribute: ItemAddAttribute) => {

@@ -31,7 +31,7 @@ const withCarsOf = (before: ItemAddInfo, info: ItemAddInfo) =>
       : undefined,
   );
 
-/** Fills the form from the server's description, the first time and after a reload. */
+/** Fills the form from the server's definition, the first time and after a reload. */
 export function openDescription(form: AdForm, description: ItemAddInfo) {
   const { info: before, values: typed, openedWith, step, copied, photos, removedPhotoIds } = form.get();
   const isOfAd = !!step.editId || !!copied;
@@ -55,8 +55,9 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
 }
 
 /**
- * Continues a draft. Its stored description has the options that choices had loaded, so only the payment terms come
- * from `latest`. Its photos are left out: they belong to a copy on the server that won't be posted.
+ * Continues a draft. Its stored definition already has the options that depend on the user's choices, so only the
+ * payment terms come from `latest`. The draft's photos are left out: they belong to a copy on the server that won't be
+ * posted.
  */
 export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) {
   const { id = form.get().id, data, formValues, purchaseMethod } = draft;

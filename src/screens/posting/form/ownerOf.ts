@@ -3,7 +3,10 @@ import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { type ResumeData, resumeShape } from '@/api/endpoints/ResumeData';
 import { type AnyShape, fitToShape } from '@/api/fitToShape';
 
-/** An empty record, which the server sends as `[]`, is a form to fill in. */
+/**
+ * The server sends `[]` if the user hasn't filled in a resume or employer data yet: the form then shows an empty
+ * section. Without a value, it shows none.
+ */
 const read = (record: unknown, shape: AnyShape) => (record ? (fitToShape(record, shape) ?? {}) : undefined);
 
 /** What the form shows of the person: a resume in ads of job seekers, the employer in job offers. */

@@ -49,7 +49,7 @@ const engines: ItemAddInfo = {
   },
 };
 
-test('typed values stay when the description comes in another language, or the copy lacks them', () => {
+test('typed values stay when the definition comes in another language, or the copy lacks them', () => {
   const typed = {
     engine: ['Petrol', 1],
     title: 'Typed',

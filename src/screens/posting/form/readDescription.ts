@@ -28,13 +28,13 @@ export type AdPhoto = {
   uri: string;
   id?: Id;
   name?: string;
-  /** The number of its pick. */
+  /** The same for all photos that were picked together; higher for those picked later. */
   pick?: number;
 };
 
 export const isUploaded = ({ id, name }: AdPhoto) => id !== undefined || !!name;
 
-/** Takes the ids in the type that the options have: the server returns some numbers as texts. */
+/** Takes the ids in the type that the options have: the server returns some numbers as strings. */
 function asOffered(attribute: ItemAddAttribute, ids: unknown[]) {
   const offered = Object.values(optionsOf(attribute));
   return [...new Set(ids.map((id) => offered.find((option) => isSame(option, id)) ?? id))];
@@ -51,7 +51,7 @@ function startingValue(attribute: ItemAddAttribute): unknown {
   return isKnown ? choose(attribute, value as Id) : value;
 }
 
-/** The values that the form starts with, from the server's description. */
+/** The values that the form starts with, from the server's definition of it. */
 export function readValues(info: ItemAddInfo): FormValues {
   const values: FormValues = {};
   for (const attribute of attributesOf(info)) {
@@ -75,8 +75,8 @@ const withoutWords = ({ type, multivalue }: ItemAddAttribute, value: unknown) =>
 };
 
 /**
- * When the description reloads, keeps typed values, but with its labels. The values of the description count only where
- * nothing has changed since `sent`.
+ * After the form's definition was reloaded, keeps what people have entered, but with the new labels. Takes the server's
+ * value only where they have changed nothing since `sent`.
  */
 export function keepTyped(info: ItemAddInfo, typed: FormValues, sent: FormValues = {}): FormValues {
   const isNewer = (name: string) => typed[name] !== sent[name];
@@ -92,7 +92,7 @@ export function keepTyped(info: ItemAddInfo, typed: FormValues, sent: FormValues
   return { ...typed, ...Object.fromEntries(updates) };
 }
 
-/** Takes the type of ad from the description, unless the category asks for it before the form. */
+/** Takes the type of ad from the form's definition, unless the category asks for it before the form. */
 export function withKind(step: PostingStep, info: ItemAddInfo, categories: CategoryTree | undefined): PostingStep {
   const category = findCategory(categories, step.categoryId);
   const kind = info.type?.ad_type?.value;

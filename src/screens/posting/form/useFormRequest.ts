@@ -23,7 +23,7 @@ import { withKind } from './readDescription';
 import { fillFromMovedAd } from './fillFromMovedAd';
 import { restoreVin } from './vehicle/changeVin';
 
-/** Loads the form's description: for a new ad, or for an existing one with its values. */
+/** Loads the form's definition: for a new ad, or for an existing one with its values. */
 function askFor({ step, dp, copied }: AdFormState) {
   const id = step.editId ?? dp;
   if (!id) return askForDescription(step);
@@ -31,11 +31,11 @@ function askFor({ step, dp, copied }: AdFormState) {
   return store.dispatch(reloadQuery(postingApi.endpoints.getItemEditInfo, { id, mode }));
 }
 
-/** The id of the ad that moves here, as long as the form isn't filled. */
+/** The id of the rejected ad that is posted again in this category; undefined once the form is filled from it. */
 const findMoved = ({ info, step, dp }: AdFormState, data: ItemAddInfo | undefined) =>
   info || step.editId || dp ? undefined : data?.pp;
 
-/** Loads the form, filled from the ad that moves here, which is always a rejected one. */
+/** Loads the form, filled from the rejected ad. */
 async function askForMoved({ step }: AdFormState, id: Id) {
   const { getItemEditInfo } = postingApi.endpoints;
   const [{ data }, { data: ad }] = await Promise.all([
@@ -67,7 +67,7 @@ export function useFormRequest(form: AdForm) {
     const moved = findMoved(form.get(), params.data);
     const answer = await form.ask('description', () => (moved ? askForMoved(form.get(), moved) : askFor(form.get())));
     if (!answer) return;
-    // A refusal is shown only if the form wasn't loaded before; else its values stay, and people can try again.
+    // A refusal is shown only if the form wasn't loaded before; otherwise its values stay, and people can try again.
     const isRefused = !!form.get().info && refusalOf(answer.data) !== undefined;
     if (!answer.data || isRefused) return form.change({ stage: 'failed' });
 

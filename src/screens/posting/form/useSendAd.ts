@@ -47,7 +47,7 @@ function collect(form: AdForm): FilledForm | undefined {
 
 type Sending = { edited?: { id: Id; mode: AdTypeEnum }; errorOf: (reply: ItemAddSubmitReply) => string | undefined };
 
-/** Sends the form under the loading veil. Refused fields are marked, and the first error is shown. */
+/** Sends the form. Refused fields are marked, and the first error is shown. */
 async function send(form: AdForm, parts: SubmitPart[], { edited, errorOf }: Sending) {
   const body = toFormData(parts);
   const { itemAddSubmit, itemEditSubmit } = postingApi.endpoints;
@@ -66,7 +66,7 @@ async function send(form: AdForm, parts: SubmitPart[], { edited, errorOf }: Send
   return undefined;
 }
 
-/** The error of a reply without an ad. If there is one that can't be shown, the preview says so. */
+/** The error of a reply that contains no ad. For an ad that can't be shown, the preview shows the error. */
 function missingAd({ success, ...ad }: ItemAddSubmitReply) {
   const isMissing = success === undefined && ad.id === undefined && !ad.title;
   return refusalOf(ad) ?? (isMissing ? serverMessage(ad.errorMessage) || i18n.t('something_went_wrong') : undefined);
@@ -118,7 +118,7 @@ export function useSendAd() {
   const saveAsDraft = async () => {
     const filled = await begin();
     if (!filled) return;
-    // An earlier try may have been saved without an answer. A draft with an id is just overwritten.
+    // An earlier try may have been saved although its reply got lost. A draft with an id is just overwritten.
     const mayBeSaved = hasTriedDraft.current && !filled.step.editId && !filled.dp;
     hasTriedDraft.current = true;
     const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled)));

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { KindList } from './KindList';
 import { openNextStep } from './nextStep';
 
-/** The choice of the type of ad, where the form's description lists the types. */
+/** The choice of the type of ad, where the form's definition lists the types. */
 export default function ItemAddTypeScreen() {
   const { data, ...step } = useRouteParams<'ItemAddTypeScreen'>();
   const navigation = useNavigation<Navigation>();

@@ -14,7 +14,6 @@ type DropdownRowProps = Omit<RowProps, 'section'> & {
   onChoose?: (id: Id | null) => void;
 };
 
-/** One choice from a list. */
 export function DropdownRow({ attribute, lastRow, onChoose }: DropdownRowProps) {
   const form = useAdForm();
   const { name, label = '', icon, icons, hint, disabled, optionType } = attribute;

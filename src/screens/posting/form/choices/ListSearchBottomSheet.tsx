@@ -28,7 +28,6 @@ type ListSearchArgs = ListBoxSorts & {
 
 export const listSearchBottomSheetRef = sheetReference<SheetHandle<[args: ListSearchArgs]>>();
 
-/** A long list of options with a search over it. */
 export function ListSearchBottomSheet() {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);

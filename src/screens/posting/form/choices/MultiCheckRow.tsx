@@ -4,7 +4,6 @@ import { useAdForm, useFormValue, useIsRefused } from '../AdFormContext';
 import { optionsOf } from '../attributes';
 import type { RowProps } from '../RowProps';
 
-/** Several choices from a list. */
 export function MultiCheckRow({ attribute, lastRow }: RowProps) {
   const form = useAdForm();
   const { name, label = '', icon, hint, disabled, deselectingValues, optionType } = attribute;

@@ -3,8 +3,8 @@ import { forSearch } from '@/common/forSearch';
 import { filterByLabel } from '@/frames/listBox/listBoxRows';
 
 /**
- * The options whose label contains the text, in any spelling. Where options are lists, their first element is searched
- * instead.
+ * The options whose label contains the search text, both in the spelling of `forSearch`. Where options are lists, their
+ * first element is searched instead.
  */
 export function searchOptions(options: Record<string, Id>, search: string): Record<string, Id> {
   const [first] = Object.values(options) as unknown[];

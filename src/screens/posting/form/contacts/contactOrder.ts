@@ -1,6 +1,6 @@
 import type { AdContact } from '@/api/endpoints/ItemAddInfo';
 
-/** Phones first, then Skype, Viber and WhatsApp; other kinds aren't shown. */
+/** Phones (0 and 4) first, then Skype, Viber and WhatsApp; other kinds aren't shown. */
 const kinds = ['0', '4', '1', '2', '3'];
 
 export const orderContacts = (contacts: Record<string, AdContact>) =>

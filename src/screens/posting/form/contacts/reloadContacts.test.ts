@@ -76,7 +76,8 @@ test('a late answer changes neither later ticks, nor an ad that the server has c
   reloadContacts(form);
   expect(replies).toHaveLength(3);
 
-  // An ad on sale isn't filled from its copy, so its contacts still reload; without an answer they stay.
+  // After a preview, the form of a new ad is filled from the server's copy, but that of a posted ad isn't: its contacts
+  // still reload. If the request fails, they stay.
   const edited = openForm(rowOf(['1'], ['1']), { editId: 5, mode: AdTypeEnum.ACTIVE });
   edited.change({ dp: 32 });
   reloadContacts(edited);

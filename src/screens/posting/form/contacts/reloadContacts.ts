@@ -6,7 +6,7 @@ import type { AdForm, AdFormState } from '../createAdForm';
 import { withFittingSections } from '../openDescription';
 import { readValues } from '../readDescription';
 
-/** Whether the form is filled from the server's copy of a new ad, which has its own contacts. */
+/** Whether the form is filled from the copy that the server keeps after a preview, which has its own contacts. */
 const hasCopy = ({ step, dp, copied }: AdFormState) => !!copied || (!!dp && isUnposted(step));
 
 /** Keeps the ticked contacts that still exist. If all of them are gone, takes those ticked by default. */
@@ -32,7 +32,7 @@ function withContacts({ info, values }: AdFormState, latest: ItemAddInfo): Parti
 
 async function takeLatest(form: AdForm): Promise<void> {
   const answer = await form.ask('contacts', () => askForDescription(form.get().step));
-  // A newer request is under way.
+  // A newer request is still running.
   if (!answer) return form.get().readingContacts;
   const latest = answer.data && withFittingSections(answer.data);
   form.change((state) => ({
@@ -41,7 +41,7 @@ async function takeLatest(form: AdForm): Promise<void> {
   }));
 }
 
-/** Reloads the person's contacts in the background. Until the answer, or without one, their row stays as it is. */
+/** Reloads the user's contacts in the background. Until the reply, or if the request fails, their row stays. */
 export function reloadContacts(form: AdForm) {
   if (!hasCopy(form.get())) form.change({ readingContacts: takeLatest(form) });
 }

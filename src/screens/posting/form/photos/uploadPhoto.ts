@@ -21,7 +21,10 @@ export function addPhoto(form: AdForm, pick: string, uri: string) {
   form.photoTasks.add(uploadPhoto(form, photo, uri, pick));
 }
 
-/** Uploads copies of the photos of an ad that moves here: the old ad will be deleted with its own. */
+/**
+ * Uploads copies of the photos of an ad that is posted again in another category: the old ad will be deleted together
+ * with its photos.
+ */
 export async function copyPhotos(form: AdForm) {
   const photos = form.get().photos.map(({ uri }): AdPhoto => ({ uri }));
   form.change({ photos });

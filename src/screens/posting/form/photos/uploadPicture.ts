@@ -17,7 +17,7 @@ const failed = (pick: string, message: string) => ({
   },
 });
 
-/** Uploads a picture before the ad is sent, and returns the server's name for it, or what shows the failure. */
+/** Uploads a picture before the ad is sent. Returns the server's name for it, or a function that shows the error. */
 export async function uploadPicture(
   kind: 'uploadItemImage' | 'uploadItemDocument',
   address: string,

@@ -30,7 +30,7 @@ export function LocationRow({ attribute, lastRow }: RowProps) {
   const fixed = fixedPlaceOf(attribute);
 
   const takeFixed = useEffectEvent(() => {
-    // The value is set already, as in each list with one option; only the point is missing.
+    // `withOnlyOptions` has already chosen the only place; its point on the map is still missing.
     if (!fixed || !isEmpty(attribute.value)) return;
     const { point } = fixed;
     if (point) form.change(({ values }) => ({ values: { ...values, geo: values.geo || point } }));

@@ -2,8 +2,8 @@ import { digitsOf } from '@/common/phoneNumbers';
 import { plainDigits } from '@/common/plainDigits';
 
 /**
- * The text that a number field accepts: at most `maxDigits` digits, with other signs but without blanks between digits.
- * A longer number leaves the field as it was, since its beginning would be another amount.
+ * What a number field contains after typing: other characters are allowed, but spaces between digits are removed. With
+ * more than `maxDigits` digits the field stays as it was, since a number cut short would be another amount.
  */
 export function fitAmount(typed: string, held: string, maxDigits: number) {
   const text = plainDigits(typed).replace(/(\d)\s+(?=\d)/g, '$1');

@@ -15,7 +15,7 @@ const { getChainAttributesVIN } = postingApi.endpoints;
 function clearFilled(form: AdForm) {
   const { info, filledByVin, models } = form.get();
   const hasMake = filledByVin.includes('make');
-  // A model that was chosen by hand goes with its brand.
+  // A model that was chosen by hand is removed together with its brand.
   const names = hasMake ? [...filledByVin, 'model'] : filledByVin;
   const withDependents = attributesOf(info).filter(
     ({ name }) => names.includes(name) && (name === 'model' || name === 'engine_type'),
@@ -55,7 +55,7 @@ export function changeVin(form: AdForm, vin: string) {
   });
 }
 
-/** Asks which fields the VIN of an opened ad locks. Without an answer, all can be changed. */
+/** Asks which fields the VIN of an opened ad locks. If the request fails, all can be changed. */
 export async function restoreVin(form: AdForm) {
   const { values, lastVin } = form.get();
   const vin = String(values.vin ?? '');

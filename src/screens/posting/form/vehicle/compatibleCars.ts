@@ -3,7 +3,7 @@ import type { Triple } from '../../ItemAddRouteParams';
 import { changeAttributes } from '../attributes';
 import type { AdFormState } from '../createAdForm';
 
-/** The value as the server expects it: ids joined by ":", cars by ",". Only the description has the names. */
+/** The value as the server expects it: ids joined by ":", cars by ",". Only the form's definition has the names. */
 const entriesOf = (value: unknown) => (value ? String(value).split(',') : []);
 
 type Change = (state: AdFormState) => Partial<AdFormState>;

@@ -55,7 +55,7 @@ export function withVin(
   };
 }
 
-/** Locks the fields that already have what the server knows of the VIN's car, and changes no value. */
+/** Locks the fields whose values match what the server knows of the VIN's car; changes no value. */
 export function withKnownVin(state: AdFormState, vin: string, reply: Record<string, VinEntry>): Partial<AdFormState> {
   const { filledByVin, values } = withVin(state, vin, reply);
   const isHeld = (name: string) => isSame(idOf(values[name]), idOf(state.values[name]));

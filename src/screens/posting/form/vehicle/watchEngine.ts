@@ -4,8 +4,8 @@ import type { AdForm } from '../createAdForm';
 import { chainRequest, loadDependentOptions } from '../loadDependentOptions';
 
 /**
- * An engine filled in by a VIN limits other options, as one chosen by hand does. Loads these again whenever a choice
- * that the request contains changes.
+ * An engine filled in by a VIN limits the options of other fields, as an engine chosen by hand does. Loads these
+ * options again whenever one of the choices that they depend on changes.
  */
 export function watchEngine(form: AdForm) {
   let lastRequest = '';
