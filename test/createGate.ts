@@ -1,4 +1,4 @@
-/** Delays a reply of the marketplace: its plan waits `until: gate.opened`, which resolves when a test calls `open`. */
+/** Holds back a reply of the marketplace: plan the reply with `until: gate.opened`, and call `open` to let it go. */
 export function createGate() {
   let open = () => {};
   const opened = new Promise<void>((resolve) => {

@@ -1,6 +1,6 @@
 import type { RecentAdsState } from './recentAdsSlice';
 
-/** Drops viewed ads without a usable record, and records that no id lists any more. */
+/** Drops the ids of viewed ads without a usable record, and the records of ads that are no longer in `adIds`. */
 export function cleanRecentAds(recentAds: Partial<RecentAdsState>): Partial<RecentAdsState> {
   const ads = recentAds.ads ?? {};
   const adIds = (recentAds.adIds ?? []).filter((id) => ads[id]?.id);

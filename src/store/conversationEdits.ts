@@ -48,15 +48,16 @@ export const removeConversation =
 
 const isCount = (count: unknown): count is number => typeof count === 'number' && count >= 0;
 
-/** Edits the number on the messages tab, unless `edit` gives no count. */
+/** Edits the number on the messages tab, unless `edit` returns no count. */
 const editUnreadMessages =
   (edit: (count: number) => unknown): Thunk =>
   (dispatch) => {
-    // The entry of the messages tab, and that of the screens, which the tab uses until its own has loaded.
+    // `getAppInit` is cached twice: without an argument for the messages tab, and with `{}` for all screens. The tab
+    // shows the second count until its own has loaded.
     for (const argument of [undefined, {}]) {
       dispatch(
         appApi.util.updateQueryData('getAppInit', argument, (record) => {
-          // Null during technical works. RTK Query replaces such an entry by what is returned here.
+          // Null during maintenance. If nothing were returned, RTK Query would replace it by undefined.
           if (!record) return record;
           const count = edit(Number(record.unreadMessages) || 0);
           if (isCount(count)) record.unreadMessages = count;

@@ -4,7 +4,7 @@ type FilterParams = { c: unknown; pg: number; b?: string; [name: string]: unknow
 
 type Pair = [label: string, id: unknown, ...rest: unknown[]];
 
-/** Only in the category and the location are two texts one [label, id] pair; elsewhere they are two values. */
+/** Two strings are a [label, id] pair only in the category and the location; elsewhere they are two values. */
 const holdsOnePair = (name: string) => name === 'c' || name === 'n';
 
 const isPair = (name: string, value: unknown[]): value is Pair =>

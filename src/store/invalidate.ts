@@ -1,12 +1,12 @@
 import { api } from '@/api/api';
 import { store } from './store';
 
-/** Reloads `getAppInit` and all else that depends on the session or the language. */
+/** Reloads `getAppInit` and everything else that depends on the session or the language. */
 export const invalidateAppInit = () => {
   store.dispatch(api.util.invalidateTags(['AppInit']));
 };
 
-/** Only for after a successful change: see `alsoOnHomepage`. */
+/** Reloads the homepage. Call it only after a successful change: see `alsoOnHomepage`. */
 export const invalidateHomepage = () => {
   store.dispatch(api.util.invalidateTags(['Homepage']));
 };

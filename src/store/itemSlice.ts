@@ -8,7 +8,7 @@ export type ItemDraft = {
   /** The id of the form. */
   id?: number;
   formValues?: Record<string, unknown> | null;
-  /** The server's description of the form, as it was in use. */
+  /** The server's definition of the form, as it was in use. */
   data?: ItemAddInfo | null;
   type?: Id;
   adType?: Id;
@@ -27,8 +27,9 @@ export type SentCopy = {
   /** The id of the form that it comes from. */
   formId: number;
   dp: string;
-  /** The own ad that it replaces, and that ad's new category. */
+  /** The id of the user's ad that it replaces. */
   pp?: string;
+  /** The category that the replaced ad has once the copy is posted. */
   categoryId?: string;
 };
 

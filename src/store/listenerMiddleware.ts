@@ -22,8 +22,9 @@ startListening({
 });
 
 /**
- * Each loaded conversation settles the person's replies to it that have ended. It is never older than these: `read` in
- * `api/endpointKinds.ts` sees to that. What the server says once the session has ended doesn't count.
+ * Whenever a conversation has loaded, checks whether the messages that the user has sent are in it. The conversation is
+ * never older than these messages: `read` in `api/endpointKinds.ts` sees to that. What the server sends after the end
+ * of the session is ignored.
  */
 startListening({
   matcher: messagesApi.endpoints.getMessageInfo.matchFulfilled,

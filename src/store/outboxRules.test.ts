@@ -3,7 +3,10 @@ import { findMissing } from './outboxRules';
 
 type State = OutgoingReply['state'];
 
-/** The person's texts in the conversation, then their replies; `written`: how often the text was there before. */
+/**
+ * Each row: its title; the user's messages in the conversation; the messages that were sent, with `written` (how often
+ * the same text was there before); those that are missing.
+ */
 test.each<[string, string[], [text: string, state: State, written?: number | null][], string[]]>([
   ['a failed reply that the conversation contains has arrived', ['Hi'], [['Hi', 'failed']], []],
   ['a failed reply has arrived, even if the server has trimmed it', ['Hi'], [['Hi \n', 'failed']], []],

@@ -16,7 +16,7 @@ export function findMissing<Reply extends Pick<OutgoingReply, 'text' | 'state' |
   userId?: Id,
 ): Reply[] {
   const last = list.findLastIndex(({ user_id }) => String(user_id) === String(userId));
-  // Without `written`, the conversation hadn't been loaded before: then only the person's last message can be new.
+  // Without `written`, the conversation hadn't been loaded before: then only the user's last message can be new.
   const getWritten = ({ text, written = countWritten(text, list.slice(0, last), userId) }: Reply) => written;
 
   return replies.filter((reply) => {

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '@/api/replies';
 import { resetUserData, userLogout } from './userSlice';
 
-/** A reply that the person has written, until the conversation on the server contains it. */
+/** A message that the user has written in a conversation, kept until the conversation on the server contains it. */
 export type OutgoingReply = {
   key: string;
   sid: Id;
@@ -22,14 +22,17 @@ export type Addressee = { id: Id; uid?: Id };
 /** The key of a first message in `returned` and `firstMessages`. */
 export const getFirstMessageKey = ({ id, uid }: Addressee) => JSON.stringify({ id, uid });
 
-/** With the seller's name. */
+/** `name` is the seller's. */
 type FirstMessage = Addressee & { name?: string };
 
 type OutboxState = {
   replies: OutgoingReply[];
   /** Texts that go back into their field: replies by `sid`, first messages by `getFirstMessageKey`. */
   returned: Record<string, string>;
-  /** First messages being sent, by `getFirstMessageKey`. Those found at a start were interrupted by the app's end. */
+  /**
+   * First messages being sent, by `getFirstMessageKey`. Those still here when the app starts were interrupted when it
+   * closed.
+   */
   firstMessages: Record<string, FirstMessage>;
 };
 
@@ -59,12 +62,12 @@ const outboxSlice = createSlice({
     failuresShown: ({ replies }, { payload: keys }: PayloadAction<string[]>) => {
       for (const reply of replies) if (keys.includes(reply.key)) delete reply.failure;
     },
-    /** The conversation was loaded after these ended; the `lost` ones are missing in it. */
+    /** Removes the replies that have `arrived`, and puts the `lost` ones back into their field. */
     repliesSettled: (state, { payload }: PayloadAction<{ arrived: OutgoingReply[]; lost: OutgoingReply[] }>) => {
       const { arrived, lost } = payload;
       const settled = new Set([...arrived, ...lost].map(({ key }) => key));
       state.replies = state.replies.filter(({ key }) => !settled.has(key));
-      // Counts this text for later replies with the same one, which would otherwise seem to have arrived.
+      // Raises the count of later replies with the same text, which would otherwise take this message for themselves.
       for (const { sid, text } of arrived) {
         for (const later of state.replies) {
           const isSame = String(later.sid) === String(sid) && later.text.trim() === text.trim();
@@ -78,7 +81,7 @@ const outboxSlice = createSlice({
     firstMessageSent: ({ firstMessages }, { payload }: PayloadAction<FirstMessage>) => {
       firstMessages[getFirstMessageKey(payload)] = payload;
     },
-    /** With an answer, or without. */
+    /** Whether or not the server has answered. */
     firstMessageEnded: ({ firstMessages }, { payload: key }: PayloadAction<string>) => {
       delete firstMessages[key];
     },
@@ -105,7 +108,7 @@ const outboxSlice = createSlice({
       replies.push({ key, sid, text, state: 'failed', written: 0 });
       delete returned[key];
     },
-    /** Also drops its replies, except those still being sent. */
+    /** Also drops the replies in it, except those still being sent. */
     conversationRemoved: (outbox, { payload }: PayloadAction<Id>) => {
       delete outbox.returned[payload];
       outbox.replies = outbox.replies.filter(

@@ -28,7 +28,7 @@ const offer =
     return dispatch(myItemsApi.util.upsertQueryData('getItemRepublishPrice', { id: 7, isActive: true }, offered));
   };
 
-/** An unanswered purchase, with this much in the purse. */
+/** A purchase without a reply, with the balance before it. */
 const lose =
   (what: string, price: number, balance: number, purse = WALLET): Step =>
   ({ dispatch }) => {

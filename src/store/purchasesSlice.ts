@@ -6,7 +6,10 @@ import type { Id } from '@/api/replies';
 import { readMoney } from '@/common/money';
 import { resetUserData, userLogout } from './userSlice';
 
-/** The purse that pays (wallet, bundle or an ad's copy), the price, and its balance when last loaded. */
+/**
+ * `purse` is what pays: the wallet, a bundle, or for a free ad its copy (see `fromCopy`). `balance` is what it held
+ * when last loaded.
+ */
 export type Payment = { purse: string; price: number; balance: number };
 
 type Purchase = Payment & {
@@ -15,7 +18,7 @@ type Purchase = Payment & {
   sentAt: number;
   /** "lost": no answer came; "over": people know how it ended. */
   stage: 'sent' | 'lost' | 'over';
-  /** The purse has gone down by the price since. */
+  /** Whether the balance has gone down by the price since the purchase was sent. */
   isPaid: boolean;
 };
 
@@ -38,10 +41,16 @@ export const fromBundle = (use: BundleUse, { available, from, expirationDate }: 
   balance: Number(available),
 });
 
-/** The server's copy of an ad as a purse: it holds 1 until the ad is posted. */
+/**
+ * Treats the server's copy of an ad as something that is used up: it holds 1 until the ad is posted, then 0. So a lost
+ * reply can be checked in the same way as for the wallet.
+ */
 export const fromCopy = (id: Id): Payment => ({ purse: `copy ${id}`, price: 1, balance: 1 });
 
-/** Compares a purse with its last known balance. More is stored, too, or a top-up would hide a later payment. */
+/**
+ * Compares a purse with its last known balance. A higher balance is stored as well, or a top-up would hide a later
+ * payment.
+ */
 function checkPurse(purchases: PurchasesState, { purse, balance }: Pick<Payment, 'purse' | 'balance'>) {
   for (const purchase of purchases) {
     if (purchase.purse !== purse || Number.isNaN(balance)) continue;
@@ -59,8 +68,8 @@ export const wasSentSince = (purchases: PurchasesState, what: string, time: numb
 export const republishing = (id: Id) => `republishing ${id}`;
 
 /**
- * After its last use a bundle isn't offered any more. So if another bundle is offered instead, the purchase has taken
- * that last use, unless people have bought the other bundle since.
+ * A bundle disappears after its last use. So if the server offers another one after a lost reply, that last use went
+ * through, unless people have bought the other bundle since.
  */
 function checkNextBundle(purchases: PurchasesState, what: string, { purse, balance }: Payment) {
   const purchase = find(purchases, what);
@@ -80,8 +89,8 @@ const purchasesSlice = createSlice({
   initialState: [] as PurchasesState,
   reducers: {
     /**
-     * Drops other lost purchases from the same purse: had they been made, they would show as paid by now, and this
-     * one's price could be taken for theirs.
+     * Drops other lost purchases from the same purse: they weren't paid, or that would show by now. This purchase would
+     * make them look paid.
      */
     purchaseSent: {
       prepare: (purchase: Payment & { what: string }) => ({ payload: { ...purchase, sentAt: Date.now() } }),

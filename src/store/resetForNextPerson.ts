@@ -17,11 +17,12 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
 }
 
 /**
- * Keeps one person's data from the next one on this phone. `resetUserData` (a sign-out, or a sign-in as somebody else)
- * empties all that came with the account. `userLogout` (the server ended the session) leaves the cache, since the reply
- * that said so is still on its way to the screen. Both remove the saved items (their hearts show on ads even when
- * signed out), the unsent ad, the redirects for after a sign-in, the user's id in reports and the number on the app
- * icon. After `userLogout`, `adDraft.ts` keeps the ad for the same person.
+ * Removes one user's data before another one uses this phone:
+ * - `resetUserData` (a sign-out, or a sign-in as somebody else) removes everything that came with the account.
+ * - `userLogout` (the server has ended the session) keeps the cache, since the reply that said so is still on its way
+ *   to the screen. `adDraft.ts` keeps the unsent ad for the same user.
+ *
+ * Both remove the saved items, whose hearts show on ads even when signed out.
  */
 export const resetForNextPerson: Middleware<object, RootState> =
   ({ dispatch, getState }) =>

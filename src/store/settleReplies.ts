@@ -48,7 +48,9 @@ const showFailures = (replies: Failure[], title: string) => (dispatch: AppDispat
   dispatch(openMessageOverlay({ title, body, type: 'error' }));
 };
 
-/** Settles the replies that had ended when the conversation was requested: missing ones go back into the field. */
+/**
+ * Looks in a loaded conversation for the messages sent before it was requested: missing ones go back into the field.
+ */
 export const applyConversation =
   (sid: Id, conversation: ConversationDetail) => (dispatch: AppDispatch, getState: GetState) => {
     const { list = [], item_id: itemId } = conversation;
@@ -68,7 +70,10 @@ export const applyConversation =
     else if (row) dispatch(markAsRead(row));
   };
 
-/** Loads the conversation, which settles the replies to it that have ended. Without it, shows those that failed. */
+/**
+ * Loads the conversation; `applyConversation` then looks for the messages in it. If loading fails, shows those that
+ * failed.
+ */
 export const settleReplies = (sid: Id) => async (dispatch: AppDispatch, getState: GetState) => {
   const isSameSession = sameSession(getState);
   const { isError } = await dispatch(reloadQuery(getMessageInfo, { sid }));

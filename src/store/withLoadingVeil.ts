@@ -14,7 +14,7 @@ type VeilOptions<Reply> = {
   about?: string;
 };
 
-/** If the server refused a read, the error holds its reply, with a message. */
+/** If the server refused a query, the error holds its reply, with a message. */
 const getErrorText = (error: unknown) => errorMessageOf(Object(error).reply) ?? i18n.t('server_error');
 
 let running = 0;
@@ -25,7 +25,10 @@ function raiseVeil() {
   if (!store.getState().overlay.active) store.dispatch(showLoadingOverlay(true));
 }
 
-/** The last to end takes the veil down, and only then shows what went wrong: lowering it clears messages. */
+/**
+ * When the last request has ended, removes the veil, and only then shows the error: removing the veil also closes
+ * messages.
+ */
 function lowerVeil() {
   running -= 1;
   if (running > 0) return;

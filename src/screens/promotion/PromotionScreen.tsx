@@ -16,7 +16,7 @@ const successes = {
   label: { image: <AddLabelSuccess />, title: 'successfully_added_label' },
 } as const;
 
-/** Sells an ad a place at the top or on the homepage, or a label. */
+/** Sells promotion for an ad: a place at the top or on the homepage, or a label. */
 export default function PromotionScreen() {
   const { item, defaultScreen, isGuestUser } = useRouteParams<'PromotionScreen'>();
   const isLoggedIn = useIsLoggedIn();

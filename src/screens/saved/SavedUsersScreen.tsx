@@ -31,7 +31,7 @@ export function SavedUsersScreen() {
 
   const showUser = (user: SavedUser) => {
     const { id, num_new: news } = user;
-    // The seller's page resets the number on the server.
+    // Opening the seller's page resets the number of new ads on the server; this resets it in the store.
     if (news) store.dispatch(clearSavedUserChanges({ id }));
     leaveFor(() => openRoute('UserInfoScreen', { id, user }));
   };

@@ -7,8 +7,8 @@ import { buildBreadcrumbPath } from '@/store/categoryTree';
 const getTopTitle = (tree: CategoryTree, id: Id) => buildBreadcrumbPath(tree, Number(id))[0]?.title ?? String(id);
 
 /**
- * The top categories of the viewed ads, as filter options. The value is the first category viewed in each. Categories
- * outlive their ads: only the last 300 ads are kept.
+ * The top categories of the viewed ads, as filter options. The value is the first category viewed in each. Only the
+ * last 300 ads are kept, so `categoryIds` may hold categories without an ad.
  */
 export function getCategoryOptions(
   { ads, adIds, categoryIds }: RecentAdsState,
@@ -20,7 +20,7 @@ export function getCategoryOptions(
   return options;
 }
 
-/** The ids of the ads to show, the last viewed first. `adIds` may contain one ad twice: as a number and as text. */
+/** The ids of the ads to show, the last viewed first. `adIds` may contain one ad twice: as a number and as a string. */
 export function getShownAds({ ads, adIds }: RecentAdsState, tree: CategoryTree, categoryId?: number): string[] {
   const ids = [...new Set(adIds.map(String))];
   if (categoryId === undefined) return ids;

@@ -4,7 +4,7 @@ import type { KeyedList } from '@/common/buildDataForItems';
 import { getDataMap } from '@/common/getDataMap';
 import type { OptionValue } from '@/ui/sheets/sheetRefs';
 
-/** The chosen filter and order; 0 is what a list has without a choice. */
+/** The chosen filter and order; 0 means that nothing is chosen. */
 export type Choice = { filter: OptionValue; order: OptionValue };
 
 export const noChoice: Choice = { filter: 0, order: 0 };
@@ -65,7 +65,10 @@ export const withPage = <Row extends Saved>(
 export const lacksSaved = <Row>({ ids }: SavedList<Row>, stored: StoredItems<Row>) =>
   stored.ids.some((id) => !ids.includes(id));
 
-/** Takes over the store's notes, also from other devices. A row that was just saved again keeps its own. */
+/**
+ * Takes over the notes in the store, which may come from other devices. A row that was removed and saved again has no
+ * note there, and keeps the one on the screen.
+ */
 const takeNotes = <Row extends Saved>(list: SavedList<Row>, stored: StoredItems<Row>): SavedList<Row> => ({
   ...list,
   rows: Object.fromEntries(
@@ -98,6 +101,6 @@ export const refreshRows = <Row>(list: SavedList<Row>, { rows }: StoredItems<Row
 export const setNote = <Row extends Saved>(list: SavedList<Row>, id: string, note: string): SavedList<Row> =>
   id in list.rows ? { ...list, rows: { ...list.rows, [id]: { ...list.rows[id], user_note: note } } } : list;
 
-/** The text of the filter or order button: the chosen option, or else the offer's title. */
+/** The text of the filter or order button: the chosen option, otherwise the title of the options. */
 export const getLabel = (offer: SavedListChoice | undefined, chosen: OptionValue) =>
   Object.entries(getDataMap(offer?.data)).find(([, value]) => value === chosen)?.[0] ?? offer?.title;

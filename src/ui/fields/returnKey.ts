@@ -5,7 +5,10 @@ import type { TextInputProps } from 'react-native';
 export type ReturnKeyTarget = {
   /** The next field, which gets the focus. */
   next?: RefObject<{ focus: () => void } | null>;
-  /** Sends the form: for the last field, if all others are text fields, too (or a currency), and nothing is bought. */
+  /**
+   * Sends the form. Pass it only to the last field, if all other fields are text fields (or a currency) and sending
+   * buys nothing.
+   */
   onSend?: () => void;
 };
 

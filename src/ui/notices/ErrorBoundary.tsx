@@ -4,7 +4,10 @@ import { reportCrash } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppDispatch } from '@/store/store';
 
-/** In ms: a sheet's content comes from its owner, which renders a moment after the reply. */
+/**
+ * In ms: how long to wait after reloading before the children are drawn again. A sheet gets its new content a moment
+ * after the reply; the old content would fail again.
+ */
 const HANDING_OVER = 100;
 
 type ErrorBoundaryProps = {

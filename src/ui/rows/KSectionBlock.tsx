@@ -11,7 +11,7 @@ type KSectionBlockProps = {
   titleType?: KTextType;
   titleComponentStyle?: StyleProp<TextStyle>;
   description?: string;
-  /** Not for a description with links. */
+  /** Ignored if the description contains links. */
   descriptionComponentStyle?: StyleProp<TextStyle>;
   showDescriptionBelow?: boolean;
   noPadding?: boolean;

@@ -106,7 +106,7 @@ export function createSheetHandle(onAsked?: () => void) {
       setMotion('standing');
       if (phase === 'leaving') show();
     },
-    /** False if it already counted as closed. */
+    /** Call it when the modal has closed. Returns false if the sheet counted as closed already. */
     isGone: () => {
       if (phase === 'closed') return false;
       const comesBack = phase === 'leaving' && isWanted;

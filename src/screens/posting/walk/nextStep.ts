@@ -62,8 +62,8 @@ async function unlessPosted(navigation: Navigation, draft: ItemDraft | undefined
 }
 
 /**
- * Opens the next screen that the description asks for, or else the form. If the person has made the same choices as for
- * the stored draft, the form continues it.
+ * Opens the next screen that the server asks for, otherwise the form. If the user has made the same choices as for the
+ * stored draft, the form continues that draft.
  */
 export function openNextStep(
   navigation: Navigation,
@@ -78,7 +78,7 @@ export function openNextStep(
   unlessPosted(navigation, draft ? kept : undefined, () => open(navigation, name, { ...step, data, draft }));
 }
 
-/** Loads the form's description, keeps what earlier steps have added to it, and opens the next screen. */
+/** Loads the form's definition, keeps what earlier steps have added to it, and opens the next screen. */
 export async function askForNextStep(
   navigation: Navigation,
   step: PostingStep,
@@ -89,8 +89,8 @@ export async function askForNextStep(
 }
 
 /**
- * How a draft is paid for by the latest terms. People have to choose again if neither the price that they agreed to nor
- * the bundle that they chose covers it.
+ * How a draft is paid for under the latest terms. People have to choose again if neither the price that they agreed to
+ * nor the bundle that they chose covers it.
  */
 export function termsOfDraft({ purchaseMethod, adPrice = 0 }: ItemDraft, { paid_info: terms = {} }: ItemAddInfo) {
   const cost = Number(terms.paid) === 1 ? Number(terms.cost) || 0 : 0;

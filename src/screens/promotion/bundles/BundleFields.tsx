@@ -31,7 +31,7 @@ export function BundleFields({ form, choice, hints = {}, onChoose }: BundleField
       options: data,
       selectedValue: choice[name],
       onSave: (id) => {
-        // Without a choice, "Save" gives the empty text.
+        // If nothing is chosen, "Save" passes an empty string.
         if (id !== '' && !Array.isArray(id) && String(id) !== String(choice[name])) onChoose(name, id);
       },
     });

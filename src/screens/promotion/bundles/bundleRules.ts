@@ -8,7 +8,7 @@ import { getChildren, hasChildren } from '@/store/categoryTree';
 /** The chosen ids by the names of their fields. */
 export type BundleChoice = Partial<Record<string, Id>>;
 
-/** The first choice for people who come from an ad. Only a category with others in it has a sub-category. */
+/** What is chosen at first when people come from an ad. `subCategory` only counts if the category has children. */
 export function startChoice(categories: CategoryTree = {}, category?: Id, subCategory?: Id): BundleChoice {
   const top = getChildren(categories, 0).find(({ id }) => String(id) === String(category));
   if (!top) return {};
@@ -33,7 +33,7 @@ export function fieldsOf(form: AddBundleForm, choice: BundleChoice): BundleField
   );
 }
 
-/** The category of the bundle: the chosen sub-category, or else the category itself. */
+/** The category of the bundle: the chosen sub-category, otherwise the category itself. */
 export const categoryOf = (choice: BundleChoice, subCategories?: BundleSubCategories) =>
   (needsSubCategory(choice, subCategories) && choice.sub_categories) || choice.category;
 

@@ -29,7 +29,6 @@ type AccountTypeCardProps = {
   onGet: () => void;
 };
 
-/** One of the account plans. */
 export function AccountTypeCard({ plan, index, onGet }: AccountTypeCardProps) {
   const { label, description, benefits = [], benefits_headline, price = 0, valid_for, value, action_text } = plan;
   const { t } = useTranslation();

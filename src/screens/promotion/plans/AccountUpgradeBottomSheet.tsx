@@ -10,13 +10,7 @@ export function AccountUpgradeBottomSheet({ ref }: { ref: RefObject<SheetHandle<
   const { sheetRef, args: plan, close } = useFilledSheet(ref);
 
   return (
-    <KBottomSheet
-      ref={sheetRef}
-      // The same name as that of `ActionConfirmationBottomSheet`: both share one entry in `allBottomSheetsRef`.
-      name="actionConfirmationBottomSheet"
-      keyboardBehavior="extend"
-      handleColor="text400"
-    >
+    <KBottomSheet ref={sheetRef} name="actionConfirmationBottomSheet" keyboardBehavior="extend" handleColor="text400">
       {plan && <PlanPurchase key={plan.id} plan={plan} onBought={close} />}
     </KBottomSheet>
   );

@@ -11,7 +11,7 @@ import { createPromotionStyles } from './createPromotionStyles';
 type SuccessScreenProps = {
   image: ReactElement;
   title: string;
-  /** Called once the own ads have opened; a sheet closes then. */
+  /** Called once the list of the user's ads has opened; a sheet then closes. */
   onClose?: () => void;
 };
 

@@ -13,7 +13,7 @@ export default function UserInfoScreen() {
   const [linkedSort, setLinkedSort] = useState(srt);
   const isBusinessUser = !!user.isBusinessUser;
 
-  // Opened again without an order, the page stays as it was.
+  // Opened again without a sort order, the page stays as it was.
   if (srt !== undefined && srt !== linkedSort) setLinkedSort(srt);
 
   return (

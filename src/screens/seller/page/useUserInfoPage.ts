@@ -26,9 +26,9 @@ const { getUserInfo, getUserInfoByCname } = sellersApi.endpoints;
 type Search = {
   q: string;
   srt: Id;
-  /** The filters from the filter screen, without the order; undefined before that. */
+  /** The filters from the filter screen, without the sort order; undefined until that screen was used. */
   filterValues?: FilterValues;
-  /** A new search text empties the list at once; after a new order or filter the ads stay until the reply. */
+  /** A new search text empties the list at once; after a new sort order or filter the ads stay until the reply. */
   emptiesAtOnce?: boolean;
 };
 
@@ -41,11 +41,11 @@ type SellerPageParams = {
   id: Id;
   /** The `id` is a business's, maybe as a short name. */
   isBusinessUser: boolean;
-  /** The order that a link asks for. */
+  /** The sort order that a link asks for. */
   linkedSort?: Id;
 };
 
-/** A seller and their ads, page by page, with search, filters and order. */
+/** A seller and their ads, page by page, with search, filters and sort order. */
 export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPageParams) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -72,7 +72,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPagePa
   const { user, order, filters, categoryList } = reply ?? {};
   const hasAds = (getAdCount(user?.num_ads) ?? list.rows.length) > 0;
 
-  // 0 means that no order was chosen: the server uses its own.
+  // 0 means that no sort order was chosen: the server uses its own.
   const hasOrder = search.srt !== 0 && search.srt !== getDefaultSort(order);
   const selectedSortLabel = getSortLabel(order, search.srt);
 
@@ -106,7 +106,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPagePa
         screen: 'UserItemsListFilters',
         params: {
           ...filters,
-          // The filter screen shows the order as one of its filters.
+          // The filter screen shows the sort order as one of its filters.
           filterValues: hasOrder ? { ...search.filterValues, srt: search.srt } : search.filterValues,
           businessCategoryIds: getBusinessCategoryIds(categoryList),
           // Without `q`: the search text belongs to this page, and the filter screen may pass an empty one.
@@ -121,7 +121,7 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPagePa
             setSearch(({ filterValues }) => ({
               q: '',
               srt: linkedSort ?? getDefaultSort(order),
-              // The filter screen keeps the view, too; so applying the reset doesn't load the ads again.
+              // Keeps `viewType`, as the filter screen does: with equal filters, the ads aren't loaded a second time.
               filterValues: createPreservedFilters({ viewType: filterValues?.viewType }),
             })),
         },

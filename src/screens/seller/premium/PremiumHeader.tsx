@@ -38,7 +38,7 @@ type PremiumHeaderProps = InlineSearchProps & {
 };
 
 const RADIUS = 16;
-/** Must exceed the height of the card above its details. */
+/** How far the background of the details reaches up, behind the avatar and the name. Must exceed their height. */
 const SHEET_ROOM = 400;
 const AVATAR = 80;
 const AVATAR_SCALE = 0.3;
@@ -224,7 +224,7 @@ const makeStyles = ({ colors, dark }: Theme) => {
       backgroundColor: colors.bgPrimary,
       overflow: 'hidden',
     },
-    /** As high as the card, even if its content has changed since. */
+    /** Fills the measured card, even if its content has changed since it was measured. */
     wholeSheet: { flex: 1 },
     content: { gap: 20, padding: 17, paddingBottom: 0, zIndex: 1 },
     aboveDetails: { paddingBottom: 20 },

@@ -4,7 +4,6 @@ export const BANNER_HEIGHT = 230;
 /** The space between the bar's icons and the card in the open header. */
 export const ROOM_ABOVE_CARD = 150;
 
-/** The height of the collapsed header. */
 const COLLAPSED_HEIGHT = 180;
 const SHORTEST_WAY = 300;
 const WAY_BEFORE_LAYOUT = 500;

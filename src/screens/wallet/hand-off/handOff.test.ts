@@ -1,8 +1,8 @@
 import { store } from '@/store/store';
 import { claimReturn, noteHandOff } from './handOff';
 
-test('a return counts once for each time that people have left in this run', () => {
-  // A hand-off from an earlier run doesn't count.
+test('a return counts once for each time that people have left to pay', () => {
+  // Nobody has left to pay since the app started.
   expect(claimReturn()).toBeUndefined();
   noteHandOff({ screen: 'renew' });
   const forget = claimReturn();

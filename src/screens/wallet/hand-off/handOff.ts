@@ -6,13 +6,16 @@ export type HandOff = {
   amount: number | string;
   /** What the payment is for; without it, only the wallet is topped up. */
   screen?: PaymentSource;
-  /** The ad that it is for. */
+  /** The ad that the payment is for. */
   postId?: Id;
   /** Runs once the wallet holds more than before. */
   onArrival?: () => void;
 };
 
-/** Departures in this run: the stored hand-off survives a restart, but the screen that waits doesn't. */
+/**
+ * How often people have left to pay since the app started. Not stored: the stored hand-off survives a restart, but the
+ * screen that waits for their return doesn't.
+ */
 let handOffs = 0;
 let lastReturn = 0;
 
@@ -28,8 +31,8 @@ export const forgetHandOff = () =>
 export const hasHandedOff = () => handOffs > 0;
 
 /**
- * Call it when people are back from paying. Only the first caller gets a function, which removes the stored hand-off,
- * unless people have left again.
+ * Call it when people are back from paying. Returns a function to the first caller only: it removes the stored
+ * hand-off, unless people have left to pay again.
  */
 export function claimReturn() {
   if (lastReturn === handOffs) return undefined;

@@ -10,7 +10,7 @@ const leave = (screen?: PaymentSource) => noteHandOff({ screen });
 const restart = (screen: PaymentSource) =>
   store.dispatch(setLastStateBeforeAppRedirection({ screen, isPaymentCompleted: null }));
 
-// The order matters: after people have left to pay, the run no longer counts as restarted.
+// The restart must come first: after the first `leave`, the app no longer counts as restarted.
 test.each([
   ['for the promotion of an ad, in an app that has restarted', () => restart('promotion'), false],
   ['for the promotion of an ad', () => leave('promotion'), true],

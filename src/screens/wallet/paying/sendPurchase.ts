@@ -21,14 +21,14 @@ import { readWallet } from './readWallet';
 type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 export type PurchaseRequest<Reply> = {
-  /** Sends the purchase. Without it, pay only tops the wallet up. */
+  /** Sends the purchase. Without it, paying only tops up the wallet. */
   buy?: () => PromiseLike<Outcome<Reply>>;
   /** Whether a reply means success; unless given, any without an error does. */
   isBought?: (reply: Reply) => unknown;
   /** The error in a reply; by default its `error_msg` or `errorMessage`. */
   errorOf?: (reply: Reply) => string | undefined;
   errorIn?: 'title' | 'body';
-  /** Reloads the offer: its price, or the purse that pays in place of the wallet (see `Payment`). */
+  /** Reloads the offer: its price, or the balance of what pays instead of the wallet, such as a bundle. */
   reloadOffer?: () => PromiseLike<{ error?: unknown }> | void;
 };
 
@@ -126,7 +126,8 @@ export async function sendPurchase<Reply extends object>(
 
   const send = async () => {
     const outcome = await inTurn(request);
-    // After a sign-out, people only see the login, unless a purchase was refused that takes nothing from the wallet.
+    // If the session has ended meanwhile, nothing is shown over the login screen, except the server's reply to
+    // something that the wallet doesn't pay for, such as a free ad.
     return isSameSession() || (!price && outcome.data) ? outcome : SETTLED_ELSEWHERE;
   };
 

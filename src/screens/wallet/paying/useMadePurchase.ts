@@ -6,15 +6,15 @@ import { isMade, purchaseEnded } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
 
 /**
- * Continues after a purchase that was made although its reply got lost: at once if its screen is in front, else when
- * people return to it. Returns whether that is still to come.
+ * Continues after a purchase that was made although its reply got lost: at once if its screen is in front, otherwise
+ * when people return to it. Returns whether it still has to continue.
  */
 export function useMadePurchase(what: string, goOn: () => void) {
   const isFocused = useIsFocused();
   const isDue = useAppSelector(({ purchases }) => isMade(purchases, what));
 
   const go = useEffectEvent(() => {
-    // Two screens may show the same offer.
+    // Another screen with the same offer may have continued already.
     if (!isMade(store.getState().purchases, what)) return;
     store.dispatch(purchaseEnded(what));
     // A successful reply would have done this, too.

@@ -25,7 +25,7 @@ type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
   /** Identifies the purchase while people pay in another app; see `isResumed` for those that continue after it. */
   screen?: PaymentSource;
   postId?: Id;
-  /** Without it, pay only tops the wallet up. */
+  /** Without it, `pay` only tops up the wallet. */
   buy?: (payment: { isBundleSelected: boolean }) => Answer<Reply>;
   /** In dram. */
   price?: number | string;
@@ -33,13 +33,13 @@ type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
   bundle?: Payment;
   /** What covers the screen while the purchase is sent; "processing" sets `isProcessing`. */
   cover?: 'veil' | 'processing' | 'none';
-  /** `reply` is {} if it got lost on the way. */
+  /** `reply` is {} if the server's reply got lost. */
   onBought?: (reply: Partial<Reply>) => void;
 };
 
 /**
- * Sells something: from the wallet, topped up first if needed, or from a bundle. Waiting ends when the calling
- * component unmounts: so call it in a screen or in a sheet's content, not beside the sheet.
+ * Buys something: from the wallet, topped up first if needed, or from a bundle. It stops waiting for the payment when
+ * the calling component unmounts, so call it in a screen or in a sheet's content, not beside the sheet.
  */
 export function usePurchase<Reply extends object>({
   what,
@@ -60,16 +60,16 @@ export function usePurchase<Reply extends object>({
   const [isSending, setIsSending] = useState(false);
   const [isFinished, setIsFinished] = useState(false);
   const isPaying = useRef(false);
-  /** Counts changes of the choice and departures from the screen: a payment that began before one stops. */
+  /** Goes up when people change their choice or leave the screen. A payment that has begun is then abandoned. */
   const changes = useRef(0);
 
   const cost = readPrice(price);
   const shortfall = cost - readMoney(wallet?.balance);
   const chosen = JSON.stringify([what, choice]);
-  /** Also if an earlier opening of the screen has sent it. */
+  /** Also true if the purchase was sent before the screen was closed and opened again. */
   const isSent = useAppSelector(({ purchases }) => isUnderWay(purchases, what));
 
-  /** `isFinished` hides the missing amount: a closing sheet would else ask for money for a second purchase. */
+  /** `isFinished` hides the missing amount. Otherwise a closing sheet would ask for the money for a second purchase. */
   const finish = (reply: Partial<Reply>) => {
     setIsFinished(true);
     onBought?.(reply);

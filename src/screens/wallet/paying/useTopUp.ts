@@ -23,7 +23,10 @@ type TopUpConfig = {
   onPaid: () => void;
 };
 
-/** The purchases on the screen, by `chosen`. If a screen was closed and opened again, the new one continues. */
+/**
+ * What continues the purchase on the screen, by `chosen`. If the screen was closed and opened again while people paid,
+ * the new one continues it.
+ */
 const shown = new Map<string, () => void>();
 
 /** Sends people to a payment app for what the wallet lacks, and goes on when they come back. */
@@ -50,7 +53,10 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     stopWaiting.current = undefined;
   };
 
-  /** Unless the payment `isEnough` for the price, people stay to pay the rest, and nothing is bought yet. */
+  /**
+   * Buys when people come back, but only if the payment `isEnough` for the price; otherwise they stay on the screen to
+   * pay the rest.
+   */
   const waitForReturn = (isIdramSelected: boolean, isEnough: boolean) => {
     forget();
     if (!isResumed(screen)) return;

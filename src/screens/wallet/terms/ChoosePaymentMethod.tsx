@@ -15,7 +15,7 @@ import { TelcellLogoIcon } from '../logos/TelcellLogoIcon';
 import { DramTextInput } from './DramTextInput';
 
 type ChoosePaymentMethodProps = {
-  /** The amount to offer. */
+  /** The amount to pay; with `editableInput`, the one that the field starts with. */
   price: number | string;
   /** The amount missing in the wallet. */
   minRequiredAmount?: number;
