@@ -14,7 +14,7 @@ import { ViewedMark, type ViewedMarkProps } from './ViewedMark';
 export type GridCardProps = {
   item: ItemCardData;
   onPress?: () => void;
-  /** "large" for a card as wide as the screen; the ad's own size counts too. */
+  /** "large", here or in `item.size`, makes the card as wide as the screen. */
   size?: string;
   /** Options of the list that contains the ad. */
   options?: { noThumbUrl?: string };

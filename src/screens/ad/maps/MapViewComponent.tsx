@@ -33,8 +33,8 @@ export type MapViewComponentProps = Omit<MapViewProps, 'ref'> & {
   markerName?: string;
   markerCoordinate?: { latitude: Coordinate; longitude: Coordinate };
   /**
-   * After each move, on Android only after those by people. Also gets the device's position, which has no deltas.
-   * `isMoved` is false if the map was only zoomed or resized.
+   * Called after each move; on Android only if the user moved or zoomed the map. Also called with the device's
+   * position, which has no deltas. `isMoved` is false if the map was only zoomed or resized.
    */
   onRegionChange?: (region: MapPoint & Partial<MapRegion>, isMoved: boolean) => void;
   /** A pin that stays in the middle while the map moves below it. */
@@ -44,7 +44,7 @@ export type MapViewComponentProps = Omit<MapViewProps, 'ref'> & {
   children?: ReactNode;
 };
 
-/** The app's map. It opens at `initialRegion`, else at the marker, else at the `geo` of the route's parameters. */
+/** The app's map. It opens at `initialRegion`, otherwise at the marker, or at `geo` from the route's parameters. */
 export function MapViewComponent({
   ref,
   markerName,

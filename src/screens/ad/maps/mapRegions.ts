@@ -1,6 +1,6 @@
 import type { MapPoint, MapRegion } from '@/common/MapRegion';
 
-/** Numbers come as texts too; an empty text, 0 and null stand for none. */
+/** Numbers may come as strings; '', 0 and null mean none. */
 export type Coordinate = number | string | null;
 
 /** A point as routes and replies carry it. */
@@ -37,7 +37,7 @@ export const readPoint = (latitude?: Coordinate, longitude?: Coordinate): MapPoi
 export const getMarkerRegion = (coordinate: { latitude: Coordinate; longitude: Coordinate }) =>
   getRegion(readPoint(coordinate.latitude, coordinate.longitude), NEIGHBOURHOOD_ZOOM);
 
-/** Where a map opens by the `geo` of its screen; without one it shows the whole country. */
+/** Where a map opens for the `geo` of its screen: without a point, it shows the whole country. */
 export function getStartRegion({ lat, long }: GeoPoint = {}): MapRegion {
   const hasLatitude = !!Number(lat);
   const hasLongitude = !!Number(long);
@@ -53,7 +53,8 @@ export function getStartRegion({ lat, long }: GeoPoint = {}): MapRegion {
 
 /** Whether a map was moved by hand, and not only zoomed or resized, as by a keyboard that closes. */
 export function isDragged(before: MapRegion, { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
-  // A region that was asked for is square, and the map shows at least that.
+  // `before` may be the square region that the app asked for. The map isn't square and shows more in one direction, so
+  // only the other direction tells how far it was zoomed.
   const zoomedBy = Math.max(before.latitudeDelta / latitudeDelta, before.longitudeDelta / longitudeDelta);
   const distance = Math.hypot(latitude - before.latitude, longitude - before.longitude);
   return Math.abs(zoomedBy - 1) < 0.05 && distance > longitudeDelta / 100;

@@ -9,11 +9,10 @@ import { HalfStarIcon } from './HalfStarIcon';
 type StarRatingProps = {
   /** 0 to 5, with fractions. */
   rating?: number;
-  /** How many reviews it comes from. */
   numRatings?: number;
-  /** Empty stars where there is no rating yet. */
+  /** Shows empty stars if there is no rating yet. */
   alwaysShow?: boolean;
-  /** The number of reviews beside the stars, not below. */
+  /** Shows the number of reviews beside the stars, not below. */
   horizontal?: boolean;
 };
 

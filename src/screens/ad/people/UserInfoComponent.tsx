@@ -19,7 +19,7 @@ type UserInfoComponentProps = {
   userId?: Id;
   userClickable?: boolean;
   ratingClickable?: boolean;
-  /** How fast the person answers, 1 to 8. */
+  /** From 1 (doesn't answer messages) to 8 (answers very fast). */
   responseLevel?: number;
 };
 

@@ -3,8 +3,8 @@ import type { UserState } from '@/store/userSlice';
 type Viewer = Partial<Pick<UserState, 'imID_data' | 'isVerified' | 'verification_status'>>;
 
 /**
- * How viewers of a verified mark can get one, too: by a verification with the identity service (`showBottomSheet`), or
- * in the settings, where one that they already have can be shown on the profile (`showLink`).
+ * How a viewer can get a verified mark, too. `showBottomSheet`: by verifying their identity with the identity service.
+ * `showLink`: the service knows them already, so they only have to continue in the settings.
  */
 export function generateModalFooterConfig({
   userInfo,

@@ -2,12 +2,12 @@ import type { Id } from '@/api/replies';
 import type { MapMode } from '@/common/enums';
 import type { Coordinate, GeoPoint } from '../maps/mapRegions';
 
-/** Both members are empty texts when the address has no known position. */
+/** Both are '' when the address has no known position. */
 export type AddressPoint = { long: Coordinate; lat: Coordinate };
 
 export type AddressSelectorParams = {
   selectValue: (street: string, point: AddressPoint, building: string) => void;
-  /** The address as one text, on a map that can't be moved. */
+  /** With the old API, the address is a single string, and the map can't be moved. */
   useLegacyApi?: boolean;
   street?: string;
   building?: string;

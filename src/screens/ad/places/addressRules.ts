@@ -57,11 +57,11 @@ export function getSavedAddress(
   if (street || building) {
     const isMoved = hasPosition && !isSamePoint(point, geo);
     const isRenamed = street !== oldStreet || (hasBuildingField && building !== oldBuilding);
-    // The same address may have been chosen again for its place on the map.
+    // The same address may have been chosen again to correct its point on the map.
     const isChanged = isRenamed || (isMoved && (isFromMap || isBuildingPicked));
     const isExact = !hasBuildingField || isBuildingPicked || !!building || isFromMap;
     if (!isChanged) return undefined;
-    // Without an exact position, the text of the address is still saved.
+    // Without an exact position, the address itself is still saved.
     return [street, isExact && (isMoved || isFromMap) ? point : noPoint, building];
   }
 

@@ -2,7 +2,7 @@ import type { LocationEntry, LocationList } from '@/api/endpoints/LocationList';
 import { forSearch } from '@/common/forSearch';
 import type { OptionValue } from '@/ui/sheets/sheetRefs';
 
-/** One id, several, or nothing (0 and the empty text too). */
+/** One id, several, or nothing (0 and '' too). */
 export type ChosenPlaces = OptionValue | OptionValue[] | null | undefined;
 
 /** The id of Yerevan, which is always unfolded in a list without other regions. */
@@ -88,7 +88,7 @@ export const getWholeRegion = (list: LocationList, chosen: ChosenPlaces) => {
 export const areAllChosen = (cities: LocationEntry[], chosen: ChosenPlaces) =>
   cities.length > 0 && cities.every(([, id]) => isChosen(chosen, id));
 
-/** Drops the cities if all of them are chosen, else adds those that aren't. */
+/** Drops the cities if all of them are chosen, otherwise adds those that aren't. */
 export function toggleCities(chosen: ChosenPlaces, cities: LocationEntry[]): OptionValue[] {
   const ids = toIds(chosen);
   if (areAllChosen(cities, ids)) return ids.filter((one) => !cities.some(([, id]) => isSame(one, id)));

@@ -27,7 +27,7 @@ type AddressState = ChosenAddress & {
   /** Taken from a suggestion, from the caller or from the map. */
   chosenStreet: string;
   chosenBuilding: string;
-  /** The text at the marker on the map. */
+  /** The label of the marker on the map. */
   markerName: string;
   /** The street last found for a point on the map. */
   mapStreet: string;
@@ -71,7 +71,10 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const lookUps = useRef(0);
   /** True until the position of the latest choice is known: until then, saving would store an old one. */
   const [isLookingUp, setIsLookingUp] = useState(false);
-  /** After a pick the map opens at this old point, and may report it late: `moveMap` ignores that. */
+  /**
+   * The suggestions hide the map. After one is picked, the map opens again at this old point, and may report it late:
+   * `moveMap` ignores that.
+   */
   const pointBeforePick = useRef<AddressPoint>(undefined);
 
   const hasBuildingField = needsBuilding(params);
@@ -143,7 +146,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     };
   }, []);
 
-  /** Keeps the point if another one is found meanwhile. */
+  /** Clears the point after a while, unless a new one has been found by then. */
   const clearPointSoon = () => {
     const { point } = address;
     clearTimeout(clearing.current);
@@ -156,7 +159,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const typeStreet = (street: string) => {
     forgetLookUps();
     clearTimeout(typing.current);
-    // Nothing of the address before belongs to the typed street.
+    // Nothing of the previous address belongs to the typed street.
     change({
       street,
       building: '',
@@ -209,7 +212,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
             isBuildingPicked: true,
           };
     pointBeforePick.current = address.point;
-    // The look-up may fail, and the point before is that of another address.
+    // The look-up may fail, and the previous point belongs to another address.
     const next = { ...address, ...picked, point: noPoint, isRegionPoint: false };
     setAddress(next);
     if (field === 'street') setStreets([]);

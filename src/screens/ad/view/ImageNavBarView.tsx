@@ -14,7 +14,7 @@ export type ImageNavBarViewProps = Omit<NavBarBaseViewProps, 'centerComponent' |
 
 const SHOWN_AT = 100;
 
-/** A screen whose bar shows a small picture and a title once the content has scrolled away from its own. */
+/** A screen whose navigation bar shows an image and a title once those in the content have scrolled out of sight. */
 export function ImageNavBarView({
   image,
   imageVersion = 'circle',

@@ -7,7 +7,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const isPlain = (value: ItemAttribute['value']) => typeof value !== 'object' || value === null;
 
-/** Attributes by groups: in two columns, or a list of what applies. */
+/** Attributes by group: name and value in two columns, or only the values if they have no name. */
 export const GroupedAttributes = ({ groups }: { groups: Record<string, ItemAttribute[]> }) =>
   Object.entries(groups).map(([title, attributes]) => (
     <View key={title} style={styles.group}>

@@ -15,7 +15,7 @@ type ItemViewProps = {
   item?: Partial<ItemViewData>;
 };
 
-/** An ad below its photos. */
+/** The part of an ad below its photos. */
 export function ItemView({ item }: ItemViewProps) {
   const { dark } = useAppTheme();
   const section = themeSection[Number(dark)];

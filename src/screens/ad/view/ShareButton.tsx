@@ -7,7 +7,7 @@ import { settings } from '@/settings';
 import { useCopyToClipboard } from '@/ui/notices/useCopyToClipboard';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** Shares an ad through other apps; without a share menu, copies the ad's address. */
+/** Shares an ad through other apps; without a share menu, copies the ad's link. */
 export function ShareButton({ ad }: { ad?: { id: Id; title?: string } }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
