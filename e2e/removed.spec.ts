@@ -94,7 +94,7 @@ test('a conversation that one person has deleted comes back with the next messag
   await page.getByRole('tab', { name: 'Home' }).click();
   await tab.click();
   await expect(tab).toHaveText('3');
-  // Nor does the cached conversation show.
+  // The cached conversation isn't shown either.
   const answer = createGate();
   market.plan({ method: 'Message/getInfo', times: 1, until: answer.opened });
   await words(page, 'Are you coming?').click();

@@ -14,8 +14,8 @@ const hours = (from: number, to: number) =>
 
 const rows = (...list: FormRow[]) => Object.fromEntries(list.map((row) => [row.name, row]));
 
-/** A form with all types of rows; `address` is the marketplace's, for the pictures. */
-export function sampleForm(address: string): FormSchema {
+/** A form with all types of rows. Its pictures come from the marketplace. */
+export function sampleForm(marketplaceUrl: string): FormSchema {
   const { Address, Asset, AssetCover, AssetLogo, Checkbox, DayMonthYear, DaysOfTheWeek, Document } = FormRowType;
   const { Dropdown, Email, Password, Switch, Text, Textarea } = FormRowType;
 
@@ -31,7 +31,7 @@ export function sampleForm(address: string): FormSchema {
     info: 'This is how others find you on Kelvo.',
     pictures: rows(
       { name: 'cover', type: AssetCover, value: '' },
-      { name: 'logo', type: AssetLogo, label: 'Logo', value: `${address}photos/logo/3.svg` },
+      { name: 'logo', type: AssetLogo, label: 'Logo', value: `${marketplaceUrl}photos/logo/3.svg` },
     ),
     about: rows(
       {
@@ -97,7 +97,7 @@ export function sampleForm(address: string): FormSchema {
         height: 300,
         display_width: 60,
         resinfo: '400×300',
-        value: `${address}photos/logo/5.svg`,
+        value: `${marketplaceUrl}photos/logo/5.svg`,
       },
     ),
     hours: rows({
