@@ -52,7 +52,7 @@ type PagedListProps<Page extends ListPage> = Pick<
   noticeOf?: (first: Page) => ReactNode;
   loading?: ReactNode;
   canRefresh?: boolean;
-  /** The offset that the list scrolls back to after a new search or filter. Above 0, it keeps `header` out of sight. */
+  /** The offset that the list scrolls back to after a new search or filter, so that a header can stay collapsed. */
   start?: number;
   /** Padding in addition to the height of the bars. */
   room?: { top?: number; bottom?: number };
