@@ -25,8 +25,8 @@ const posted = (): Reply => ({ message: i18n.t('ad_was_successfully_activated') 
 const isAnswer = (reply: unknown) => Object.keys(Object(reply)).length > 0 && !endsSession(reply);
 
 /**
- * Posts an ad, but never twice if a reply got lost. The server refuses a copy that is already posted; that refusal counts
- * as success. Another copy of the ad would be posted as a second ad, so the user's ads are searched for the first one.
+ * Posts an ad, but never twice if a reply got lost. The server refuses a copy that is already posted; that counts as
+ * success. Another copy of the ad would be posted as a second ad, so the user's ads are searched for the first one.
  */
 export async function postAd(formId: number, parts: readonly SubmitPart[]): Promise<{ data?: Reply; error?: unknown }> {
   const { dp, pp, category_id: categoryId } = Object.fromEntries(parts) as Record<string, string | undefined>;

@@ -86,8 +86,8 @@ export function readDraft(): ItemDraft | undefined {
 const firstChoices = ['categoryId', 'type', 'adType', 'adSubType'] as const;
 
 /**
- * Whether people have made the same choices as for the draft. If they post a rejected ad again, the draft must be of that
- * ad, too.
+ * Whether people have made the same choices as for the draft. If they post a rejected ad again, the draft must be of
+ * that ad, too.
  */
 export const isSameStart = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
   !!draft &&

@@ -8,8 +8,8 @@ import { isSame } from './attributes';
 import { readPhotos, readValues } from './readDescription';
 
 /**
- * The filled-in values as one string, to compare. Without the map point, which follows from the address, and the type of
- * ad, which was chosen before the form. Browsers send line breaks as CR LF.
+ * The filled-in values as one string, to compare. Without the map point, which follows from the address, and the type
+ * of ad, which was chosen before the form. Browsers send line breaks as CR LF.
  */
 const contentOf = (form: FilledForm) =>
   valueParts(form)
