@@ -231,7 +231,9 @@ test('an account can be created by phone, with a code, a name and a password', a
   await expect(button(page, 'Close')).toBeVisible();
 
   await button(page, 'Create an Account').click();
-  await enterPassword(page, '099123456', password);
+  await expect(field(page, 'Phone number or email')).toHaveValue('+374 99 12-34-56');
+  await field(page, 'Password').fill(password);
+  await page.keyboard.press('Enter');
   await expectSession(page, 'Nare Avagyan');
   const { accounts, sessions } = market.state();
   expect([...sessions.values()].filter((id) => id === accounts.size)).toHaveLength(1);
@@ -508,6 +510,10 @@ test('a new code can be requested after two minutes, and replaces the old one', 
   await expect(words(page, /^New code in 0[12]:/)).toBeVisible();
 
   await page.clock.fastForward('02:01');
+  market.plan({ method: 'User/resetPasswordSendCode', times: 1, drop: true });
+  await button(page, 'Send a New Code').click();
+  await expect(words(page, noReply)).toBeVisible();
+  await button(page, 'Close').click();
   const old = market.state().codes['ani@kelvo.example'];
   const isSent = answerTo(page, 'User/resetPasswordSendCode');
   await button(page, 'Send a New Code').click();

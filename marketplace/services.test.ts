@@ -69,6 +69,20 @@ test('only people without a name are asked for one, and it is shown with their f
   expect(asNarek('Message/getInfo', { sid })).toMatchObject({ list: [{ info: ['Name: Narek H.'] }] });
 });
 
+test('ads that showed only a deleted number show the remaining one', () => {
+  const seller = state.accounts.get(1);
+  const [known] = seller?.contacts ?? [];
+  const [asked, unasked] = [...state.ads.values()].filter(({ sellerId }) => sellerId === 1);
+  asked.form.values['contacts[]'] = [String(known.id)];
+  seller?.contacts.push({ ...known, id: 77, contact: '77 12-34-56', isOnAds: false });
+  askService('User/deleteContact', { state, userId: 1, query: { id: String(known.id) } });
+  for (const { id } of [asked, unasked]) {
+    expect(askService('Item/getInfo', { state, query: { id: String(id) } })).toMatchObject({
+      callList: [{ phone: '+37477123456' }],
+    });
+  }
+});
+
 const jpeg = Buffer.from('ffd8ffe000104a464946', 'hex');
 const drawing = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"></svg>');
 test.each([

@@ -30,6 +30,17 @@ export function setShownOn(ad: Ad, { id }: Contact, isShown: boolean) {
   ad.form = { ...ad.form, values: { ...values, 'contacts[]': isShown ? [...others, String(id)] : others } };
 }
 
+/** Shows another number on the ads that showed only a deleted contact: otherwise nobody could call about them. */
+export function replaceOnAds(ads: Ad[], deleted: Contact, seller: Account) {
+  const next = seller.contacts.find(({ type }) => type === ContactType.PHONE);
+  const isLeft = (ad: Ad) => isShownOn(ad, deleted) && !numbersOf(seller).some((contact) => isShownOn(ad, contact));
+  const left = ads.filter(isLeft);
+  if (!next || !left.length) return;
+  for (const ad of left) setShownOn(ad, next, true);
+  // Ads whose seller was never asked to choose still lack one.
+  if (left.some(isLeft)) next.isOnAds = true;
+}
+
 /** The contacts on an ad, or without one, on the seller's page; undefined if there are none or calls are off. */
 export function callList(call: Call, seller: Account, ad?: Ad) {
   const ads = ad ? [] : adsOf(call, seller.id);

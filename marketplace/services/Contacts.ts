@@ -1,6 +1,6 @@
 import { ContactType } from '../../src/api/endpoints/ContactsData';
 import { digitsOf } from '../../src/common/phoneNumbers';
-import { isShownOn, setShownOn } from '../ads/callList';
+import { isShownOn, replaceOnAds, setShownOn } from '../ads/callList';
 import { adsOf } from '../ads/cards';
 import { type Call, number, type Service, text } from '../common/call';
 import type { Account } from '../common/state';
@@ -35,14 +35,17 @@ const texts = {
 
 const find = (account: Account | undefined, id: number) => account?.contacts.find((contact) => contact.id === id);
 
+/** Also those that aren't on sale. */
+const allAdsOf = ({ state }: Call, userId: number) =>
+  [...state.ads.values(), ...state.ownAds.values()].filter(({ sellerId }) => sellerId === userId);
+
 /** Shows a number on all active ads of the account, or removes it from all its ads. */
 const setOnAds = (isOnAds: boolean) => (call: Call) => {
-  const { state, userId = 0 } = call;
+  const { userId = 0 } = call;
   const contact = find(me(call), number(call, 'contactId'));
   if (!contact) return { error_msg: call.say(texts.gone) };
   contact.isOnAds = isOnAds;
-  const all = [...state.ads.values(), ...state.ownAds.values()].filter(({ sellerId }) => sellerId === userId);
-  for (const ad of isOnAds ? adsOf(call, userId) : all) setShownOn(ad, contact, isOnAds);
+  for (const ad of (isOnAds ? adsOf : allAdsOf)(call, userId)) setShownOn(ad, contact, isOnAds);
   return { ok: 1 };
 };
 
@@ -123,7 +126,9 @@ export const Contacts: Service = {
   deleteContact(call) {
     const account = me(call);
     if (!account) return { error_msg: call.say(signedOut) };
-    account.contacts = account.contacts.filter(({ id }) => id !== number(call, 'id'));
+    const deleted = find(account, number(call, 'id'));
+    account.contacts = account.contacts.filter((contact) => contact !== deleted);
+    if (deleted) replaceOnAds(allAdsOf(call, account.id), deleted, account);
     return { ok: 1 };
   },
 

@@ -1,4 +1,4 @@
-import type { ContactEntry } from '@/api/endpoints/ContactsData';
+import type { ContactEntry, ContactType } from '@/api/endpoints/ContactsData';
 import type { Id } from '@/api/replies';
 import { lazyScreen } from '@/frames/lazyScreen';
 import { navigationTitle } from '@/routing/navigationTitle';
@@ -12,7 +12,8 @@ export type OriginalRoute = { name: string; params?: object; key?: string; isVer
 type From = { from?: string; originalRoute?: OriginalRoute };
 
 type AuthRoutes = {
-  LoginScreen: From | undefined;
+  /** `login`: what the field starts with. */
+  LoginScreen: (From & { login?: string }) | undefined;
   RegisterScreen: From | undefined;
   PartnerLoginScreen: (From & { isVerificationFlow?: boolean }) | undefined;
   PhoneVerification: {
@@ -25,8 +26,8 @@ type AuthRoutes = {
     login?: string;
   };
   ConfirmContactScreen: { phone?: string; email?: string; ActionType: 'add' | 'change'; returnTo?: StoredRoute };
-  ManageContactScreen: { contact: ContactEntry };
-  CompleteProfile: { hash: string; phone?: string };
+  ManageContactScreen: { contact: ContactEntry; type: ContactType };
+  CompleteProfile: { hash: string; phone?: string; login: string };
   ForgotPasswordScreen: undefined;
   ResetPasswordScreen: { hash: string; code: string };
   AddOtherContactScreen: { type: Id } & Titled;

@@ -70,8 +70,8 @@ function Contacts({ data }: { data: ContactsData }) {
   const isPhoneOnly = Number(po) === 1;
   const types = data.types ?? [];
   const phones = data[ContactType.PHONE];
-  const manage = (contact: ContactEntry) =>
-    openRoute('AuthNavigator', { screen: 'ManageContactScreen', params: { contact } });
+  const manage = (contact: ContactEntry, type: ContactType) =>
+    openRoute('AuthNavigator', { screen: 'ManageContactScreen', params: { contact, type } });
   const changeEmail = () =>
     openRoute('AuthNavigator', { screen: 'UserEmailChangeScreen', params: { mode: email ? 1 : 2 } });
 
@@ -96,7 +96,7 @@ function Contacts({ data }: { data: ContactsData }) {
               key={phone.id}
               flag={info?.countryList?.find(({ countryCode }) => countryCode === phone.country_code)?.flagIcon}
               text={`${phone.country_code} ${phone.contact}`}
-              onPress={() => manage(phone)}
+              onPress={() => manage(phone, ContactType.PHONE)}
             />
           ))}
           {(!phones || phones.length < (data.params?.max ?? 0)) && (
@@ -124,7 +124,7 @@ function Contacts({ data }: { data: ContactsData }) {
                 {contact ? (
                   <ContactRow
                     text={[contact.country_code, contact.contact].filter(Boolean).join(' ')}
-                    onPress={() => manage(contact)}
+                    onPress={() => manage(contact, type)}
                   />
                 ) : (
                   <ContactRow

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { codeRefusalOf, refusalOf } from '@/api/refusalOf';
+import { refusalOf } from '@/api/refusalOf';
 import { useDeleteDestroyAccountMutation, useLazyResendDeleteAccountConfirmCodeQuery } from '@/api/endpoints/user';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { KKeyboardAvoidingView } from '@/frames/KKeyboardAvoidingView';
@@ -29,11 +29,6 @@ export default function DeleteAccountVerification() {
   const [askForCode] = useLazyResendDeleteAccountConfirmCodeQuery();
   const [deleteAccount] = useDeleteDestroyAccountMutation();
   const [code, setCode] = useState('');
-
-  const resend = async () => {
-    const reply = await withLoadingVeil(() => askForCode({ password }), { errorOf: codeRefusalOf });
-    return !!reply?.hash;
-  };
 
   const confirm = async () => {
     const reply = await withLoadingVeil(() => deleteAccount({ params: { code } }), {
@@ -71,7 +66,7 @@ export default function DeleteAccountVerification() {
           </WarningBox>
         </ScrollView>
         <View style={styles.buttons}>
-          <NextCodeButton code={code} resend={resend} onSent={() => setCode('')} />
+          <NextCodeButton code={code} resend={() => askForCode({ password })} onSent={() => setCode('')} />
           <KButton type="solid" title={t('delete_account')} isDisabled={code.length < CODE_LENGTH} onPress={confirm} />
         </View>
       </KKeyboardAvoidingView>

@@ -7,7 +7,7 @@ import { KText } from '@/ui/text/KText';
 import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { CODE_LENGTH, CodeField } from './CodeField';
-import { NextCodeButton } from './NextCodeButton';
+import { NextCodeButton, type NextCodeButtonProps } from './NextCodeButton';
 
 type CodeStepProps = {
   /** Where the code went: either `phone` or `email` is set. */
@@ -15,13 +15,14 @@ type CodeStepProps = {
   email?: string | false;
   /** Sends a full code; resolves to false when the server refuses it. */
   check: (code: string) => Promise<boolean | undefined>;
-  /** Asks for a new code; resolves to true when one was sent. */
-  resend: () => Promise<boolean | undefined>;
+  resend: NextCodeButtonProps['resend'];
+  /** Gets the reply when a new code was sent. */
+  onSent?: NextCodeButtonProps['onSent'];
   showClose?: boolean;
 };
 
 /** Takes the six-digit code sent to a phone or an e-mail address, and checks it as soon as it is complete. */
-export function CodeStep({ phone, email, check, resend, showClose }: CodeStepProps) {
+export function CodeStep({ phone, email, check, resend, onSent, showClose }: CodeStepProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const [code, setCode] = useState('');
@@ -50,12 +51,19 @@ export function CodeStep({ phone, email, check, resend, showClose }: CodeStepPro
             <CodeField value={code} onChange={change} isWrong={isWrong} onFocus={() => setIsWrong(false)} />
             {isWrong && (
               <SpokenText type="p-xs" style={{ color: colors.textError }}>
-                {t('incorrect_code')}
+                {`${t('incorrect_code')}\n${t('verification_code_valid_info')}`}
               </SpokenText>
             )}
           </View>
         </ScrollView>
-        <NextCodeButton code={code} resend={resend} onSent={() => setCode('')} />
+        <NextCodeButton
+          code={code}
+          resend={resend}
+          onSent={(reply) => {
+            setCode('');
+            onSent?.(reply);
+          }}
+        />
       </KKeyboardAvoidingView>
     </NavBarModalBaseView>
   );

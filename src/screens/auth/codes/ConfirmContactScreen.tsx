@@ -8,7 +8,7 @@ import {
 import { appApi } from '@/api/endpoints/app';
 import { ContactType } from '@/api/endpoints/ContactsData';
 import { reloadQuery } from '@/api/reloadQuery';
-import { codeRefusalOf, refusalOf } from '@/api/refusalOf';
+import { refusalOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { useSettledSend } from '@/api/useSettledSend';
 import { digitsOf } from '@/common/phoneNumbers';
@@ -77,16 +77,11 @@ export default function ConfirmContactScreen() {
     return true;
   };
 
-  const resend = async () => {
+  const resend = () => {
     const [prefix, ...number] = (phone ?? '').trim().split(/ +/);
-    const reply = await withLoadingVeil(
-      () =>
-        isPhone
-          ? sendToPhone({ prefix, number: number.join(' ') || prefix })
-          : sendToEmail({ email, mode: 1, resend: true }),
-      { errorOf: codeRefusalOf },
-    );
-    return !!(reply?.hash || reply?.verify);
+    return isPhone
+      ? sendToPhone({ prefix, number: number.join(' ') || prefix })
+      : sendToEmail({ email, mode: 1, resend: true });
   };
 
   return <CodeStep phone={isPhone ? phone : undefined} email={email} check={check} resend={resend} showClose={false} />;

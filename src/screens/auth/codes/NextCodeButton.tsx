@@ -1,30 +1,40 @@
 import { useTranslation } from 'react-i18next';
+import { codeRefusalOf } from '@/api/refusalOf';
+import type { ServerReply } from '@/api/replies';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { twoDigits } from '@/common/twoDigits';
+import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KButton } from '@/ui/buttons/KButton';
 import { CODE_LENGTH } from './CodeField';
 import { useCountdown } from './useCountdown';
 
 const SECONDS_TO_NEXT_CODE = 120;
 
-type NextCodeButtonProps = {
+export type NextCodeButtonProps = {
   /** The digits typed so far. With a full code, the button is hidden. */
   code: string;
-  /** Asks for a new code; resolves to true when one was sent. */
-  resend: () => Promise<boolean | undefined>;
-  onSent: () => void;
+  /** Requests a new code. */
+  resend: () => PromiseLike<{ data?: ServerReply; error?: unknown }>;
+  /** Gets the reply when a new code was sent. */
+  onSent: (reply: ServerReply) => void;
 };
 
 /** Counts down until a new code can be asked for, then asks for it. */
 export function NextCodeButton({ code, resend, onSent }: NextCodeButtonProps) {
   const { t } = useTranslation();
-  const { left, restart } = useCountdown(SECONDS_TO_NEXT_CODE);
+  const { left, restart, end } = useCountdown(SECONDS_TO_NEXT_CODE);
 
   const sendAgain = async () => {
     layoutAnimate();
-    const sending = resend();
     restart();
-    if (await sending) onSent();
+    const request = async () => {
+      const outcome = await resend();
+      // Without an answer people may try again at once. A refusal can be an error, too, which holds the reply.
+      if (outcome.error && !Object(outcome.error).reply) end();
+      return outcome;
+    };
+    const reply = await withLoadingVeil(request, { errorOf: codeRefusalOf });
+    if (reply?.hash || reply?.verify) onSent(reply);
   };
 
   if (code.length === CODE_LENGTH) return null;

@@ -41,22 +41,22 @@ export default function PhoneVerification() {
     if (!reply?.hash) return undefined;
     const registeredPhone = phone || undefined;
     logEvent('register_step_2', { login: registeredPhone });
-    openNextStep('CompleteProfile', { hash, phone: registeredPhone });
+    openNextStep('CompleteProfile', { hash, phone: registeredPhone, login });
     return true;
   };
 
-  const resend = async () => {
-    const reply = await withLoadingVeil(
-      () =>
-        isForgotPassword
-          ? sendResetCode({ login })
-          : sendRegistrationCode({ regType: phone ? 0 : 1, login, signup_method: phone ? 'phone' : 'email' }),
-      { errorOf: codeRefusalOf },
-    );
-    if (typeof reply?.hash !== 'string') return false;
-    setHash(reply.hash);
-    return true;
-  };
+  const resend = () =>
+    isForgotPassword
+      ? sendResetCode({ login })
+      : sendRegistrationCode({ regType: phone ? 0 : 1, login, signup_method: phone ? 'phone' : 'email' });
 
-  return <CodeStep phone={phone} email={email} check={check} resend={resend} />;
+  return (
+    <CodeStep
+      phone={phone}
+      email={email}
+      check={check}
+      resend={resend}
+      onSent={(reply) => typeof reply.hash === 'string' && setHash(reply.hash)}
+    />
+  );
 }

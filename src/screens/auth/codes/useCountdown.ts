@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { measureTime } from '@/common/measureTime';
 
-/** Counts seconds down to 0, also while the app is in the background. `restart` starts it again. */
+/** Counts seconds down to 0, also while the app is in the background. `restart` starts it again, `end` sets it to 0. */
 export function useCountdown(seconds: number) {
   const [passed, setPassed] = useState(measureTime);
   const [left, setLeft] = useState(seconds);
@@ -25,5 +25,6 @@ export function useCountdown(seconds: number) {
       setPassed(measureTime);
       setLeft(seconds);
     },
+    end: () => setLeft(0),
   };
 }

@@ -7,7 +7,7 @@ import {
   useLazyGetContactDetailsQuery,
   useRemovePhoneFromExistingAdsMutation,
 } from '@/api/endpoints/contacts';
-import type { ContactDetails } from '@/api/endpoints/ContactsData';
+import { type ContactDetails, ContactType } from '@/api/endpoints/ContactsData';
 import type { ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
@@ -27,7 +27,7 @@ type Outcome = { data?: ServerReply; error?: unknown };
 
 /** What can be done with a contact of the account: put it on all ads, take it off them, delete it. */
 export default function ManageContactScreen() {
-  const { contact } = useRouteParams<'ManageContactScreen'>();
+  const { contact, type } = useRouteParams<'ManageContactScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { largeHeaderHeight } = useNavBar();
@@ -126,7 +126,12 @@ export default function ManageContactScreen() {
           isDisabled={!deletion?.enabled}
           onPress={() =>
             confirm(
-              { description: t('delete_phone_info'), buttonText: t('delete_phone_button'), buttonType: 'error' },
+              {
+                // Only phone numbers are blocked for a while.
+                description: t(type === ContactType.PHONE ? 'delete_phone_info' : 'contact_delete_info'),
+                buttonText: t('delete_phone_button'),
+                buttonType: 'error',
+              },
               () => deleteContact({ id: contact.id }),
               () => navigation.isFocused() && navigation.goBack(),
             )

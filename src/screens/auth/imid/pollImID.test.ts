@@ -1,4 +1,5 @@
 import type { ImIDResultReply } from '@/api/endpoints/ImIDReplies';
+import { ImIDResult } from '@/common/enums';
 import { pollImID } from './pollImID';
 
 beforeEach(() => jest.useFakeTimers());
@@ -32,12 +33,16 @@ test('never asks while a request is under way', async () => {
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test('gives up after 200 seconds', async () => {
+test.each([
+  ['counts as cancelled', { ready: false }, { authResult: ImIDResult.Canceled }],
+  ['has no result without an answer', undefined, undefined],
+])('what isn’t confirmed within 200 seconds %s', async (_, reply, outcome) => {
   const { ask, ended } = start([]);
+  ask.mockResolvedValue(reply);
   await jest.advanceTimersByTimeAsync(204_000);
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2000);
-  expect(ended).toHaveBeenCalledWith(undefined);
+  expect(ended).toHaveBeenCalledWith(outcome);
   const asked = ask.mock.calls.length;
   await jest.advanceTimersByTimeAsync(10_000);
   expect(ask).toHaveBeenCalledTimes(asked);

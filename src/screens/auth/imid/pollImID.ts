@@ -1,4 +1,5 @@
 import type { ImIDResultReply } from '@/api/endpoints/ImIDReplies';
+import { ImIDResult } from '@/common/enums';
 import { measureTime } from '@/common/measureTime';
 
 /** In ms: nobody confirms faster than this. */
@@ -10,7 +11,8 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 
 /**
  * Asks the server, one request after the other, until the person has confirmed or refused. Failed requests are
- * repeated. Resolves to undefined after the time limit, or when `attempt` is aborted.
+ * repeated. Whoever hasn't confirmed within the time limit counts as having cancelled. Resolves to undefined if the last
+ * request failed, too, or when `attempt` is aborted.
  */
 export async function pollImID(
   ask: () => Promise<ImIDResultReply | null | undefined>,
@@ -22,7 +24,7 @@ export async function pollImID(
   while (!attempt.aborted) {
     const reply = await ask();
     if (reply?.ready) return reply;
-    if (passed() >= LIMIT) return undefined;
+    if (passed() >= LIMIT) return reply ? { authResult: ImIDResult.Canceled } : undefined;
     await wait(PAUSE);
   }
   return undefined;

@@ -16,7 +16,7 @@ const newPassword = { textContentType: 'oneTimeCode', autoComplete: 'new-passwor
 
 /** The last step of a new account: asks for a name and a password, with which people then sign in. */
 export default function CompleteProfile() {
-  const { hash, phone } = useRouteParams<'CompleteProfile'>();
+  const { hash, phone, login } = useRouteParams<'CompleteProfile'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
@@ -39,7 +39,7 @@ export default function CompleteProfile() {
       if (!reply?.userToken) return setHasFailed(true);
       logEvent('register_step_3', { login: phone });
       if (navigation.getParent()?.isFocused())
-        navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen' }] }));
+        navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen', params: { login } }] }));
     });
 
   return (

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
+import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { KInput } from '@/ui/fields/KInput';
 import { loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
@@ -13,15 +14,16 @@ import { useLogin } from './useLogin';
 
 export default function LoginScreen() {
   const { t } = useTranslation();
+  const { login = '' } = useRouteParams<'LoginScreen'>() ?? {};
   const { challenge, startOver, enterPassword, enterCode } = useLogin();
   const { field, submit, isDirty } = useForm(
-    { login: '', password: '' },
+    { login, password: '' },
     { login: checkLogin, password: (text) => checkPassword(text) },
   );
 
   useWhenFocused(() => loginBottomSheetRef.current?.close());
 
-  const logIn = () => submit(({ login, password }) => enterPassword(login, password));
+  const logIn = () => submit((entered) => enterPassword(entered.login, entered.password));
 
   if (challenge) {
     return (
