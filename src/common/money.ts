@@ -19,7 +19,7 @@ export const readPrice = (price?: number | string) => (price ? readMoney(String(
 
 type PaymentAmount = { enteredAmount?: number; diffOfWalletAndPrice?: number; minAmount: number; maxAmount: number };
 
-/** The amount of a top-up: as entered, else what is missing for the price, as far as the limits allow. */
+/** The amount of a top-up: as entered, otherwise what is missing for the price, as far as the limits allow. */
 export const getPaymentAmount = ({ enteredAmount, diffOfWalletAndPrice, minAmount, maxAmount }: PaymentAmount) =>
   enteredAmount || Math.min(Math.max(diffOfWalletAndPrice || minAmount, minAmount), maxAmount);
 

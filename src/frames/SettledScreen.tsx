@@ -19,7 +19,7 @@ export function SettledScreen({ children }: { children: ReactNode }) {
 
   return (
     <View
-      // Else phones would remove and insert the whole screen each time that `pointerEvents` changes.
+      // Otherwise phones would remove and insert the whole screen each time that `pointerEvents` changes.
       collapsable={false}
       pointerEvents={isSettled ? 'auto' : 'none'}
       style={styles.screen}

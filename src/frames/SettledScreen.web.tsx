@@ -20,7 +20,7 @@ export function SettledScreen({ children }: { children: ReactNode }) {
     if (event.detail < 2) hasFirstTap.current = true;
     else if (!hasFirstTap.current) {
       event.stopPropagation();
-      // Else the click would still focus a field.
+      // Otherwise the click would still focus a field.
       event.preventDefault();
     }
   };

@@ -9,7 +9,7 @@ function isInTab(navigation: Navigation): boolean {
   return !!parent && (parent.getState().type === 'tab' || isInTab(parent));
 }
 
-/** In pixels: what is covered at the bottom of the screen, inside tabs by the tab bar, else only by the safe area. */
+/** In pixels: how much of the screen the tab bar covers at the bottom; outside the tabs only the safe area counts. */
 export function useBottomEdge() {
   const { tabBarHeight } = useTabBar();
   const { bottom } = useSafeAreaInsets();

@@ -102,7 +102,7 @@ const allLoadedPages = <Page extends ListPage>({ pg }: Paging<Page>) => ({ above
 export const askAll = <Page extends ListPage>(paging: Paging<Page>) =>
   ask(paging, { pg: 1, again: allLoadedPages(paging) });
 
-/** Reloads in the background: only page 1 if the other rows stay (`firstPage: 'joins'`), else all loaded pages. */
+/** Reloads in the background: only page 1 if the other rows stay (`firstPage: 'joins'`), otherwise all loaded pages. */
 export const askQuietly = <Page extends ListPage>(
   paging: Paging<Page>,
   { firstPage }: PagingRules<Page>,

@@ -49,7 +49,7 @@ type ListHome<Page extends ListPage> = {
 type PagedListOptions<Page extends ListPage, Search> = PagingRules<Page> & {
   /** The other parameters of the request. A change of them, or of the language, starts the list afresh. */
   search?: Search;
-  /** Whether another search empties the list at once; else the rows stay until its reply. */
+  /** Whether another search empties the list at once; otherwise the rows stay until its reply. */
   emptiesAtOnce?: boolean;
   /** Reloads page 1 each time the screen comes to the front, and the loaded pages each time the app does. */
   reloadsOnFocus?: boolean;

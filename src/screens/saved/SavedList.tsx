@@ -13,7 +13,7 @@ import type { useSavedList } from './useSavedList';
 
 type SavedListProps<Row extends Saved> = {
   list: ReturnType<typeof useSavedList<Row>>;
-  /** Must not capture `list`, which is new at each visit: destructure it first, else all rows are redrawn. */
+  /** Must not capture `list`, which is new at each visit: destructure it first, otherwise all rows are redrawn. */
   renderRow: (row: Row) => ReactElement;
   /** Shown if nothing is saved. */
   empty: ReactElement;

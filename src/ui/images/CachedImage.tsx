@@ -39,7 +39,7 @@ export function CachedImage({ source, resizeMode = 'cover', ...props }: CachedIm
     <Image
       // Lists reuse their rows: without this a row would show the former row's picture for a moment.
       recyclingKey={uri}
-      // Else screen readers in browsers say the file name.
+      // Otherwise screen readers in browsers say the file name.
       accessibilityLabel=""
       {...props}
       source={uri ? pictureRequest(uri) : typeof source === 'number' ? source : null}

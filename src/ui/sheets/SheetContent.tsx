@@ -33,7 +33,7 @@ export function SheetContent({ place, motion, content }: SheetContentProps) {
           {/* Ignores the second of two quick taps, both while the sheet opens and while it closes. */}
           <View
             role="dialog"
-            // Else phones would remove and insert all of it each time that `pointerEvents` changes.
+            // Otherwise phones would remove and insert all of it each time that `pointerEvents` changes.
             collapsable={false}
             {...(current === 'leaving' && outOfReach)}
             style={[styles.content, current !== 'standing' && styles.moving]}

@@ -12,7 +12,7 @@ export function SheetLayer({ children }: PropsWithChildren) {
   return (
     <View
       ref={setLayer}
-      // Else phones would remove and insert the sheet each time that `importantForAccessibility` changes.
+      // Otherwise phones would remove and insert the sheet each time that `importantForAccessibility` changes.
       collapsable={false}
       accessibilityViewIsModal
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}

@@ -52,7 +52,7 @@ function start() {
   });
 }
 
-/** Loads the other fonts ahead: else the first text in one of them would start in a fallback font. */
+/** Loads the other fonts ahead: otherwise the first text in one of them would start in a fallback font. */
 async function loadOthers() {
   await whenIdle();
   document.fonts.forEach((face) => face.load().catch(() => {}));

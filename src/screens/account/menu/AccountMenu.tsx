@@ -62,7 +62,7 @@ export function AccountMenu({ menu, openRow, onAddFunds, onRefresh }: AccountMen
           <AccountMenuCard key={`${section.key}${position}`} section={section} {...card} />
         ))}
       </FollowedScrollView>
-      {/* Covers the cards until the header's height is known; else they would jump. */}
+      {/* Covers the cards until the header's height is known; otherwise they would jump. */}
       {!isHeaderMeasured && (
         <View style={styles.veil}>
           <Loading />

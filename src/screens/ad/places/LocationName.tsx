@@ -7,7 +7,7 @@ import { CheckmarkIcon } from '@/ui/icons/CheckmarkIcon';
 
 type LocationNameProps = { name: string; isMany: boolean; isChosen: boolean };
 
-/** A place's name: with a checkbox in a multiple choice, else with a tick if it is chosen. */
+/** A place's name: with a checkbox in a multiple choice, otherwise with a tick if it is chosen. */
 export function LocationName({ name, isMany, isChosen }: LocationNameProps) {
   const { colors } = useAppTheme();
   const Box = isChosen ? SquareRadioIcon : SquareUncheckedRadioIcon;

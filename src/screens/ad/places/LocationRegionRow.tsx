@@ -13,7 +13,7 @@ type LocationRegionRowProps = {
   onToggle: () => void;
 };
 
-/** In a multiple choice the name chooses all cities and the arrow unfolds them; else both unfold them. */
+/** In a multiple choice the name chooses all cities and the arrow unfolds them; otherwise both unfold them. */
 export function LocationRegionRow({ isExpanded, onChoose, onToggle, ...name }: LocationRegionRowProps) {
   const Arrow = isExpanded ? UpArrowIcon : DownArrowIcon;
 
