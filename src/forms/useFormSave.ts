@@ -4,6 +4,7 @@ import { type FormErrors, readErrors } from '@/api/readErrors';
 import { formRefusalOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { getFormData } from '@/common/formData';
+import { useEnding } from '@/routing/useEnding';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -12,7 +13,10 @@ import type { FormValues } from './formValues';
 type FormSaveOptions<Reply> = {
   /** Sends the body, as the trigger of a mutation does. */
   post: (body: FormData) => PromiseLike<{ data?: Reply; error?: unknown }>;
-  /** Gets the server's reply after a success; not called if the person has left the form meanwhile. */
+  /**
+   * Gets the server's reply after a success. If a link or notification covers the form by then, it is called when people
+   * are back; not at all if they have left the form.
+   */
   onSaved: (reply: Reply) => void;
   /** Called after each try, also after people have left: even after an error, the server may have saved the form. */
   onEnded?: () => void;
@@ -37,6 +41,7 @@ export function useFormSave<Reply extends ServerReply>({
   errorTexts,
 }: FormSaveOptions<Reply>) {
   const navigation = useNavigation();
+  const end = useEnding();
   const dispatch = useAppDispatch();
   const values = useRef<FormValues>({});
   const isSaving = useRef(false);
@@ -59,7 +64,7 @@ export function useFormSave<Reply extends ServerReply>({
       const title = error.title || (errorTexts?.title ?? '');
       dispatch(openMessageOverlay({ title, body: error.body || errorTexts?.body, type: 'error' }));
     }
-    if (!error && navigation.isFocused()) onSaved(reply);
+    if (!error) end(() => onSaved(reply));
   };
 
   return {

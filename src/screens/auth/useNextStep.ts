@@ -1,13 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useOpenRoute } from '@/routing/openRoute';
+import { useEnding } from '@/routing/useEnding';
 
 type OpenRoute = ReturnType<typeof useOpenRoute>;
 
 /** Opens the next step of a flow, unless people have gone back during the request. */
 export function useNextStep() {
-  const navigation = useNavigation();
+  const end = useEnding();
   const openRoute = useOpenRoute();
-  return ((...route: Parameters<OpenRoute>) => {
-    if (navigation.isFocused()) openRoute(...route);
-  }) as OpenRoute;
+  return ((...route: Parameters<OpenRoute>) => end(() => openRoute(...route))) as OpenRoute;
 }

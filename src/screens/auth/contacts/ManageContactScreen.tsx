@@ -14,6 +14,7 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useNavBar } from '@/frames/useNavBar';
 import { showAlert } from '@/platform/alert';
+import { useEnding } from '@/routing/useEnding';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -32,6 +33,7 @@ export default function ManageContactScreen() {
   const { colors } = useAppTheme();
   const { largeHeaderHeight } = useNavBar();
   const navigation = useNavigation();
+  const end = useEnding();
   const [askForDetails, details] = useLazyGetContactDetailsQuery();
   const [addToAds] = useAddPhoneToExistingAdsMutation();
   const [removeFromAds] = useRemovePhoneFromExistingAdsMutation();
@@ -133,7 +135,7 @@ export default function ManageContactScreen() {
                 buttonType: 'error',
               },
               () => deleteContact({ id: contact.id }),
-              () => navigation.isFocused() && navigation.goBack(),
+              () => end(navigation.goBack),
             )
           }
         />

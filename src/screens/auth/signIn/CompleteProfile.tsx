@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyRegisterSetUserInfoQuery } from '@/api/endpoints/signIn';
 import { logEvent } from '@/platform/analytics';
+import { useEnding } from '@/routing/useEnding';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
@@ -20,6 +21,7 @@ export default function CompleteProfile() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
+  const end = useEnding();
   const [setUserInfo] = useLazyRegisterSetUserInfoQuery();
   const [hasFailed, setHasFailed] = useState(false);
   const { field, submit, isDirty } = useForm(
@@ -38,8 +40,11 @@ export default function CompleteProfile() {
       // After a failure the navigation bar appears, so that people can leave: the code may have expired.
       if (!reply?.userToken) return setHasFailed(true);
       logEvent('register_step_3', { login: phone });
-      if (navigation.getParent()?.isFocused())
+      const showLogin = () =>
         navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen', params: { login } }] }));
+      // Also if people have gone back to an earlier step.
+      if (navigation.getParent()?.isFocused()) showLogin();
+      else end(showLogin);
     });
 
   return (

@@ -1,0 +1,48 @@
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { navigationRef } from '@/routing/navigationRef';
+import { store } from '@/store/store';
+import { createGate } from '../../test/createGate';
+import { useFormSave } from './useFormSave';
+
+const { Navigator, Screen } = createNativeStackNavigator();
+const Nothing = () => null;
+const post = jest.fn();
+
+function Form() {
+  const navigation = useNavigation();
+  const { buttonPress } = useFormSave({ post, onSaved: navigation.goBack });
+  return <button onClick={buttonPress}>Save</button>;
+}
+
+const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+test('a form that was saved while another screen covered it closes when people are back, and only then', async () => {
+  const gate = createGate();
+  post.mockReturnValue(gate.opened.then(() => ({ data: {} })));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Navigator>
+          <Screen name="Menu" component={Nothing} />
+          <Screen name="Form" component={Form} />
+          <Screen name="Ad" component={Nothing} />
+        </Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigationRef.navigate('Form'));
+  fireEvent.click(screen.getByText('Save'));
+  act(() => navigationRef.navigate('Ad'));
+  await act(async () => {
+    gate.open();
+    await gate.opened;
+  });
+  expect(names()).toEqual(['Menu', 'Form', 'Ad']);
+
+  await act(async () => navigationRef.goBack());
+  expect(names()).toEqual(['Menu']);
+  expect(post).toHaveBeenCalledTimes(1);
+});
