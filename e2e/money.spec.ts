@@ -118,7 +118,7 @@ test('the app waits for Telcell’s money, and buying by hand meanwhile pays onl
 
   await page.getByRole('radio', { name: 'Telcell' }).click();
   await payInApp(page, pay(page), 'Decline');
-  await expect(page.getByText(/^Your payment could not be completed/)).toBeVisible();
+  await expect(page.getByText(/^The money hasn’t reached your wallet yet/)).toBeVisible();
 
   await page.getByRole('radio', { name: 'Telcell' }).click();
   await payInApp(page, pay(page));

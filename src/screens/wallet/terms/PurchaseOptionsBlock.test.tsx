@@ -54,7 +54,7 @@ test.each<[string, typeof INDIVIDUAL | typeof BUSINESS, Props, string | undefine
     { price: 1500, bundleData: bundle(0), noAvailableActiveBundle: true },
     'Bundle',
     undefined,
-    ['(0/10)', 'not enough to complete', 'Purchase a Bundle'],
+    ['(0/10)', 'There isn’t enough left', 'Purchase a Bundle'],
   ],
   [
     'the bundle has too few ads left',
@@ -62,7 +62,7 @@ test.each<[string, typeof INDIVIDUAL | typeof BUSINESS, Props, string | undefine
     { price: 1500, bundleData: bundle(4), noAvailableActiveBundle: true },
     'Bundle',
     undefined,
-    ['(4/10)', 'not enough to complete'],
+    ['(4/10)', 'There isn’t enough left'],
   ],
   [
     'a bundle may be bought',
