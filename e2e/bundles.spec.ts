@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
-import { answerTo, expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { button } from './seen';
 import { payInApp } from './ways';
 
@@ -20,6 +20,8 @@ const sent = (market: Marketplace, method: string) =>
     .requests(`User/${method}`)
     .map(({ query, parts }) => ({ ...query, ...Object.fromEntries(parts.map(({ name, value }) => [name, value])) }));
 
+const pay = (page: Page) => button(page, /^Pay \(/);
+
 async function choose(page: Page, field: string, option: string) {
   await page.getByRole('combobox', { name: new RegExp(`^${field}`) }).click();
   await page.getByRole('radio', { name: option, exact: true }).click();
@@ -35,7 +37,7 @@ test('a bundle shows its price, can be bought, and is then in the list', async (
 
   await choose(page, 'Category', 'Real estate');
   await choose(page, 'Number of ads', '5');
-  await expect(button(page, 'Pay')).toBeHidden();
+  await expect(pay(page)).toBeHidden();
   await choose(page, 'Category', 'Jobs');
   await expect(page.getByRole('combobox', { name: 'Number of ads, 0' })).toBeVisible();
   await choose(page, 'Subcategory', 'Vacancies');
@@ -55,7 +57,7 @@ test('a bundle shows its price, can be bought, and is then in the list', async (
     ['61', '61', '20'],
   ]);
 
-  await button(page, 'Pay').click();
+  await pay(page).click();
   await expect(text(page, 'Vacancies')).toBeVisible();
   await expect(text(page, '20/20 ads')).toBeVisible();
   expect(sent(market, 'buyBundle')).toEqual([
@@ -75,10 +77,10 @@ test('a bundle doesn’t include ads in a category where they are free', async (
   await choose(page, 'Subcategory', 'Phones');
   await choose(page, 'Number of ads', '20');
   await expect(text(page, 'Ads of this category are free')).toBeVisible();
-  await expect(button(page, 'Pay')).toBeHidden();
+  await expect(pay(page)).toBeHidden();
   await choose(page, 'Number of renewals', '10');
   await expect(text(page, '450\u00a0֏')).toBeVisible();
-  await button(page, 'Pay').click();
+  await pay(page).click();
   await expect(text(page, '10/10 renewals')).toBeVisible();
   expect(market.state().accounts.get(3)?.bundles[0].postings.from).toBe(0);
 });
@@ -96,7 +98,7 @@ test('only the price of the latest choice can be paid; if it can’t be loaded, 
   market.plan({ method: 'User/updateAddBundleParams', times: 1, until: reply.opened });
   const late = answerTo(page, 'User/updateAddBundleParams');
   await choose(page, 'Number of ads', '100');
-  await expect(button(page, 'Pay')).toBeDisabled();
+  await expect(pay(page)).toBeDisabled();
   await choose(page, 'Number of ads', '10');
   await expect(text(page, '8,000\u00a0֏')).toBeVisible();
   reply.open();
@@ -110,35 +112,44 @@ test('only the price of the latest choice can be paid; if it can’t be loaded, 
   ] as const) {
     market.plan({ method: 'User/updateAddBundleParams', times: 1, ...failure });
     await choose(page, 'Number of renewals', renewals);
-    await expect(button(page, 'Pay')).toBeHidden();
+    await expect(pay(page)).toBeHidden();
     await button(page, 'Try again').click();
-    await expect(button(page, 'Pay')).toBeEnabled();
+    await expect(pay(page)).toBeEnabled();
   }
 
   market.plan({ method: 'User/buyBundle', times: 1, answer: { error_msg: 'Sold out' } });
-  await button(page, 'Pay').click();
+  await pay(page).click();
   await expect(text(page, 'Sold out')).toBeVisible();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
-  await expect(button(page, 'Pay')).toBeEnabled();
+  await expect(pay(page)).toBeEnabled();
 });
 
-test('a bundle that costs more than one payment may bring is paid in two', async ({ page, market }) => {
+test('a bundle that costs more than one payment may bring is paid in two, and bought after the second', async ({
+  page,
+  market,
+}) => {
   const { wallet } = market.state().accounts.get(3)!;
   wallet.balance = 500;
   const amount = page.getByRole('textbox', { name: 'Amount' }).filter({ visible: true });
+  await open(page, ['Bundles', 'New Bundle']);
+  await choose(page, 'Category', 'Jobs');
+  await choose(page, 'Subcategory', 'Vacancies');
+  await choose(page, 'Number of ads', '100');
+  await page.getByRole('radio', { name: 'Telcell' }).click();
+  await payInApp(page, pay(page), 'Decline');
+  await expect(text(page, /^The money hasn’t reached your wallet yet/)).toBeInViewport();
+
+  await page.getByRole('radio', { name: 'Idram' }).click();
   for (const missing of ['100000', '12000']) {
-    await open(page, ['Bundles', 'New Bundle']);
-    await choose(page, 'Category', 'Jobs');
-    await choose(page, 'Subcategory', 'Vacancies');
-    await choose(page, 'Number of ads', '100');
+    expect(sent(market, 'buyBundle')).toEqual([]);
     await expect(amount).toHaveValue(missing);
     await amount.fill('');
     await amount.blur();
     await expect(amount).toHaveValue(missing);
-    await payInApp(page, button(page, 'Pay'));
-    await expect(button(page, 'Add Funds')).toBeVisible();
+    await payInApp(page, pay(page));
   }
-  expect(wallet.balance).toBe(112_500);
+  await expect(text(page, '100/100 ads')).toBeVisible();
+  expect(wallet.balance).toBe(0);
 });
 
 test('a bundle appears in the list even if people went back before it was bought', async ({ page, market }) => {
@@ -147,12 +158,32 @@ test('a bundle appears in the list even if people went back before it was bought
   await choose(page, 'Number of ads', '5');
   const reply = createGate();
   market.plan({ method: 'User/buyBundle', times: 1, until: reply.opened });
-  await button(page, 'Pay').click();
+  await pay(page).click();
   await expect.poll(() => sent(market, 'buyBundle')).toHaveLength(1);
   await page.keyboard.press('Escape');
   await expect(text(page, '3/20 ads')).toBeVisible();
   reply.open();
   await expect(text(page, '5/5 ads')).toBeVisible();
+});
+
+test('a bundle bought while something else opened above its page is in the list when people are back', async ({
+  page,
+  market,
+}) => {
+  await open(page, ['Bundles', 'New Bundle']);
+  await choose(page, 'Category', 'Services');
+  await choose(page, 'Number of ads', '5');
+  const reply = createGate();
+  market.plan({ method: 'User/buyBundle', times: 1, until: reply.opened });
+  await pay(page).click();
+  await expect.poll(() => sent(market, 'buyBundle')).toHaveLength(1);
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005');
+  await expect(button(page, 'Message').last()).toBeVisible();
+  reply.open();
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(text(page, '5/5 ads')).toBeVisible();
+  await expect(pay(page)).toHaveCount(0);
 });
 
 test('people who buy a bundle during another purchase return to that purchase', async ({ page, market }) => {
@@ -165,7 +196,7 @@ test('people who buy a bundle during another purchase return to that purchase', 
   await text(page, 'Purchase a Bundle').last().click();
   await choose(page, 'Category', 'Services');
   await choose(page, 'Number of ads', '5');
-  await button(page, 'Pay').last().click();
+  await pay(page).last().click();
   await expect(page.getByRole('combobox', { name: /^Category/ })).toHaveCount(0);
   // Sheets of the previous screen close shortly after a change of screens; this one must stay.
   await page.waitForTimeout(1500);

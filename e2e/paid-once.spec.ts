@@ -208,9 +208,11 @@ test('if the answer for a bundle is lost, changing the choice doesn’t buy a se
   await button(page, 'New Bundle').click();
   await choose('Category', 'Services');
   await choose('Number of ads', '5');
-  await loseAnswer(page, market, 'User/buyBundle', ['User/getWalletInfo'], () => pay(page));
+  await loseAnswer(page, market, 'User/buyBundle', ['User/getWalletInfo'], () =>
+    button(page, 'Pay (4,000\u00a0֏)').click(),
+  );
   await choose('Number of ads', '10');
-  await pay(page);
+  await button(page, 'Pay (8,000\u00a0֏)').click();
   await expect(words(page, '5/5 ads')).toBeVisible();
   expect(wallet.balance).toBe(16_000);
   expect(bundles[0].postings.from).toBe(5);

@@ -21,7 +21,7 @@ type PromotionRoutes = {
         category?: Id;
         subcategory?: Id;
         isFromRenew?: boolean;
-        /** Called after a bundle was bought; `hasLeft` if people had left the screen by then. */
+        /** Called after a bundle was bought: with `hasLeft` if another screen is in front, and again if people come back. */
         onClose?: (hasLeft?: boolean) => void;
       }
     | undefined;

@@ -1,13 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { AddBundleForm } from '@/api/endpoints/AddBundleForm';
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import { useLazyBuyBundleQuery } from '@/api/endpoints/bundles';
+import { formatCurrency } from '@/common/money';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { keepFocus } from '@/platform/keepFocus';
 import { useRouteParams } from '@/routing/useRouteParams';
+import { useWhenFocused } from '@/routing/useWhenFocused';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
@@ -33,8 +36,19 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
   const [buyBundle] = useLazyBuyBundleQuery();
   const { choice, prices, subCategories, isPricing, hasFailed, choose, askAgain } = useBundleChoice(form, categories);
   const price = hasFailed ? undefined : priceOf(prices, choice, subCategories);
+  const isBought = useRef(false);
+  const scrollView = useRef<ScrollView>(null);
 
-  const { pay, options, isProcessing } = usePurchase({
+  const close = () => {
+    navigation.goBack();
+    onClose?.();
+  };
+  // If a link has opened something above the page meanwhile, the page closes when people are back.
+  useWhenFocused(() => {
+    if (isBought.current) close();
+  });
+
+  const { pay, options, error, isProcessing } = usePurchase({
     what: BUNDLE,
     choice,
     screen: 'AddBundleScreen',
@@ -49,15 +63,21 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
     errorIn: 'body',
     reloadOffer: askAgain,
     onBought: () => {
-      const hasLeft = !navigation.isFocused();
-      if (!hasLeft) navigation.goBack();
-      onClose?.(hasLeft);
+      if (navigation.isFocused()) return close();
+      isBought.current = true;
+      onClose?.(true);
     },
   });
+
+  // The error is at the end of the page, behind the button.
+  useEffect(() => {
+    if (error) scrollView.current?.scrollToEnd();
+  }, [error]);
 
   return (
     <View style={styles.page}>
       <NavBarKeyboardAwareScrollView
+        ref={scrollView}
         leftHeaderComponent={<View />}
         rightComponent={<PageCloseButton />}
         extraScrollHeight={60}
@@ -101,10 +121,15 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
             noAvailableActiveBundle
           />
         )}
+        {!!error && (
+          <SpokenText type="p-sm" style={styles.error}>
+            {error}
+          </SpokenText>
+        )}
       </NavBarKeyboardAwareScrollView>
       {price !== undefined && (
         <View style={styles.pay} {...keepFocus}>
-          <FormButton label={t('pay')} isDisabled={isPricing} onPress={pay} />
+          <FormButton label={`${t('pay')} (${formatCurrency(price)})`} isDisabled={isPricing} onPress={pay} />
         </View>
       )}
       {isProcessing && <PaymentProcessing />}
@@ -119,6 +144,7 @@ const makeStyles = ({ colors }: Theme) =>
     content: { paddingHorizontal: 20, paddingBottom: 102 },
     info: { color: colors.text200, marginTop: 8, marginBottom: 20 },
     banner: { marginBottom: 32 },
+    error: { marginTop: 24, color: colors.text100, textAlign: 'center' },
     failure: { color: colors.text200, textAlign: 'center' },
     pay: { position: 'absolute', left: 20, right: 20, bottom: 30 },
   });
