@@ -52,7 +52,9 @@ async function buyBundle(page: Page, field: string) {
   await page.getByRole('combobox', { name: new RegExp(`^${field}`) }).click();
   await on(page).choice('10').click();
   await on(page).button('Save').click();
-  await on(page).button('Pay').click();
+  await on(page)
+    .button(/^Pay \(/)
+    .click();
 }
 
 /** A reply with a price and choices, for tests that need another one than the marketplace's. */
@@ -315,6 +317,25 @@ test('an expired ad can be republished', async ({ page, market }) => {
   await expect(counts).toHaveText([`Active  ${active + 1}`, `Inactive  ${inactive - 1}`]);
   const card = button('Pixa 9 Max').locator('xpath=../../..');
   await expect(card.getByText(/30 days left/)).toBeInViewport();
+});
+
+test('an ad is republished once people are back from paying', async ({ page, market }) => {
+  const { text, button, choice } = on(page);
+  const { wallet } = market.state().accounts.get(2)!;
+  wallet.balance = 100;
+  await openMyAds(page);
+  await button(/^Inactive/).click();
+  await button('Republish').click();
+  await choice('Wallet').click();
+  await choice('Telcell').click();
+  await payInApp(page, button('Republish'), 'Decline');
+  await expect(text(/^The money hasn’t reached your wallet yet/)).toBeVisible();
+  expect(sent(market, 'republishItem')).toEqual([]);
+
+  await choice('Idram').click();
+  await payInApp(page, button('Republish'));
+  await expect(text('Your Ad was successfully republished.')).toBeVisible();
+  expect(sent(market, 'republishItem')).toEqual([expect.objectContaining({ fromWallet: 'true' })]);
 });
 
 test('an ad can be renewed from a notification', async ({ page, market }) => {

@@ -3,7 +3,7 @@ import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
 
 /** What people pay for when they leave for a payment app. */
 export type PaymentSource =
-  'renew' | 'combo' | 'promotion' | 'accountUpgrade' | 'placeToHomePage' | 'add' | 'AddBundleScreen';
+  'renew' | 'republish' | 'combo' | 'promotion' | 'accountUpgrade' | 'placeToHomePage' | 'add' | 'AddBundleScreen';
 
 /** Lets a payment screen go on where it left off, once the person is back from the payment app. */
 type AppRedirectionState = {

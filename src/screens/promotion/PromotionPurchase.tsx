@@ -9,7 +9,6 @@ import { RequestContent } from '@/frames/RequestContent';
 import { logEvent } from '@/platform/analytics';
 import { keepFocus } from '@/platform/keepFocus';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
-import { PaymentScreen } from '@/screens/wallet/hand-off/PaymentScreen';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppDispatch } from '@/store/hooks';
@@ -49,7 +48,7 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
   const { pay, options, error, isProcessing } = usePurchase({
     what: `${service} ${ad.id}`,
     choice: [labelId, duration],
-    screen: PaymentScreen.PROMOTION,
+    screen: 'promotion',
     postId: ad.id,
     price,
     buy: () => payItemWallet({ type: service, id: ad.id, duration, labelId: labelId ?? null }),

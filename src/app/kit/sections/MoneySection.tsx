@@ -27,13 +27,13 @@ const { endpoints } = api.injectEndpoints({
 const sources = [
   'promotion',
   'renew',
+  'republish',
   'combo',
   'accountUpgrade',
   'placeToHomePage',
   'add',
   'AddBundleScreen',
 ] as const satisfies PaymentSource[];
-const none = 'no source';
 
 const bundle = { from: 10, expirationDate: 1_900_000_000, categoryIds: [3, 61] };
 const renewal = { renewCount: 1, allowRemindLater: true, nextFreeRenewDate: '5 May', lastRenewal: '14.06.2027' };
@@ -73,7 +73,7 @@ export default function MoneySection() {
       <KInput label="Ad id" value={ad} onChangeText={setAd} />
       <KDropdown
         label="Source"
-        options={[...sources, none]}
+        options={[...sources]}
         value={source}
         onSelect={(_, index) => setSource(index)}
         style={{ backgroundColor: colors.controlDefault }}
@@ -109,7 +109,7 @@ type SampleSheet = { dismiss: () => void; open: () => void };
 
 type SampleProps = {
   price: number;
-  screen?: PaymentSource;
+  screen: PaymentSource;
   postId?: string;
   terms: ComponentProps<typeof PurchaseOptionsBlock>;
   /** The sheet around the offer, if any. */

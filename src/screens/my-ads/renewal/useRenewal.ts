@@ -7,7 +7,6 @@ import { AccountType, RenewPurchaseMethodEnum } from '@/common/enums';
 import { getFormData } from '@/common/formData';
 import { useIsMounted } from '@/frames/useIsMounted';
 import i18n from '@/i18n/i18n';
-import { PaymentScreen } from '@/screens/wallet/hand-off/PaymentScreen';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppDispatch } from '@/store/hooks';
 import { updateActiveItemValue } from '@/store/myItemsListSlice';
@@ -55,7 +54,7 @@ export function useRenewal(opening: RenewArgs, close: () => void) {
   const { pay, ...purchase } = usePurchase<ItemRenewForm>({
     what: `renewal ${repeat} ${item.id}`,
     choice: [count, method],
-    screen: PaymentScreen.RENEW,
+    screen: 'renew',
     postId: item.id,
     price: isPriced && !isLater ? form?.infoData?.price : 0,
     bundle: fromBundle('renewals', form?.infoData?.bundle),

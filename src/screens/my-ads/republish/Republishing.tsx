@@ -18,6 +18,7 @@ import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { type OwnAd, republishBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
+import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import RepublishInfoIcon from './republish_info.svg';
@@ -55,8 +56,10 @@ export function Republishing({ item, isActive, offer, reloadOffer, onClose }: Re
     setIsDone(true);
   };
 
-  const { pay, options, isBundleSelected, isProcessing } = usePurchase<RepublishReply>({
+  const { pay, options, error, isBundleSelected, isProcessing } = usePurchase<RepublishReply>({
     what: republishing(item.id),
+    screen: 'republish',
+    postId: item.id,
     price,
     bundle: fromBundle('republishes', bundle),
     reloadOffer,
@@ -113,6 +116,11 @@ export function Republishing({ item, isActive, offer, reloadOffer, onClose }: Re
               post={item}
               isBottomSheetInput
             />
+            {!!error && (
+              <SpokenText type="p-sm" style={styles.paymentError}>
+                {error}
+              </SpokenText>
+            )}
             <View {...keepFocus}>
               <KButton
                 type="primary"
@@ -136,4 +144,5 @@ const makeStyles = ({ colors }: Theme) =>
     title: { color: colors.text100 },
     unavailable: { padding: 16, borderRadius: 12, backgroundColor: colors.controlError200 },
     error: { color: colors.textError },
+    paymentError: { color: colors.text100 },
   });

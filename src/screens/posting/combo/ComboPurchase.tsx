@@ -9,7 +9,6 @@ import { formatCurrency, getPaymentAmount, readPrice } from '@/common/money';
 import { keepFocus } from '@/platform/keepFocus';
 import { ChoosePaymentMethod } from '@/screens/wallet/terms/ChoosePaymentMethod';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
-import { PaymentScreen } from '@/screens/wallet/hand-off/PaymentScreen';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppSelector } from '@/store/hooks';
 import { getPaymentLimits } from '@/store/userSlice';
@@ -63,7 +62,7 @@ export function ComboPurchase({
   const { pay, options, shortfall, error, isProcessing } = usePurchase<Partial<ItemAddSubmitReply>>({
     what: adPurchase(formId),
     choice,
-    screen: PaymentScreen.COMBO,
+    screen: 'combo',
     price: total,
     reloadOffer: () => {
       reloadOffer();

@@ -6,7 +6,6 @@ import { HomepagePlacementStatus } from '@/common/enums';
 import { readPrice } from '@/common/money';
 import { keepFocus } from '@/platform/keepFocus';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
-import { PaymentScreen } from '@/screens/wallet/hand-off/PaymentScreen';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { KButton } from '@/ui/buttons/KButton';
@@ -32,7 +31,7 @@ export function HomepagePurchase({ info, reloadOffer, onBought }: HomepagePurcha
 
   const { pay, options, error, isProcessing } = usePurchase<HomepagePlacementReply>({
     what: 'homepage',
-    screen: PaymentScreen.PLACE_TO_HOMEPAGE,
+    screen: 'placeToHomePage',
     price: readPrice(params.price) || 0,
     reloadOffer,
     cover: 'processing',

@@ -6,7 +6,6 @@ import { useChangeAccountTypeMutation, useGetAccountTypeFormQuery } from '@/api/
 import { keepFocus } from '@/platform/keepFocus';
 import type { Navigation } from '@/routing/openRoute';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
-import { PaymentScreen } from '@/screens/wallet/hand-off/PaymentScreen';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { KButton } from '@/ui/buttons/KButton';
@@ -32,7 +31,7 @@ export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: 
   const { pay, options, error, isProcessing } = usePurchase({
     what: 'plan',
     choice: id,
-    screen: PaymentScreen.ACCOUNT_UPGRADE,
+    screen: 'accountUpgrade',
     postId: id,
     price,
     reloadOffer: refetch,

@@ -15,7 +15,7 @@ test.each([
   ['for the promotion of an ad, in an app that has restarted', () => restart('promotion'), false],
   ['for the promotion of an ad', () => leave('promotion'), true],
   ['for a new ad', () => leave('add'), true],
-  ['for a bundle', () => leave('AddBundleScreen'), false],
+  ['for a bundle', () => leave('AddBundleScreen'), true],
   ['for nothing in particular, after a new ad', () => [leave('add'), leave()], false],
 ])('back from paying %s', (_, begin, isAwaited) => {
   jest.mocked(openRoute).mockClear();

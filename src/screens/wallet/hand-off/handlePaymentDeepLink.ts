@@ -4,12 +4,11 @@ import { type AppState, setLastStateBeforeAppRedirection } from '@/store/appSlic
 import type { AppDispatch } from '@/store/store';
 import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { hasHandedOff } from './handOff';
-import { isResumed } from './PaymentScreen';
 
 /** Handles the link by which people return from a payment app. */
 export function handlePaymentDeepLink(dispatch: AppDispatch, navigation: Navigation, app: AppState) {
   dispatch(api.util.invalidateTags(['UserInfo', 'WalletInfo', 'AccountMenu']));
-  if (hasHandedOff() && isResumed(app.data.lastStateBeforeAppRedirection?.screen)) {
+  if (hasHandedOff() && app.data.lastStateBeforeAppRedirection?.screen) {
     dispatch(setLastStateBeforeAppRedirection({ isPaymentCompleted: true }));
   } else {
     // Closes the sheet that people paid from, since the balance may be beneath it.

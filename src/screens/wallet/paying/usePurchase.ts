@@ -22,8 +22,8 @@ type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
   what: string;
   /** The options chosen for it, such as a duration. When they change, errors and the typed amount are reset. */
   choice?: unknown;
-  /** Identifies the purchase while people pay in another app; see `isResumed` for those that continue after it. */
-  screen?: PaymentSource;
+  /** Identifies the purchase while people pay in another app. */
+  screen: PaymentSource;
   postId?: Id;
   /** Without it, `pay` only tops up the wallet. */
   buy?: (payment: { isBundleSelected: boolean }) => Answer<Reply>;

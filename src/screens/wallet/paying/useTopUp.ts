@@ -6,7 +6,6 @@ import { wasSentSince } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
 import { untilBooked } from '../hand-off/awaitMoney';
 import { forgetHandOff } from '../hand-off/handOff';
-import { isResumed } from '../hand-off/PaymentScreen';
 import { readWallet } from './readWallet';
 import { usePaymentAmountValidation } from '../terms/usePaymentAmountValidation';
 import { usePaymentHook } from '../hand-off/usePaymentHook';
@@ -15,7 +14,7 @@ type TopUpConfig = {
   /** The purchase and its options: see `usePurchase`. */
   what: string;
   chosen: string;
-  screen?: PaymentSource;
+  screen: PaymentSource;
   postId?: Id;
   price: number;
   shortfall: number;
@@ -38,13 +37,16 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
   const stopWaiting = useRef<() => void>(undefined);
 
   const goOnHere = useEffectEvent(onPaid);
+  const hasPrice = price > 0;
   useEffect(() => {
+    // While the price is loading, the purchase continues as it was begun.
+    if (!hasPrice) return;
     const goOn = () => goOnHere();
     shown.set(chosen, goOn);
     return () => {
       if (shown.get(chosen) === goOn) shown.delete(chosen);
     };
-  }, [chosen]);
+  }, [chosen, hasPrice]);
 
   /** From now on, a return from paying buys nothing. */
   const forget = () => {
@@ -53,22 +55,20 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     stopWaiting.current = undefined;
   };
 
-  /**
-   * Buys when people come back, but only if the payment `isEnough` for the price; otherwise they stay on the screen to
-   * pay the rest.
-   */
-  const waitForReturn = (isIdramSelected: boolean, isEnough: boolean) => {
+  /** Buys when people come back. If the `amount` isn't enough for the price, they stay on the screen to pay the rest. */
+  const waitForReturn = (isIdramSelected: boolean, amount: number) => {
     forget();
-    if (!isResumed(screen)) return;
     const leftAt = Date.now();
-    stopWaiting.current = setupPaymentRedirect(screen, () => (shown.get(chosen) ?? onPaid)(), readWallet, {
+    const rest = Math.max(shortfall - amount, 0);
+    const goOn = () => (rest ? undefined : (shown.get(chosen) ?? onPaid)());
+    stopWaiting.current = setupPaymentRedirect(screen, goOn, readWallet, {
       itemId: postId,
       isNeedToRefillBalance: true,
       isIdramSelected,
-      requiredAmount: price,
+      requiredAmount: price - rest,
       setIsPaymentLoading: setIsProcessing,
       setPaymentProcessingError: setError,
-      isWanted: () => isEnough && !wasSentSince(store.getState().purchases, what, leftAt),
+      isWanted: () => !wasSentSince(store.getState().purchases, what, leftAt),
     });
   };
 
@@ -98,7 +98,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
       if (!validation.getPaymentValidationResult()) return;
       const isIdramSelected = method === PaymentMethodEnum.IDRAM;
       const amount = validation.getValidatedPaymentAmount();
-      waitForReturn(isIdramSelected, amount >= shortfall);
+      waitForReturn(isIdramSelected, amount);
       await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId });
     },
 
