@@ -185,6 +185,17 @@ test('a draft is saved once, even if the answers are lost', async ({ page, marke
   await editAd(page);
   await expect(field('Description')).toHaveValue('Far away\nand small');
   await expect(field('Title')).toHaveValue('');
+
+  await page.goto('/add-item');
+  // The server's form of a phone has its condition, too, which people chose before this form.
+  await chooseCategory(page, 'Electronics', 'Phones', 'New');
+  await field('Title').fill('Shy phone');
+  market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
+  await text('Save as Draft').click();
+  await text('Close').click();
+  await text('Save as Draft').click();
+  await expect(text('My Ads')).toBeVisible();
+  await expect(words(page, 'Shy phone')).toHaveCount(1);
 });
 
 test('after a refusal people can go back and post the ad, which is promoted once', async ({ page, market }) => {

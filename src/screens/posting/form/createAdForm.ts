@@ -127,11 +127,11 @@ export function createAdForm(step: PostingStep) {
      * Sends a request for a field. Its reply counts only if the field hasn't sent another one meanwhile: a slow, older
      * reply must not overwrite a newer one.
      */
-    async ask<Reply>(field: string, request: () => PromiseLike<{ data?: Reply }>) {
+    async ask<Reply>(field: string, request: () => PromiseLike<{ data?: Reply; error?: unknown }>) {
       const requestId = (lastRequestId += 1);
       latestRequests.set(field, requestId);
-      const { data } = await request();
-      return latestRequests.get(field) === requestId ? { data, requestId } : undefined;
+      const { data, error } = await request();
+      return latestRequests.get(field) === requestId ? { data, error, requestId } : undefined;
     },
   };
 }

@@ -27,11 +27,10 @@ export async function isAmongDrafts(filled: FilledForm): Promise<{ data?: boolea
     if (id === undefined || !isSame(title, filled.values.title)) continue;
     const { getItemEditInfo } = postingApi.endpoints;
     const { data: info } = await store.dispatch(reloadQuery(getItemEditInfo, { id, mode: AdTypeEnum.DRAFT }));
-    const isLike =
-      info &&
-      readPhotos(info).length === filled.photos.length &&
-      contentOf({ ...filled, values: readValues(info) }) === contentOf(filled);
-    if (isLike) return { data: true };
+    if (!info || readPhotos(info).length !== filled.photos.length) continue;
+    // The server's form also has rows for what people chose before this one, such as the condition of a phone.
+    const values = Object.fromEntries(Object.entries(readValues(info)).filter(([name]) => name in filled.values));
+    if (contentOf({ ...filled, values }) === contentOf(filled)) return { data: true };
   }
   return { data: false };
 }

@@ -53,15 +53,16 @@ function valueAfter(attribute: ItemAddAttribute, value: unknown, options: Chain[
   return option && !Array.isArray(value) ? [option[1], id] : value;
 }
 
-/** Puts new options, by attribute id, into the form. */
-function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset: boolean) {
+/** Puts new options, by attribute id, into the form. A reset empties only what is still as it was `before`. */
+function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset: boolean, before: FormValues) {
   if (!info) return {};
   const changed: FormValues = {};
   const nextInfo = changeAttributes(info, (attribute) => {
     const options = isEmpty(attribute.id) ? undefined : chain[String(attribute.id)];
     if (!Array.isArray(options)) return undefined;
-    const value = valueAfter(attribute, values[attribute.name], options, isReset);
-    if (value !== values[attribute.name]) changed[attribute.name] = value;
+    const held = values[attribute.name];
+    const value = valueAfter(attribute, held, options, isReset && held === before[attribute.name]);
+    if (value !== held) changed[attribute.name] = value;
     const offered = options.filter(([id]) => Number(id) !== NO_OPTION);
     return { data: Object.fromEntries(offered.map(([id, label]) => [label, id])) };
   });
@@ -75,6 +76,7 @@ function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset
 /** Loads the options that depend on a choice. Resolves once they are in the form, or the request has failed. */
 export async function loadDependentOptions(form: AdForm, attribute: ItemAddAttribute, id: Id | null, isReset = false) {
   if (!attribute.chain) return;
+  const { values } = form.get();
   const request = chainRequest(form.get(), attribute, id ?? '', isReset);
   const answer = await form.ask(`chain ${attribute.name}`, () =>
     store.dispatch(reloadQuery(postingApi.endpoints.getChainAttributes, request)),
@@ -85,5 +87,5 @@ export async function loadDependentOptions(form: AdForm, attribute: ItemAddAttri
   const newer = Object.entries(answer.data).filter(([id]) => (form.answered.get(id) ?? 0) < answer.requestId);
   for (const [id] of newer) form.answered.set(id, answer.requestId);
   const chain = Object.fromEntries(newer);
-  form.change((state) => withChain(state, chain, isReset));
+  form.change((state) => withChain(state, chain, isReset, values));
 }

@@ -21,23 +21,25 @@ function clearFilled(form: AdForm) {
     ({ name }) => names.includes(name) && (name === 'model' || name === 'engine_type'),
   );
   // Sent before the fields are emptied, so that the request names the choices that are removed.
-  const chains = withDependents.map((attribute) => loadDependentOptions(form, attribute, '', true));
+  for (const attribute of withDependents) loadDependentOptions(form, attribute, '', true);
   form.setValues(Object.fromEntries(names.map((name) => [name, noChoice])));
   form.change({ lastVin: '', models: hasMake ? undefined : models });
-  return withLoadingVeil(async () => ({ data: await Promise.all(chains) }));
 }
 
 async function lookUp(form: AdForm, vin: string) {
   await withLoadingVeil(async () => {
-    const { data } = await store.dispatch(reloadQuery(getChainAttributesVIN, { vin }));
+    const answer = await form.ask('vin', () => store.dispatch(reloadQuery(getChainAttributesVIN, { vin })));
     // People may type on, since the veil doesn't close a phone's keyboard.
-    form.change((state) => (isSame(state.values.vin, vin) ? withVin(state, vin, data) : {}));
+    if (!answer || !isSame(form.get().values.vin, vin)) return {};
+    // A late reply about the car before must not change what this one fills in.
+    for (const id of Object.keys(answer.data ?? {})) form.answered.set(id, answer.requestId);
+    form.change((state) => withVin(state, vin, answer.data));
     const { filledByVin, values } = form.get();
     // Models are otherwise loaded when people choose a brand, but the VIN has filled and locked it.
     if (filledByVin.includes('make') && !filledByVin.includes('model')) loadModels(form, idOf(values.make));
     // The title may still name the car of another VIN.
     askForTitle(form);
-    return {};
+    return answer;
   });
 }
 
@@ -46,13 +48,8 @@ export function changeVin(form: AdForm, vin: string) {
   const { filledByVin, lastVin } = form.get();
   form.drop('vin');
   form.setValues({ vin });
-  const cleared = filledByVin.length && !isSame(vin, lastVin) ? clearFilled(form) : undefined;
-  if (!isVinValid(vin)) return;
-  form.later('vin', async () => {
-    // A late reply would empty what the new VIN fills in.
-    await cleared;
-    lookUp(form, vin);
-  });
+  if (filledByVin.length && !isSame(vin, lastVin)) clearFilled(form);
+  if (isVinValid(vin)) form.later('vin', () => lookUp(form, vin));
 }
 
 /** Asks which fields the VIN of an opened ad locks. If the request fails, all can be changed. */
