@@ -99,12 +99,32 @@ test('an unfinished ad stays on the phone until people leave its form by the "Ba
 
   await page.goto('/add-item');
   await text('New Ad').click();
+  await expect(text('The draft will be permanently deleted and cannot be restored.')).toBeVisible();
+  await text('Cancel').click();
+  await text('New Ad').click();
+  await text('Delete').click();
   await chooseCategory(page, 'Pets');
   await field('Title').fill('Second cat');
   await comeBack(page);
   await expect.poll(() => storedDraft(page)).toBe('Second cat');
   await back.click();
   await expect.poll(() => storedDraft(page)).toBeNull();
+});
+
+test('three rows are enough to keep an unfinished ad, and "Log Out" says that it will be gone', async ({ page }) => {
+  await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
+  const { text, field } = visible(page);
+  for (const choice of ['Location', 'Shirak', 'Gyumri']) await text(choice).click();
+  await field('Area, m²').fill('54');
+  await field('Floor').fill('3');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  for (const name of ['Settings', 'Login and security', 'Log Out']) await button(page, name).last().click();
+  await expect(text(/Are you sure.*The draft will be permanently deleted/s)).toBeVisible();
+  await page.goto('/add-item');
+  await text('Continue Editing').click();
+  await expect(text('Gyumri')).toBeVisible();
+  await expect(field('Area, m²')).toHaveValue('54');
+  await expect(field('Floor')).toHaveValue('3');
 });
 
 test('the form of an ad shows its owner’s current phone numbers, wherever they were changed', async ({
@@ -187,8 +207,14 @@ test('a VIN fills in the car; without one, each choice depends on those before',
   await vin.fill('WVWZZZ1JZXW000004');
   await expect(text('Ostra')).toBeVisible();
   await expect(field('Title')).toHaveValue('Ostra Duo, 2023');
-  await vin.fill('WVWZZZ1JZXW00000');
+  market.plan({ method: 'Item/getChainAttributesVIN', times: 1, status: 500 });
+  await vin.press('End');
+  await page.keyboard.press('Backspace');
   await expect(text('Ostra')).toBeHidden();
+  await page.keyboard.type('5');
+  await expect(page.getByText('There has been an error communicating with the server')).toBeVisible();
+  await text('Close').click();
+  await expect(vin).toHaveValue('WVWZZZ1JZXW000005');
   await text('Make').click();
   await text('Norde').click();
   await text('Save').click();

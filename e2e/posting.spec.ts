@@ -59,9 +59,11 @@ test('before the categories, people confirm a phone, accept the rules and see th
   const account = accountIn(market);
   const { contacts } = account;
   Object.assign(account, { contacts: [], isRulesAccepted: false });
+  market.plan({ method: 'App/init', times: 1, merge: { postArmenianOnly: true } });
   await openApp(page, { signedInAs: 'private', path: '/add-item', stored: { user: { rules_accepted: 0 } } });
   const { text, field } = on(page);
   await expect(text('Verify Your Phone')).toBeVisible();
+  await expect(text(/Only Armenian phone numbers are accepted/)).toBeVisible();
   await text('Verify').click();
   await expect(text('Add Phone Number')).toBeVisible();
 
@@ -321,7 +323,8 @@ test('a posted ad can be edited, deactivated and deleted; a rejected one can be 
   await expect(text('A shirt for a parrot')).toBeVisible();
 });
 
-test('a draft keeps its photos until it is posted, and then leaves the list of drafts', async ({ page }) => {
+test('a draft keeps its photos until it is posted, and then leaves the list of drafts', async ({ page, market }) => {
+  market.plan({ method: 'Category/isPromotionComboEnabled', answer: { isEnabled: 1 } });
   await openOwnAds(page);
   const { text, field, button, back } = on(page);
   const photos = page.getByRole('button', { name: /^Delete \d/ }).filter({ visible: true });
@@ -338,7 +341,9 @@ test('a draft keeps its photos until it is posted, and then leaves the list of d
   await text('Save as Draft').click();
   await text('Six rooms').click();
   await text('Next').click();
-  await on(page).button('Post').click();
+  await expect(text('Preview')).toBeVisible();
+  await text('Next').click();
+  await text('Post without promotion').click();
   await text('My Ads').click();
   await expect(text('Six rooms')).toBeVisible();
   await button(/^Drafts/).click();

@@ -303,14 +303,22 @@ test('a new ad is kept as a draft when the session ends, but only for the same p
   for (const [person, sending] of [
     ['ani', 'Next'],
     ['ani', 'Post'],
+    ['ani', undefined],
     ['auto', 'Next'],
   ]) {
     if (sending === 'Post') await button(page, 'Next').click();
-    await expect(button(page, sending)).toBeVisible();
+    await expect(button(page, sending ?? 'Next')).toBeVisible();
     market.state().sessions.clear();
-    await button(page, sending).click();
-    await expect(words(page, 'Log in first')).toBeVisible();
-    await button(page, 'Close').click();
+    if (sending) {
+      await button(page, sending).click();
+      await expect(words(page, 'Log in first')).toBeVisible();
+      await button(page, 'Close').click();
+    } else {
+      // The session ends while the app is closed.
+      await page.goto('/add-item');
+      await expect(button(page, 'Login')).toBeVisible();
+      await page.reload();
+    }
     await button(page, 'Login').click();
     await button(page, 'Login with email or phone').click();
     await enterPassword(page, `${person}@kelvo.example`, `${person}-local`);

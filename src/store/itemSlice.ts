@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
-import type { UserState } from './userSlice';
+import { isOneself, type UserState } from './userSlice';
 
 /** An ad that somebody hasn't sent yet; drafts of earlier versions lack some members. */
 export type ItemDraft = {
@@ -18,7 +18,9 @@ export type ItemDraft = {
   purchaseMethod?: ItemAddInfo['purchaseMethod'];
   /** The language that `data` is in. */
   language?: UserState['language'];
-  /** The session that the draft belongs to. */
+  /** The id of the person who wrote it. */
+  person?: Id;
+  /** Drafts of earlier versions name the session instead of the person. */
   userToken?: string | null;
 };
 
@@ -48,6 +50,12 @@ const isOf =
     copy.formId === formId || copy.dp === dp;
 
 export const findCopies = ({ sentCopies }: ItemState, ad: SentAd) => sentCopies.filter(isOf(ad));
+
+/** The draft, if the signed-in person wrote it. */
+export const getOwnDraft = ({ item: { draftData: draft }, user }: { item: ItemState; user: UserState }) =>
+  draft && (isOneself(user, draft.person) || (!!user.userToken && draft.userToken === user.userToken))
+    ? draft
+    : undefined;
 
 const initialState: ItemState = { draftData: null, sentCopies: [] };
 

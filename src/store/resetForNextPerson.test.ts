@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { setAppBadge } from '@/platform/appBadge';
-import { setItemDraftData } from './itemSlice';
+import { getOwnDraft, type ItemDraft, setItemDraftData } from './itemSlice';
 import { setActiveItemsCount } from './myItemsListSlice';
 import { textKept } from './outboxSlice';
 import { toggleSavedAd } from './savedItemsSlice';
@@ -62,19 +62,43 @@ test.each([
 test.each([
   ['sign-out', resetUserData],
   ['end of the session by the server', userLogout],
-])('the %s removes the draft, the redirect and the number on the icon; a later redirect stays', (_, end) => {
+])('the %s removes the redirect and the number on the icon; a later redirect stays', (_, end) => {
   const store = createStore();
   const redirect = () => store.getState().temporaryConfig.redirectAfterLogin?.screen;
   store.dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen' }));
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
-  store.dispatch(setItemDraftData({ formValues: { title: 'Bicycle' }, userToken: 'first' }));
   expect(redirect()).toBe('SendMessageScreen');
   jest.mocked(setAppBadge).mockClear();
   store.dispatch(end());
   expect(jest.mocked(setAppBadge).mock.calls).toEqual([[0]]);
   expect(redirect()).toBeUndefined();
-  expect(store.getState().item.draftData).toBeNull();
   store.dispatch(setRedirectAfterLogin({ screen: 'WriteReviewScreen' }));
   store.dispatch(setUserData({ userToken: 'second', id: 6 }));
   expect(redirect()).toBe('WriteReviewScreen');
+});
+
+test.each<[string, ItemDraft]>([
+  ['a draft', { person: '5' }],
+  ['a draft of an earlier version', { userToken: 'first' }],
+])('%s waits for the next session of the same person, and is deleted by others and by a sign-out', (_, draft) => {
+  const openWith = () => {
+    const store = createStore();
+    store.dispatch(setUserData({ userToken: 'first', id: 5 }));
+    store.dispatch(setItemDraftData(draft));
+    expect(getOwnDraft(store.getState())).toBe(draft);
+    return store;
+  };
+  const store = openWith();
+  store.dispatch(userLogout());
+  expect(getOwnDraft(store.getState())).toBeUndefined();
+  store.dispatch(setUserData({ userToken: 'second', id: 5 }));
+  expect(getOwnDraft(store.getState())).toMatchObject(draft);
+
+  store.dispatch(userLogout());
+  store.dispatch(setUserData({ userToken: 'third', id: 6 }));
+  expect(store.getState().item.draftData).toBeNull();
+
+  const left = openWith();
+  left.dispatch(resetUserData());
+  expect(left.getState().item.draftData).toBeNull();
 });

@@ -4,7 +4,7 @@ import { setAnalyticsUser } from '@/platform/analytics';
 import { setAppBadge } from '@/platform/appBadge';
 import { setCrashReportsUser } from '@/platform/crashReports';
 import { setUnreadMessagesCounter } from './appSlice';
-import { setItemDraftData } from './itemSlice';
+import { getOwnDraft, setItemDraftData } from './itemSlice';
 import { resetMyItemsList } from './myItemsListSlice';
 import type { RootState } from './rootReducer';
 import { removeAllSavedItems } from './savedItemsSlice';
@@ -20,7 +20,7 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
  * Removes one user's data before another one uses this phone:
  * - `resetUserData` (a sign-out, or a sign-in as somebody else) removes everything that came with the account.
  * - `userLogout` (the server has ended the session) keeps the cache, since the reply that said so is still on its way
- *   to the screen. `adDraft.ts` keeps the unsent ad for the same user.
+ *   to the screen. It also keeps the unsent ad for the same user.
  *
  * Both remove the saved items, whose hearts show on ads even when signed out.
  */
@@ -29,6 +29,11 @@ export const resetForNextPerson: Middleware<object, RootState> =
   (next) =>
   (action) => {
     if (setUserData.match(action) && isAnotherPerson(getState().user, action.payload)) dispatch(resetUserData());
+    const draft = getOwnDraft(getState());
+    if (userLogout.match(action) && draft && draft.person === undefined) {
+      // A draft of an earlier version names only the session, which ends here.
+      dispatch(setItemDraftData({ ...draft, person: getUserId(getState().user) }));
+    }
     const isSignOut = userLogout.match(action) || resetUserData.match(action);
     // A sign-in as somebody else resets, too, but must keep the redirect that was set while signed out.
     const isEnd = isSignOut && !!getState().user.userToken;
@@ -36,12 +41,12 @@ export const resetForNextPerson: Middleware<object, RootState> =
     if (isSignOut) dispatch(removeAllSavedItems());
     if (isEnd) {
       dispatch(resetTemporaryConfig());
-      dispatch(setItemDraftData(null));
       setCrashReportsUser(null);
       setAnalyticsUser(null);
       setAppBadge(0).catch((error) => console.error('The number on the app icon failed:', error));
     }
     if (resetUserData.match(action)) {
+      dispatch(setItemDraftData(null));
       dispatch(resetMyItemsList());
       dispatch(setUnreadMessagesCounter(0));
       dispatch(api.util.resetApiState());

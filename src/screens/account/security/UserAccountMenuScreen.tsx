@@ -7,6 +7,8 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useBottomEdge } from '@/frames/useBottomEdge';
 import { useOpenRoute } from '@/routing/openRoute';
+import { useAppSelector } from '@/store/hooks';
+import { getOwnDraft } from '@/store/itemSlice';
 import { Spinner } from '@/ui/Spinner';
 import { CAction } from '@/ui/buttons/CAction';
 import { KActionRow } from '@/ui/rows/KActionRow';
@@ -73,6 +75,7 @@ function SignOutButton() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles(makeStyles);
+  const hasDraft = useAppSelector((state) => !!getOwnDraft(state));
   const [isLeaving, setIsLeaving] = useState(false);
 
   const leave = () => {
@@ -82,7 +85,7 @@ function SignOutButton() {
 
   const ask = () =>
     actionConfirmationBottomSheetRef.current?.open({
-      description: t('end_user_session_info'),
+      description: [t('end_user_session_info'), hasDraft && t('delete_draft_warning')].filter(Boolean).join('\n\n'),
       buttonText: t('to_logout'),
       buttonType: 'danger',
       onConfirm: leave,

@@ -19,7 +19,7 @@ import { useMadeAd } from './useMadeAd';
 /** The ad as it will be shown. From here it is posted or saved. */
 export default function ItemAddPreviewScreen() {
   const params = useRouteParams<'ItemAddPreviewScreen'>();
-  const { item, parts, dp, categoryId, adPrice, editId, mode, formId } = params;
+  const { item, parts, dp, categoryId, adPrice, mode, formId } = params;
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const isNew = isUnposted(params);
@@ -43,7 +43,7 @@ export default function ItemAddPreviewScreen() {
 
   const label = () => {
     if (!isNew) return t(Number(mode) === AdTypeEnum.REJECTED ? 'place_ad' : 'save');
-    return t(hasCombo && !editId ? 'next' : 'place_ad');
+    return t(hasCombo ? 'next' : 'place_ad');
   };
 
   return (

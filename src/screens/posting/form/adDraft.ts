@@ -1,40 +1,56 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import type { Id } from '@/api/replies';
-import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
-import { listenerMiddleware } from '@/store/listenerMiddleware';
-import type { RootState } from '@/store/rootReducer';
+import { getOwnDraft, type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { store } from '@/store/store';
-import { getUserId, userLogout } from '@/store/userSlice';
+import { getUserId } from '@/store/userSlice';
 import type { PostingStep } from '../PostingStep';
-import { type FormValues, isEmpty, isSame } from './attributes';
-import type { AdForm } from './createAdForm';
+import { attributesOf } from './attributes';
+import type { AdForm, AdFormState } from './createAdForm';
+import { readValues } from './readDescription';
 
-/** Whether enough is filled in to offer continuing with the draft later. */
-export const isWorthKeeping = ({ title, description, price }: FormValues) =>
-  [title, description, price].some((value) => !isEmpty(value));
+const ENOUGH_ROWS = 3;
 
-/** The draft of a person whose session the server has ended; restored if the same person signs in next. */
-let interrupted: { person: Id | undefined; draft: ItemDraft } | undefined;
+/** The rows that people have filled in themselves. What the form opened with doesn't count. */
+function findFilledRows({ data, formValues }: ItemDraft) {
+  const info = data ?? undefined;
+  const opened = info ? readValues(info) : {};
+  return attributesOf(info).filter(({ name }) => {
+    const value = formValues?.[name];
+    return [value].flat().some(Boolean) && String(value) !== String(opened[name]);
+  });
+}
 
-// When the server ends the session, remembers the stored draft. If a form is still open, `saveDraft` replaces that
-// draft with the latest values when the form closes.
-listenerMiddleware.startListening({
-  actionCreator: userLogout,
-  effect: (_, { getOriginalState }) => {
-    const { item, user } = getOriginalState() as RootState;
-    if (item.draftData) interrupted = { person: getUserId(user), draft: item.draftData };
-  },
-});
+/** Without the title that the server has made, and what it knew by the VIN. */
+const withoutMade = ({ values, madeTitle, filledByVin }: AdFormState) =>
+  Object.fromEntries(
+    Object.entries(values).filter(
+      ([name, value]) => !filledByVin.includes(name) && !(name === 'title' && value === madeTitle),
+    ),
+  );
 
 /**
- * Saves a new ad on this phone until the server has it. There is room for one: a form in which nothing was entered
+ * Whether enough is filled in to offer continuing later. Without any text or price, it must also be as much as in the
+ * draft that it would replace.
+ */
+function isWorthKeeping(form: AdFormState, kept: ItemDraft | null) {
+  const rows = findFilledRows({ data: form.info, formValues: withoutMade(form) });
+  const hasText = rows.some(({ name, type }) => name === 'title' || name === 'description' || type === 'price');
+  return hasText || rows.length >= Math.max(ENOUGH_ROWS, kept ? findFilledRows(kept).length : 0);
+}
+
+/** The signed-in person's draft on this phone. */
+export const readDraft = () => getOwnDraft(store.getState());
+
+/**
+ * Saves a new ad on this phone until the server has it. There is room for one: a form in which people only looked around
  * doesn't replace it.
  */
 export function saveDraft(form: AdForm) {
-  const { id, info, values, step, purchaseMethod, hasEntries } = form.get();
-  const { user } = store.getState();
-  const { userToken, language } = user;
-  if (step.editId || !hasEntries || !info || !isWorthKeeping(values)) return;
+  const { id, info, values, step, purchaseMethod, hasEntries, draft: earlier } = form.get();
+  const { item, user } = store.getState();
+  const person = getUserId(user);
+  if (step.editId || !hasEntries || !info || person === undefined) return;
+  const isOwnDraft = !!earlier && earlier === item.draftData;
+  if (!isOwnDraft && !isWorthKeeping(form.get(), item.draftData)) return;
   const { type, adType, adSubType, adPrice, categoryId } = step;
   const draft = {
     id,
@@ -46,13 +62,9 @@ export function saveDraft(form: AdForm) {
     adPrice,
     categoryId,
     purchaseMethod,
-    language,
-    userToken,
+    language: user.language,
+    person,
   };
-  if (!userToken) {
-    interrupted = { person: getUserId(user), draft };
-    return;
-  }
   store.dispatch(setItemDraftData(draft));
   form.change({ draft });
 }
@@ -61,25 +73,6 @@ export function saveDraft(form: AdForm) {
 export function dropDraft(form: AdForm) {
   form.change({ hasEntries: false });
   if (store.getState().item.draftData === form.get().draft) store.dispatch(setItemDraftData(null));
-}
-
-/**
- * The draft on this phone. One of another session is deleted, unless the server had ended that session and the same
- * person is back.
- */
-export function readDraft(): ItemDraft | undefined {
-  const { item, user } = store.getState();
-  const { userToken } = user;
-  if (userToken && interrupted) {
-    const { person, draft } = interrupted;
-    interrupted = undefined;
-    if (!item.draftData && isSame(person, getUserId(user))) store.dispatch(setItemDraftData({ ...draft, userToken }));
-  }
-  const draft = store.getState().item.draftData;
-  if (!draft) return undefined;
-  if (userToken && draft.userToken === userToken) return draft;
-  store.dispatch(setItemDraftData(null));
-  return undefined;
 }
 
 /** What people choose before the form opens. */

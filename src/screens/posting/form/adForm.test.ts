@@ -4,13 +4,14 @@ import { postingApi } from '@/api/endpoints/posting';
 import { AdTypeEnum } from '@/common/enums';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/userSlice';
-import type { ItemDraft } from '@/store/itemSlice';
+import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import type { PostingStep } from '../PostingStep';
 import { dropDraft, isSameStart, readDraft, saveDraft } from './adDraft';
 import { askForTitle } from './askForTitle';
 import { chooseBrand } from './choices/chooseBrand';
 import { chooseOption } from './choices/chooseOption';
-import { createAdForm } from './createAdForm';
+import type { FormValues } from './attributes';
+import { type AdFormState, createAdForm } from './createAdForm';
 import { openDescription, openDraft } from './openDescription';
 import { addPhoto } from './photos/uploadPhoto';
 import { changeVin, restoreVin } from './vehicle/changeVin';
@@ -122,7 +123,7 @@ test('an opened ad is locked where its VIN says the same, and can be changed if 
   expect(form.get()).toMatchObject({ filledByVin: ['make'], values });
 });
 
-test('another VIN is looked up once the options that depended on the first one are reset', async () => {
+test('late replies about the car of the last VIN leave alone what was filled in since', async () => {
   jest.useFakeTimers();
   const form = openForm({ ...info, _options: {}, car: { make, engine, size } });
   form.setValues({ vin, make: ['BMW', 2], model: ['X5', 20], engine_type: ['Petrol', 1] });
@@ -131,20 +132,28 @@ test('another VIN is looked up once the options that depended on the first one a
   const lookUp = answer('getChainAttributesVIN', { 17: [3, 'Electric'], 18: [3, '2.0 L'] });
   changeVin(form, 'WVWZZZ1JZXW000004');
   expect(form.get().values).toMatchObject({ make: ['', ''], model: ['', ''], engine_type: ['', ''] });
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(lookUp).not.toHaveBeenCalled();
-  reset[0]({ 18: [[3, '2.0 L']] });
+  expect(store.getState().overlay.active).toBe(false);
+  await jest.advanceTimersByTimeAsync(500);
+  reset[0]({ 18: [[2, '1.6 L']] });
   await jest.advanceTimersByTimeAsync(0);
   expect(form.get().values).toMatchObject({ engine_type: ['Electric', 3], engine_size: ['2.0 L', 3] });
 
   // A VIN that people change during its look-up fills in nothing.
   changeVin(form, vin);
-  reset[1]({});
   jest.advanceTimersByTime(500);
   changeVin(form, 'W');
   await jest.advanceTimersByTimeAsync(0);
   expect(lookUp).toHaveBeenCalledTimes(2);
   expect(form.get().values).toMatchObject({ vin: 'W', engine_type: ['', ''] });
+  form.setValues({ engine_size: ['1.6 L', 2] });
+  reset[1]({
+    18: [
+      [2, '1.6 L'],
+      [3, '2.0 L'],
+    ],
+  });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(form.get().values.engine_size).toEqual(['1.6 L', 2]);
   jest.useRealTimers();
 });
 
@@ -212,6 +221,54 @@ test('only a form with entries replaces the draft, and only its own form deletes
   expect(kept()).toBeUndefined();
 });
 
+const rows = ['location', 'rooms', 'area', 'floor', 'currency', 'model'];
+const flat: ItemAddInfo = {
+  _sectionOrder: ['flat'],
+  flat: {
+    ...Object.fromEntries(rows.map((name) => [name, { name, type: 'number' }])),
+    currency: { name: 'currency', type: 'number', value: 1 },
+    title,
+    price: { name: 'price', type: 'price' },
+  },
+};
+
+test.each<[string, FormValues, Partial<AdFormState>, string]>([
+  ['two rows', { rooms: 3, area: 50 }, {}, 'nothing'],
+  ['three rows', { rooms: 3, area: 50, floor: 2 }, {}, 'all'],
+  ['a price', { price: '500' }, {}, 'all'],
+  [
+    'a row that was emptied, and one as the server had filled it in',
+    { rooms: 3, area: 5, floor: '', currency: 1 },
+    {},
+    'nothing',
+  ],
+  ['what a VIN filled in', { rooms: 3, area: 50, model: ['X5', 20] }, { filledByVin: ['model'] }, 'nothing'],
+  ['a title made by the server', { rooms: 3, title: 'Flat, 3 rooms' }, { madeTitle: 'Flat, 3 rooms' }, 'nothing'],
+])('what is kept of a form with %s', (_, values, made, kept) => {
+  store.dispatch(setUserData({ userToken: 'first', id: 5 }));
+  store.dispatch(setItemDraftData(null));
+  const form = openForm(flat);
+  form.setValues(values);
+  form.change(made);
+  saveDraft(form);
+  expect(readDraft()?.formValues).toEqual(kept === 'all' ? form.get().values : undefined);
+});
+
+test('a few rows replace only a draft that isn’t longer; the same form always replaces its own', () => {
+  store.dispatch(setUserData({ userToken: 'first', id: 5 }));
+  store.dispatch(setItemDraftData(null));
+  const fill = (form: ReturnType<typeof openForm>, values: FormValues) => {
+    form.setValues(values);
+    saveDraft(form);
+    return readDraft()?.formValues;
+  };
+  const [long, looking] = [openForm(flat), openForm(flat)];
+  fill(long, { location: 301, rooms: 3, area: 50, floor: 2 });
+  expect(fill(looking, { rooms: 1, area: 1, floor: 1 })).toMatchObject({ rooms: 3 });
+  expect(fill(long, { area: '', floor: '' })).toMatchObject({ rooms: 3, area: '' });
+  expect(fill(looking, {})).toMatchObject({ rooms: 1 });
+});
+
 test.each<[string, Partial<ItemDraft>, Partial<PostingStep>, ItemAddInfo, boolean]>([
   ['the same steps', { type: 2, adSubType: 11 }, { type: '2', adSubType: 11 }, {}, true],
   ['another type', { adType: 1 }, { adType: 2 }, {}, false],
@@ -241,7 +298,7 @@ test('a continued draft keeps its own options, but has the latest payment terms 
   });
 });
 
-test('a draft is restored completely in the same session, and deleted in another one', () => {
+test('a draft is restored completely', () => {
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
   const step = { type: 2, adType: 1, adPrice: 500 };
   const form = openForm({ ...info, pp: 8, purchaseMethod: 1 }, step);
@@ -256,10 +313,6 @@ test('a draft is restored completely in the same session, and deleted in another
     info: { pp: 8 },
     purchaseMethod: 1,
   });
-
-  store.dispatch(setUserData({ userToken: 'second' }));
-  expect(readDraft()).toBeUndefined();
-  expect(store.getState().item.draftData).toBeNull();
 });
 
 test("after the preview, the photos are those of the server's copy and those uploaded since", () => {

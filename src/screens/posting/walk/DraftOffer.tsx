@@ -7,6 +7,7 @@ import type { Navigation } from '@/routing/openRoute';
 import { useAppDispatch } from '@/store/hooks';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { KButton } from '@/ui/buttons/KButton';
+import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { findCategory } from '@/store/categoryTree';
 import { continueDraft } from './nextStep';
@@ -20,13 +21,22 @@ export function DraftOffer({ draft, categories }: DraftOfferProps) {
   const navigation = useNavigation<Navigation>();
   const title = findCategory(categories, draft.categoryId)?.title ?? '';
 
+  const askToDelete = () =>
+    actionConfirmationBottomSheetRef.current?.open({
+      title: t('delete_draft'),
+      description: t('delete_draft_warning'),
+      buttonText: t('delete'),
+      buttonType: 'error',
+      onConfirm: () => dispatch(setItemDraftData(null)),
+    });
+
   return (
     <NavBarScrollView>
       <View style={styles.offer}>
         <TextWrapper color="text" style={styles.text}>
           {t('unfinished_draft').replace('{CATEGORY}', () => title)}
         </TextWrapper>
-        <KButton type="tertiary" fullWidth title={t('new_ad')} onPress={() => dispatch(setItemDraftData(null))} />
+        <KButton type="tertiary" fullWidth title={t('new_ad')} onPress={askToDelete} />
         <KButton
           type="primary"
           fullWidth

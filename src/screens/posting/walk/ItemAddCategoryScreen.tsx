@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useGetAppInitQuery } from '@/api/endpoints/app';
@@ -9,8 +8,8 @@ import { useTabBar } from '@/frames/useTabBar';
 import { useOpenRoute } from '@/routing/openRoute';
 import { VerifyPhoneIcon } from '@/ui/icons/VerifyPhoneIcon';
 import { useAppSelector } from '@/store/hooks';
+import { getOwnDraft } from '@/store/itemSlice';
 import { KButton } from '@/ui/buttons/KButton';
-import { isWorthKeeping, readDraft } from '../form/adDraft';
 import { ItemAddBaseView } from '../ItemAddBaseView';
 import { PostingRules } from '../PostingRules';
 import { CategoryList } from './CategoryList';
@@ -28,22 +27,15 @@ const mayPost = ({ userVerifiedToAddPost: isVerified }: AppInitData) => isVerifi
 function PostingEntry({ appInit }: { appInit: AppInitData }) {
   const openRoute = useOpenRoute();
   const needsRules = useAppSelector(({ user }) => user.rules_accepted === 0);
-  const userToken = useAppSelector(({ user }) => user.userToken);
-  const draft = useAppSelector(({ item }) => item.draftData);
-  const isOwnDraft = !!userToken && draft?.userToken === userToken;
+  const draft = useAppSelector(getOwnDraft);
 
-  // `readDraft` deletes a draft of another session.
-  useEffect(() => void readDraft(), [draft, userToken]);
-
-  if (!mayPost(appInit)) return <PhoneGate armenianOnly={appInit.postArmenianOnly ? 1 : 0} />;
+  if (!mayPost(appInit)) return <PhoneGate armenianOnly={!!appInit.postArmenianOnly} />;
   if (needsRules) return <PostingRules onCancel={() => openRoute('HomeScreen')} />;
-  if (isOwnDraft && isWorthKeeping(draft.formValues ?? {})) {
-    return <DraftOffer draft={draft} categories={appInit.categories} />;
-  }
+  if (draft) return <DraftOffer draft={draft} categories={appInit.categories} />;
   return <CategoryList categories={appInit.categories} />;
 }
 
-function PhoneGate({ armenianOnly }: { armenianOnly: 0 | 1 }) {
+function PhoneGate({ armenianOnly }: { armenianOnly: boolean }) {
   const { t } = useTranslation();
   const { tabBarHeight } = useTabBar();
   const openRoute = useOpenRoute();
@@ -54,7 +46,9 @@ function PhoneGate({ armenianOnly }: { armenianOnly: 0 | 1 }) {
         <EmptyElement
           icon={<VerifyPhoneIcon />}
           title={t('verify_phone_title')}
-          description={t('verify_phone_description')}
+          description={[t('verify_phone_description'), armenianOnly && t('phone_armenian_only')]
+            .filter(Boolean)
+            .join('\n')}
         />
       </View>
       <KButton
@@ -62,7 +56,10 @@ function PhoneGate({ armenianOnly }: { armenianOnly: 0 | 1 }) {
         fullWidth
         title={t('verify')}
         onPress={() =>
-          openRoute('SettingsNavigator', { screen: 'UserContactsScreen', params: { po: 1, armenianOnly } })
+          openRoute('SettingsNavigator', {
+            screen: 'UserContactsScreen',
+            params: { po: 1, armenianOnly: armenianOnly ? 1 : 0 },
+          })
         }
       />
     </ItemAddBaseView>
