@@ -3,7 +3,7 @@ import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { expect, openApp, shot, test } from './fixtures';
 import { button } from './seen';
-import { chooseCategory, comeBack, editAd, openOwnAds } from './ways';
+import { chooseCategory, comeBack, editAd, openOwnAds, tapTwice } from './ways';
 
 /** Opens the form of a new ad. */
 async function openForm(page: Page, ...categories: string[]) {
@@ -439,6 +439,67 @@ test('an ad whose photo fails while it waits is only sent by another press, with
   await text('Next').click();
   await expect(text('Preview')).toBeVisible();
   expect(lastParts(market)['ufiles[]']).toHaveLength(1);
+});
+
+const lostPictures = (page: Page) => page.getByRole('img', { name: /, Not uploaded$/ }).filter({ visible: true });
+
+test('photos and papers whose upload got lost keep their place, and are uploaded again with the ad', async ({
+  page,
+  market,
+}) => {
+  const { text } = visible(page);
+  const failure = page.getByText('Some photos haven’t been uploaded');
+  await openFlat(page);
+  market.plan({ method: 'User/uploadItemImage', times: 1, lose: true });
+  market.plan({ method: 'User/uploadItemImage', times: 1, drop: true });
+  market.plan({ method: 'User/uploadItemDocument', times: 3, drop: true });
+  await addPhotos(page, 4);
+  await addProof(page);
+  await expect(lostPictures(page)).toHaveCount(3);
+  await expect(photos(page)).toHaveCount(4);
+  const names = await lostPictures(page).evaluateAll((signs) => signs.map((sign) => sign.getAttribute('aria-label')));
+  expect(names).toEqual(['Photo 1 of 4, Not uploaded', 'Photo 2 of 4, Not uploaded', expect.any(String)]);
+  await shot(page, 'lost-photos');
+  // Only people who wait for them are told.
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+
+  for (const button of ['Next', 'Save as Draft']) {
+    await text(button).click();
+    await expect(failure).toBeVisible();
+    await text('Close').click();
+  }
+  expect(market.requests('User/itemAddSubmit')).toHaveLength(0);
+  await expect(lostPictures(page)).toHaveCount(1);
+
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  const { ownership, 'ufiles[]': sent } = lastParts(market);
+  expect(sent).toEqual(['upload4', 'upload5', 'upload2', 'upload3']);
+  expect(ownership).toBe('upload6');
+});
+
+test('lost photos and papers can be deleted, and the ad is then sent without them', async ({ page, market }) => {
+  const { text } = visible(page);
+  await openFlat(page);
+  market.plan({ method: 'User/uploadItemImage', drop: true });
+  market.plan({ method: 'User/uploadItemDocument', drop: true });
+  await addPhotos(page, 1);
+  await addProof(page);
+  await expect(lostPictures(page)).toHaveCount(2);
+  await photos(page).click();
+  await text('Delete').click();
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  expect(lastParts(market)).toMatchObject({ ownership: '' });
+  expect(lastParts(market)).not.toHaveProperty('ufiles[]');
+});
+
+test('a double tap deletes one photo', async ({ page }) => {
+  await openForm(page, 'Pets');
+  await addPhotos(page, 3);
+  await expect(photos(page)).toHaveCount(3);
+  await tapTwice(photos(page).first());
+  await expect(photos(page)).toHaveCount(2);
 });
 
 test('people can go back while an ad waits for its photos', async ({ page, market }) => {

@@ -441,6 +441,28 @@ test('a rejected ad is posted in its right category, with its photo, and is then
   expect(upload.parts[0].bytes?.subarray(0, 3)).toEqual(Buffer.from([0xff, 0xd8, 0xff]));
 });
 
+test('a rejected ad keeps its photo in its right category, also from a draft and on a weak connection', async ({
+  page,
+  market,
+}) => {
+  await openOwnAds(page);
+  const { text, field, button } = on(page);
+  const lostPhoto = page.getByRole('img', { name: 'Photo 1 of 1, Not uploaded' }).filter({ visible: true });
+  market.plan({ method: 'User/uploadItemImage', times: 2, drop: true });
+  await button(/^Rejected/).click();
+  await text('Correct the ad').click();
+  await expect(lostPhoto).toBeVisible();
+  await field('Title').fill('Coat for a cat');
+  await page.keyboard.press('Escape');
+  await page.goto('/add-item');
+  await text('Continue Editing').click();
+  await expect(lostPhoto).toBeVisible();
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  const { parts = [] } = market.requests('User/itemAddSubmit').at(-1) ?? {};
+  expect(parts.filter(({ name }) => name === 'ufiles[]')).toMatchObject([{ value: 'upload1' }]);
+});
+
 test('a draft comes back in its own form only, and other ads leave it alone', async ({ page }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   const { text, field, button, back } = on(page);

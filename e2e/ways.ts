@@ -12,9 +12,18 @@ const text = (page: Page, name: string) => page.getByText(name, { exact: true })
 export const tapTwice = (target: Locator) =>
   target.evaluate((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
-    const tap = () => (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement | null)?.click();
+    // Drawings have no `click`.
+    const tap = () =>
+      document
+        .elementFromPoint(x + width / 2, y + height / 2)
+        ?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
     tap();
-    return new Promise<void>((done) => setTimeout(() => done(tap()), 280));
+    return new Promise<void>((done) =>
+      setTimeout(() => {
+        tap();
+        done();
+      }, 280),
+    );
   });
 
 /** Simulates a browser that translates the page by replacing each text. Call it before the app opens. */

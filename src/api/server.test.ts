@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { createGate } from '../../test/createGate';
 import { startTestApp } from '../../test/startTestApp';
-import { isNetworkError } from '@/common/networkErrors';
+import { isNetworkError, isRefusal } from '@/common/networkErrors';
 import { setUserData, userLogout, userSetLanguage } from '@/store/userSlice';
 import { api } from './api';
 import { appApi } from './endpoints/app';
@@ -65,12 +65,16 @@ test('failures say what they are', async () => {
   const report = () => store.dispatch(itemApi.endpoints.reportItem.initiate({ body: {} }));
   market.plan({ method: 'Item/reportItem', times: 1, text: '' });
   expect((await report()).error).toMatchObject({ name: 'NullResponseError' });
-  market.plan({ method: 'User/me', times: 1, text: '<html>' });
-  expect(isNetworkError((await getMe()).error as Error)).toBe(true);
-  market.plan({ method: 'User/me', times: 1, drop: true });
-  expect(isNetworkError((await getMe()).error as Error)).toBe(true);
-  market.plan({ method: 'User/me', times: 1, status: 500, answer: {} });
-  expect(isNetworkError((await getMe()).error as Error)).toBe(false);
+  for (const [plan, isNetwork, isRefused] of [
+    [{ drop: true }, true, false],
+    [{ text: '<html>' }, true, false],
+    [{ text: '<html>', status: 502 }, true, true],
+    [{ answer: {}, status: 500 }, false, true],
+  ] as const) {
+    market.plan({ method: 'User/me', times: 1, ...plan });
+    const error = (await getMe()).error as Error;
+    expect([isNetworkError(error), isRefusal(error)]).toEqual([isNetwork, isRefused]);
+  }
 });
 
 test('after a refused or empty refresh the last good reply stays; a reply without a body counts as a success', async () => {

@@ -15,13 +15,19 @@ type ImagePickerOptions = Partial<PictureLimits> & {
   tasks?: PhotoTasks;
 };
 
+let lastPick = 0;
+
+/** The number of a pick: photos that were picked together share one, later picks have higher ones. */
+export const newPick = () => (lastPick += 1);
+
 /**
- * Lets people pick photos for a field. Each is reduced to a JPEG and passed to `onPicked` with the field's key.
+ * Lets people pick photos for a field. Each is reduced to a JPEG and passed to `onPicked` with the field's key and the
+ * number of the pick: the photos of an earlier pick may arrive later.
  * Cancelling changes nothing; people who denied access are told where to allow it. If a phone can't load one of the
  * photos, it delivers none, and an error is shown.
  */
 export function useImagePicker(
-  onPicked: (key: string, address: string) => void,
+  onPicked: (key: string, address: string, pick: number) => void,
   { width = 2400, height = 2400, quality = 0.8, camera, tasks: formTasks }: ImagePickerOptions = {},
 ) {
   const { t } = useTranslation();
@@ -29,13 +35,14 @@ export function useImagePicker(
   const tasks = formTasks ?? ownTasks;
   const [pending, setPending] = useState<string[]>([]);
 
-  useEffect(() => ownTasks.drop, [ownTasks]);
+  useEffect(() => ownTasks.open(), [ownTasks]);
 
   const begin = (key: string, photos = 1) => setPending((keys) => [...keys, ...Array(photos).fill(key)]);
   const end = (key: string) => setPending((keys) => keys.filter((_, index) => index !== keys.indexOf(key)));
 
   // Phones may still load a photo after their picker has closed, so it counts as under way from the start.
   const pick = async (source: PictureSource, key: string, count: number): Promise<ShowFailure | void> => {
+    const number = newPick();
     begin(key);
     const picked = await pickPictures(source, source === 'camera' ? 1 : count).catch((error) => {
       console.error('Picking a photo failed:', error);
@@ -48,7 +55,7 @@ export function useImagePicker(
     begin(key, picked.length);
     const limits = (source === 'camera' && camera) || { width, height, quality };
     for (const address of picked) {
-      onPicked(key, await reduceForUpload(address, limits));
+      onPicked(key, await reduceForUpload(address, limits), number);
       end(key);
     }
   };
@@ -63,7 +70,7 @@ export function useImagePicker(
           { title: t('take_photo'), type: 'secondary' },
         ],
         onSelect: (choice) => {
-          if (count > 0) tasks.add(pick(choice === 0 ? 'library' : 'camera', key, count), true);
+          if (count > 0) tasks.addPick(pick(choice === 0 ? 'library' : 'camera', key, count));
         },
       });
     },

@@ -54,13 +54,8 @@ export default function ItemAddScreen() {
   const request = useFormRequest(form);
   useKeepDraft(form);
   useEffect(() => watchEngine(form), [form]);
-  useEffect(
-    () => () => {
-      form.dropAll();
-      form.photoTasks.drop();
-    },
-    [form],
-  );
+  useEffect(() => form.dropAll, [form]);
+  useEffect(() => form.photoTasks.open(), [form]);
 
   // Meanwhile, the form keeps loading.
   if (needsRules) return <PostingRules onCancel={() => navigation.goBack()} />;

@@ -335,6 +335,12 @@ test('photos stay in the order in which they were picked, behind those of the ad
   form.change({ photos: [{ uri: 'old', id: 1 }] });
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
   // Many photos picked together are still being resized when the next ones arrive.
-  for (const [pick, uri] of ['1 a', '2 c', '2 d', '1 b'].map((photo) => photo.split(' '))) addPhoto(form, pick, uri);
+  for (const [uri, pick] of [
+    ['a', 1],
+    ['c', 2],
+    ['d', 2],
+    ['b', 1],
+  ] as const)
+    addPhoto(form, uri, pick);
   expect(form.get().photos.map(({ uri }) => uri)).toEqual(['old', 'a', 'b', 'c', 'd']);
 });

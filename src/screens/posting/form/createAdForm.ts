@@ -7,8 +7,8 @@ import type { PostingStep } from '../PostingStep';
 import type { FormValues } from './attributes';
 import { type AdPhoto, withOnlyOptions } from './readDescription';
 
-/** A document uploaded in this form. `replaced` is the value before it. */
-export type AdDocument = { uri?: string; isUploading?: boolean; replaced?: unknown };
+/** A document picked in this form. `replaced` is the value before it; for `isLost` see `AdPhoto`. */
+export type AdDocument = { uri?: string; isUploading?: boolean; isLost?: boolean; replaced?: unknown };
 
 export type AdFormState = {
   /** Identifies the ad while it is being written, also after it is continued from its draft. */

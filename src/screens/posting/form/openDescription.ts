@@ -2,7 +2,7 @@ import { type ItemAddInfo, itemAddSectionShape } from '@/api/endpoints/ItemAddIn
 import { fitToShape } from '@/api/fitToShape';
 import type { Id } from '@/api/replies';
 import type { ItemDraft } from '@/store/itemSlice';
-import { attributesOf, changeAttributes, idOf, isChosen, optionsOf, sectionOf } from './attributes';
+import { attributesOf, changeAttributes, idOf, isChosen, isEmpty, optionsOf, sectionOf } from './attributes';
 import { loadModels } from './choices/chooseBrand';
 import type { AdForm } from './createAdForm';
 import { keepTyped, readPhotos, readRegionPoint, readValues } from './readDescription';
@@ -57,7 +57,7 @@ export function openDescription(form: AdForm, description: ItemAddInfo) {
 /**
  * Continues a draft. Its stored definition already has the options that depend on the user's choices, so only the
  * payment terms come from `latest`. The draft's photos are left out: they belong to a copy on the server that won't be
- * posted.
+ * posted. Only those of a rejected ad that is posted again (`pp`) stay, to be copied.
  */
 export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) {
   const { id = form.get().id, data, formValues, purchaseMethod } = draft;
@@ -65,5 +65,6 @@ export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) 
   const terms = latest ?? { paid_info: data.paid_info, purchaseMethod: data.purchaseMethod ?? purchaseMethod };
   openDescription(form, { ...data, paid_info: terms.paid_info, purchaseMethod: terms.purchaseMethod });
   const values = { ...formValues };
-  form.change({ id, values, openedWith: values, photos: [], draft, hasEntries: true });
+  const photos = isEmpty(data.pp) ? [] : form.get().photos;
+  form.change({ id, values, openedWith: values, photos, draft, hasEntries: true });
 }

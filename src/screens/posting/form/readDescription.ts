@@ -30,6 +30,8 @@ export type AdPhoto = {
   name?: string;
   /** The same for all photos that were picked together; higher for those picked later. */
   pick?: number;
+  /** The server didn't answer its upload. It is uploaded again when people send the ad. */
+  isLost?: boolean;
 };
 
 export const isUploaded = ({ id, name }: AdPhoto) => id !== undefined || !!name;

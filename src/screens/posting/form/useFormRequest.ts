@@ -89,13 +89,14 @@ export function useFormRequest(form: AdForm) {
     openDescription(form, next);
     restoreModels(form);
     restoreVin(form);
-    if (moved) form.photoTasks.add(copyPhotos(form));
+    if (moved) copyPhotos(form);
   };
 
   const start = useEffectEvent(() => {
     const draft = params.draft && !params.editId ? readDraft() : undefined;
     if (draft) {
       openDraft(form, draft, params.data);
+      copyPhotos(form);
       lastLanguage.current = draft.language ?? language;
     }
     if (form.get().info) {

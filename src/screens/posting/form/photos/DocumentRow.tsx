@@ -4,6 +4,7 @@ import { useImagePicker } from '@/forms/pictures/useImagePicker';
 import { Spinner } from '@/ui/Spinner';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
+import { ignoreSecondTap } from '@/ui/secondTap';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -11,32 +12,40 @@ import { useAdForm, useFormState } from '../AdFormContext';
 import type { AdDocument } from '../createAdForm';
 import type { RowProps } from '../RowProps';
 import Paper from './document.svg';
-import { newPick, uploadPicture } from './uploadPicture';
+import { LostPicture } from './LostPicture';
+import { uploadPicture } from './uploadPicture';
 
 /** A photo of a document that the server asks for. */
 export function DocumentRow({ attribute: { name, label, infotext1, infotext2, infotext3 } }: RowProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const form = useAdForm();
-  const { uri, isUploading, replaced } = useFormState(({ documents }) => documents[name]) ?? {};
+  const { uri, isUploading, isLost, replaced } = useFormState(({ documents }) => documents[name]) ?? {};
   const keep = (document: AdDocument) =>
     form.change(({ documents }) => ({ documents: { ...documents, [name]: document } }));
 
-  const upload = async (pick: string, address: string) => {
-    keep({ isUploading: true });
-    const { name: uploaded, showFailure } = await uploadPicture('uploadItemDocument', address, pick);
-    keep(uploaded ? { uri: address, replaced: form.get().values[name] } : {});
-    if (uploaded) form.setValues({ [name]: uploaded });
-    return showFailure;
+  const add = (_: string, address: string, pick: number) => {
+    let held: AdDocument = { isUploading: true };
+    const isDeleted = () => form.get().documents[name] !== held;
+    keep(held);
+
+    form.photoTasks.upload(async () => {
+      if (isDeleted()) return undefined;
+      const { name: uploaded, outcome } = await uploadPicture('uploadItemDocument', address, pick);
+      if (isDeleted()) return undefined;
+      const isKept = !!uploaded || outcome === 'lost';
+      held = isKept ? { uri: address, isLost: !uploaded, replaced: form.get().values[name] } : {};
+      keep(held);
+      if (uploaded) form.setValues({ [name]: uploaded });
+      return outcome;
+    });
   };
-  const { choosePicture, pending } = useImagePicker((pick, address) => form.photoTasks.add(upload(pick, address)), {
-    width: 640,
-    height: 640,
-    tasks: form.photoTasks,
-  });
+  const { choosePicture, pending } = useImagePicker(add, { width: 640, height: 640, tasks: form.photoTasks });
   const isOnItsWay = isUploading || pending.length > 0;
 
   const remove = () => {
+    // "Upload" takes the place of "Delete".
+    ignoreSecondTap();
     keep({});
     form.setValues({ [name]: replaced ?? null });
   };
@@ -55,6 +64,8 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
         <View style={styles.picture}>
           {isOnItsWay ? (
             <Spinner color={colors.text300} />
+          ) : isLost ? (
+            <LostPicture uri={uri} name={label ?? t('photo')} style={styles.picture} />
           ) : uri ? (
             <CachedImage source={{ uri }} style={styles.picture} />
           ) : (
@@ -62,7 +73,7 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
           )}
         </View>
         {!isOnItsWay && (
-          <CAction onPress={uri ? remove : () => choosePicture(newPick())} style={styles.button}>
+          <CAction onPress={uri ? remove : () => choosePicture(name)} style={styles.button}>
             <TextWrapper color="action" style={styles.label}>
               {t(uri ? 'delete' : 'upload')}
             </TextWrapper>

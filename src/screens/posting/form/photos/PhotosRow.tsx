@@ -5,33 +5,37 @@ import Cross from '@/img/cross.svg';
 import { Spinner } from '@/ui/Spinner';
 import { CAction } from '@/ui/buttons/CAction';
 import { CachedImage } from '@/ui/images/CachedImage';
+import { ignoreSecondTap } from '@/ui/secondTap';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { useAdForm, useFormState } from '../AdFormContext';
 import { type AdPhoto, isUploaded } from '../readDescription';
 import type { RowProps } from '../RowProps';
+import { LostPicture } from './LostPicture';
 import { addPhoto, photoLimits } from './uploadPhoto';
-import { newPick } from './uploadPicture';
 
-/** The photos of the ad. Each is uploaded as soon as it is picked. */
+/** The photos of the ad. They are uploaded as soon as they are picked. */
 export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const form = useAdForm();
   const photos = useFormState((state) => state.photos);
-  const uploaded = photos.filter(isUploaded);
+  const shown = photos.filter((photo) => isUploaded(photo) || photo.isLost);
 
-  const add = (pick: string, uri: string) => {
+  const add = (_: string, uri: string, pick: number) => {
     // Photos may arrive late: by then, people may have picked others, so that the row is full.
-    if (form.get().photos.length < Number(max)) addPhoto(form, pick, uri);
+    if (form.get().photos.length < Number(max)) addPhoto(form, uri, pick);
   };
 
-  const remove = (photo: AdPhoto) =>
+  const remove = (photo: AdPhoto) => {
+    // The next photo takes the place of this one.
+    ignoreSecondTap();
     form.change(({ removedPhotoIds, ...state }) => ({
       photos: state.photos.filter((other) => other !== photo),
       removedPhotoIds: photo.id === undefined ? removedPhotoIds : [...removedPhotoIds, photo.id],
     }));
+  };
 
   const { choosePicture, pending } = useImagePicker(add, { ...photoLimits, tasks: form.photoTasks });
   const free = Number(max) - photos.length - pending.length;
@@ -43,16 +47,20 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
           {placeholder}
         </TextWrapper>
       )}
-      {photos.length - uploaded.length + pending.length > 0 && (
-        <Spinner color={colors.text300} style={styles.spinner} />
-      )}
+      {photos.length - shown.length + pending.length > 0 && <Spinner color={colors.text300} style={styles.spinner} />}
       <View style={styles.photos}>
-        {uploaded.map((photo, index) => (
-          <Photo key={photo.id ?? photo.name} photo={photo} place={index + 1} onRemove={() => remove(photo)} />
+        {shown.map((photo, index) => (
+          <Photo
+            key={photo.id ?? photo.uri}
+            photo={photo}
+            number={index + 1}
+            total={shown.length}
+            onRemove={() => remove(photo)}
+          />
         ))}
       </View>
       {free > 0 && (
-        <CAction onPress={() => choosePicture(newPick(), free)} style={styles.add}>
+        <CAction onPress={() => choosePicture('photo', free)} style={styles.add}>
           <TextWrapper color="action" style={styles.addText}>
             {t('add_photo')}
           </TextWrapper>
@@ -62,15 +70,22 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
   );
 }
 
-function Photo({ photo, place, onRemove }: { photo: AdPhoto; place: number; onRemove: () => void }) {
+type PhotoProps = { photo: AdPhoto; number: number; total: number; onRemove: () => void };
+
+function Photo({ photo, number, total, onRemove }: PhotoProps) {
   const { t } = useTranslation();
   const { width: frameWidth } = useFrameSize();
   const width = Math.min(frameWidth / 3 - 25, 140);
+  const style = { width, height: width * 0.75, borderRadius: 4 };
 
   return (
     <View style={styles.photo}>
-      <CachedImage source={{ uri: photo.uri }} style={{ width, height: width * 0.75, borderRadius: 4 }} />
-      <CAction accessibilityLabel={`${t('delete')} ${place}`} hitSlop={12} onPress={onRemove} style={styles.remove}>
+      {photo.isLost ? (
+        <LostPicture uri={photo.uri} name={t('photo_number', { number, total })} style={style} />
+      ) : (
+        <CachedImage source={{ uri: photo.uri }} style={style} />
+      )}
+      <CAction accessibilityLabel={`${t('delete')} ${number}`} hitSlop={12} onPress={onRemove} style={styles.remove}>
         <Cross width={8} height={8} fill="#fff" />
       </CAction>
     </View>

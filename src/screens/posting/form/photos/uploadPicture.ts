@@ -1,5 +1,6 @@
 import { postingApi } from '@/api/endpoints/posting';
 import { serverMessage } from '@/api/serverMessage';
+import { isRefusal } from '@/common/networkErrors';
 import type { ShowFailure } from '@/forms/pictures/createPhotoTasks';
 import i18n from '@/i18n/i18n';
 import { filePart } from '@/platform/filePart';
@@ -7,35 +8,36 @@ import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 
 /** Picks whose error was shown: photos that were picked together show only one. */
-const reportedPicks = new Set<string>();
+const reportedPicks = new Set<number>();
 
-const failed = (pick: string, message: string) => ({
-  showFailure: (isAwaited: boolean) => {
+const refused = (pick: number, message: string) => ({
+  outcome: (isAwaited: boolean) => {
     if (reportedPicks.has(pick) && !isAwaited) return;
     reportedPicks.add(pick);
     store.dispatch(openMessageOverlay({ title: message || i18n.t('server_error'), type: 'error' }));
   },
 });
 
-/** Uploads a picture before the ad is sent. Returns the server's name for it, or a function that shows the error. */
+const lost = { outcome: 'lost' } as const;
+
+/** Whether a picture is on a server, as those of an ad that is posted again in another category. */
+export const isRemote = (uri: string) => /^https?:/i.test(uri);
+
+/** Uploads a picture before the ad is sent. Returns the server's name for it, or what became of it instead. */
 export async function uploadPicture(
   kind: 'uploadItemImage' | 'uploadItemDocument',
-  address: string,
-  pick: string,
-): Promise<{ name?: string; showFailure?: ShowFailure }> {
+  uri: string,
+  pick: number,
+): Promise<{ name?: string; outcome?: ShowFailure | 'lost' }> {
   const { [kind]: upload } = postingApi.endpoints;
   try {
     const body = new FormData();
-    body.append('image', await filePart(address, 'image/jpeg'));
-    const { data } = await store.dispatch(upload.initiate({ body }, { track: false }));
-    return data?.name ? { name: data.name } : failed(pick, serverMessage(data?.error_msg));
+    body.append('image', await filePart(uri, 'image/jpeg'));
+    const { data, error } = await store.dispatch(upload.initiate({ body }, { track: false }));
+    if (data?.name) return { name: data.name };
+    return data || isRefusal(error as Error) ? refused(pick, serverMessage(data?.error_msg)) : lost;
   } catch (error) {
     console.error('A picture could not be read:', error);
-    return failed(pick, '');
+    return isRemote(uri) ? lost : refused(pick, '');
   }
 }
-
-let lastPick = 0;
-
-/** An id for the photos picked together. */
-export const newPick = () => String((lastPick += 1));
