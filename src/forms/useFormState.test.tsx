@@ -91,6 +91,30 @@ test('a new picture that is deleted gives way to the saved one, unless that was 
   expect(remove()).toBe('');
 });
 
+test('of two pictures for a row, the one chosen last counts, and a deletion counts as a choice', async () => {
+  kActionSheetRef.current = { open: ({ onSelect }) => onSelect?.(0), close() {} };
+  const { result } = open(false);
+  /** Chooses a picture, which comes once the returned function is called. */
+  const choose = (picture: string) => {
+    const { open: load, opened } = createGate();
+    jest.mocked(pickPictures).mockReturnValueOnce(opened.then(() => [picture]));
+    act(() => result.current.choosePicture('logo'));
+    return () => act(async () => load());
+  };
+  const loadFirst = choose('file:///first.jpg');
+  const loadSecond = choose('file:///second.jpg');
+  await loadSecond();
+  await loadFirst();
+  expect(result.current.formValues.logo).toBe('file:///second.jpg');
+
+  const loadThird = choose('file:///third.jpg');
+  act(() => result.current.deletePicture('logo'));
+  await loadThird();
+  expect(result.current.formValues.logo).toBe(start.logo);
+  await choose('file:///fourth.jpg')();
+  expect(result.current.formValues.logo).toBe('file:///fourth.jpg');
+});
+
 describe('a form whose photo is still under way', () => {
   const buttonPress = jest.fn();
   const openSettings = jest.fn();

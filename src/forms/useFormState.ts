@@ -2,7 +2,7 @@ import { createRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { FormRowType, type FormRow, type FormSchema } from '@/api/endpoints/FormSchema';
 import { type FormValues, getInitialValues, readSections, trimFormValues } from './formValues';
-import { useImagePicker } from './pictures/useImagePicker';
+import { newPick, useImagePicker } from './pictures/useImagePicker';
 
 /** What `FormComponent` and `KFormComponent` get from their screen; `useFormSave` returns the two functions. */
 export type FormProps = {
@@ -61,7 +61,13 @@ export function useFormState(
   useEffect(() => reportStart(), []);
   useEffect(() => reportDescription(), [description]);
 
-  const setFormValues = (key: string, value: unknown) => {
+  /** By row: the number of the choice that its value comes from. */
+  const choices = useRef<Record<string, number>>({});
+
+  const setFormValues = (key: string, value: unknown, choice = newPick()) => {
+    // A photo may arrive after people have chosen another one, or deleted it.
+    if (choice < choices.current[key]) return;
+    choices.current[key] = choice;
     const values = { ...latest.current, [key]: value };
     report(values);
     setForm((held) => ({ ...held, values }));

@@ -31,10 +31,12 @@ export function useProfile() {
   const [values, setValues] = useState<ProfileValues>({});
   const [photo, setPhoto] = useState<string>();
   const [isReloading, setIsReloading] = useState(false);
-  const latestPhoto = useRef<string>(undefined);
-  const { choosePicture, pending, waitForPhotos } = useImagePicker((_, address) => {
-    latestPhoto.current = address;
-    setPhoto(address);
+  const latestPhoto = useRef<{ pick: number; uri?: string }>({ pick: 0 });
+  const { choosePicture, pending, waitForPhotos } = useImagePicker((_, uri, pick) => {
+    // A photo may arrive after people have chosen another one.
+    if (pick < latestPhoto.current.pick) return;
+    latestPhoto.current = { pick, uri };
+    setPhoto(uri);
   }, limits);
 
   if (data && data !== held) {
@@ -52,7 +54,8 @@ export function useProfile() {
 
   const getBody = async (settings: UserSettingsData) => {
     const body = getProfileBody(settings, values);
-    if (latestPhoto.current) body.append('avatar', await filePart(latestPhoto.current, 'image/jpeg'));
+    const { uri } = latestPhoto.current;
+    if (uri) body.append('avatar', await filePart(uri, 'image/jpeg'));
     return body;
   };
 
