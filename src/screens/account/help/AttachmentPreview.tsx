@@ -4,6 +4,7 @@ import Animated, { Easing, FadeInRight, FadeOutRight, LinearTransition } from 'r
 import { CAction } from '@/ui/buttons/CAction';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { CachedImage } from '@/ui/images/CachedImage';
+import { ignoreSecondTap } from '@/ui/secondTap';
 import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -25,6 +26,12 @@ export function AttachmentPreview({
   const { t } = useTranslation();
   const { colors } = useAppTheme();
 
+  const remove = (index: number) => {
+    // The next photo takes the place of this one.
+    ignoreSecondTap();
+    onRemove(index);
+  };
+
   if (!attachments.length) return null;
   return (
     <View>
@@ -32,7 +39,7 @@ export function AttachmentPreview({
         {attachments.map((address, index) => (
           <Animated.View key={address} entering={entering} exiting={exiting} layout={moving}>
             <CachedImage source={{ uri: address }} style={styles.photo} />
-            <CAction accessibilityLabel={t('delete')} hitSlop={8} onPress={() => onRemove(index)} style={styles.remove}>
+            <CAction accessibilityLabel={t('delete')} hitSlop={8} onPress={() => remove(index)} style={styles.remove}>
               <CloseIcon width={14} height={14} />
             </CAction>
           </Animated.View>
