@@ -173,12 +173,28 @@ for (const [left, leave] of Object.entries(waysOut))
     await expect(button(page, 'Login with email or phone')).toBeInViewport();
     await leave(page);
     await expect(shown(page, 'heading', 'Sign in to Kelvo')).toHaveCount(0);
-    await button(page, 'Report This Ad').click();
-    await expect(button(page, 'Cancel')).toBeInViewport();
-    await button(page, 'Report This Ad').click();
+    await page.keyboard.press('Escape');
+    await shown(page, 'tab', 'Profile').click();
+    await button(page, 'Login').click();
+    await button(page, 'Login with email or phone').click();
     await enterPassword(page, 'ani@kelvo.example', 'ani-local');
     await expect(field(page, 'Password')).toHaveCount(0);
-    await expect(page.getByLabel('Comment').filter({ visible: true })).toBeVisible();
+    await expect(words(page, 'Add Funds')).toBeVisible();
+  });
+
+for (const [name, path, act, label] of [
+  ['report an ad', '/item/1005', ['Report This Ad', 'Report This Ad'], 'Comment'],
+  ['write a review', '/user/7', [/reviews?$/, 'Write a Review'], 'Your review'],
+] as const)
+  test(`people who ${name} signed out can sign in in any way, and get there`, async ({ page }) => {
+    await openApp(page, { path });
+    for (const action of act) await button(page, action).click();
+    await expect(shown(page, 'heading', 'Sign in to Kelvo')).toBeInViewport();
+    await button(page, 'Login with email or phone').click();
+    await enterPassword(page, 'ani@kelvo.example', 'ani-local');
+    await expect(page.getByLabel(label).filter({ visible: true })).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(button(page, act[1])).toBeVisible();
   });
 
 test('an account can be created by phone, with a code, a name and a password', async ({ page, market }) => {

@@ -8,11 +8,11 @@ import { useNestedNavigation } from '@/frames/useNestedNavigation';
 import { openAddress } from '@/platform/openAddress';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { useOpenSignedIn } from '@/routing/useOpenSignedIn';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
-import { setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
 import { KButton } from '@/ui/buttons/KButton';
-import { kActionSheetRef, loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { kActionSheetRef } from '@/ui/sheets/sheetRefs';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getCallAddress } from './getCallAddress';
 
@@ -31,6 +31,7 @@ export function ContactButtons({ ad, user, isOwn, isAboveConversation }: Contact
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const openRoute = useOpenRoute();
+  const openSignedIn = useOpenSignedIn();
   const isLoggedIn = useIsLoggedIn();
   const { goBack } = useNestedNavigation();
   const [reportCall] = useLazyCallItemQuery();
@@ -56,17 +57,13 @@ export function ContactButtons({ ad, user, isOwn, isAboveConversation }: Contact
   };
 
   const writeMessage = () => {
-    const firstMessage = { params: { id: user.id, item: ad } };
-    if (!isLoggedIn) {
-      dispatch(setRedirectAfterLogin({ screen: 'SendMessageScreen', params: firstMessage, refetchItemId: id }));
-      loginBottomSheetRef.current?.open();
-    } else if (isAboveConversation) {
+    if (isLoggedIn && isAboveConversation) {
       // Back to the conversation that the ad was opened from: there may be several about this ad.
       goBack();
-    } else if (sid) {
+    } else if (isLoggedIn && sid) {
       openRoute('MessageViewScreen', { message: { sid }, navigationTitle: user.name });
     } else {
-      openRoute('SendMessageScreen', firstMessage);
+      openSignedIn('SendMessageScreen', { params: { id: user.id, item: ad } }, { refetchItemId: id });
     }
   };
 

@@ -15,6 +15,7 @@ import { TitledPage } from '@/frames/TitledPage';
 import { useTabBar } from '@/frames/useTabBar';
 import { useOpenRoute } from '@/routing/openRoute';
 import { useOpenAbove } from '@/routing/useOpenAbove';
+import { useOpenSignedIn } from '@/routing/useOpenSignedIn';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
@@ -89,6 +90,7 @@ function Ad({ ad }: { ad?: ItemViewData }) {
   const dispatch = useAppDispatch();
   const openRoute = useOpenRoute();
   const openAbove = useOpenAbove();
+  const openSignedIn = useOpenSignedIn();
   const isBanned = useAppSelector(({ user }) => user.isUserBanned);
   const isOwn = useAppSelector(({ user }) => isOneself(user, ad?.user?.id));
   const isAboveConversation = useIsAboveConversation();
@@ -147,7 +149,10 @@ function Ad({ ad }: { ad?: ItemViewData }) {
           {ad && !isPreviewMode && (
             <>
               {ad.footer?.data && (
-                <ItemFooter lines={ad.footer.data} onReport={() => openRoute('ReportItemScreen', { itemId: ad.id })} />
+                <ItemFooter
+                  lines={ad.footer.data}
+                  onReport={() => openSignedIn('ReportItemScreen', { itemId: ad.id }, { refetchItemId: ad.id })}
+                />
               )}
               {!!ad.user?.avatar && !noUserInfo && (
                 <View style={[styles.seller, themeSection[Number(dark)]]}>

@@ -3,13 +3,11 @@ import { useTranslation } from 'react-i18next';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
 import { openAddress } from '@/platform/openAddress';
-import { useOpenRoute } from '@/routing/openRoute';
-import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
+import { useOpenSignedIn } from '@/routing/useOpenSignedIn';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
-import { type LoginRedirect, setRedirectAfterLogin } from '@/store/temporaryConfigSlice';
 import type { KButtonType } from '@/ui/buttons/KButton';
-import { kActionSheetRef, loginBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { kActionSheetRef } from '@/ui/sheets/sheetRefs';
 import { getContactAddress } from './getContactAddress';
 
 type Action = { title: string; type: KButtonType; act: () => void };
@@ -18,27 +16,15 @@ type Action = { title: string; type: KButtonType; act: () => void };
 export function useUserInfoActions(user: SellerData | undefined, userId: Id) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const openRoute = useOpenRoute();
-  const isLoggedIn = useIsLoggedIn();
+  const openSignedIn = useOpenSignedIn();
   const kCallActionSheetRef: typeof kActionSheetRef = useRef(null);
   const { show_msg: takesMessages, callList } = user ?? {};
 
-  const signIn = (redirect: LoginRedirect) => {
-    dispatch(setRedirectAfterLogin({ ...redirect, isBusinessUser: true, userId }));
-    loginBottomSheetRef.current?.open();
-  };
+  const seller = { isBusinessUser: true, userId };
 
-  const writeMessage = () => {
-    const params = { params: { userId, item: { user } } };
-    if (isLoggedIn) openRoute('SendMessageScreen', params);
-    else signIn({ screen: 'SendMessageScreen', params });
-  };
+  const writeMessage = () => openSignedIn('SendMessageScreen', { params: { userId, item: { user } } }, seller);
 
-  const writeReview = () => {
-    const params = { id: userId };
-    if (isLoggedIn) openRoute('WriteReviewScreen', params);
-    else signIn({ screen: 'WriteReviewScreen', params });
-  };
+  const writeReview = () => openSignedIn('WriteReviewScreen', { id: userId }, seller);
 
   const call = (contact: string) => {
     const address = getContactAddress(contact);

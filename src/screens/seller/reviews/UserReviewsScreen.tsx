@@ -5,7 +5,7 @@ import { reviewsApi } from '@/api/endpoints/reviews';
 import { EmptyElement } from '@/frames/EmptyElement';
 import { PagedList } from '@/frames/paging/PagedList';
 import { usePagedList } from '@/frames/paging/usePagedList';
-import { useOpenRoute } from '@/routing/openRoute';
+import { useOpenSignedIn } from '@/routing/useOpenSignedIn';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { UserInfoComponent } from '@/screens/ad/people/UserInfoComponent';
 import { useAppSelector } from '@/store/hooks';
@@ -24,7 +24,7 @@ export default function UserReviewsScreen() {
   const { t } = useTranslation();
   const { dark } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
-  const openRoute = useOpenRoute();
+  const openSignedIn = useOpenSignedIn();
   const isOwn = useAppSelector(({ user }) => isOneself(user, openedUser.id));
   const list = usePagedList(reviewsApi.endpoints.getReviews, { search: { id: openedUser.id }, retry: 'failed' });
   const startOver = useWhileOpen(list.startOver);
@@ -64,7 +64,9 @@ export default function UserReviewsScreen() {
             type="primary"
             fullWidth
             title={t('write_review')}
-            onPress={() => openRoute('WriteReviewScreen', { id, closeFct: startOver })}
+            onPress={() =>
+              openSignedIn('WriteReviewScreen', { id, closeFct: startOver }, { isBusinessUser: true, userId: id })
+            }
           />
         </View>
       )}
