@@ -137,7 +137,7 @@ export function saveForBuyer(market: Marketplace, row: Partial<Saved> = {}) {
 /** Deletes the open conversation. */
 export async function deleteConversation(page: Page) {
   await button(page, 'Settings').last().click();
-  await button(page, 'Delete Message').click();
+  await button(page, 'Delete Conversation').click();
   await button(page, 'Delete').last().click();
 }
 

@@ -198,7 +198,7 @@ export const en = {
     delete_draft: 'Delete draft',
     delete_draft_warning: 'The draft will be permanently deleted and cannot be restored.',
     delete_item: 'Delete Ad',
-    delete_message: 'Delete Message',
+    delete_message: 'Delete Conversation',
     delete_message_info: 'Deleted messages cannot be restored.',
     delete_phone_button: 'Delete',
     delete_phone_confirm: 'Are you sure you want to delete this phone number?',
