@@ -33,7 +33,14 @@ export function InputMessageBottomSheet() {
   };
 
   return (
-    <KBottomSheet ref={sheetRef} name="inputMessageBottomSheet" topInset={top} handleColor="text400">
+    <KBottomSheet
+      ref={sheetRef}
+      name="inputMessageBottomSheet"
+      topInset={top}
+      handleColor="text400"
+      // A tap beside the sheet is often meant for the keyboard: it must not take an unsaved note.
+      enablePanDownToClose={note === (args?.value ?? '')}
+    >
       <KBottomSheetScrollView contentContainerStyle={styles.content}>
         <KText type="h-xl" accessibilityRole="header" style={styles.title}>
           {t('add_note')}
