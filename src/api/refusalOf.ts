@@ -32,6 +32,10 @@ export function codeRefusalOf(reply: unknown) {
   return errorMessageOf(reply) ?? (hash || verify ? undefined : serverMessage(message) || refusalOf(reply));
 }
 
-/** The same for a form, unless the reply has `errors`: the form itself shows those. */
+/** Whether the server refused a form, as a whole or some of its fields. */
+export const isRefusal = (reply: unknown) =>
+  !!refusalOf(reply) || readErrors((Object(reply) as { errors?: unknown }).errors).length > 0;
+
+/** The error of a form, unless the reply has `errors`: the form itself shows those. */
 export const formRefusalOf = (reply: { errors?: unknown }) =>
   readErrors(reply.errors).length ? undefined : refusalOf(reply);

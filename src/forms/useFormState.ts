@@ -8,6 +8,8 @@ import { newPick, useImagePicker } from './pictures/useImagePicker';
 export type FormProps = {
   /** A changed form definition resets the form; an equal one, from a redraw or a new request, doesn't. */
   data?: FormSchema;
+  /** What people had written before, in place of the values in `data`. */
+  written?: FormValues;
   /** Receives all values: once at the start, and after every change. */
   setValues: (values: FormValues) => void;
   /** The label of the button, and what sends the form. If either is missing, there is no button. */
@@ -21,20 +23,20 @@ const TEXTS: string[] = [FormRowType.Text, FormRowType.Email, FormRowType.Passwo
 
 /** The values of a form, what changes them, and its button. */
 export function useFormState(
-  { data, setValues, buttonPress, useLegacyApiForMap }: FormProps,
+  { data, written, setValues, buttonPress, useLegacyApiForMap }: FormProps,
   { isOlder }: { isOlder?: boolean } = {},
 ) {
   const description = JSON.stringify([data, useLegacyApiForMap]);
   const begin = () => {
     const sections = readSections(data, { isOlder });
     const rows = sections.flatMap((section) => section.rows);
-    const values = getInitialValues(data, { isOlder, useLegacyApiForMap });
+    const saved = getInitialValues(data, { isOlder, useLegacyApiForMap });
     return {
       description,
       sections,
-      values,
+      values: { ...saved, ...written },
       /** The values that the server holds, without pictures that were deleted since. */
-      saved: values,
+      saved,
       imageCacheKey: Date.now(),
       // Only a form of nothing but text fields can be filled and sent from the keyboard.
       inputs: rows.every(({ type }) => TEXTS.includes(type))

@@ -53,7 +53,7 @@ test('a restart brings back what is kept, with the initial values of fields that
 });
 
 test.each(['"token"', 'null'])('what was being sent is kept, with a session and without: %s', async (userToken) => {
-  const outbox = { returned: { c1: 'Hi' }, firstMessages: { seller: {} } };
+  const outbox = { unsent: { c2: 'At s' }, returned: { c1: 'Hi' }, firstMessages: { seller: {} } };
   const { store } = await start({
     'root7/user': `{"userToken":${userToken}}`,
     'root7/outbox': JSON.stringify({ ...outbox, replies: [{ state: 'waiting' }, { state: 'sent' }] }),

@@ -22,12 +22,23 @@ export type Addressee = { id: Id; uid?: Id };
 /** The key of a first message in `returned` and `firstMessages`. */
 export const getFirstMessageKey = ({ id, uid }: Addressee) => JSON.stringify({ id, uid });
 
+/** A text, or the values of a form. */
+export type Written = string | Record<string, unknown>;
+
+/** Of a text, `Object.values` returns the characters. */
+const isBlank = (written: Written) => Object.values(written).every((part) => (part ?? '') === '');
+
 /** `name` is the seller's. */
 type FirstMessage = Addressee & { name?: string };
 
 type OutboxState = {
+  /** What people are writing, by the keys of `useKeptState`. */
+  unsent: Record<string, Written>;
   replies: OutgoingReply[];
-  /** Texts that go back into their field: replies by `sid`, first messages by `getFirstMessageKey`. */
+  /**
+   * Texts that go back into their field: replies by `sid`, first messages by `getFirstMessageKey`. A first message may
+   * have arrived.
+   */
   returned: Record<string, string>;
   /**
    * First messages being sent, by `getFirstMessageKey`. Those still here when the app starts were interrupted when it
@@ -36,7 +47,7 @@ type OutboxState = {
   firstMessages: Record<string, FirstMessage>;
 };
 
-const initialState: OutboxState = { replies: [], returned: {}, firstMessages: {} };
+const initialState: OutboxState = { unsent: {}, replies: [], returned: {}, firstMessages: {} };
 
 /** When the app or the session ends, replies still being sent count as failed: nobody knows whether they arrived. */
 export const endReplies = <Outbox extends Partial<OutboxState>>({ replies = [], ...outbox }: Outbox) => ({
@@ -51,6 +62,12 @@ const outboxSlice = createSlice({
   name: 'outbox',
   initialState,
   reducers: {
+    /** Removes it if nothing is left. */
+    writingKept: ({ unsent }, { payload }: PayloadAction<[key: string, written?: Written]>) => {
+      const [key, written = ''] = payload;
+      if (isBlank(written)) delete unsent[key];
+      else unsent[key] = written;
+    },
     replyQueued: ({ replies }, { payload }: PayloadAction<Omit<OutgoingReply, 'state'>>) => {
       replies.push({ ...payload, state: 'waiting' });
     },
@@ -85,10 +102,7 @@ const outboxSlice = createSlice({
     firstMessageEnded: ({ firstMessages }, { payload: key }: PayloadAction<string>) => {
       delete firstMessages[key];
     },
-    /**
-     * Keeps a first message while it is sent, or a reply that people were typing when the session ended. It goes back
-     * into the field unless `returnedTextTaken` removes it.
-     */
+    /** Keeps a first message while it is sent. It goes back into the field unless `returnedTextTaken` removes it. */
     textKept: ({ returned }, { payload: [key, text] }: PayloadAction<[key: string, text: string]>) => {
       returned[key] = text;
     },
@@ -110,6 +124,7 @@ const outboxSlice = createSlice({
     },
     /** Also drops the replies in it, except those still being sent. */
     conversationRemoved: (outbox, { payload }: PayloadAction<Id>) => {
+      delete outbox.unsent[payload];
       delete outbox.returned[payload];
       outbox.replies = outbox.replies.filter(
         ({ sid, state }) => state === 'waiting' || String(sid) !== String(payload),
@@ -133,6 +148,7 @@ export const {
   repliesSettled,
   textKept,
   returnedTextTaken,
+  writingKept,
   conversationRemoved,
 } = outboxSlice.actions;
 

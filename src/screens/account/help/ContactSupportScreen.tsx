@@ -8,18 +8,25 @@ import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrol
 import { RequestPage } from '@/frames/RequestPage';
 import { SentPage } from '@/frames/SentPage';
 import { useTabBar } from '@/frames/useTabBar';
+import { useAppSelector } from '@/store/hooks';
+import { getUserId } from '@/store/userSlice';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AttachmentPreview } from './AttachmentPreview';
 import { useContactSupportController } from './useContactSupportController';
 
+/** Starts again for the next person. */
 export default function ContactSupportScreen() {
+  return <SupportForm key={useAppSelector(({ user }) => getUserId(user))} />;
+}
+
+function SupportForm() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const { tabBarHeight } = useTabBar();
   const scrollView = useRef<ScrollView>(null);
   const request = useGetContactSupportFormQuery();
-  const support = useContactSupportController();
+  const support = useContactSupportController(request.data);
 
   // Scrolls to the button, which the keyboard has covered.
   useEffect(() => {

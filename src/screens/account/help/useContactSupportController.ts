@@ -1,11 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ContactSupportReply, useSendContactSupportMessageMutation } from '@/api/endpoints/help';
+import type { FormSchema } from '@/api/endpoints/FormSchema';
 import { getFormData } from '@/common/formData';
+import { type FormValues, getInitialValues, trimFormValues } from '@/forms/formValues';
 import { useImagePicker } from '@/forms/pictures/useImagePicker';
 import { useFormSave } from '@/forms/useFormSave';
+import { useKeptState } from '@/forms/useKeptState';
 import { filePart } from '@/platform/filePart';
 import { fileSize } from '@/platform/fileSize';
+import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 
@@ -23,10 +27,12 @@ const getAttachmentPart = (address: string) =>
   filePart(address, 'image/jpeg', address.split('/').at(-1) || 'image.jpg');
 
 /** A message to the support team: the form and its photos. */
-export function useContactSupportController() {
+export function useContactSupportController(data?: FormSchema) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [send] = useSendContactSupportMessageMutation();
+  const isLoggedIn = useIsLoggedIn();
+  const [written, setWritten, sendKept] = useKeptState<FormValues>(isLoggedIn ? 'support' : undefined, {});
   const [attachments, setAttachments] = useState<string[]>([]);
   const [hasOversizeAttachment, setHasOversize] = useState(false);
   const [submitData, setSubmitData] = useState<ContactSupportReply>();
@@ -52,9 +58,9 @@ export function useContactSupportController() {
   }, [attachments]);
 
   const form = useFormSave<ContactSupportReply>({
-    post: (body) => send({ body }),
+    post: (body) => sendKept(() => send({ body })),
     getBody: async (values) => {
-      const body = await getFormData(values, { action: 'Send', encoding: 'typed' });
+      const body = await getFormData(trimFormValues(values), { action: 'Send', encoding: 'typed' });
       const photos = await Promise.all(latest.current.map(getAttachmentPart));
       photos.forEach((photo, index) => body.append(`__upload__attachment${index}`, photo));
       return body;
@@ -66,12 +72,18 @@ export function useContactSupportController() {
     },
   });
 
+  const setValues = (values: FormValues) => {
+    form.setValues(values);
+    const given = getInitialValues(data);
+    setWritten(Object.fromEntries(Object.entries(values).filter(([name, value]) => value !== given[name])));
+  };
+
   const sendData = async () => {
     if ((await waitForPhotos()) && !(await findOversize(latest.current))) form.buttonPress();
   };
 
   return {
-    form: { ...form, buttonPress: sendData },
+    form: { ...form, written, setValues, buttonPress: sendData },
     attachments,
     hasOversizeAttachment,
     isAttachDisabled: freePlaces <= 0,

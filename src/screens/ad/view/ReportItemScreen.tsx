@@ -5,6 +5,7 @@ import { useLazyGetReportItemInfoQuery, useReportItemMutation } from '@/api/endp
 import { hasError, readErrors } from '@/api/readErrors';
 import { formRefusalOf } from '@/api/refusalOf';
 import type { ReportItemReply, ReportItemRow } from '@/api/endpoints/ReportItemForm';
+import { useKeptState } from '@/forms/useKeptState';
 import { ListBox } from '@/frames/listBox/ListBox';
 import type { ListBoxValue } from '@/frames/listBox/listBoxRows';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
@@ -34,7 +35,7 @@ function ReportForm() {
   const isLoggedIn = useIsLoggedIn();
   const [askForForm, formReply] = useLazyGetReportItemInfoQuery();
   const [report] = useReportItemMutation();
-  const [values, setValues] = useState<Record<string, ListBoxValue | null>>({});
+  const [values, setValues, sendKept] = useKeptState<Record<string, ListBoxValue | null>>(`report${itemId}`, {});
   const [errors, setErrors] = useState<ReportItemReply['errors']>();
   const [confirmation, setConfirmation] = useState('');
 
@@ -45,9 +46,8 @@ function ReportForm() {
   const rows = Object.values(formReply.data?.[0] ?? {});
 
   const submit = async () => {
-    const reply = await withLoadingVeil(() => report({ body: getReportBody(itemId, values) }), {
-      errorOf: formRefusalOf,
-    });
+    const body = getReportBody(itemId, values);
+    const reply = await withLoadingVeil(() => sendKept(() => report({ body })), { errorOf: formRefusalOf });
     if (!reply) return;
     const [error] = readErrors(reply.errors);
     setErrors(reply.errors);

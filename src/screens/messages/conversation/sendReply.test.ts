@@ -22,7 +22,7 @@ test('of two replies with the same text, the lost one is not mistaken for the on
   expect(store.getState().outbox.replies).toMatchObject([{ state: 'waiting' }]);
   loss.open();
   await second;
-  expect(store.getState().outbox).toEqual({ replies: [], returned: { c4: 'Hello?' }, firstMessages: {} });
+  expect(store.getState().outbox).toMatchObject({ replies: [], returned: { c4: 'Hello?' } });
 });
 
 test('a first message from a seller’s page is not mistaken for an old one with the same text', async () => {

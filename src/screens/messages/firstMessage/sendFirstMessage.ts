@@ -1,8 +1,7 @@
 import { messagesApi } from '@/api/endpoints/messages';
 import type { SendMessageReply } from '@/api/endpoints/SendMessageForm';
 import { reloadAddressee, type Reloaded } from '@/api/reloadAddressee';
-import { readErrors } from '@/api/readErrors';
-import { refusalOf } from '@/api/refusalOf';
+import { isRefusal } from '@/api/refusalOf';
 import type { Addressee } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/store';
@@ -46,8 +45,8 @@ export const sendFirstMessage =
       if (data?.conversation_sid) return { data: { ...data, isUnsent: last === 'sent' } };
     }
     const answer = await dispatch(messagesApi.endpoints.messageSend.initiate({ params, body }, { track: false }));
-    const { message, errors } = answer.data ?? {};
-    const isRefused = !!readErrors(errors).length || !!refusalOf(answer.data);
+    const { message } = answer.data ?? {};
+    const isRefused = isRefusal(answer.data);
     endings.set(name, isRefused ? 'refused' : message ? 'sent' : 'unknown');
     if (isRefused || message) return answer;
     const found = await findConversation();

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
 import { readErrors } from '@/api/readErrors';
-import { formRefusalOf } from '@/api/refusalOf';
+import { formRefusalOf, isRefusal } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
+import { useKeptState } from '@/forms/useKeptState';
 import { type Navigation, replaceRoute } from '@/routing/openRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -15,6 +17,8 @@ import {
   textKept,
 } from '@/store/outboxSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
+import type { RootState } from '@/store/rootReducer';
+import { sameSession } from '@/store/sameSession';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { sendReply, settleReply } from '../conversation/sendReply';
 import { type FirstMessageReply, sendFirstMessage } from './sendFirstMessage';
@@ -23,10 +27,11 @@ import { type FirstMessageReply, sendFirstMessage } from './sendFirstMessage';
 export function useFirstMessage(addressee: Addressee, sellerName?: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const navigation = useNavigation<Navigation>();
   const key = getFirstMessageKey(addressee);
   const returned = useAppSelector(({ outbox }) => outbox.returned[key]);
-  const [message, setMessage] = useState(returned ?? '');
+  const [message, setMessage, sendKept] = useKeptState(key, returned ?? '', returned !== undefined);
   const [confirmation, setConfirmation] = useState('');
   const isSending = useRef(false);
 
@@ -65,16 +70,23 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     };
     for (const [name, value] of Object.entries(parts)) body.append(name, value);
 
-    const request = () => dispatch(sendFirstMessage(addressee, body, navigation.isFocused, returned !== undefined));
+    const isSameSession = sameSession(getState);
+    let isSettled = false;
+    const request = async () => {
+      const answer = await dispatch(sendFirstMessage(addressee, body, navigation.isFocused, returned !== undefined));
+      const { message: confirmed, conversation_sid: sid } = answer.data ?? {};
+      isSettled = !!confirmed || !!sid || isRefusal(answer.data);
+      return answer;
+    };
     dispatch(textKept([key, message]));
     dispatch(firstMessageSent({ ...addressee, name: sellerName }));
     const about = sellerName && t('message_to', { name: sellerName });
-    const reply = await withLoadingVeil(request, { about, errorOf: formRefusalOf });
+    const reply = await withLoadingVeil(() => sendKept(request), { about, errorOf: formRefusalOf });
     isSending.current = false;
+    if (!isSameSession()) return;
     dispatch(firstMessageEnded(key));
-    // Drops the kept text, unless people have left and the message may not have arrived: then the next form starts with
-    // the text.
-    if (reply?.message || reply?.conversation_sid || navigation.isFocused()) dispatch(returnedTextTaken(key));
+    // Otherwise the message may have arrived: the text stays, and the next form starts with it.
+    if (isSettled) dispatch(returnedTextTaken(key));
     const [error] = readErrors(reply?.errors);
     if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
     else if (reply?.message) setConfirmation(reply.message);

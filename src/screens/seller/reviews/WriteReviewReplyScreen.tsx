@@ -48,7 +48,10 @@ function ReplyForm({ data: { form = [], info } }: { data: ReviewReplyFormData })
   const { t } = useTranslation();
   const rows = Object.values(form[0] ?? {});
   const [sendReply] = useSendReviewReplyMutation();
+  const isPublished = rows.some((row) => isText(row) && row.value);
   const { values, setValue, isWrong, send, thanks } = useReviewForm({
+    // Changing a published answer always starts with its text.
+    keptAs: isPublished ? undefined : `reviewReply${id}`,
     initialValues: Object.fromEntries(rows.map(({ name, value }) => [name, value])),
     post: (body) => sendReply({ params: { id }, body }),
     onAccepted: () => {

@@ -53,6 +53,7 @@ function ReviewForm({ id }: { id?: Id }) {
   const scrollView = useRef<ScrollView>(null);
   const [askForForm, formReply] = useLazyGetReviewFormQuery();
   const { values, setValue, isWrong, send, thanks } = useReviewForm({
+    keptAs: `review${id}`,
     post: useSendReview(id ?? ''),
     onAccepted: closeFct,
   });

@@ -1,30 +1,32 @@
 import { useState } from 'react';
-import { hasError, readErrors } from '@/api/readErrors';
-import { refusalOf } from '@/api/refusalOf';
+import { hasError } from '@/api/readErrors';
+import { isRefusal } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
 import { getFormData } from '@/common/formData';
 import type { FormValues } from '@/forms/formValues';
 import { useFormSave } from '@/forms/useFormSave';
+import { useKeptState } from '@/forms/useKeptState';
 
 type ReviewFormOptions = {
   post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown }>;
+  /** Names the review for `useKeptState`. */
+  keptAs?: string;
   initialValues?: FormValues;
   /** Also called if people have left the form. */
   onAccepted?: () => void;
 };
 
 /** The values of a review or an answer. After it is accepted, `thanks` holds the server's message. */
-export function useReviewForm({ post, initialValues = {}, onAccepted }: ReviewFormOptions) {
-  const [values, setValues] = useState(initialValues);
+export function useReviewForm({ post, keptAs, initialValues = {}, onAccepted }: ReviewFormOptions) {
+  const [values, setValues, sendKept] = useKeptState<FormValues>(keptAs, initialValues);
   const [thanks, setThanks] = useState('');
 
   const { errors, buttonPress: send } = useFormSave<ServerReply>({
     getBody: () => getFormData(values, { action: 'Send' }),
     post: async (body) => {
-      const answer = await post(body);
-      const { message, errors } = answer.data ?? {};
-      if (message && !readErrors(errors).length && !refusalOf(answer.data)) onAccepted?.();
+      const answer = await sendKept(() => post(body));
+      if (answer.data?.message && !isRefusal(answer.data)) onAccepted?.();
       return answer;
     },
     onSaved: ({ message }) => setThanks(serverMessage(message)),
