@@ -257,23 +257,27 @@ test('a saved search opens with the newest ads first, and then has no new ones',
   await expect(button(page, 'Все категории')).toBeVisible();
 });
 
-test('a tap beside an unsaved note only closes the keyboard', async ({ page }) => {
+test('a tap beside a note closes the sheet, but only the keyboard while the text is unsaved', async ({ page }) => {
   const note = page.getByPlaceholder('Type your note here');
+  const openNote = async () => {
+    await swipeOpen(page, home);
+    await button(page, 'Add a Note').nth(2).click();
+    // Waits until the sheet has come to rest.
+    await note.click();
+  };
   const tapBeside = () => page.mouse.click(200, 40);
   await openSaved(page);
-  await swipeOpen(page, home);
-  await button(page, 'Add a Note').nth(2).click();
+  await expect(row(page, home)).toBeVisible();
+  await openNote();
   await note.fill('Third floor');
-  await expect(note).toBeInViewport();
-  // Until then, a tap counts as the second one on what opened the sheet.
-  await page.waitForTimeout(400);
   await tapBeside();
   await expect(note).not.toBeFocused();
-  await page.waitForTimeout(400);
-  await expect(note).toBeInViewport();
-  await note.fill('');
+  await button(page, 'Save').click();
+  await expect(row(page, home)).toContainText('Third floor');
+
+  await openNote();
   await tapBeside();
-  await expect(note).toHaveCount(0);
+  await expect(note).not.toBeInViewport();
 });
 
 test('a note that was refused is still in the editor when it opens again', async ({ page, market }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { answerTo, expect, openApp, test } from './fixtures';
+import { reportAd } from './ways';
 
 const shown = (page: Page, role: 'button' | 'link' | 'heading' | 'tab', name: string | RegExp) =>
   page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
@@ -182,19 +183,24 @@ for (const [left, leave] of Object.entries(waysOut))
     await expect(words(page, 'Add Funds')).toBeVisible();
   });
 
-for (const [name, path, act, label] of [
-  ['report an ad', '/item/1005', ['Report This Ad', 'Report This Ad'], 'Comment'],
-  ['write a review', '/user/7', [/reviews?$/, 'Write a Review'], 'Your review'],
+const openReviewForm = async (page: Page) => {
+  await button(page, /reviews?$/).click();
+  await button(page, 'Write a Review').click();
+};
+
+for (const [opener, path, open, label] of [
+  ['Report This Ad', '/item/1005', reportAd, 'Comment'],
+  ['Write a Review', '/user/7', openReviewForm, 'Your Review'],
 ] as const)
-  test(`people who ${name} signed out can sign in in any way, and get there`, async ({ page }) => {
+  test(`"${opener}" asks signed-out people to sign in, in any way, and then opens its form`, async ({ page }) => {
     await openApp(page, { path });
-    for (const action of act) await button(page, action).click();
+    await open(page);
     await expect(shown(page, 'heading', 'Sign in to Kelvo')).toBeInViewport();
     await button(page, 'Login with email or phone').click();
     await enterPassword(page, 'ani@kelvo.example', 'ani-local');
     await expect(page.getByLabel(label).filter({ visible: true })).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(button(page, act[1])).toBeVisible();
+    await expect(button(page, opener)).toBeVisible();
   });
 
 test('an account can be created by phone, with a code, a name and a password', async ({ page, market }) => {

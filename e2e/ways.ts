@@ -134,6 +134,13 @@ export function saveForBuyer(market: Marketplace, row: Partial<Saved> = {}) {
   return ad;
 }
 
+/** From the page of an ad to the report about it, or to the sign-in. */
+export async function reportAd(page: Page) {
+  await button(page, 'Report This Ad').click();
+  await expect(button(page, 'Cancel')).toBeInViewport();
+  await button(page, 'Report This Ad').last().click();
+}
+
 /** Deletes the open conversation. */
 export async function deleteConversation(page: Page) {
   await button(page, 'Settings').last().click();

@@ -1,0 +1,86 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+import { back, button, words } from './seen';
+import { reportAd } from './ways';
+
+const textbox = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
+const star = (page: Page) => page.getByRole('radio', { name: 'Good', exact: true });
+
+type Form = {
+  path: string;
+  /** From the page at `path` to the form. */
+  open: (page: Page) => Promise<void>;
+  field: (page: Page) => Locator;
+  /** A choice beside the text. */
+  choice?: (page: Page) => Locator;
+  send?: string;
+};
+
+const forms: Record<string, Form> = {
+  'a first message': {
+    path: '/item/1223',
+    open: (page) => button(page, 'Message').click(),
+    field: (page) => textbox(page, 'Your Message'),
+  },
+  'an answer': {
+    path: '/messages',
+    open: (page) => words(page, /^(Yes, after six|Is the)$/).click(),
+    field: (page) => page.getByPlaceholder('Type your message...').filter({ visible: true }),
+  },
+  'a review': {
+    path: '/u/ararat-auto',
+    open: async (page) => {
+      await button(page, /reviews?$/).click();
+      await button(page, 'Write a Review').click();
+    },
+    field: (page) => textbox(page, 'Your Review'),
+    choice: star,
+  },
+  'a reply to a review': {
+    path: '/account',
+    open: async (page) => {
+      await button(page, /^Received reviews/).click();
+      await button(page, 'Reply').first().click();
+    },
+    field: (page) => textbox(page, 'Your reply'),
+    send: 'Reply',
+  },
+  'a report': {
+    path: '/item/1223',
+    open: reportAd,
+    field: (page) => page.getByLabel('Comment').filter({ visible: true }),
+    choice: (page) => page.getByRole('radio', { name: 'It looks like a fraud' }),
+  },
+  'a message to the support': {
+    path: '/account',
+    open: async (page) => {
+      await button(page, 'Settings').click();
+      await page.getByRole('link', { name: 'Write to us' }).filter({ visible: true }).click();
+    },
+    field: (page) => textbox(page, 'Message'),
+  },
+};
+
+for (const [name, { path, open, field, choice, send = 'Send' }] of Object.entries(forms))
+  test(`half of ${name} is there at the next visit, also after a restart, until it is sent`, async ({ page }) => {
+    const expectWritten = async () => {
+      await expect(field(page)).toHaveValue('Is the');
+      if (choice) await expect(choice(page)).toBeChecked();
+    };
+    await openApp(page, { path, signedInAs: 'private' });
+    await open(page);
+    await choice?.(page).click();
+    await field(page).fill('Is the');
+    await back(page);
+    await expect(field(page)).toHaveCount(0);
+    await page.goto(path);
+    await open(page);
+    await expectWritten();
+
+    await button(page, send).click();
+    await expect(field(page).and(page.locator(':not(:empty)'))).toHaveCount(0);
+    await page.goto(path);
+    await open(page);
+    await expect(field(page)).toHaveValue('');
+    if (choice) await expect(choice(page)).not.toBeChecked();
+  });
