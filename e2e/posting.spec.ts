@@ -241,7 +241,7 @@ test('after a top-up the ad is posted with its promotion, once', async ({ page, 
   await text('Post with Promotion').click();
   await page.getByRole('radio', { name: 'Telcell' }).click();
   await text(/^Upgrade to 14 days/).click();
-  await payInApp(page, text('Add Funds'));
+  await payInApp(page, text('Post (2,600\u00a0֏)'));
   await expect(text('Your ad has been posted')).toBeVisible();
   expect(market.requests('User/createTelcellBill')).toHaveLength(1);
   expect(partsOf(market)).toMatchObject({ _form_confirm: '1', selected_combo: 'full_boost', selected_price: '2600' });
@@ -561,6 +561,30 @@ test('a draft costs what its place costs today: people see a higher price first,
   await text('Continue Editing').click();
   await expect(text('Free')).toBeVisible();
   await fillIn(page, 'Grey parrot');
+  expect(partsOf(market)).not.toHaveProperty('payment_method');
+});
+
+test('a free place costs nothing, also if its terms name a price and there is a bundle', async ({ page, market }) => {
+  const bundle = { available: 2, from: 5 };
+  const place = (terms: object) =>
+    market.plan({ method: 'User/getItemAddInfo', merge: { paid_info: { cost: 500, cost_str: '500 ֏', ...terms } } });
+  const { text } = on(page);
+  place({ paid: 0, show_message: 1, bundle, can_purchase_bundle: 1 });
+  await openApp(page, { signedInAs: 'professional', path: '/add-item' });
+  await chooseCategory(page, 'Pets');
+  await expect(text('Free')).toBeVisible();
+  await expect(words(page, /500|bundle|wallet/i)).toHaveCount(0);
+  await text('Continue').click();
+  await fillIn(page, 'Grey parrot');
+  expect(partsOf(market)).not.toHaveProperty('payment_method');
+
+  // Without the payment page, the server takes the ad from the bundle, also if people continue it later.
+  place({ paid: 1, show_message: 0, bundle });
+  await page.goto('/add-item');
+  await text('Continue Editing').click();
+  await expect(text('From Bundle (2/5)')).toBeVisible();
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
   expect(partsOf(market)).not.toHaveProperty('payment_method');
 });
 

@@ -128,10 +128,7 @@ export function ComboPurchase({
           </SpokenText>
         )}
         <View {...keepFocus}>
-          <FormButton
-            label={shortfall <= 0 ? `${t('post')} (${formatCurrency(total)})` : t('add_funds_title')}
-            onPress={pay}
-          />
+          <FormButton label={`${t('post')} (${formatCurrency(total)})`} onPress={pay} />
         </View>
       </View>
       {isProcessing && <PaymentProcessing />}

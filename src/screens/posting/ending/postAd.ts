@@ -70,7 +70,11 @@ export function showOutcome(navigation: Navigation, formId: number, reply: Reply
   openRoute(navigation, 'ItemAddConfirmationScreen', outcome);
 }
 
+/** The `what` of posting an ad, by the id of its form. */
 export const adPurchase = (formId: number) => `ad ${formId}`;
+
+/** The same for topping up the wallet before people continue the draft on this phone. */
+export const DRAFT_PLACEMENT = 'placement of the draft';
 
 /**
  * Reloads the user's ads, to find out whether an ad was posted although the reply got lost. The wallet's balance can't

@@ -22,6 +22,7 @@ import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
 import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { DRAFT_PLACEMENT } from '../ending/postAd';
 import { FROM_BUNDLE, FROM_WALLET, keepHandedOn } from '../handedOn';
 import { openNextStep } from '../walk/nextStep';
 
@@ -68,22 +69,24 @@ function Terms({ info, terms, reload }: TermsProps) {
   const { categoryId, adType } = step;
   const editId = step.editId ?? data.editId;
   const mode = step.mode ?? data.mode;
-  const { cost = 0, bundle, bundle_purchasable_category_id: bundleCategory, can_purchase_bundle: hasOffer } = terms;
+  const { bundle, bundle_purchasable_category_id: bundleCategory, can_purchase_bundle: hasOffer } = terms;
+  const isFree = !Number(terms.paid);
+  const cost = isFree ? 0 : (terms.cost ?? 0);
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
   const { data: appInit } = useGetAppInitQuery({});
   const available = Number(bundle?.available) || 0;
   const { pay, options, shortfall, isBundleSelected, isProcessing, error } = usePurchase({
-    what: 'placement',
+    what: step.draft ? DRAFT_PLACEMENT : 'placement',
     screen: 'add',
     price: cost,
   });
 
   const goOn = () => {
-    const paid = { ...info, purchaseMethod: isBundleSelected ? FROM_BUNDLE : FROM_WALLET } as const;
+    const purchaseMethod = isBundleSelected ? FROM_BUNDLE : FROM_WALLET;
     const next = { ...step, editId, mode: mode as AdTypeEnum, adPrice: isBundleSelected ? 0 : cost };
-    openNextStep(navigation, next, paid, 'payment');
+    openNextStep(navigation, next, { ...info, purchaseMethod: isFree ? undefined : purchaseMethod }, 'payment');
   };
 
   const buyBundle = () =>
@@ -95,7 +98,7 @@ function Terms({ info, terms, reload }: TermsProps) {
 
   const action = () => {
     const isPaid = isBundleSelected ? available > 0 : shortfall <= 0;
-    if (!Number(terms.paid) || isPaid) return { title: t('continue'), onPress: goOn };
+    if (isFree || isPaid) return { title: t('continue'), onPress: goOn };
     if (isBundleSelected) return { title: t('purchase_bundle'), onPress: buyBundle };
     return { title: t('add_funds_title'), onPress: pay };
   };
@@ -121,11 +124,16 @@ function Terms({ info, terms, reload }: TermsProps) {
           <PurchaseOptionsBlock
             {...options}
             hidePurchaseBundleButton
-            bundleData={{
-              available,
-              from: Number(bundle?.from) || 0,
-              expirationDate: Number(bundle?.expirationDate) || undefined,
-            }}
+            hidePaymentMethodSelection={isFree}
+            bundleData={
+              isFree
+                ? undefined
+                : {
+                    available,
+                    from: Number(bundle?.from) || 0,
+                    expirationDate: Number(bundle?.expirationDate) || undefined,
+                  }
+            }
             showBundleOptionWhenNoAvailableBundle={!!Number(hasOffer)}
             noAvailableActiveBundle={!available}
           />

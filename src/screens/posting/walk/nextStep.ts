@@ -92,12 +92,13 @@ export async function askForNextStep(
  * How a draft is paid for under the latest terms. People have to choose again if neither the price that they agreed to
  * nor the bundle that they chose covers it.
  */
-export function termsOfDraft({ purchaseMethod, adPrice = 0 }: ItemDraft, { paid_info: terms = {} }: ItemAddInfo) {
+export function termsOfDraft({ purchaseMethod, adPrice = 0 }: ItemDraft, latest: ItemAddInfo) {
+  const { paid_info: terms = {} } = latest;
   const cost = Number(terms.paid) === 1 ? Number(terms.cost) || 0 : 0;
-  if (!cost) return { isAgreed: true };
-  if (purchaseMethod === FROM_BUNDLE && Number(terms.bundle?.available) > 0) {
-    return { isAgreed: true, purchaseMethod, adPrice: 0 };
-  }
+  const hasBundle = Number(terms.bundle?.available) > 0;
+  // Where people aren't asked how to pay, the server takes a new ad from the bundle.
+  if (!cost || (hasBundle && !gates.payment.isClosed(latest))) return { isAgreed: true };
+  if (purchaseMethod === FROM_BUNDLE && hasBundle) return { isAgreed: true, purchaseMethod, adPrice: 0 };
   return { isAgreed: cost <= adPrice, purchaseMethod: FROM_WALLET, adPrice: cost } as const;
 }
 

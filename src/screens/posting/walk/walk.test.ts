@@ -26,6 +26,7 @@ test.each<Case>([
 const fromWallet = { purchaseMethod: 1, adPrice: 500 } as const;
 const fromBundle = { purchaseMethod: 2, adPrice: 0 } as const;
 const agreed = { isAgreed: true };
+const withBundle = { paid: 1, cost: 500, bundle: { available: '2' } };
 
 test.each<[string, ItemDraft, PaidInfo | undefined, object]>([
   ['of the same price', fromWallet, { paid: 1, cost: 500 }, { ...agreed, ...fromWallet }],
@@ -34,7 +35,9 @@ test.each<[string, ItemDraft, PaidInfo | undefined, object]>([
   ['that was free', {}, { paid: 1, cost: 500 }, { isAgreed: false, ...fromWallet }],
   ['that is free now', fromWallet, { paid: 0, cost: 500 }, agreed],
   ['without terms', fromBundle, undefined, agreed],
-  ['in a bundle', fromBundle, { paid: 1, cost: 500, bundle: { available: '2' } }, { ...agreed, ...fromBundle }],
+  ['in a bundle', fromBundle, { ...withBundle, show_message: 1 }, { ...agreed, ...fromBundle }],
+  ['from the wallet, despite a bundle', fromWallet, { ...withBundle, show_message: 1 }, { ...agreed, ...fromWallet }],
+  ['that the server takes from a bundle', fromWallet, withBundle, agreed],
   ['in a used-up bundle', fromBundle, { paid: 1, cost: 500, bundle: {} }, { isAgreed: false, ...fromWallet }],
 ])('how a draft is paid for: a place %s', (_, draft, paid_info, expected) => {
   expect(termsOfDraft(draft, { paid_info })).toEqual(expected);
