@@ -21,6 +21,7 @@ import { MainStack } from './MainStack';
 import { AppSheets } from './sheets/AppSheets';
 import { CustomSplashScreen } from './sheets/CustomSplashScreen';
 import { useLastReplies } from './startup/useLastReplies';
+import { useUnfinishedPurchase } from './startup/useUnfinishedPurchase';
 import { useInterfaceLanguage } from './useInterfaceLanguage';
 import { useRouteChanges } from './useRouteChanges';
 import { useThemeInEffect } from './useThemeInEffect';
@@ -38,6 +39,7 @@ export function Navigation() {
   // Draws the first screen before the app's sheets are mounted.
   const isSettled = useDeferredValue(isAppReady);
   useLastReplies(isSettled);
+  useUnfinishedPurchase(isSettled);
   const onStateChange = useRouteChanges(useAnnouncementChecks(isNavigationReady && !isFirstRun));
   useInterfaceLanguage();
   useThemeInEffect();

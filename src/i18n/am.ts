@@ -468,6 +468,9 @@ export const am: { translation: SharedTexts & Record<ArmenianOnly, string> } = {
     promote_for: 'Գովազդի տևողությունը',
     promote_your_ad: 'Գովազդել հայտարարությունը',
     purchase_bundle: 'Գնել փաթեթ',
+    purchase_unfinished: 'Գնումն ավարտված չէ',
+    purchase_unfinished_info:
+      'Ձեր վճարած գումարը դրամապանակում է։ Դրանով կարող եք ավարտել գնումը կամ տեղադրել հայտարարությունը։',
     rate: 'Գնահատել',
     rate_app: 'Գնահատեք Kelvo-ն',
     rate_app_info: 'Եթե ձեզ դուր է գալիս մեր հավելվածը, խնդրում ենք գնահատել այն։ Շնորհակալություն աջակցության համար։',

@@ -474,6 +474,9 @@ export const en = {
     promote_for: 'Promote for',
     promote_your_ad: 'Promote Your Ad',
     purchase_bundle: 'Purchase a Bundle',
+    purchase_unfinished: 'Your purchase isn’t finished',
+    purchase_unfinished_info:
+      'The money you paid is in your wallet. You can use it to finish your purchase or post your ad.',
     rate: 'Rate',
     rate_app: 'Rate Kelvo',
     rate_app_info:

@@ -465,6 +465,9 @@ export const ru: { translation: SharedTexts } = {
     promote_for: 'Срок продвижения',
     promote_your_ad: 'Продвинуть объявление',
     purchase_bundle: 'Купить пакет',
+    purchase_unfinished: 'Покупка не завершена',
+    purchase_unfinished_info:
+      'Внесённые деньги — в вашем кошельке. Ими можно завершить покупку или оплатить размещение объявления.',
     rate: 'Оценить',
     rate_app: 'Оцените Kelvo',
     rate_app_info: 'Если вам нравится наше приложение, пожалуйста, оцените его. Спасибо за поддержку!',

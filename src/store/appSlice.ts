@@ -1,5 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
+import { purchaseSent } from './purchasesSlice';
+import { resetUserData } from './userSlice';
 
 /** What people pay for when they leave for a payment app. */
 export type PaymentSource =
@@ -11,6 +13,9 @@ type AppRedirectionState = {
   id: number | string | null;
   isPaymentCompleted: boolean | null;
 };
+
+/** What people wanted to buy when they left for a payment app, and what the wallet held then. */
+export type UnfinishedPurchase = { what: string; balance: number };
 
 export type CategoryBreadcrumbs = {
   currentPath: { title: string; id: number; level: number }[];
@@ -25,6 +30,8 @@ export type AppState = {
     unreadMessages?: number;
     userVerified?: unknown;
   };
+  /** Kept until something is bought: the phone may end the app while people pay. */
+  unfinishedPurchase: UnfinishedPurchase | null;
   /** Not filled yet: announcement screens get theirs as a route parameter. */
   featureAnnouncements: FeatureAnnouncement[];
   /** The newest build for which the update prompt was shown. */
@@ -34,6 +41,7 @@ export type AppState = {
 
 const initialState: AppState = {
   data: {},
+  unfinishedPurchase: null,
   featureAnnouncements: [],
   optionalUpdateDialog: { buildNumber: 0 },
   categoryBreadcrumbs: { currentPath: [], currentCategoryId: null },
@@ -45,6 +53,9 @@ const appSlice = createSlice({
   reducers: {
     setLastStateBeforeAppRedirection: ({ data }, { payload }: PayloadAction<Partial<AppRedirectionState>>) => {
       data.lastStateBeforeAppRedirection = { ...data.lastStateBeforeAppRedirection, ...payload };
+    },
+    setUnfinishedPurchase: (state, { payload }: PayloadAction<UnfinishedPurchase | null>) => {
+      state.unfinishedPurchase = payload;
     },
     setUnreadMessagesCounter: ({ data }, { payload }: PayloadAction<number>) => {
       data.unreadMessages = payload;
@@ -65,10 +76,15 @@ const appSlice = createSlice({
       state.categoryBreadcrumbs = initialState.categoryBreadcrumbs;
     },
   },
+  extraReducers: (builder) =>
+    builder.addMatcher(isAnyOf(purchaseSent, resetUserData), (state) => {
+      state.unfinishedPurchase = null;
+    }),
 });
 
 export const {
   setLastStateBeforeAppRedirection,
+  setUnfinishedPurchase,
   setUnreadMessagesCounter,
   decrementUnreadMessagesCounter,
   setAppDataUserVerified,

@@ -1,6 +1,8 @@
 import type { KeyValueStorage } from '@/platform/keyValueStorage';
+import { setUnfinishedPurchase } from './appSlice';
 import { createPersistor } from './createPersistor';
 import { setItemDraftData, type ItemDraft } from './itemSlice';
+import { fromCopy, purchaseSent } from './purchasesSlice';
 import { setAutocompleteValue } from './searchSlice';
 import { createStore } from './store';
 import { setAwaitingSavedItem } from './temporaryConfigSlice';
@@ -93,6 +95,14 @@ test('going to the background writes at once, with the draft that is stored in t
   store.dispatch(setItemDraftData(null));
   await settle();
   expect(stored.get('root7/item')).not.toContain('Bicycle');
+});
+
+test('what people leave to pay for is written before the payment app opens, until anything is bought', async () => {
+  const { store, stored } = await start();
+  store.dispatch(setUnfinishedPurchase({ what: 'promotion of ad 7', balance: 300 }));
+  expect(stored.get('root7/app')).toContain('promotion of ad 7');
+  store.dispatch(purchaseSent({ what: 'ad 8', ...fromCopy(8) }));
+  expect(stored.get('root7/app')).not.toContain('promotion of ad 7');
 });
 
 test('a damaged value costs only its own slice and is set aside before a new one is written', async () => {

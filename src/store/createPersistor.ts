@@ -143,6 +143,8 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
   subscribe(() => {
     const state = getState();
     if (!storage || persistedSlices.every((slice) => state[slice] === written[slice])) return;
+    // At once, since a payment app opens next, behind which the phone may end this one.
+    if (state.app.unfinishedPurchase !== written.app?.unfinishedPurchase) return flush();
     // Timers rest while the app is in the background, and it may be ended there without notice.
     if (AppState.currentState !== 'active') queueMicrotask(flush);
     else timer ??= setTimeout(flush, WRITE_PAUSE);

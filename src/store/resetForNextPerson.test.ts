@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { setAppBadge } from '@/platform/appBadge';
+import { setUnfinishedPurchase } from './appSlice';
 import { getOwnDraft, type ItemDraft, setItemDraftData } from './itemSlice';
 import { setActiveItemsCount } from './myItemsListSlice';
 import { textKept } from './outboxSlice';
@@ -20,6 +21,7 @@ async function signedIn(record: Parameters<typeof setUserData>[0]) {
   store.dispatch(setActiveItemsCount(3));
   store.dispatch(toggleSavedAd({ id: 15 }));
   store.dispatch(textKept(['c4', 'At six?']));
+  store.dispatch(setUnfinishedPurchase({ what: 'ad 8', balance: 300 }));
   await store.dispatch(endpoints.privateRecord.initiate());
   const leftovers = () => {
     const state = store.getState();
@@ -28,14 +30,22 @@ async function signedIn(record: Parameters<typeof setUserData>[0]) {
       ads: state.myItemsList.activeData.count,
       saved: state.savedItems.adIds.length,
       unsent: Object.values(state.outbox.returned),
+      unfinished: state.app.unfinishedPurchase?.what,
       replies: Object.keys(state.api.queries).length,
     };
   };
   return { store, leftovers };
 }
 
-const nothing = { email: undefined, ads: 0, saved: 0, unsent: [], replies: 0 };
-const everything = { email: 'first@example.com', ads: 3, saved: 1, unsent: ['At six?'], replies: 1 };
+const nothing = { email: undefined, ads: 0, saved: 0, unsent: [], unfinished: undefined, replies: 0 };
+const everything = {
+  email: 'first@example.com',
+  ads: 3,
+  saved: 1,
+  unsent: ['At six?'],
+  unfinished: 'ad 8',
+  replies: 1,
+};
 const allButSaved = { ...everything, saved: 0 };
 
 test('signing out empties what came with the account', async () => {

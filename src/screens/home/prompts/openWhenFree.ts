@@ -12,13 +12,13 @@ const isScreenFree = () =>
   !Object.values(store.getState().overlay).some(Boolean);
 
 /** Opens something that can wait, once no sheet, message or keyboard covers the screen; gives up after some tries. */
-export function openWhenFree(open: () => void) {
+export function openWhenFree(open: () => void, delay = INITIAL_DELAY) {
   let tries = 0;
   const attempt = () => {
     tries += 1;
     if (isScreenFree()) open();
     else if (tries < MAX_RETRIES) timer = setTimeout(attempt, CHECK_INTERVAL);
   };
-  let timer = setTimeout(attempt, INITIAL_DELAY);
+  let timer = setTimeout(attempt, delay);
   return () => clearTimeout(timer);
 }

@@ -1,5 +1,7 @@
+import { walletApi } from '@/api/endpoints/wallet';
 import type { Id } from '@/api/replies';
-import { type PaymentSource, setLastStateBeforeAppRedirection } from '@/store/appSlice';
+import { readMoney } from '@/common/money';
+import { type PaymentSource, setLastStateBeforeAppRedirection, setUnfinishedPurchase } from '@/store/appSlice';
 import { store } from '@/store/store';
 
 export type HandOff = {
@@ -8,6 +10,8 @@ export type HandOff = {
   screen?: PaymentSource;
   /** The ad that the payment is for. */
   postId?: Id;
+  /** The purchase that the payment is for: see `usePurchase`. */
+  what?: string;
   /** Runs once the wallet holds more than before. */
   onArrival?: () => void;
 };
@@ -20,9 +24,11 @@ let handOffs = 0;
 let lastReturn = 0;
 
 /** Stores what people are paying for as they leave. Without `screen`, they only top up the wallet. */
-export function noteHandOff({ screen = null, postId = null }: { screen?: PaymentSource | null; postId?: Id | null }) {
+export function noteHandOff({ screen, postId, what }: Omit<HandOff, 'amount'>) {
   handOffs += 1;
-  store.dispatch(setLastStateBeforeAppRedirection({ screen, id: postId, isPaymentCompleted: null }));
+  const { data: wallet } = walletApi.endpoints.getWalletInfo.select()(store.getState());
+  store.dispatch(setUnfinishedPurchase(what ? { what, balance: readMoney(wallet?.balance) } : null));
+  store.dispatch(setLastStateBeforeAppRedirection({ screen: screen ?? null, id: postId ?? null, isPaymentCompleted: null }));
 }
 
 export const forgetHandOff = () =>

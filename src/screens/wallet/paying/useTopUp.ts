@@ -99,7 +99,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
       const isIdramSelected = method === PaymentMethodEnum.IDRAM;
       const amount = validation.getValidatedPaymentAmount();
       waitForReturn(isIdramSelected, amount);
-      await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId });
+      await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId, what });
     },
 
     isProcessing,
