@@ -16,7 +16,9 @@ import { useWhenFocused } from '@/routing/useWhenFocused';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
+import { setUnfinishedPurchase } from '@/store/appSlice';
 import { buildBreadcrumbPath } from '@/store/categoryTree';
+import { store } from '@/store/store';
 import { CAction } from '@/ui/buttons/CAction';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
@@ -69,9 +71,9 @@ function Terms({ info, terms, reload }: TermsProps) {
   const { categoryId, adType } = step;
   const editId = step.editId ?? data.editId;
   const mode = step.mode ?? data.mode;
-  const { bundle, bundle_purchasable_category_id: bundleCategory, can_purchase_bundle: hasOffer } = terms;
   const isFree = !Number(terms.paid);
-  const cost = isFree ? 0 : (terms.cost ?? 0);
+  // The terms of a free place may name a price and a bundle all the same.
+  const { cost = 0, bundle, ...offer }: PaidInfo = isFree ? {} : terms;
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
@@ -86,13 +88,15 @@ function Terms({ info, terms, reload }: TermsProps) {
   const goOn = () => {
     const purchaseMethod = isBundleSelected ? FROM_BUNDLE : FROM_WALLET;
     const next = { ...step, editId, mode: mode as AdTypeEnum, adPrice: isBundleSelected ? 0 : cost };
+    // People are back from paying, and see that nothing is posted yet.
+    store.dispatch(setUnfinishedPurchase(null));
     openNextStep(navigation, next, { ...info, purchaseMethod: isFree ? undefined : purchaseMethod }, 'payment');
   };
 
   const buyBundle = () =>
     openRoute(navigation, 'AddBundleScreen', {
       category: buildBreadcrumbPath(appInit?.categories ?? {}, Number(categoryId))[0]?.id,
-      subcategory: bundleCategory ?? adType ?? categoryId,
+      subcategory: offer.bundle_purchasable_category_id ?? adType ?? categoryId,
       onClose: reload,
     });
 
@@ -125,16 +129,12 @@ function Terms({ info, terms, reload }: TermsProps) {
             {...options}
             hidePurchaseBundleButton
             hidePaymentMethodSelection={isFree}
-            bundleData={
-              isFree
-                ? undefined
-                : {
-                    available,
-                    from: Number(bundle?.from) || 0,
-                    expirationDate: Number(bundle?.expirationDate) || undefined,
-                  }
-            }
-            showBundleOptionWhenNoAvailableBundle={!!Number(hasOffer)}
+            bundleData={{
+              available,
+              from: Number(bundle?.from) || 0,
+              expirationDate: Number(bundle?.expirationDate) || undefined,
+            }}
+            showBundleOptionWhenNoAvailableBundle={!!Number(offer.can_purchase_bundle)}
             noAvailableActiveBundle={!available}
           />
           {!!error && (

@@ -28,7 +28,9 @@ export function noteHandOff({ screen, postId, what }: Omit<HandOff, 'amount'>) {
   handOffs += 1;
   const { data: wallet } = walletApi.endpoints.getWalletInfo.select()(store.getState());
   store.dispatch(setUnfinishedPurchase(what ? { what, balance: readMoney(wallet?.balance) } : null));
-  store.dispatch(setLastStateBeforeAppRedirection({ screen: screen ?? null, id: postId ?? null, isPaymentCompleted: null }));
+  store.dispatch(
+    setLastStateBeforeAppRedirection({ screen: screen ?? null, id: postId ?? null, isPaymentCompleted: null }),
+  );
 }
 
 export const forgetHandOff = () =>
