@@ -3,6 +3,7 @@ import { RequestPage } from '@/frames/RequestPage';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { resetFiltersToDefaults, setAutocompleteValue, setSearchFilterValues } from '@/store/searchSlice';
+import { createPreservedFilters } from './filterRules';
 import { ListFilterComponent } from './ListFilterComponent';
 import { useFilterForm } from './useFilterForm';
 
@@ -27,9 +28,9 @@ export default function ItemsListFiltersView() {
           filterParams={request}
           applyFilters={(values) => dispatch(setSearchFilterValues(values))}
           clearFilters={() => {
-            const { c } = filterValues;
-            dispatch(resetFiltersToDefaults({ preserveFields: c === undefined ? {} : { c } }));
-            dispatch(setAutocompleteValue(''));
+            const { c, q } = filterValues;
+            dispatch(resetFiltersToDefaults({ preserveFields: createPreservedFilters({ c, q }) }));
+            dispatch(setAutocompleteValue(String(q ?? '')));
           }}
         />
       )}

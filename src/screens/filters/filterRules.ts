@@ -79,9 +79,13 @@ export function withFilter(values: FilterValues, key: string, value: FilterValue
   return { ...values, [key]: limit && Array.isArray(stored) && stored.length > limit ? stored.slice(1) : stored };
 }
 
-/** The filters that stay after a reset. */
-export function createPreservedFilters({ c, viewType }: FilterValues): FilterValues {
-  return { ...(c !== undefined && { c }), ...(viewType !== undefined && { viewType }) };
+/** What stays after a reset: the searched text isn't a filter. */
+export function createPreservedFilters({ c, q, viewType }: FilterValues): FilterValues {
+  return {
+    ...(c !== undefined && { c }),
+    ...(q !== undefined && { q }),
+    ...(viewType !== undefined && { viewType }),
+  };
 }
 
 /** The form without the options that depend on a brand; the next reply brings new ones. */

@@ -77,7 +77,7 @@ export function useListFilter({
       ? Object.keys(filterValues).some((key) => key !== VIEW_TYPE && key !== QUERY)
       : state.shouldResetBeActive,
     handleResetFilters: () => {
-      setBaseParams({});
+      setBaseParams(({ q }) => (q === undefined ? {} : { q }));
       state.resetFilters();
     },
     hasChanged: state.hasChanged || !!initialView,

@@ -90,7 +90,7 @@ function NothingFound({ search: { filterValues, resetFilters } }: ResultsContent
       <EmptyElement
         icon={<EmptySearchResultsIcon />}
         title={t('empty_search_results_title')}
-        description={t('empty_search_results_description')}
+        description={filterValues?.q ? t('empty_search_results_description') : undefined}
       />
     );
   }
