@@ -163,7 +163,12 @@ test('clearing empties the list only once the server has done it', async ({ page
     await button(page, 'Delete all').click();
   };
   await openSaved(page);
-  await expect(row(page, car)).toBeVisible();
+  await choose(page, 'All categories', 'Vehicles');
+  await button(page, 'Clear all').click();
+  // Also those of other categories.
+  await expect(words(page, 'Favorite Ads (4)')).toBeInViewport();
+  await back(page);
+  await expect(words(page, 'Favorite Ads (4)')).toHaveCount(0);
   market.plan({ method: 'User/clearSavedAds', times: 1, answer: { success: 0, message: 'Not today' } });
   await clear();
   await expect(message(page)).toContainText('Not today');
@@ -226,10 +231,22 @@ test('a push message about sellers opens their list, and "Clear all" clears only
   await sendToApp(page, 'kelvo:push-tap', { data: { type: 'saved_users' } });
   await expect(words(page, 'Anna Vardanyan')).toBeVisible();
   await button(page, 'Clear all').click();
-  await expect(words(page, 'Favorite Users')).toBeVisible();
+  await expect(words(page, 'Favorite Users (3)')).toBeVisible();
   await button(page, 'Delete all').click();
   await expect(words(page, "You Don't Have Favorite Users")).toBeVisible();
   expect(market.state().accounts.get(2)?.saved).toMatchObject({ users: [], ads: { length: 4 } });
+});
+
+test('a saved seller whose account is gone can be removed', async ({ page, market }) => {
+  const { accounts } = market.state();
+  accounts.get(4)!.isDeleted = true;
+  const isSaved = () => accounts.get(2)!.saved.users.some(({ id }) => id === '4');
+  await openSaved(page);
+  await button(page, 'Users').click();
+  await expect(button(page, 'Remove from Favorites')).toHaveCount(3);
+  await button(page, 'Remove from Favorites').last().click();
+  await expect(button(page, 'Remove from Favorites')).toHaveCount(2);
+  await expect.poll(isSaved).toBe(false);
 });
 
 test('a saved search opens with the newest ads first, and then has no new ones', async ({ page, market }) => {
@@ -337,6 +354,7 @@ test('the history shows each viewed ad once, the latest first, and can be filter
   await expect.poll(shown).toEqual([someCar, part]);
 
   await button(page, 'Clear all').click();
+  await expect(words(page, 'History (3)')).toBeVisible();
   await button(page, 'Delete all').click();
   await expect(words(page, 'Ads that you view')).toBeVisible();
   expect(asked(market, 'clearSavedAds')).toEqual([]);

@@ -14,14 +14,14 @@ export function SavedItemsHeader({ tab }: { tab: SavedTab }) {
   const { colors } = useAppTheme();
 
   const askToClear = () => {
-    const { title, getRows, clear } = clearings[tab];
-    const isEmpty = !Object.keys(getRows(store.getState())).length;
+    const { title, count, clear } = clearings[tab];
+    const rows = count(store.getState());
     actionConfirmationBottomSheetRef.current?.open({
-      title: t(title),
+      title: rows ? `${t(title)} (${rows})` : t(title),
       description: t('delete_all_favorites_warning'),
       buttonText: t('delete_all'),
-      buttonType: isEmpty ? 'secondary' : 'danger',
-      isDisabled: isEmpty,
+      buttonType: rows ? 'danger' : 'secondary',
+      isDisabled: !rows,
       onConfirm: clear,
     });
   };

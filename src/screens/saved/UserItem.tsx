@@ -18,11 +18,12 @@ import { NewSavedAds } from './NewSavedAds';
 
 type UserItemProps = { item: SavedUser; onPress: () => void };
 
-/** A saved seller as a row. If the account is gone, only the picture and the crossed-out name are left. */
+/** A saved seller as a row. If the account is gone, the picture, the crossed-out name and the heart are left. */
 export function UserItem({ item, onPress }: UserItemProps) {
   const styles = useStyles(makeStyles);
   const swipe = useSwipeContext();
   const isGone = !!Number(item.status);
+  const heart = <PostSavedButton type="user" item={item} style={styles.heart} />;
   const avatar = (
     <CachedImage source={{ uri: item.avatar }} style={[styles.avatar, item.avatar_type === 1 && styles.logo]} />
   );
@@ -31,11 +32,12 @@ export function UserItem({ item, onPress }: UserItemProps) {
     return (
       <ContainerElement style={styles.row}>
         {avatar}
-        <View style={styles.column}>
+        <View style={[styles.column, styles.besideHeart]}>
           <TextWrapper color="disabled" numberOfLines={2} style={styles.goneName}>
             {item.name}
           </TextWrapper>
         </View>
+        {heart}
       </ContainerElement>
     );
   }
@@ -56,7 +58,7 @@ export function UserItem({ item, onPress }: UserItemProps) {
           <UserNote note={item.user_note} style={styles.note} />
         </View>
       </CAction>
-      <PostSavedButton type="user" item={item} style={styles.heart} />
+      {heart}
     </ContainerElement>
   );
 }

@@ -6,6 +6,7 @@ import type { RootState } from '@/store/rootReducer';
 import { removeAllSavedAds, removeAllSavedSearches, removeAllSavedUsers } from '@/store/savedItemsSlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { getShownAds } from './recentAds';
 
 const {
   getFavoriteAds,
@@ -34,28 +35,29 @@ const clearWith =
     if (reply) store.dispatch(emptied());
   };
 
-type Clearing = { title: string; getRows: (state: RootState) => object; clear: () => void };
+/** `count`: how many go, also those that a filter hides. */
+type Clearing = { title: string; count: (state: RootState) => number; clear: () => void };
 
 /** What "clear all" does in each tab. */
 export const clearings: Record<SavedTab, Clearing> = {
   ads: {
     title: 'favorites_ads',
-    getRows: ({ savedItems }) => savedItems.ads,
+    count: ({ savedItems }) => Object.keys(savedItems.ads).length,
     clear: clearWith('ads', removeSavedAds, getFavoriteAds, removeAllSavedAds),
   },
   users: {
     title: 'favorites_users',
-    getRows: ({ savedItems }) => savedItems.users,
+    count: ({ savedItems }) => Object.keys(savedItems.users).length,
     clear: clearWith('users', removeUsers, getFavoriteUsers, removeAllSavedUsers),
   },
   searches: {
     title: 'favorites_searches',
-    getRows: ({ savedItems }) => savedItems.searches,
+    count: ({ savedItems }) => Object.keys(savedItems.searches).length,
     clear: clearWith('searches', removeSearches, getFavoriteSearches, removeAllSavedSearches),
   },
   recent_ads: {
     title: 'recently_viewed',
-    getRows: ({ recentAds }) => recentAds.ads,
+    count: ({ recentAds }) => getShownAds(recentAds, {}).length,
     clear: () => store.dispatch(removeAllRecentAds()),
   },
 };
