@@ -12,10 +12,11 @@ test.each<[string, MenuStripChip, FilterValues | null, boolean]>([
 ])('a chip for %s', (_, chip, filterValues, isSelected) => expect(isChipSelected(chip, filterValues)).toBe(isSelected));
 
 test.each([
-  [700, '5', '700'],
-  [0, '5', '5'],
-  ['', undefined, ''],
-  ['', '5 mln', ''],
-])('of the chip’s bound %p and the stored one, %p, the sheet shows "%s"', (value, stored, shown) =>
-  expect(getRangeValue(value, stored)).toBe(shown),
+  ['5', 0, '5'],
+  [5000, undefined, '5000'],
+  ['5,000 $', 1, '5000'],
+  ['5,000 $', 0, ''],
+  [undefined, 0, ''],
+])('of the bound %p in the unit %p, the sheet shows "%s"', (stored, unit, shown) =>
+  expect(getRangeValue(stored, unit)).toBe(shown),
 );

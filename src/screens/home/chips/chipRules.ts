@@ -1,4 +1,5 @@
 import type { MenuStripChip } from '@/api/endpoints/MenuStripChip';
+import type { Id } from '@/api/replies';
 import { readAmount } from '@/common/readAmount';
 import type { FilterValues } from '@/store/searchSlice';
 
@@ -36,6 +37,9 @@ export function isChipSelected(chip: MenuStripChip, filterValues: FilterValues |
   }
 }
 
-/** The chip's bound (0 means none), otherwise the search's, as a number: the sheet's fields take only digits. */
-export const getRangeValue = (value: unknown, stored: unknown) =>
-  String((Number(value) ? value : readAmount(stored)) ?? '');
+/** The unit that a search has unless people choose another one. */
+export const getFirstUnit = (units: Record<string, Id>): Id | undefined =>
+  Object.values(units).sort((a, b) => Number(a) - Number(b))[0];
+
+/** A bound of the search as digits, since the sheet's fields take nothing else. */
+export const getRangeValue = (stored: unknown, unit?: unknown) => String(readAmount(stored, unit) ?? '');

@@ -5,8 +5,13 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { startSearch } from '@/routing/startSearch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type CategoryFilter, changeSearchFilterValue } from '@/store/searchSlice';
-import { type OptionsSheetConfig, optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { getRangeValue, isChipSelected } from './chipRules';
+import {
+  type OptionsSheetConfig,
+  type OptionValue,
+  optionsBottomSheetRef,
+  priceRangeBottomSheetRef,
+} from '@/ui/sheets/sheetRefs';
+import { getFirstUnit, getRangeValue, isChipSelected } from './chipRules';
 
 /** Returns the handler for pressed chips: it starts a search, changes a filter, or opens a story or a sheet. */
 export function usePressChip() {
@@ -29,22 +34,24 @@ export function usePressChip() {
       resetLabel: chip.resetLabel,
     });
 
-  const openRange = ({ title = '', name1 = '', name2 = '', value1, value2, units, ...chip }: MenuStripChip) => {
+  /** Shows the bounds and the unit of the search: until the next reply, the chip still has those of the last search. */
+  const openRange = ({ title = '', name1 = '', name2 = '', units, ...chip }: MenuStripChip) => {
+    const firstUnit = units && getFirstUnit(units.data);
+    const chosenUnit = units && ((filterValues?.[units.name] ?? firstUnit) as OptionValue | undefined);
     priceRangeBottomSheetRef.current?.open({
       title,
-      value1: getRangeValue(value1, filterValues?.[name1]),
-      value2: getRangeValue(value2, filterValues?.[name2]),
-      units,
+      value1: getRangeValue(filterValues?.[name1], chosenUnit),
+      value2: getRangeValue(filterValues?.[name2], chosenUnit),
+      units: units && { ...units, value: chosenUnit },
       showReset: !!chip.showReset,
       resetLabel: chip.resetLabel,
       onApply: (from, to, unit = '') => {
         filter(name1, from);
         filter(name2, to);
         if (!units) return;
-        const isChosen = String(unit) !== String(units.value ?? '');
         // Without bounds, the first unit needs no filter: it is the default.
-        if (!from && !to && !Number(unit)) filter(units.name, '');
-        else if (from || to || isChosen) filter(units.name, unit);
+        const isNeeded = !!from || !!to || String(unit) !== String(firstUnit);
+        filter(units.name, isNeeded ? unit : '');
       },
     });
   };
