@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { layoutAnimate } from '@/common/layoutAnimate';
 import { FailedScreen } from '@/frames/FailedScreen';
-import { PageBackButton } from '@/frames/header/PageBackButton';
 import { useNavBar } from '@/frames/useNavBar';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
@@ -17,6 +16,7 @@ import { countFilters } from './countFilters';
 import { getFilterParams } from '@/store/filterParams';
 import { PriceRangeBottomSheet } from '../chips/PriceRangeBottomSheet';
 import { ResultsContent } from './ResultsContent';
+import { SearchBackButton } from '../search/SearchBackButton';
 import { SearchNavBarView } from '../search/SearchNavBarView';
 import { useSearchResults } from './useSearchResults';
 
@@ -68,7 +68,7 @@ export default function ItemsListScreen() {
   return (
     <View style={[styles.fill, { backgroundColor: colors.bgPrimary }]}>
       <SearchNavBarView
-        leftComponent={<PageBackButton onPress={handleBackPress} />}
+        leftComponent={<SearchBackButton onPress={handleBackPress} />}
         searchBarProps={{ enableFavoriteButton: true }}
         rightComponent={
           <NavigationIconButton
