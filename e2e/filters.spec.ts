@@ -279,6 +279,32 @@ test('the directory’s filter can be set back to all categories', async ({ page
   await expect.poll(lastAsked).toBe('-1');
 });
 
+test('the directory shows all businesses once its search field is empty, and sends unsent text with the filter', async ({
+  page,
+  market,
+}) => {
+  await openApp(page);
+  const { button, text } = visible(page);
+  const search = page.getByRole('textbox', { name: 'Search...' }).filter({ visible: true });
+  const lastAsked = () => queries(market, 'Business/getDirectory').at(-1);
+  await button('Business pages').click();
+  await search.fill('zebra');
+  await search.press('Enter');
+  await expect(text('Ararat Auto')).toHaveCount(0);
+  await search.click();
+  await button('Clear').click();
+  await expect(text('Ararat Auto')).toBeVisible();
+  await expect(search).toBeFocused();
+
+  await page.keyboard.type('ararat');
+  await button('Filters').click();
+  await text('All categories').click();
+  await text(/^Vehicles \(\d+\)$/).click();
+  await button('Apply').click();
+  await expect.poll(lastAsked).toMatchObject({ q: 'ararat', c: '10' });
+  await expect(search).toHaveValue('ararat');
+});
+
 test('a business’s filters offer only its own categories, and a reset clears the category', async ({
   page,
   market,

@@ -194,6 +194,35 @@ test('search and filters apply together, also after a failed request', async ({ 
   await expect(ad('Tavra Vento, 2015')).toHaveCount(0);
 });
 
+test('an emptied search field shows all ads at once; unsent text is only searched for with the filters', async ({
+  page,
+  market,
+}) => {
+  const { text, button, ad, search } = on(page);
+  const asked = () => queries(market, 'User/getItems').at(-1) ?? {};
+  await openOwnAds(page);
+  await search.fill('zebra');
+  await search.press('Enter');
+  await expect(text('Your search did not match any postings.')).toBeVisible();
+  await search.click();
+  await button('Clear').click();
+  await expect(ad('Tavra City, 2009')).toBeVisible();
+  expect(asked()).not.toHaveProperty('q');
+  await expect(search).toBeFocused();
+  await page.keyboard.type('tavra');
+  await expect(search).toHaveValue('tavra');
+  await search.blur();
+  await expect(search).toHaveValue('');
+
+  await search.fill('tavra');
+  await button('Filters').click();
+  await text('Ready for Renewal').click();
+  await button('Apply').click();
+  await expect.poll(asked).toMatchObject({ q: 'tavra', ren: '1' });
+  await expect(search).toHaveValue('tavra');
+  await expect(button('Filters')).toHaveText('2');
+});
+
 /** Presses the button of a notification, and scrolls to it if needed. */
 async function follow(page: Page, subject: string) {
   const notification = page.getByText(subject).filter({ visible: true });

@@ -64,6 +64,36 @@ test('the field names the search of the results again once typing ends, but not 
   await expect(field).toHaveValue('laptops');
 });
 
+test('while people type above results, Back only ends that; the next one leaves', async ({ page, market }) => {
+  await openApp(page);
+  const { button, field, text } = visible(page);
+  const arrow = page.getByRole('button', { name: 'Back' }).filter({ visible: true });
+  const ways = [
+    () => arrow.click(),
+    () => page.keyboard.press('Escape'),
+    async () => {
+      await page.keyboard.press('Shift+Tab');
+      await expect(arrow).toBeFocused();
+      await page.keyboard.press('Enter');
+      await expect(arrow).toBeFocused();
+    },
+  ];
+  await search(page, 'laptops');
+  await button('With photos').click();
+  for (const goBack of ways) {
+    await field.click();
+    await field.fill('tav');
+    await expect(text('Tavra City')).toBeVisible();
+    await goBack();
+    await expect(text('Tavra City')).toHaveCount(0);
+    await expect(field).toHaveValue('laptops');
+    await expect(button('With photos')).toHaveAttribute('aria-pressed', 'true');
+  }
+  expect(asked(market)).toHaveLength(2);
+  await arrow.click();
+  await expect(button('Categories')).toBeVisible();
+});
+
 test('the reply to an earlier search never replaces the later one', async ({ page, market }) => {
   await openApp(page);
   await search(page, 'laptops');
@@ -144,6 +174,41 @@ test('without an amount, a currency is a filter only if people chose another one
   await expect.poll(searches).toEqual([none, ['100', '0'], none, [undefined, '1'], none]);
 });
 
+test('until the reply to a new price is there, its sheet shows what people chose', async ({ page, market }) => {
+  await openApp(page, { path: '/category/12' });
+  const { button } = visible(page);
+  const from = page.getByRole('textbox', { name: 'From' }).filter({ visible: true });
+  await expect(button('Price')).toBeVisible();
+  const reply = createGate();
+  market.plan({ method: 'Category/getSectionItems', until: reply.opened });
+  await button('Price').click();
+  await from.fill('5000');
+  await button('$').click();
+  await button('Save').click();
+  await expect(from).toHaveCount(0);
+
+  await button('Price').click();
+  await expect(from).toHaveValue('5000');
+  await expect(button('$')).toHaveAttribute('aria-pressed', 'true');
+  await button('Save').click();
+  await expect(from).toHaveCount(0);
+  await expect.poll(() => asked(market).at(-1)).toMatchObject({ price1: '5000', crc: '1' });
+  reply.open();
+  await expect(button(/5,000/)).toBeVisible();
+
+  // The chip still names the price that was removed.
+  const later = createGate();
+  market.plan({ method: 'Category/getSectionItems', until: later.opened });
+  await button(/5,000/).click();
+  await button('Reset').click();
+  await button('Save').click();
+  await expect(from).toHaveCount(0);
+  await button(/5,000/).click();
+  await expect(from).toHaveValue('');
+  await expect(button('֏')).toHaveAttribute('aria-pressed', 'true');
+  later.open();
+});
+
 test('the results can show a map of prices, which searches the visible area, and back closes it', async ({
   page,
   market,
@@ -205,6 +270,12 @@ test('a failed search has a retry, an empty result a reset', async ({ page, mark
   await button('Reset Filters').click();
   await expect.poll(() => asked(market).at(-1)).not.toHaveProperty('photo');
   await expect(text('Try checking your spelling or using different keywords.')).toBeVisible();
+
+  // Nobody has typed anything.
+  market.plan({ method: 'Category/getSectionItems', merge: { list: [], count: 0 } });
+  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/category/20');
+  await expect(text('No Results Found')).toBeVisible();
+  await expect(text('Try checking your spelling or using different keywords.')).toHaveCount(0);
 });
 
 test('scrolling loads page after page, until an empty one', async ({ page, market }) => {
@@ -339,22 +410,34 @@ test('each tab keeps its own search', async ({ page, market }) => {
   await expect.poll(() => asked(market).at(-1)).toMatchObject({ c: '12', photo: '1' });
 });
 
-test('after a reset the search field shows only what is still searched for', async ({ page, market }) => {
+test('after a reset the searched text stays, but not the name of a suggested brand', async ({ page, market }) => {
   await openApp(page);
   const { button, field, text } = visible(page);
   await search(page, 'sofa');
   await button('Filters').click();
   await page.getByRole('switch', { name: 'With photos' }).click();
   await button('Reset filters').click();
+  await expect.poll(() => asked(market).at(-1)).toMatchObject({ q: 'sofa' });
   await button('Apply').click();
   await expect(button('Filters')).toBeVisible();
+  await expect(field).toHaveValue('sofa');
+  expect(asked(market).at(-1)).toMatchObject({ q: 'sofa' });
+  expect(asked(market).at(-1)).not.toHaveProperty('photo');
+
+  const searchBrand = async () => {
+    await field.fill('tav');
+    // Waits for the suggestions: the popular searches before them contain the same word.
+    await expect(text('Tavra City')).toBeVisible();
+    await text('Tavra').click();
+    await expect(field).toHaveValue('Tavra');
+  };
+  await searchBrand();
+  await button('Filters').click();
+  await button('Reset filters').click();
+  await button('Apply').click();
   await expect(field).toHaveValue('');
 
-  await field.fill('tav');
-  // Waits for the suggestions: the popular searches before them contain the same word.
-  await expect(text('Tavra City')).toBeVisible();
-  await text('Tavra').click();
-  await expect(field).toHaveValue('Tavra');
+  await searchBrand();
   market.plan({ method: 'Category/getSectionItems', times: 1, merge: { list: [], count: 0 } });
   await button('With photos').click();
   await button('Reset Filters').click();

@@ -62,7 +62,10 @@ test('for a seller who is gone, the server’s message shows', async ({ page }) 
   await expect(words(page, 'There is no such user')).toBeVisible();
 });
 
-test('search, order and filters apply together, and a reset clears them', async ({ page, market }) => {
+test('search, order and filters apply together, and a reset leaves only the searched text', async ({
+  page,
+  market,
+}) => {
   await openApp(page, { path: '/user/7' });
   const last = () => asked(market).at(-1);
   await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
@@ -94,8 +97,16 @@ test('search, order and filters apply together, and a reset clears them', async 
   await button(page, 'Filters').click();
   await button(page, 'Reset filters').click();
   await button(page, 'Apply').click();
-  await expect(searchField(page)).toHaveValue('');
+  await expect(searchField(page)).toHaveValue('belmar');
+  await expect(words(page, 'Belmar Mare, 2020')).toBeVisible();
+
+  await searchField(page).click();
+  await button(page, 'Clear').click();
   await expect(words(page, 'Dining chairs')).toBeVisible();
+  await expect(searchField(page)).toBeFocused();
+  await page.keyboard.type('chairs');
+  await button(page, 'Filters').click();
+  await expect(button(page, 'Apply')).toBeVisible();
 
   expect(asked(market).map(({ q, srt, photo }) => [q, srt, photo].join(' ').trim())).toEqual([
     '',
@@ -103,8 +114,27 @@ test('search, order and filters apply together, and a reset clears them', async 
     'belmar 0',
     'belmar 1',
     'belmar 1 1',
+    'belmar 3',
     '3',
+    'chairs 3',
   ]);
+});
+
+test('after another category, a seller’s ads have the order that the filters show', async ({ page, market }) => {
+  await openBusiness(page);
+  await words(page, 'Newest').click();
+  await page.getByRole('radio', { name: 'Cheapest' }).click();
+  await expect(button(page, 'Cheapest')).toBeVisible();
+  await button(page, 'Filters').last().click();
+  await words(page, 'All categories').click();
+  await button(page, 'Vehicles').click();
+  await button(page, 'Cars').click();
+  await button(page, 'Apply').last().click();
+  await expect(button(page, 'Vehicles')).toHaveCount(0);
+  await expect(page.getByRole('radio', { name: 'Newest' })).toBeChecked();
+  await button(page, 'Apply').click();
+  await expect.poll(() => asked(market).at(-1)).toMatchObject({ c: '12', srt: '3' });
+  await expect(words(page, 'Newest')).toBeVisible();
 });
 
 test('a seller’s filters are separate from those of a search beneath', async ({ page }) => {
@@ -251,11 +281,9 @@ test('a business’s header is either open or shrunk, and its search field repla
   await button(page, 'Search').click();
   await expect(searchField(page)).toHaveValue('norde');
   await button(page, 'Clear').click();
-  await expect(searchField(page)).toHaveCount(0);
   await expect(words(page, 'Kairo Prime, 2025')).toBeVisible();
   expect(asked(market).flatMap(({ pg, q }) => (pg === '1' ? q : []))).toEqual(['', 'norde', '']);
-
-  await button(page, 'Search').click();
+  await expect(searchField(page)).toBeFocused();
   await page.mouse.move(195, 700);
   await expect(async () => {
     await page.mouse.wheel(0, 40);

@@ -1,46 +1,48 @@
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { NavigationIconButton } from './header/NavigationIconButton';
+import { keepFocus } from '@/platform/keepFocus';
 import { useAppSelector } from '@/store/hooks';
 import { KInput } from '@/ui/fields/KInput';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { NavigationIconButton } from './header/NavigationIconButton';
+import type { SearchField } from './useSearchField';
 
 type MyListSearchBarProps = {
-  defaultValue?: string;
-  /** The functions of the list. Without a `searchFunction` the bar is empty. */
-  route?: { params?: { searchFunction?: (search: { q: string }) => void; filterFunction?: () => void } };
+  field: SearchField;
+  /** Without it there is no filter button. */
+  onFilterPress?: () => void;
 };
 
-/** The search field above a list, with a filter button if the list has a filter function. */
-export function MyListSearchBar({ defaultValue, route }: MyListSearchBarProps) {
+/** The search field above a list, with a filter button if the list has filters. */
+export function MyListSearchBar({ field, onFilterPress }: MyListSearchBarProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const filtersCount = useAppSelector(({ myItemsList }) => myItemsList.appliedFiltersCount);
-  const { searchFunction, filterFunction } = route?.params ?? {};
-  if (!searchFunction) return <View style={styles.fill} />;
 
   const openFilters = () => {
+    field.sendUnsent();
     Keyboard.dismiss();
-    filterFunction?.();
+    onFilterPress?.();
   };
 
   return (
-    <View style={styles.row}>
+    <View {...field.around} style={styles.row}>
       <View style={styles.field}>
         <KInput
           type="primary"
           placeholder={`${t('search')}...`}
-          defaultValue={defaultValue}
+          value={field.text}
+          onChangeText={field.change}
           inputStyle={[styles.input, { color: colors.text100 }]}
           inputProps={{
             placeholderTextColor: colors.text300,
             returnKeyType: 'search',
-            onSubmitEditing: ({ nativeEvent }) => searchFunction({ q: nativeEvent.text }),
+            onSubmitEditing: ({ nativeEvent }) => field.search(nativeEvent.text),
           }}
         />
       </View>
-      {filterFunction && (
-        <View style={styles.filters}>
+      {onFilterPress && (
+        <View {...keepFocus} style={styles.filters}>
           <NavigationIconButton
             type="filtersSearch"
             tintColor={colors.text100}
@@ -54,7 +56,6 @@ export function MyListSearchBar({ defaultValue, route }: MyListSearchBarProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   field: { flex: 1, padding: 12, paddingBottom: 24 },
   input: {

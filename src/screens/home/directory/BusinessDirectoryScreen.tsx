@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { searchApi } from '@/api/endpoints/search';
 import type { Id } from '@/api/replies';
 import { layoutAnimate } from '@/common/layoutAnimate';
@@ -10,6 +10,8 @@ import { MyListSearchBar } from '@/frames/MyListSearchBar';
 import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
 import { PagedList } from '@/frames/paging/PagedList';
 import { usePagedList } from '@/frames/paging/usePagedList';
+import { useSearchField } from '@/frames/useSearchField';
+import { keepFocus } from '@/platform/keepFocus';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { Spinner } from '@/ui/Spinner';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -33,12 +35,15 @@ export default function BusinessDirectoryScreen() {
   useEffect(() => layoutAnimate(), []);
 
   const updateFilterParams = (filters: DirectoryFilters) => setFilterParams((current) => ({ ...current, ...filters }));
+  const field = useSearchField(filterParams.q ?? '', (q) => updateFilterParams({ q }));
 
-  const showFiltersPopup = () =>
+  const showFiltersPopup = () => {
+    field.sendUnsent();
     openRoute(navigation, 'FiltersNavigator', {
       screen: 'BusinessDirectoryFilters',
       params: { categoryList, filterParams, setFilterParams: updateFilterParams },
     });
+  };
 
   return (
     <PagedList
@@ -46,13 +51,15 @@ export default function BusinessDirectoryScreen() {
       canRefresh={false}
       bar={{
         rightComponent: (
-          <NavigationIconButton type="filtersSearch" tintColor={colors.text100} onPress={showFiltersPopup} />
+          <View {...keepFocus} {...field.around}>
+            <NavigationIconButton type="filtersSearch" tintColor={colors.text100} onPress={showFiltersPopup} />
+          </View>
         ),
       }}
       noticeOf={({ message }) => !list.rows.length && message}
       header={
         <>
-          <MyListSearchBar defaultValue={filterParams.q} route={{ params: { searchFunction: updateFilterParams } }} />
+          <MyListSearchBar field={field} />
           {list.isSearching && !!list.rows.length && <Spinner size="small" color="#ccc" style={styles.searching} />}
         </>
       }

@@ -9,6 +9,7 @@ import { ITEM_TAB_HEIGHT } from '@/frames/topTabs/ItemTab';
 import { Loading } from '@/frames/Loading';
 import { MyListSearchBar } from '@/frames/MyListSearchBar';
 import { PagedList } from '@/frames/paging/PagedList';
+import { useSearchField } from '@/frames/useSearchField';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -29,6 +30,7 @@ export default function MyItemsScreen() {
   const { mode } = source;
   const { list, hasFailed, isSearching, isSearchable, search, changeSearch, closedNotices, closeNotice, getData } =
     useOwnAds(source);
+  const field = useSearchField(search.q ?? '', (q) => changeSearch({ q }));
   const infoSheet = useRef<InfoSheetHandle>(null);
 
   useEffect(() => layoutAnimate(), []);
@@ -49,7 +51,13 @@ export default function MyItemsScreen() {
     const { categoryList, locationList } = getData();
     openRoute(navigation, 'FiltersNavigator', {
       screen: 'MyItemsListFilters',
-      params: { filterParams: search, categoryList, locationList, setFilterParams: changeSearch },
+      params: {
+        filterParams: search,
+        categoryList,
+        locationList,
+        // With the text, which may have been sent by the same press: `changeSearch` doesn't know it yet.
+        setFilterParams: (filters) => changeSearch({ q: field.text, ...filters }),
+      },
     });
   };
 
@@ -75,10 +83,7 @@ export default function MyItemsScreen() {
         header={
           isSearchable && mode === AdTypeEnum.ACTIVE ? (
             <View style={{ backgroundColor: colors.bgPrimary }}>
-              <MyListSearchBar
-                defaultValue={search.q}
-                route={{ params: { searchFunction: changeSearch, filterFunction: showFilters } }}
-              />
+              <MyListSearchBar field={field} onFilterPress={showFilters} />
             </View>
           ) : undefined
         }

@@ -77,7 +77,8 @@ export function useOwnAds({ endpoint, status, setData }: OwnAdList) {
     /** Once the search bar was shown, it stays. */
     isSearchable,
     changeSearch: (changes: MyItemsSearch) => {
-      const next = { ...search, ...changes };
+      const { q, ...filters } = { ...search, ...changes };
+      const next = q ? { q, ...filters } : filters;
       if (isSame(next, search)) list.retry();
       setSearch(next);
     },

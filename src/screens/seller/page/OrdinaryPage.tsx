@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { SellerData } from '@/api/endpoints/UserInfoPageData';
 import type { Id } from '@/api/replies';
 import { NavigationIconButton } from '@/frames/header/NavigationIconButton';
+import { useSearchField } from '@/frames/useSearchField';
+import { keepFocus } from '@/platform/keepFocus';
 import { UserInfoComponent } from '@/screens/ad/people/UserInfoComponent';
 import { ImageNavBarView } from '@/screens/ad/view/ImageNavBarView';
 import { KInput } from '@/ui/fields/KInput';
@@ -40,30 +42,35 @@ function ListHeader({ page, user, userId }: { page: UserInfoPage; user: SellerDa
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { showSearch, showFilters, showSort } = page;
+  const field = useSearchField(page.searchQuery, page.handleSearch);
+
+  const openFilters = () => {
+    field.sendUnsent();
+    page.showFiltersPopup();
+  };
 
   return (
     <View style={styles.header}>
       <UserInfoComponent user={user} userId={userId} ratingClickable />
       {(showSearch || showFilters) && (
-        <View style={styles.search}>
+        <View {...field.around} style={styles.search}>
           {showSearch && (
             <View style={styles.field}>
               <KInput
-                // Remounts the field when `searchQuery` changes: a reset on the filter screen empties it, too.
-                key={page.searchQuery}
                 type="primary"
                 placeholder={t('search')}
-                defaultValue={page.searchQuery}
+                value={field.text}
+                onChangeText={field.change}
                 inputProps={{
                   returnKeyType: 'search',
-                  onSubmitEditing: ({ nativeEvent }) => page.handleSearch(nativeEvent.text),
+                  onSubmitEditing: ({ nativeEvent }) => field.search(nativeEvent.text),
                 }}
               />
             </View>
           )}
           {showFilters && (
-            <View style={[styles.filters, { backgroundColor: colors.bgSecondary }]}>
-              <NavigationIconButton type="filters" tintColor={colors.text100} onPress={page.showFiltersPopup} />
+            <View {...keepFocus} style={[styles.filters, { backgroundColor: colors.bgSecondary }]}>
+              <NavigationIconButton type="filters" tintColor={colors.text100} onPress={openFilters} />
             </View>
           )}
         </View>

@@ -113,14 +113,15 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPagePa
           applyFilters: ({ q, srt, ...filterValues }) =>
             setSearch((current) => ({
               ...current,
-              srt: (srt as Id | undefined) ?? current.srt,
+              // Another category has removed the order: the filter screen then shows the default one.
+              srt: (srt as Id | undefined) ?? getDefaultSort(order),
               filterValues,
               emptiesAtOnce: false,
             })),
           clearFilters: () =>
-            setSearch(({ filterValues }) => ({
-              q: '',
-              srt: linkedSort ?? getDefaultSort(order),
+            setSearch(({ q, filterValues }) => ({
+              q,
+              srt: getDefaultSort(order),
               // Keeps `viewType`, as the filter screen does: with equal filters, the ads aren't loaded a second time.
               filterValues: createPreservedFilters({ viewType: filterValues?.viewType }),
             })),

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import Animated, { FadeOutDown, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSearchField } from '@/frames/useSearchField';
 import { focusInPlace } from '@/platform/focusInPlace';
 import { keepFocus } from '@/platform/keepFocus';
 import { useKeyboardHiding } from '@/platform/useKeyboardHiding';
@@ -34,8 +35,7 @@ export function InlineSearch({
 }: InlineSearchProps & { style: MovedStyle }) {
   const { t } = useTranslation();
   const { colors, dark } = useAppTheme();
-  const [text, setText] = useState(searchQuery);
-  const [shownQuery, setShownQuery] = useState(searchQuery);
+  const { text, change, search, sendUnsent } = useSearchField(searchQuery, onSearch);
   const keyboardProps = useKeyboardHiding(true, onCloseSearch);
   const field = useRef<TextInput>(null);
   const progress = useSharedValue(0);
@@ -49,20 +49,15 @@ export function InlineSearch({
     progress.set(withTiming(1, { duration: 220 }));
   }, [progress]);
 
-  if (shownQuery !== searchQuery) {
-    setShownQuery(searchQuery);
-    setText(searchQuery);
-  }
-
-  const submit = (submitted: string) => {
-    onSearch(submitted);
-    onCloseSearch();
+  const clear = () => {
+    // The button disappears, and may have the focus (reached by Tab).
+    field.current?.focus();
+    change('');
   };
 
-  const clear = () => {
-    if (text === searchQuery) submit('');
-    setText('');
-    Keyboard.dismiss();
+  const openFilters = () => {
+    sendUnsent();
+    onFilterPress();
   };
 
   return (
@@ -74,8 +69,11 @@ export function InlineSearch({
           ref={field}
           accessibilityLabel={t('search')}
           value={text}
-          onChangeText={setText}
-          onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
+          onChangeText={change}
+          onSubmitEditing={({ nativeEvent }) => {
+            search(nativeEvent.text);
+            onCloseSearch();
+          }}
           returnKeyType="search"
           placeholder={t('search')}
           placeholderTextColor={colors.textDisabled}
@@ -93,7 +91,7 @@ export function InlineSearch({
         )}
         {showFilters && (
           <View {...keepFocus} style={styles.filters}>
-            <CAction accessibilityLabel={t('filters')} hitSlop={10} onPress={onFilterPress}>
+            <CAction accessibilityLabel={t('filters')} hitSlop={10} onPress={openFilters}>
               <FilterIcon width={24} height={24} />
             </CAction>
           </View>
