@@ -132,23 +132,32 @@ test('an announcement opens as a sheet on the first screen, even if it comes at 
   await expect(page.getByRole('heading', { name: 'Ads that renew themselves' })).toBeInViewport();
 });
 
-test('an announcement that comes after people left its screen opens when they return', async ({ page, market }) => {
-  const announced = page.getByRole('heading', { name: 'Announcement 5' });
-  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5] } } });
-  const answer = [{ id: 5, title: 'Announcement 5', features: [] }];
-  market.plan({ method: 'App/getFeatureAnnouncements', answer });
-  const reply = createGate();
-  market.plan({ method: 'App/getFeatureAnnouncements', times: 1, answer, until: reply.opened });
-  await openApp(page);
-  const late = page.waitForResponse(/getFeatureAnnouncements/);
-  await page.getByRole('tab', { name: 'Messages' }).click();
-  reply.open();
-  await late;
-  await page.waitForTimeout(300);
-  await expect(announced).toHaveCount(0);
-  await page.getByRole('tab', { name: 'Homepage' }).click();
-  await expect(announced.first()).toBeVisible();
-});
+const interruptible: [what: string, begin: (page: Page) => Promise<void>][] = [
+  ['left its screen', (page) => page.getByRole('tab', { name: 'Messages' }).click()],
+  ['began to type', (page) => page.getByRole('textbox', { name: 'Search' }).fill('so')],
+  ['opened a sheet', (page) => button(page, 'Add to favorites').first().click()],
+];
+for (const [what, begin] of interruptible) {
+  test(`an announcement that comes after people ${what} opens at their next visit`, async ({ page, market }) => {
+    const announced = page.getByRole('heading', { name: 'Announcement 5' });
+    market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5] } } });
+    const answer = [{ id: 5, title: 'Announcement 5', features: [] }];
+    market.plan({ method: 'App/getFeatureAnnouncements', answer });
+    const reply = createGate();
+    market.plan({ method: 'App/getFeatureAnnouncements', times: 1, answer, until: reply.opened });
+    await openApp(page);
+    const late = page.waitForResponse(/getFeatureAnnouncements/);
+    await begin(page);
+    reply.open();
+    await late;
+    await page.waitForTimeout(300);
+    await expect(announced).toHaveCount(0);
+    await back(page);
+    await page.getByRole('tab', { name: 'Messages' }).click();
+    await page.getByRole('tab', { name: 'Homepage' }).click();
+    await expect(announced.first()).toBeVisible();
+  });
+}
 
 test('the homepage opens the latest announcement that people haven’t seen, once', async ({ page, market }) => {
   const group = (id: number) => ({ id, title: `Announcement ${id}`, features: [] });

@@ -13,6 +13,7 @@ import { openRoute } from '@/routing/openRoute';
 import { setFeatureAnnouncementsIdsByScreenIndex } from '@/store/feedSlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { isScreenFree } from '@/ui/isScreenFree';
 import { featureAnnouncementBottomSheetRef } from '@/ui/sheets/sheetRefs';
 
 type Options = {
@@ -70,10 +71,11 @@ export function useFeatureAnnouncement() {
     const announcements = await getAnnouncements({ touchpoint }).unwrap();
     const latest = announcements.findLast(({ id }) => !isShown(touchpoint, id));
     const isStillThere = getTouchpoint(navigationRef.getCurrentRoute()?.name ?? '') === touchpoint;
-    if (latest && isStillThere) open(latest, { ...options, touchpoint });
+    // If it would interrupt people, it comes at their next visit.
+    if (latest && isStillThere && isScreenFree()) open(latest, { ...options, touchpoint });
   };
 
-  /** Shows a touchpoint's newest announcement that is new to this device, if people are still on that screen. */
+  /** Shows a touchpoint's newest announcement that is new to this device, if people are still there and have time. */
   const openActiveFeatureAnnouncement = async (options: ActiveOptions) => {
     const { touchpoint } = options;
     if (underWay.has(touchpoint)) return;

@@ -1,15 +1,8 @@
-import { Keyboard } from 'react-native';
-import { store } from '@/store/store';
-import { allBottomSheetsRef } from '@/ui/sheets/sheetRefs';
+import { isScreenFree } from '@/ui/isScreenFree';
 
 export const INITIAL_DELAY = 40_000;
 export const CHECK_INTERVAL = 15_000;
 export const MAX_RETRIES = 20;
-
-const isScreenFree = () =>
-  !Object.keys(allBottomSheetsRef.current ?? {}).length &&
-  !Keyboard.isVisible() &&
-  !Object.values(store.getState().overlay).some(Boolean);
 
 /** Opens something that can wait, once no sheet, message or keyboard covers the screen; gives up after some tries. */
 export function openWhenFree(open: () => void, delay = INITIAL_DELAY) {
