@@ -41,7 +41,8 @@ const tabs = {
   HomeTab: inner(list(['HomeScreen', 'StatsScreen'])),
   AccountTab: inner({
     ...list(['AccountScreen', 'StatsScreen', 'ContactsScreen']),
-    AdForm: { component: screen('AdForm'), key },
+    AdForm: { component: screen('AdForm'), key, isForm: true },
+    SentScreen: { component: screen('SentScreen'), confirmsForm: () => true },
   }),
 };
 const routes: AnyRouteList = {
@@ -133,6 +134,23 @@ test('a route that only a navigator elsewhere has is looked up from the main sta
   expect(shown()).toBe('(AccountTab (AccountScreen | AdForm 1 | AdForm 2))');
   openFrom('AdForm', 'ProfileScreen', undefined, { initial: false });
   expect(shown()).toMatch(/Settings \(MenuScreen \| ProfileScreen\)$/);
+});
+
+test('an unsent form stays open beneath what else opens', () => {
+  openFrom('HomeScreen', 'AdForm', { id: 1 });
+  openFrom('AdForm', 'StatsScreen');
+  openFrom('StatsScreen', 'AccountScreen');
+  openFrom('AccountScreen', 'AdForm', { id: 2 });
+  openFrom('AdForm', 'StatsScreen');
+  const first = 'AccountScreen | AdForm 1 | StatsScreen | AccountScreen';
+  expect(shown()).toBe(`(AccountTab (${first} | AdForm 2 | StatsScreen))`);
+
+  // Once it was sent, people can go back beyond it, but not beyond the first one.
+  openFrom('StatsScreen', 'SentScreen');
+  openFrom('SentScreen', 'AccountScreen');
+  expect(shown()).toBe(`(AccountTab (${first}))`);
+  openFrom('AccountScreen', 'AdForm', { id: 1 });
+  expect(shown()).toBe('(AccountTab (AccountScreen | AdForm 1))');
 });
 
 test('a navigator can be opened with one of its routes, also when it is open already', () => {

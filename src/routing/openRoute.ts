@@ -6,6 +6,7 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
+import { findForm } from './findForm';
 import { navigationRef } from './navigationRef';
 import { resolveRoute } from './routeAliases';
 import type { RouteName, RouteParams } from './routeParams';
@@ -44,10 +45,13 @@ function findNavigator(navigation: Navigation | undefined, name: string): Naviga
   return !state || state.routeNames.includes(name) ? state : findNavigator(navigation.getParent(), name);
 }
 
+/** The place of an open route to go back to; -1 if there is none, or if going back would close an unsent form. */
 function findOpen({ routes, index }: NavigationState, name: string, params?: object) {
   const key = getRouteKey(name, params);
   if (key === undefined && routes[index].name === name) return index;
-  return routes.findLastIndex((route) => route.name === name && getRouteKey(name, route.params) === key);
+  const place = routes.findLastIndex((route) => route.name === name && getRouteKey(name, route.params) === key);
+  // The tabs are there only once: what covers them always closes.
+  return name !== 'TabsNavigator' && place < findForm(routes) ? -1 : place;
 }
 
 /** Shows a route that is already open; what lies above it in a stack closes. */
@@ -117,15 +121,18 @@ function getFocusedPathTo(state: NavigationState, name: string): string[] | unde
   return path && [current, ...path];
 }
 
-/** Replaces the current route of the nearest navigator that has the given one. */
+/**
+ * Replaces the current route of the nearest navigator that has the given one. For a route with a `key` that is open
+ * beneath, goes back to it, unless it is to be pushed.
+ */
 export function replaceRoute<Name extends RouteName>(
   navigation: Navigation,
   routeName: Name,
-  ...[routeParams]: ParamsOf<Name>
+  ...[routeParams, { push } = {}]: ParamsOf<Name>
 ) {
   const { name, params } = resolveRoute(routeName, routeParams);
   const state = findNavigator(navigation, name);
-  const isOpenBeneath = state && getRouteKey(name, params) !== undefined && findOpen(state, name, params) >= 0;
+  const isOpenBeneath = state && !push && getRouteKey(name, params) !== undefined && findOpen(state, name, params) >= 0;
   if (!state) return openInside(name, params, {});
   if (isOpenBeneath || state.type !== 'stack') return show(navigation, state, name, params);
   const current = state.routes[state.index].key;

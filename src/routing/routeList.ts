@@ -14,6 +14,10 @@ export type Route<Params> = {
   swipe?: 'horizontal' | 'vertical' | false;
   /** The screen's background if it isn't white; shown while its code loads. */
   background?: keyof ThemeColors;
+  /** People fill it in: until it was sent, neither a tap on its tab nor opening a route beneath it closes it. */
+  isForm?: true;
+  /** Whether the route says that the form beneath it was sent. */
+  confirmsForm?: (params: NonNullable<Params>) => boolean;
   /** The route exists only while somebody is signed in. */
   signedIn?: true;
   /** The routes inside the component, if it is a navigator. */

@@ -7,7 +7,7 @@ export const setRouteTable = (routes: AnyRouteList) => {
   table = routes;
 };
 
-function findRoute(name: string, routes = table): Route<never> | undefined {
+export function findRoute(name: string, routes = table): Route<never> | undefined {
   return (
     routes[name] ??
     Object.values(routes)

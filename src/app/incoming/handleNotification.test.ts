@@ -10,8 +10,7 @@ jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn() }));
 jest.mock('@/routing/hasTabs', () => ({ hasTabs: jest.fn(() => true) }));
 
 const report = jest.spyOn(appApi.endpoints.trackPushNotification, 'initiate');
-const reset = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
-jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
+jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ index: 0, routes: [{ name: 'TabsNavigator' }] } as never);
 const opened = () => jest.mocked(openRoute).mock.calls.map(([, ...route]) => route);
 const signIn = () => store.dispatch(setUserData({ userToken: 'x' }));
 
@@ -27,9 +26,10 @@ test.each<[Record<string, string>, unknown[]]>([
     { sid: 'c1', name: 'Ani', type: 'saved_ads' },
     [
       ['MessagesTab', { screen: 'MessagesListScreen' }],
-      ['MessageViewScreen', { message: { sid: 'c1' }, navigationTitle: 'Ani' }],
+      ['MessageViewScreen', { message: { sid: 'c1' }, navigationTitle: 'Ani' }, { push: true }],
     ],
   ],
+  [{ type: 'post_detail', post_id: '12' }, [['SavedAdsScreen'], ['ItemViewScreen', { id: '12' }, { push: true }]]],
   [{ type: 'saved_ads' }, [['SavedAdsScreen']]],
   [{ type: 'saved_users' }, [['SavedUsersScreen']]],
   [{ type: 'saved_search' }, [['SavedSearchesScreen']]],
@@ -58,20 +58,6 @@ test.each<[Record<string, string>, unknown[]]>([
   expect(report.mock.calls.map(([argument]) => argument)).toEqual(
     data.sid ? [] : [{ params: { notificationType: data.type } }],
   );
-});
-
-test('an ad opens above the saved items', () => {
-  handleNotification({ data: { type: 'post_detail', post_id: '12' } });
-  jest.runAllTimers();
-  expect(reset.mock.calls[0][0]).toMatchObject({
-    payload: {
-      index: 1,
-      routes: [
-        { name: 'TabsNavigator', state: { index: 1, routes: { length: 5 } } },
-        { name: 'ItemViewScreen', params: { id: '12' } },
-      ],
-    },
-  });
 });
 
 test('a session is needed at the tap, for a conversation when it opens; a tap is reported without one, too', () => {

@@ -1,12 +1,10 @@
-import { CommonActions } from '@react-navigation/native';
 import { appApi } from '@/api/endpoints/app';
-import { TabsEnum } from '@/common/enums';
 import type { PushMessage } from '@/platform/push';
 import { hasTabs } from '@/routing/hasTabs';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
-import type { RouteParams } from '@/routing/routeParams';
 import { store } from '@/store/store';
+import { openAbove } from './openAbove';
 
 /** The data of a push message; all values are text. */
 type PushNotificationData = {
@@ -39,20 +37,16 @@ export function handleNotification({ data }: PushMessage) {
   }
 }
 
-/** Opens a conversation above the inbox. One that is open already stays, with the text being typed. */
-function openConversation(sid: string, name?: string) {
-  const isOpen = navigationRef.getRootState()?.routes.some(({ name: route, params }) => {
-    const { message } = (params ?? {}) as Partial<RouteParams['MessageViewScreen']>;
-    return route === 'MessageViewScreen' && String(message?.sid) === sid;
-  });
-  if (!isOpen) openRoute(navigationRef, 'MessagesTab', { screen: 'MessagesListScreen' });
-  openRoute(navigationRef, 'MessageViewScreen', { message: { sid }, navigationTitle: name });
-}
+/** From the tabs, it opens above the inbox. */
+const openConversation = (sid: string, name?: string) =>
+  openAbove('MessageViewScreen', { message: { sid }, navigationTitle: name }, () =>
+    openRoute(navigationRef, 'MessagesTab', { screen: 'MessagesListScreen' }),
+  );
 
 function openPlaceOf(type: string, { post_id, itemId }: PushNotificationData) {
   switch (type) {
     case 'post_detail':
-      return post_id && openPostOverSavedItems(post_id);
+      return post_id && openAbove('ItemViewScreen', { id: post_id }, () => openRoute(navigationRef, 'SavedAdsScreen'));
     case 'saved_ads':
       return openRoute(navigationRef, 'SavedAdsScreen');
     case 'saved_users':
@@ -70,17 +64,4 @@ function openPlaceOf(type: string, { post_id, itemId }: PushNotificationData) {
         initial: false,
       });
   }
-}
-
-function openPostOverSavedItems(id: string) {
-  const tabs = { index: TabsEnum.SavedItemsTab, routes: Object.keys(TabsEnum).map((name) => ({ name })) };
-  navigationRef.dispatch(
-    CommonActions.reset({
-      index: 1,
-      routes: [
-        { name: 'TabsNavigator', state: tabs },
-        { name: 'ItemViewScreen', params: { id } },
-      ],
-    }),
-  );
 }

@@ -1,14 +1,13 @@
 import { Keyboard } from 'react-native';
 import { appApi } from '@/api/endpoints/app';
 import { navigationRef } from '@/routing/navigationRef';
-import { openRoute } from '@/routing/openRoute';
-import { showPost } from '@/routing/showPost';
 import { startSearch } from '@/routing/startSearch';
 import { getCategoryValueById } from '@/store/categoryTree';
 import { handlePaymentDeepLink } from '@/screens/wallet/hand-off/handlePaymentDeepLink';
 import { isPaymentDeepLink } from '@/screens/wallet/hand-off/isPaymentDeepLink';
 import { store } from '@/store/store';
 import { optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { openAbove } from './openAbove';
 import { type LinkTarget, readLink } from './readLink';
 
 /** Opens the screen for a link from outside; unknown links do nothing. */
@@ -21,12 +20,12 @@ export function processDeepLink(link: string) {
 function openTarget({ kind, value, srt }: LinkTarget) {
   switch (kind) {
     case 'item':
-      return showPost(navigationRef, { id: value, title: '', thumb: '?' });
+      return openAbove('ItemViewScreen', { item: { id: value, title: '', thumb: '?' } });
     case 'category':
       return openCategory(Number(value));
     case 'user':
     case 'u':
-      return openRoute(navigationRef, 'UserInfoScreen', {
+      return openAbove('UserInfoScreen', {
         id: value,
         srt,
         user: { id: value, isBusinessUser: kind === 'u' },

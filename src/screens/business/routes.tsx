@@ -81,6 +81,7 @@ export const resumeRoutes: RouteList<ResumeRoutes> = {
     background: 'bgSecondary',
     title: 'personal_info',
     signedIn: true,
+    isForm: true,
   },
   UserResumeEditScreen: {
     component: lazyScreen(() => import('./resume/UserResumeEditScreen')),
@@ -93,23 +94,27 @@ export const resumeRoutes: RouteList<ResumeRoutes> = {
     background: 'bgSecondary',
     title: navigationTitle(),
     signedIn: true,
+    isForm: true,
   },
   UserResumeLanguageEditScreen: {
     component: lazyScreen(() => import('./resume/UserResumeLanguageEditScreen')),
     background: 'bgSecondary',
     title: navigationTitle(),
     signedIn: true,
+    isForm: true,
   },
   UserEmployerInfoEditScreen: {
     component: lazyScreen(() => import('./resume/UserEmployerInfoEditScreen')),
     title: navigationTitle('employer_info'),
     signedIn: true,
+    isForm: true,
   },
   UserResumeWorkExperienceEditScreen: {
     component: lazyScreen(() => import('./resume/UserResumeWorkExperienceEditScreen')),
     background: 'bgSecondary',
     title: navigationTitle(),
     signedIn: true,
+    isForm: true,
   },
 };
 
@@ -146,20 +151,24 @@ export const businessFormRoutes: RouteList<BusinessFormRoutes> = {
     component: lazyScreen(() => import('./settings/UserBusinessInfoScreen')),
     background: 'bgSecondary',
     title: navigationTitle(),
+    isForm: true,
   },
   UserBusinessPageScreen: {
     component: lazyScreen(() => import('./settings/UserBusinessPageScreen')),
     background: 'bgSecondary',
     title: navigationTitle(),
+    isForm: true,
   },
   UserBusinessAdPagesScreen: {
     component: lazyScreen(() => import('./settings/UserBusinessAdPagesScreen')),
     background: 'bgSecondary',
     title: navigationTitle(),
+    isForm: true,
   },
   UserBusinessHoursScreen: {
     component: lazyScreen(() => import('./settings/UserBusinessHoursScreen')),
     background: 'bgSecondary',
     title: navigationTitle(),
+    isForm: true,
   },
 };

@@ -58,7 +58,9 @@ export const itemEditRoutes: RouteList<ItemEditRoutes> = {
     component: lazyScreen(() => import('./form/ItemAddScreen')),
     background: 'bgSecondary',
     title: ({ editId }) => i18n.t(editId ? 'edit' : 'place_ad'),
-    key: ({ categoryId }) => `ItemAddScreen${categoryId}`,
+    // `pp`: a rejected ad that is posted again in another category.
+    key: ({ categoryId, editId, data }) => `ItemAddScreen${categoryId}_${editId ?? data?.pp}`,
+    isForm: true,
   },
   ItemSelectTypeScreen: {
     component: lazyScreen(() => import('./walk/ItemSelectTypeScreen')),
@@ -82,6 +84,7 @@ export const itemEditRoutes: RouteList<ItemEditRoutes> = {
     component: lazyScreen(() => import('./ending/ItemAddConfirmationScreen')),
     title: 'item_added',
     swipe: false,
+    confirmsForm: ({ isRefused }) => !isRefused,
   },
   ItemAddPreviewScreen: { component: lazyScreen(() => import('./ending/ItemAddPreviewScreen')), title: 'preview' },
   ComboScreen: { component: lazyScreen(() => import('./combo/ComboScreen')) },

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -19,6 +19,7 @@ import { store } from '@/store/store';
 import { CAction } from '@/ui/buttons/CAction';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { closeSteps } from '../closeSteps';
 import { ItemAddBaseView } from '../ItemAddBaseView';
 import { NoResult } from './NoResult';
 
@@ -71,16 +72,13 @@ function Result() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
 
-  // Call it before opening the next screen: if that is in the same stack, this would close it, too.
-  const leave = () => navigation.dispatch(StackActions.popToTop());
-
   const postAnother = () => {
-    leave();
+    closeSteps(navigation);
     openRoute(navigationRef, 'ItemAddTab', { screen: 'ItemAddCategoryScreen' });
   };
 
   const showOwnAds = () => {
-    leave();
+    closeSteps(navigation);
     const counts = getOwnAdCounts(store.getState());
     openRoute(navigationRef, 'MyItemsTabScreen', {
       screen: list,

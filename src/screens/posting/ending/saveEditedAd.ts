@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import type { MyItemCardData } from '@/api/endpoints/MyItemCardData';
 import { postingApi } from '@/api/endpoints/posting';
@@ -14,26 +13,10 @@ import { updatePendingItemsData, updateRejectedItemsData } from '@/store/myItems
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { closeSteps } from '../closeSteps';
 import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
 import { toFormData } from '../submitParts';
 import { failureOf } from './postAd';
-
-const editingRoutes = [
-  'ItemAddVerifyCompanyScreen',
-  'ItemAddPayScreen',
-  'ItemSelectTypeScreen',
-  'ItemSelectSubTypeScreen',
-  'ItemAddTypeScreen',
-  'ItemAddScreen',
-  'ItemAddPreviewScreen',
-];
-
-/** Closes all steps of editing, back to the screen where it began. */
-function leaveEditing(navigation: Navigation) {
-  const { routes = [] } = navigation.getState() ?? {};
-  const last = routes.findLastIndex(({ name }) => !editingRoutes.includes(name));
-  navigation.dispatch(StackActions.pop(routes.length - 1 - Math.max(last, 0)));
-}
 
 /** Updates the ad in its list. A reply with only a message contains no ad. */
 function showInLists(id: Id, reply: ItemAddSubmitReply) {
@@ -69,6 +52,6 @@ export async function saveEditedAd(navigation: Navigation, { editId = '', mode, 
     openRoute(navigation, 'ItemAddConfirmationScreen', { title, info, message, list: MyAdsTabsEnum.PendingTab });
   } else {
     invalidateHomepage();
-    leaveEditing(navigation);
+    closeSteps(navigation);
   }
 }

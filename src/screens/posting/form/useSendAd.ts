@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
@@ -17,6 +17,7 @@ import { getOwnAdCounts } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
+import { closeSteps } from '../closeSteps';
 import {
   draftParts,
   type FilledForm,
@@ -128,7 +129,7 @@ export function useSendAd() {
     // If the form stays open, it is filled from the server's draft.
     form.change({ dp: undefined, copied: filled });
     dropDraft(form);
-    if (Number(filled.step.mode) !== AdTypeEnum.DRAFT) navigation.dispatch(StackActions.popToTop());
+    closeSteps(navigation);
     openRoute(navigationRef, 'MyItemsTabScreen', {
       screen: MyAdsTabsEnum.DraftTab,
       ...getOwnAdCounts(store.getState()),
