@@ -17,5 +17,5 @@ test.each<[BusinessHoursData | undefined, string | undefined]>([
   [{ is_open: 0, list: [{ ...day, from: '8:30' }] }, 'closed_for_today'],
   [{ is_open: 0, list: [{ ...day, from: '8:31' }] }, 'closed_now'],
   [{ is_open: 0, list: [{ from: '10:00', to: '', today: 1 }] }, 'closed_for_today'],
-  [{ is_open: 1, list: [{ ...day, to: '' }] }, 'closed_for_today'],
+  [{ is_open: 1, list: [{ ...day, to: '' }] }, 'open_now'],
 ])('%j reads %p', (hours, text) => expect(getHoursText(t, hours, 'Daily')).toBe(text));

@@ -14,7 +14,7 @@ export function getHoursText(t: TFunction, hours?: BusinessHoursData | null, wor
   const day = hours?.list?.find(({ today }) => today === 1);
   if (!day) return workingHours;
   const { from, to } = day;
-  if (!from || !to) return t('closed_for_today');
-  if (hours?.is_open === 1) return t('today_hours', { from, to });
-  return t(isLater(from) ? 'closed_now' : 'closed_for_today');
+  // Yesterday's hours may last into a day off.
+  if (hours?.is_open === 1) return from && to ? t('today_hours', { from, to }) : t('open_now');
+  return t(from && to && isLater(from) ? 'closed_now' : 'closed_for_today');
 }
