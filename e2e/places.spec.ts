@@ -221,6 +221,39 @@ test('a suggested house number is returned with its position', async ({ page }) 
   await expect(handedBack(page)).toHaveText(/\["Abovyan Street",\{"lat":40\.\d+,"long":44\.\d+\},"24"\]/);
 });
 
+test('a pin where the map knows no street keeps its place under the name that people type', async ({
+  page,
+  market,
+}) => {
+  await openSection(page, 'Locations', 'Street and building');
+  await expect(mapPicture(page)).toBeVisible();
+  market.plan({ method: ADDRESS, answer: {} });
+  await dragMap(page, 60, 0);
+  await expect(street(page)).toHaveValue('');
+  // The suggestions hide the map. It opens again where the pin was.
+  await street(page).fill('Abov');
+  await expect(page.getByText('Abovyan Street')).toBeVisible();
+  await street(page).fill('Our mill');
+  await expect(mapPicture(page)).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(handedBack(page)).toHaveText(/\["Our mill",\{"lat":40\.\d+,"long":44\.51[0-4]\d+\},""\]/);
+});
+
+test('"Save" waits for the address under the pin, and stays if that gets lost', async ({ page, market }) => {
+  await openSection(page, 'Locations', 'Street and building');
+  await expect(mapPicture(page)).toBeVisible();
+  const reply = createGate();
+  market.plan({ method: ADDRESS, times: 1, until: reply.opened, drop: true });
+  await dragMap(page, 60, 0);
+  await button(page, 'Save').click();
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  reply.open();
+  await button(page, 'Close').click();
+  await expect(building(page)).toHaveValue('12');
+  await button(page, 'Save').click();
+  await expect(handedBack(page)).toHaveText('Handed back: nothing yet');
+});
+
 test('a lost connection at the start leaves the address as it was', async ({ page, market }) => {
   market.plan({ method: ADDRESS, drop: true });
   const answer = answerTo(page, ADDRESS);

@@ -10,7 +10,7 @@ export type AddressSuggestion = { place_id: string; description: string };
 type FoundAddress = { lat?: number; lng?: number; address?: string };
 
 /** The address at a point of the map. */
-type AddressAtPoint = { address?: string; street?: string; building?: string };
+export type AddressAtPoint = { address?: string; street?: string; building?: string };
 
 const locationApi = api.injectEndpoints({
   endpoints: (build) => {

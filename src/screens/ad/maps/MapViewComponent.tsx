@@ -20,6 +20,7 @@ import {
   getStreetRegion,
   getZoomedRegion,
   isDragged,
+  isElsewhere,
   readPoint,
 } from './mapRegions';
 import { useMapReady } from './useMapReady';
@@ -69,24 +70,24 @@ export function MapViewComponent({
   const [isReady, onMapReady] = useMapReady();
   const [isFollowing, setIsFollowing] = useState(false);
 
+  const moveTo = (region: MapRegion, duration?: number) => {
+    shownRegion.current = region;
+    map.current?.animateToRegion(region, duration);
+  };
+
   useImperativeHandle(
     ref,
     () => ({
-      animateToRegion: (...move) => {
+      animateToRegion: (region, duration) => {
         isZoomedByButton.current = false;
-        map.current?.animateToRegion(...move);
+        moveTo(region, duration);
       },
     }),
     [],
   );
 
-  const moveTo = (region: MapRegion) => {
-    shownRegion.current = region;
-    map.current?.animateToRegion(region, 100);
-  };
-
   const centreOnMarker = useEffectEvent(() => {
-    if (markerRegion) moveTo(markerRegion);
+    if (markerRegion) moveTo(markerRegion, 100);
   });
 
   useEffect(() => {
@@ -96,6 +97,10 @@ export function MapViewComponent({
   const regionChanged: MapViewProps['onRegionChangeComplete'] = (region, details) => {
     const { latitude, longitude } = shownRegion.current;
     const isMoved = isDragged(shownRegion.current, region);
+    // Apple's maps ignore this property, and would zoom away from the place under the pin.
+    const keepsCentre = Platform.OS === 'ios' && props.scrollDuringRotateOrZoomEnabled === false;
+    if (keepsCentre && !isMoved && isElsewhere(shownRegion.current, region))
+      return moveTo({ ...region, latitude, longitude }, 100);
     shownRegion.current = region;
     if (Platform.OS !== 'android' || details?.isGesture || isZoomedByButton.current) onRegionChange?.(region, isMoved);
     if (Math.hypot(region.latitude - latitude, region.longitude - longitude) > SAME_PLACE) setIsFollowing(false);
@@ -106,7 +111,7 @@ export function MapViewComponent({
     const region = getZoomedRegion(shownRegion.current, by);
     if (!region) return;
     isZoomedByButton.current = true;
-    moveTo(region);
+    moveTo(region, 100);
   };
 
   const handleMyLocation = () =>
@@ -115,7 +120,7 @@ export function MapViewComponent({
         if (!map.current) return;
         setIsFollowing(true);
         onRegionChange?.(position, true);
-        map.current.animateToRegion(getStreetRegion(position), 500);
+        moveTo(getStreetRegion(position), 500);
       },
       (error) => console.warn('Error fetching location', error),
     );

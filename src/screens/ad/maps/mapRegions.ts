@@ -51,13 +51,16 @@ export function getStartRegion({ lat, long }: GeoPoint = {}): MapRegion {
   };
 }
 
+/** Whether the middle of the map is at another place than before. */
+export const isElsewhere = (before: MapPoint, { latitude, longitude, longitudeDelta }: MapRegion) =>
+  Math.hypot(latitude - before.latitude, longitude - before.longitude) > longitudeDelta / 100;
+
 /** Whether a map was moved by hand, and not only zoomed or resized, as by a keyboard that closes. */
-export function isDragged(before: MapRegion, { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
+export function isDragged(before: MapRegion, region: MapRegion) {
   // `before` may be the square region that the app asked for. The map isn't square and shows more in one direction, so
   // only the other direction tells how far it was zoomed.
-  const zoomedBy = Math.max(before.latitudeDelta / latitudeDelta, before.longitudeDelta / longitudeDelta);
-  const distance = Math.hypot(latitude - before.latitude, longitude - before.longitude);
-  return Math.abs(zoomedBy - 1) < 0.05 && distance > longitudeDelta / 100;
+  const zoomedBy = Math.max(before.latitudeDelta / region.latitudeDelta, before.longitudeDelta / region.longitudeDelta);
+  return Math.abs(zoomedBy - 1) < 0.05 && isElsewhere(before, region);
 }
 
 /** One step closer (1) or further (-1); nothing at the ends of the scale. */

@@ -15,9 +15,10 @@ import { CAction } from '@/ui/buttons/CAction';
 import { KInput } from '@/ui/fields/KInput';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { hasPoint, needsBuilding } from './addressRules';
+import { findKnown, needsBuilding } from './addressRules';
 import LocationPin from './location_pin.svg';
 import { MapViewComponent } from '../maps/MapViewComponent';
+import { getStreetRegion, readPoint } from '../maps/mapRegions';
 import { type AddressField, useAddressChoice } from './useAddressChoice';
 
 /** An address, typed with the server's help or found under the pin of a map. */
@@ -30,16 +31,17 @@ export default function AddressSelectorScreen() {
   const { tabBarHeight, showTabBar } = useTabBar();
   const map = useRef<MapHandle>(null);
   const [focused, setFocused] = useState<AddressField>();
-  const { address, canEditBuilding, isLookingUp, suggestions, typeStreet, typeBuilding, pick, moveMap, getSaved } =
+  const { address, canEditBuilding, suggestions, typeStreet, typeBuilding, pick, moveMap, finish, getSaved } =
     useAddressChoice(params, map);
-  const { street, building, point, markerName } = address;
+  const { street, building, pin } = address;
+  const { point, markerName } = findKnown(address) ?? {};
   const shownSuggestions = focused && address[focused] ? suggestions[focused] : [];
 
   const start = useEffectEvent(showTabBar);
   useEffect(() => start(), []);
 
-  const save = () => {
-    if (!navigation.isFocused()) return;
+  const save = async () => {
+    if (!navigation.isFocused() || !(await finish()) || !navigation.isFocused()) return;
     const saved = getSaved();
     if (saved) params.selectValue(...saved);
     navigation.goBack();
@@ -56,7 +58,7 @@ export default function AddressSelectorScreen() {
   });
 
   return (
-    <NavBarBaseView rightComponent={<NavigationTextButton label={t('save')} disabled={isLookingUp} onPress={save} />}>
+    <NavBarBaseView rightComponent={<NavigationTextButton label={t('save')} onPress={save} />}>
       <View style={[styles.fill, { paddingTop: largeHeaderHeight, paddingBottom: tabBarHeight }]}>
         <KKeyboardAvoidingView noPadding noAndroidOffset>
           <View style={styles.fields}>
@@ -107,8 +109,10 @@ export default function AddressSelectorScreen() {
               disableInteractions={params.useLegacyApi}
               // The pin stays at its house while people zoom.
               scrollDuringRotateOrZoomEnabled={false}
-              markerName={hasPoint(point) ? markerName : undefined}
-              markerCoordinate={{ latitude: point.lat, longitude: point.long }}
+              // The suggestions hide the map, which then opens again.
+              initialRegion={pin && getStreetRegion(readPoint(pin.lat, pin.long))}
+              markerName={markerName}
+              markerCoordinate={point && { latitude: point.lat, longitude: point.long }}
               onRegionChange={params.useLegacyApi ? undefined : moveMap}
             />
           )}

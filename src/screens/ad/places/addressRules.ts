@@ -1,8 +1,7 @@
-import type { AddressSuggestion } from '@/api/endpoints/location';
-import type { MapPoint, MapRegion } from '@/common/MapRegion';
+import type { AddressAtPoint } from '@/api/endpoints/location';
 import { MapMode } from '@/common/enums';
 import type { AddressPoint, AddressSelectorParams } from './AddressSelectorParams';
-import type { Coordinate, GeoPoint } from '../maps/mapRegions';
+import type { GeoPoint } from '../maps/mapRegions';
 
 /** Tells the caller that the address has no known position. */
 export const noPoint: AddressPoint = { long: '', lat: '' };
@@ -11,59 +10,84 @@ export const noPoint: AddressPoint = { long: '', lat: '' };
 export const hasPoint = (point: GeoPoint | null | undefined): point is AddressPoint =>
   !!Number(point?.lat) && !!Number(point?.long);
 
-const toNumber = (value: Coordinate | undefined) => Number(value) || 0;
-
-const isSamePoint = (one: GeoPoint | null | undefined, other: GeoPoint | null | undefined, decimals = 15) =>
-  (['lat', 'long'] as const).every(
-    (side) => toNumber(one?.[side]).toFixed(decimals) === toNumber(other?.[side]).toFixed(decimals),
-  );
+const isSamePoint = (one: AddressPoint, other: AddressPoint) =>
+  Number(one.lat) === Number(other.lat) && Number(one.long) === Number(other.long);
 
 export const needsBuilding = ({ useLegacyApi, streetOnly }: AddressSelectorParams) =>
   !useLegacyApi && streetOnly === MapMode.StreetOnly;
 
-/** In degrees: a map that is wider shows far more than a town, so that its pin stands at no house. */
-const WIDEST_TOWN = 0.5;
+type Words = { street: string; building: string };
 
-/** Whether the pin stands at another place than `point`, so that its address has to be looked up. */
-export const isNewPlace = (
-  { latitude, longitude, longitudeDelta = 0 }: MapPoint & Partial<MapRegion>,
-  point: GeoPoint,
-) => longitudeDelta <= WIDEST_TOWN && !isSamePoint({ lat: latitude, long: longitude }, point, 4);
+type KnownPlace = Words & { point: AddressPoint; markerName: string };
 
-export type ChosenAddress = {
-  street: string;
-  building: string;
-  point: AddressPoint;
-  isFromMap: boolean;
-  isBuildingPicked: boolean;
+/** What people have typed or chosen, and the places that can belong to it. */
+export type Address = Words & {
+  /** What the map has found, the newest first. Each place belongs to exactly its own words. */
+  known: KnownPlace[];
+  /** Where people have put the pin, if the map knows no street there. It belongs to whatever they call it. */
+  pin?: AddressPoint;
 };
 
-/** The arguments for `selectValue` on "save"; undefined if nothing has changed. */
-export function getSavedAddress(
-  { street, building, point, isFromMap, isBuildingPicked }: ChosenAddress,
-  params: AddressSelectorParams,
-  buildings: AddressSuggestion[] = [],
-): Parameters<AddressSelectorParams['selectValue']> | undefined {
-  const { useLegacyApi, street: oldStreet = '', building: oldBuilding = '', geo } = params;
-  const hasBuildingField = needsBuilding(params);
-  const hasPosition = !!Number(point.lat);
+export const isSameText = (one: Words, other: Words) => one.street === other.street && one.building === other.building;
 
-  if (useLegacyApi) return [street, point, building];
+export const isEmpty = ({ street, building }: Words) => !street && !building;
 
-  const isBuildingTyped = !!building && !isFromMap && !isBuildingPicked && building !== oldBuilding;
-  if (isBuildingTyped && hasPosition && !buildings.some(({ description }) => description === building))
-    return [street, noPoint, building];
+/** The address that the screen opens with. Its place counts as one with a street until the map says otherwise. */
+export function getStart(params: AddressSelectorParams): Address {
+  const { useLegacyApi, street = '', building = '', geo, isRegionCords } = params;
+  const words = { street, building };
+  const isPlaced = hasPoint(geo) && !isRegionCords && !isEmpty(words);
+  return { ...words, known: isPlaced ? [{ ...words, point: geo, markerName: useLegacyApi ? street : '' }] : [] };
+}
 
-  if (street || building) {
-    const isMoved = hasPosition && !isSamePoint(point, geo);
-    const isRenamed = street !== oldStreet || (hasBuildingField && building !== oldBuilding);
-    // The same address may have been chosen again to correct its point on the map.
-    const isChanged = isRenamed || (isMoved && (isFromMap || isBuildingPicked));
-    const isExact = !hasBuildingField || isBuildingPicked || !!building || isFromMap;
-    if (!isChanged) return undefined;
-    // Without an exact position, the address itself is still saved.
-    return [street, isExact && (isMoved || isFromMap) ? point : noPoint, building];
+export const findKnown = (address: Address) => address.known.find((place) => isSameText(place, address));
+
+export const getPlace = (address: Address) => findKnown(address)?.point ?? address.pin ?? noPoint;
+
+/** A house number belongs to its street: it goes when people type another one, and is back with the old one. */
+export function withStreet(address: Address, street: string): Address {
+  const known = address.known.find((place) => place.street === street);
+  return { ...address, street, building: known?.building ?? (address.pin ? address.building : '') };
+}
+
+/** The address once the map has found it at `point`. */
+export const withKnown = (address: Address, point: AddressPoint, markerName = address.street): Address => ({
+  ...address,
+  known: [{ street: address.street, building: address.building, point, markerName }, ...address.known],
+});
+
+/** The address once the map has said that it knows no street at one of its places. */
+export const withoutStreet = (address: Address, point: AddressPoint): Address => ({
+  ...address,
+  known: address.known.filter((place) => place.point !== point),
+  pin: point,
+});
+
+/** The address once the map has said what is at the pin. `keepsWords`: people have typed others meanwhile. */
+export function withPin(
+  address: Address,
+  point: AddressPoint,
+  { address: whole, street, building = '' }: AddressAtPoint,
+  keepsWords = false,
+): Address {
+  const words = { street: address.street, building: address.building };
+  if (street) {
+    const there = withKnown({ ...address, street: whole || street, building, pin: undefined }, point);
+    return keepsWords ? { ...there, ...words } : there;
   }
+  // The words of a house don't fit here. Others may be what people call the place.
+  const isHouse = !keepsWords && !!findKnown(address);
+  return { ...(isHouse ? { street: '', building: '' } : words), known: [], pin: point };
+}
 
-  return oldStreet || oldBuilding ? ['', point, ''] : undefined;
+/** The arguments for `selectValue` on "Save"; undefined if the address is as the screen opened with it. */
+export function getSaved(
+  address: Address,
+  params: AddressSelectorParams,
+): Parameters<AddressSelectorParams['selectValue']> | undefined {
+  const start = getStart(params);
+  // Without words the form would show nothing of the place.
+  const point = isEmpty(address) ? noPoint : getPlace(address);
+  const isChanged = !isSameText(address, start) || !isSamePoint(point, getPlace(start));
+  return isChanged ? [address.street, point, address.building] : undefined;
 }

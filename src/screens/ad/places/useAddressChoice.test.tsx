@@ -1,102 +1,346 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { findHouse } from '../../../../marketplace/catalogue/addresses';
+import { createGate } from '../../../../test/createGate';
 import { startTestApp } from '../../../../test/startTestApp';
 import { MapMode } from '@/common/enums';
+import { store as appStore } from '@/store/store';
 import type { AddressSelectorParams } from './AddressSelectorParams';
 import { noPoint } from './addressRules';
 import { useAddressChoice } from './useAddressChoice';
 
 const { market, store } = startTestApp();
 
-const geo = { lat: 40.1811, long: 44.5157 };
-const address = { street: 'Abovyan Street', building: '12' };
-const params = { selectValue: () => {}, ...address, geo, streetOnly: MapMode.StreetOnly };
+const HOUSE = 'Location/getAddressDetails';
+const PIN = 'Location/getAddressDetailsByCoordinates';
 
-function open(others: Partial<AddressSelectorParams> = {}) {
-  const map = { current: { animateToRegion: () => {} } };
-  const { result } = renderHook(() => useAddressChoice({ ...params, ...others }, map), {
+/** In front of a house, not quite where the map has it. */
+const home = { lat: 40.1811, long: 44.5157 };
+/** No street is near these two. */
+const lake = { lat: 40.4, long: 45.3 };
+const shore = { lat: 40.45, long: 45.2 };
+
+const placeOf = (address: string) => {
+  const { latitude, longitude } = findHouse(address) ?? {};
+  return { lat: latitude, long: longitude };
+};
+
+const known = { street: 'Abovyan Street', building: '12', geo: home };
+const pinned = { street: 'Old mill', building: '', geo: lake };
+const unplaced = { street: 'Old mill', building: '', geo: home, isRegionCords: true };
+const empty = { street: '', building: '', geo: home, isRegionCords: true };
+
+const answered = async () => {
+  await waitFor(() =>
+    expect(Object.values(store.getState().api.queries).map((query) => query?.status)).not.toContain('pending'),
+  );
+  await act(async () => {});
+};
+
+async function open(address: Partial<AddressSelectorParams>) {
+  const map = { current: { animateToRegion: jest.fn() } };
+  const params = { selectValue: () => {}, streetOnly: MapMode.StreetOnly, ...address };
+  const { result } = renderHook(() => useAddressChoice(params, map), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  const pickHouse = async (number: string) => {
-    await act(async () => result.current.typeBuilding(number));
-    await act(async () => result.current.pick({ place_id: number, description: number }, 'building'));
-    return result.current.address.point;
+  // The first look-up starts after the screen has been drawn.
+  await act(() => new Promise((done) => setTimeout(done)));
+  const press = (change: () => void) => act(async () => change());
+  return {
+    showOnMap: map.current.animateToRegion,
+    read: () => result.current.address,
+    typeStreet: (text: string) => press(() => result.current.typeStreet(text)),
+    typeNumber: (text: string) => press(() => result.current.typeBuilding(text)),
+    pickStreet: (text: string) => press(() => result.current.pick({ place_id: text, description: text }, 'street')),
+    pickHouse: (text: string) => press(() => result.current.pick({ place_id: text, description: text }, 'building')),
+    movePin: ({ lat, long }: typeof home, longitudeDelta = 0.01, isMoved = true) =>
+      press(() =>
+        result.current.moveMap({ latitude: lat, longitude: long, latitudeDelta: 0.01, longitudeDelta }, isMoved),
+      ),
+    /** What "Save" hands back; false if the screen stays open. */
+    save: () => act(async () => (await result.current.finish()) && result.current.getSaved()),
   };
-  return { result, pickHouse };
 }
 
-test('a house picked before the old address has been looked up is saved with its own point', async () => {
-  market.plan({ method: 'Location/getAddressDetailsByCoordinates', until: new Promise(() => {}) });
-  const { result, pickHouse } = open();
-  await waitFor(() => expect(market.requests()).toHaveLength(1));
-  const point = await pickHouse('24');
-  expect(result.current.getSaved()).toEqual(['Abovyan Street', point, '24']);
-  expect(point).not.toEqual(geo);
-});
+type Page = Awaited<ReturnType<typeof open>>;
 
-test('a house is looked up in the street that was typed last', async () => {
-  const { result, pickHouse } = open();
-  await waitFor(() => expect(result.current.address.chosenStreet).not.toBe(''));
-  act(() => result.current.typeStreet('Teryan Street'));
-  await pickHouse('24');
-  expect(market.requests('Location/getAddressDetails')[0].query.address).toBe('Teryan Street,24');
-});
+const lose = (method: string) => market.plan({ method, drop: true });
 
-test('a late report of where the map opened keeps the house picked since', async () => {
-  const { result, pickHouse } = open();
-  const first = await pickHouse('24');
-  const second = await pickHouse('30');
-  const moveTo = ({ lat, long }: typeof first) =>
-    act(async () => result.current.moveMap({ latitude: Number(lat), longitude: Number(long) }));
-  await moveTo(first);
-  expect(result.current.address).toMatchObject({ building: '30', point: second });
-  await moveTo(first);
-  await waitFor(() => expect(result.current.address).toMatchObject({ building: '24', point: first }));
-});
-
-test('an address is never saved with the place of the one before', async () => {
-  const { result, pickHouse } = open();
-  await pickHouse('24');
-  market.plan({ method: 'Location/getAddressDetails', drop: true });
-  await pickHouse('30');
-  await waitFor(() => expect(result.current.isLookingUp).toBe(false));
-  expect(result.current.getSaved()).toEqual(['Abovyan Street', noPoint, '30']);
-
-  await act(async () => result.current.moveMap({ latitude: 40.19, longitude: 44.52 }));
-  await waitFor(() => expect(result.current.address.isFromMap).toBe(true));
-  act(() => result.current.typeStreet('Teryan Street'));
-  await act(async () => result.current.typeBuilding('12'));
-  expect(result.current.getSaved()).toEqual(['Teryan Street', noPoint, '12']);
-});
-
-const noGeo = { lat: 0, long: 0 };
-const found = { street: 'Teryan Street', building: '7' };
-
-test.each([
-  { name: 'whose point has another address', others: {}, shown: address },
-  { name: 'that can’t be found', others: { geo: noGeo }, shown: address },
+test.each<{
+  name: string;
+  opened: Partial<AddressSelectorParams>;
+  change: (page: Page) => Promise<unknown>;
+  saved: unknown;
+}>([
   {
-    name: 'that is empty',
-    others: { street: '', building: '' },
-    shown: found,
-    saved: [found.street, geo, found.building],
+    name: 'a house picked',
+    opened: known,
+    change: ({ pickHouse }) => pickHouse('24'),
+    saved: ['Abovyan Street', placeOf('Abovyan Street 24'), '24'],
   },
-])('a look at an address $name', async ({ others, shown, saved }) => {
-  market.plan({ method: 'Location/getAddressDetailsByCoordinates', answer: { address: found.street, ...found } });
-  market.plan({ method: 'Location/getAddressDetails', answer: { address: '' } });
-  const { result } = open(others);
-  const requests = () => Object.values(store.getState().api.queries).map((request) => request?.status);
-  await waitFor(() => expect(requests()).toEqual(['fulfilled']));
-  await act(async () => {});
-  expect(result.current.address).toMatchObject(shown);
-  expect(result.current.getSaved()).toEqual(saved);
-  expect(store.getState().overlay.message).toBeNull();
+  {
+    name: 'the same house picked, to correct its place',
+    opened: known,
+    change: ({ pickHouse }) => pickHouse('12'),
+    saved: ['Abovyan Street', placeOf('Abovyan Street 12'), '12'],
+  },
+  {
+    name: 'a house picked, whose look-up gets lost',
+    opened: known,
+    change: ({ pickHouse }) => {
+      lose(HOUSE);
+      return pickHouse('24');
+    },
+    saved: ['Abovyan Street', noPoint, '24'],
+  },
+  {
+    name: 'a house picked instead of a pin',
+    opened: pinned,
+    change: async ({ pickStreet, pickHouse, typeNumber }) => {
+      await pickStreet('Teryan Street');
+      await pickHouse('5');
+      await typeNumber('999');
+    },
+    saved: ['Teryan Street', noPoint, '999'],
+  },
+  {
+    name: 'a number typed in full that is suggested',
+    opened: known,
+    change: ({ typeNumber }) => typeNumber('24'),
+    saved: ['Abovyan Street', placeOf('Abovyan Street 24'), '24'],
+  },
+  {
+    name: 'a number typed that is suggested, but not known',
+    opened: known,
+    change: ({ typeNumber }) => {
+      market.plan({ method: HOUSE, answer: { address: '' } });
+      return typeNumber('24');
+    },
+    saved: ['Abovyan Street', noPoint, '24'],
+  },
+  {
+    name: 'a number typed that isn’t suggested',
+    opened: known,
+    change: ({ typeNumber }) => typeNumber('999'),
+    saved: ['Abovyan Street', noPoint, '999'],
+  },
+  {
+    name: 'a street picked that still needs its number',
+    opened: known,
+    change: async ({ typeStreet, pickStreet }) => {
+      await typeStreet('Tery');
+      await pickStreet('Teryan Street');
+    },
+    saved: ['Teryan Street', noPoint, ''],
+  },
+  {
+    name: 'other words typed for a known address',
+    opened: known,
+    change: ({ typeStreet }) => typeStreet('Old mill'),
+    saved: ['Old mill', noPoint, ''],
+  },
+  {
+    name: 'the first words typed again',
+    opened: known,
+    change: async ({ typeStreet, typeNumber }) => {
+      await typeNumber('24');
+      await typeStreet('Abovyan Stree');
+      await typeStreet('Abovyan Street');
+      await typeNumber('12');
+    },
+    saved: undefined,
+  },
+  {
+    name: 'the name of a pin corrected',
+    opened: pinned,
+    change: async ({ typeStreet, typeNumber }) => {
+      await typeNumber('7');
+      await typeStreet('');
+      await typeStreet('New mill');
+    },
+    saved: ['New mill', lake, '7'],
+  },
+  { name: 'all words removed', opened: pinned, change: ({ typeStreet }) => typeStreet(''), saved: ['', noPoint, ''] },
+  {
+    name: 'the pin moved to a street',
+    opened: pinned,
+    change: ({ movePin }) => {
+      market.plan({ method: PIN, answer: { address: 'Abovyan Street', street: 'Abovyan Street', building: '11' } });
+      return movePin(home);
+    },
+    saved: ['Abovyan Street', home, '11'],
+  },
+  {
+    name: 'the pin moved away from all streets, and named',
+    opened: known,
+    change: async ({ movePin, save, read, typeStreet }) => {
+      await movePin(lake);
+      expect(await save()).toEqual(['', noPoint, '']);
+      expect(read()).toMatchObject({ street: '', building: '', pin: lake });
+      await typeStreet('Abovyan Street');
+    },
+    saved: ['Abovyan Street', lake, ''],
+  },
+  {
+    name: 'the pin moved for a name without a place',
+    opened: unplaced,
+    change: ({ movePin }) => movePin(lake),
+    saved: ['Old mill', lake, ''],
+  },
+  {
+    name: 'the pin of a name moved',
+    opened: pinned,
+    change: ({ movePin }) => movePin(shore),
+    saved: ['Old mill', shore, ''],
+  },
+  { name: 'only looked at', opened: known, change: async () => {}, saved: undefined },
+  { name: 'only looked at, with a pin', opened: pinned, change: async () => {}, saved: undefined },
+  {
+    name: 'as one text, only looked at',
+    opened: { useLegacyApi: true, street: 'Abovyan Street 12', geo: home },
+    change: async () => {},
+    saved: undefined,
+  },
+])('an address: $name', async ({ opened, change, saved }) => {
+  const page = await open(opened);
+  await answered();
+  await change(page);
+  expect(await page.save()).toEqual(saved);
 });
 
-test('the pin finds an address again after the street was emptied', async () => {
-  const { result } = open();
-  act(() => result.current.typeStreet(''));
-  expect(result.current.address.point).toEqual(noPoint);
-  await act(async () => result.current.moveMap({ latitude: 40.1812, longitude: 44.5158 }));
-  await waitFor(() => expect(result.current.address.street).not.toBe(''));
+test.each<{
+  name: string;
+  opened: Partial<AddressSelectorParams>;
+  late: string;
+  first: (page: Page) => Promise<unknown>;
+  then: (page: Page) => Promise<unknown>;
+  saved: unknown;
+}>([
+  {
+    name: 'other words typed after a house was picked',
+    opened: known,
+    late: HOUSE,
+    first: ({ pickHouse }) => pickHouse('24'),
+    then: ({ typeStreet }) => typeStreet('Old mill'),
+    saved: ['Old mill', noPoint, ''],
+  },
+  {
+    name: 'another house picked',
+    opened: known,
+    late: HOUSE,
+    first: ({ pickHouse }) => pickHouse('24'),
+    then: ({ pickHouse }) => pickHouse('30'),
+    saved: ['Abovyan Street', placeOf('Abovyan Street 30'), '30'],
+  },
+  {
+    name: 'the pin moved after a house was picked',
+    opened: known,
+    late: HOUSE,
+    first: ({ pickHouse }) => pickHouse('24'),
+    then: ({ movePin }) => movePin(lake),
+    saved: ['Abovyan Street', lake, '24'],
+  },
+  {
+    name: 'a house picked after the pin was moved',
+    opened: known,
+    late: PIN,
+    first: ({ movePin }) => movePin(lake),
+    then: ({ pickHouse }) => pickHouse('24'),
+    saved: ['Abovyan Street', placeOf('Abovyan Street 24'), '24'],
+  },
+  {
+    name: 'the pin moved again',
+    opened: pinned,
+    late: PIN,
+    first: ({ movePin }) => movePin(home),
+    then: ({ movePin }) => movePin(shore),
+    saved: ['Old mill', shore, ''],
+  },
+  {
+    name: 'a name typed after the pin was moved away from all streets',
+    opened: known,
+    late: PIN,
+    first: ({ movePin }) => movePin(lake),
+    then: ({ typeStreet }) => typeStreet('Old mill'),
+    saved: ['Old mill', lake, ''],
+  },
+  {
+    name: 'a name typed after the pin was moved to a street',
+    opened: known,
+    late: PIN,
+    first: ({ movePin }) => movePin({ ...home, lat: 40.182 }),
+    then: ({ typeStreet }) => typeStreet('Old mill'),
+    saved: ['Old mill', noPoint, ''],
+  },
+])('a late reply changes nothing of what is newer: $name', async ({ opened, late, first, then, saved }) => {
+  const page = await open(opened);
+  await answered();
+  const reply = createGate();
+  market.plan({ method: late, times: 1, until: reply.opened });
+  await first(page);
+  await then(page);
+  reply.open();
+  await answered();
+  expect(await page.save()).toEqual(saved);
+});
+
+test('the pin’s address gets lost: people are told, the map goes back, and nothing is saved', async () => {
+  const page = await open(known);
+  await answered();
+  lose(PIN);
+  await page.movePin(lake);
+  expect(await page.save()).toBe(false);
+  expect(appStore.getState().overlay.message).not.toBeNull();
+  expect(page.showOnMap).toHaveBeenCalledWith(expect.objectContaining({ latitude: home.lat, longitude: home.long }));
+  expect(await page.save()).toBeUndefined();
+});
+
+test('a pin keeps its place under a new name, even if the first look-up is late or gets lost', async () => {
+  const reply = createGate();
+  market.plan({ method: PIN, times: 1, until: reply.opened });
+  const slow = await open(pinned);
+  await slow.typeStreet('New mill');
+  const saved = slow.save();
+  reply.open();
+  expect(await saved).toEqual(['New mill', lake, '']);
+
+  market.plan({ method: PIN, times: 1, drop: true });
+  const cut = await open(pinned);
+  await answered();
+  await cut.typeStreet('New mill');
+  expect(await cut.save()).toEqual(['New mill', lake, '']);
+});
+
+test('a look at an address waits for nothing', async () => {
+  const reply = createGate();
+  market.plan({ method: PIN, times: 1, until: reply.opened });
+  const page = await open(known);
+  expect(await page.save()).toBeUndefined();
+  reply.open();
+});
+
+test('the map names a place that has no address yet', async () => {
+  market.plan({ method: PIN, answer: { address: 'Teryan Street', street: 'Teryan Street', building: '7' } });
+  const page = await open({ geo: home });
+  await answered();
+  expect(await page.save()).toEqual(['Teryan Street', home, '7']);
+});
+
+test('a house that was picked, but that the map doesn’t know, is refused', async () => {
+  market.plan({ method: HOUSE, answer: { address: '' } });
+  const page = await open(known);
+  await page.pickHouse('24');
+  expect(await page.save()).toBe(false);
+  expect(store.getState().overlay.message).not.toBeNull();
+  expect(page.read()).toMatchObject({ street: '', building: '' });
+});
+
+test('a pin moved on a map of half the country is looked up once people have zoomed in', async () => {
+  const page = await open(empty);
+  await page.movePin(lake, 2);
+  expect(market.requests(PIN)).toHaveLength(0);
+  await page.movePin(lake, 0.01, false);
+  expect(market.requests(PIN)).toHaveLength(1);
+  await page.movePin(lake, 0.005, false);
+  expect(market.requests(PIN)).toHaveLength(1);
 });

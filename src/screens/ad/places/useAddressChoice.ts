@@ -13,48 +13,36 @@ import { MapMode } from '@/common/enums';
 import type { MapHandle } from '@/platform/mapProps';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
-import type { AddressPoint, AddressSelectorParams } from './AddressSelectorParams';
-import { type ChosenAddress, getSavedAddress, hasPoint, isNewPlace, needsBuilding, noPoint } from './addressRules';
-import { getMarkerRegion, readPoint } from '../maps/mapRegions';
+import { withLoadingVeil, withoutVeil } from '@/store/withLoadingVeil';
+import type { AddressSelectorParams } from './AddressSelectorParams';
+import {
+  type Address,
+  findKnown,
+  getPlace,
+  getSaved,
+  getStart,
+  hasPoint,
+  isEmpty,
+  isSameText,
+  needsBuilding,
+  withKnown,
+  withoutStreet,
+  withPin,
+  withStreet,
+} from './addressRules';
+import { getMarkerRegion, getStreetRegion, readPoint } from '../maps/mapRegions';
 
 const TYPING_PAUSE = 300;
-/** In ms: an emptied house number clears the point only after this time, as people often go on to type another. */
-const CLEARING_DELAY = 1000;
+/** In degrees: a map that is wider shows far more than a town, so that its pin stands at no house. */
+const WIDEST_TOWN = 0.5;
 
 export type AddressField = 'street' | 'building';
 
-type AddressState = ChosenAddress & {
-  /** Taken from a suggestion, from the caller or from the map. */
-  chosenStreet: string;
-  chosenBuilding: string;
-  /** The label of the marker on the map. */
-  markerName: string;
-  /** The street last found for a point on the map. */
-  mapStreet: string;
-  /** The point is only the middle of a region or city. */
-  isRegionPoint: boolean;
-};
-
-function getStart(params: AddressSelectorParams): AddressState {
-  const { useLegacyApi, street = '', building = '', geo, isRegionCords, addressMapValue = '' } = params;
-  const isOnMap = hasPoint(geo);
-  return {
-    street,
-    building,
-    chosenStreet: street,
-    chosenBuilding: building,
-    point: isOnMap ? geo : noPoint,
-    markerName: useLegacyApi && isOnMap ? street : '',
-    mapStreet: addressMapValue,
-    isRegionPoint: !!isRegionCords,
-    isFromMap: false,
-    isBuildingPicked: false,
-  };
-}
-
 /** An address that people type, pick from suggestions or find on the map. */
 export function useAddressChoice(params: AddressSelectorParams, map: RefObject<MapHandle | null>) {
-  const { useLegacyApi, geo, locationId, streetOnly = MapMode.All } = params;
+  const { useLegacyApi, geo, isRegionCords, locationId, streetOnly = MapMode.All, addressMapValue = '' } = params;
+  /** The place of the address that the screen opened with. Only on a map that moves may people have put a pin there. */
+  const startPoint = hasPoint(geo) && !isRegionCords && !useLegacyApi ? geo : undefined;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [getPlaces] = useLazyGetAutocompletePlacesQuery();
@@ -63,79 +51,75 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const [getAddressDetails] = useLazyGetAddressDetailsQuery();
   const [getAddressAt] = useLazyGetAddressDetailsByCoordinatesQuery();
   const [address, setAddress] = useState(() => getStart(params));
+  /** The newest address, also for replies that come between two redraws. */
+  const latest = useRef(address);
   const [streets, setStreets] = useState<AddressSuggestion[]>([]);
   const [houses, setHouses] = useState<AddressSuggestion[]>([]);
   const typing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Only the latest look-up may fill in the address. */
-  const lookUps = useRef(0);
-  /** True until the position of the latest choice is known: until then, saving would store an old one. */
-  const [isLookingUp, setIsLookingUp] = useState(false);
-  /**
-   * The suggestions hide the map. After one is picked, the map opens again at this old point, and may report it late:
-   * `moveMap` ignores that.
-   */
-  const pointBeforePick = useRef<AddressPoint>(undefined);
+  /** The look-ups under way. A reply counts only while its look-up is among them. */
+  const lookUps = useRef<{ [kind in 'pin' | 'house']?: Promise<boolean> }>({});
+  const isTouched = useRef(false);
+  /** False until the map has said whether it knows a street where the screen opened. That matters once people type. */
+  const isStartKnown = useRef(!startPoint);
+  /** Whether the pin was moved while the map showed too much for a look-up. */
+  const isPinMoved = useRef(false);
 
-  const hasBuildingField = needsBuilding(params);
-  const streetOfHouses = address.street || address.mapStreet;
-  const change = (part: Partial<AddressState>) => setAddress((current) => ({ ...current, ...part }));
-
-  const lookUp = async <Reply>(request: PromiseLike<{ data?: Reply }>, isStart = false) => {
-    const own = ++lookUps.current;
-    setIsLookingUp(!isStart);
-    const reply = await request;
-    if (own !== lookUps.current) return undefined;
-    setIsLookingUp(false);
-    return reply;
-  };
-
-  const forgetLookUps = () => {
-    lookUps.current++;
-    setIsLookingUp(false);
-  };
-
-  const showOnMap = (point: AddressPoint) =>
-    map.current?.animateToRegion(getMarkerRegion({ latitude: point.lat, longitude: point.long }), 100);
-
-  /** Looks up where the chosen street and building are. An address that the screen opened with stays in any case. */
-  const fetchAddress = async ({ chosenStreet, chosenBuilding, isRegionPoint }: AddressState, isStart: boolean) => {
-    if (!chosenStreet || isRegionPoint || (hasBuildingField && !chosenBuilding)) return;
-    const wanted = [chosenStreet, chosenBuilding].filter(Boolean).join(',');
-    const reply = await lookUp(getAddressDetails({ locationId, address: wanted, mode: streetOnly }), isStart);
-    if (!reply?.data) return;
-
-    const { lat, lng, address: markerName = '' } = reply.data;
-    if (lat && lng) {
-      const point = { lat, long: lng };
-      change({ point, markerName });
-      showOnMap(point);
-    } else if (!isStart) {
-      change({ street: '', building: '', point: hasPoint(geo) ? geo : noPoint, markerName });
-      dispatch(openMessageOverlay({ title: '', body: t('wrong_address_selected'), type: 'error' }));
+  /** The map moves to the new place, unless `isShown`: then it is there already. */
+  const change = (next: Address, isShown = false) => {
+    const place = getPlace(next);
+    if (!isShown && hasPoint(place) && place !== getPlace(latest.current)) {
+      isPinMoved.current = false;
+      map.current?.animateToRegion(getMarkerRegion({ latitude: place.lat, longitude: place.long }), 100);
     }
+    latest.current = next;
+    setAddress(next);
   };
 
-  /** Looks up the address at a point. When the screen opens, that only fills in an empty address. */
-  const fetchAddressAt = async ({ latitude, longitude }: MapPoint, isStart: boolean) => {
-    const reply = await lookUp(getAddressAt({ latitude, longitude, mode: streetOnly }), isStart);
-    if (!reply || (isStart && !reply.data?.address)) return;
-    const { address: whole = '', street = '', building = '' } = reply.data ?? {};
-    change({ mapStreet: street });
-    if (isStart && (address.street || address.building)) return;
-    // The house chosen before may be in another street, so it is dropped.
-    change({ street: whole, building, chosenStreet: street, chosenBuilding: '', markerName: whole, isFromMap: true });
+  /** `work` resolves to false if the address can't be saved after it. */
+  const lookUp = (kind: 'pin' | 'house', work: (counts: () => boolean) => Promise<false | void>) => {
+    const own: Promise<boolean> = work(() => lookUps.current[kind] === own).then((outcome) => {
+      if (lookUps.current[kind] === own) delete lookUps.current[kind];
+      return outcome !== false;
+    });
+    lookUps.current[kind] = own;
   };
+
+  /** Looks up where the address is. If the map doesn't know it, a suggestion that people have picked is refused. */
+  const findHouse = async (counts: () => boolean, picked?: AddressSuggestion) => {
+    const { street, building } = latest.current;
+    const words = [street || addressMapValue, building].filter(Boolean).join(',');
+    const { data } = await (picked && useLegacyApi
+      ? getPlaceDetails({ placeId: picked.place_id })
+      : getAddressDetails({ locationId, address: words, mode: streetOnly }));
+    if (!data || !counts()) return;
+    const { lat, lng, address: markerName } = data;
+    if (lat && lng) return change(withKnown(latest.current, { lat, long: lng }, markerName));
+    if (!picked || useLegacyApi) return;
+    change({ ...latest.current, street: '', building: '' });
+    dispatch(openMessageOverlay({ title: '', body: t('wrong_address_selected'), type: 'error' }));
+    return false;
+  };
+
+  /** Looks up whether there is a street where the screen opened. If so, it fills in an empty address. */
+  const lookUpStart = () =>
+    lookUp('pin', async (counts) => {
+      if (!startPoint) return;
+      const { data } = await getAddressAt({ ...readPoint(startPoint.lat, startPoint.long), mode: streetOnly });
+      if (!data || !counts()) return;
+      isStartKnown.current = true;
+      if (!data.street) change(withoutStreet(latest.current, startPoint), true);
+      else if (!isTouched.current && isEmpty(latest.current)) change(withPin(latest.current, startPoint, data), true);
+    });
 
   const start = useEffectEvent(() => {
-    if (!hasPoint(geo) || params.isRegionCords) fetchAddress(address, true);
-    else if (!useLegacyApi) fetchAddressAt(readPoint(geo.lat, geo.long), true);
+    if (!isStartKnown.current) lookUpStart();
+    else if (!hasPoint(geo) && address.street && (address.building || !needsBuilding(params)))
+      lookUp('house', (counts) => findHouse(counts));
   });
 
   const stop = useEffectEvent(() => {
     clearTimeout(typing.current);
-    clearTimeout(clearing.current);
-    lookUps.current++;
+    lookUps.current = {};
   });
 
   useEffect(() => {
@@ -146,97 +130,92 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     };
   }, []);
 
-  /** Clears the point after a while, unless a new one has been found by then. */
-  const clearPointSoon = () => {
-    const { point } = address;
-    clearTimeout(clearing.current);
-    clearing.current = setTimeout(
-      () => setAddress((current) => (current.point === point ? { ...current, point: noPoint } : current)),
-      CLEARING_DELAY,
-    );
+  const type = (next: Address) => {
+    isTouched.current = true;
+    delete lookUps.current.house;
+    if (!isStartKnown.current && !lookUps.current.pin) lookUpStart();
+    change(next);
   };
 
   const typeStreet = (street: string) => {
-    forgetLookUps();
+    type(withStreet(latest.current, street));
     clearTimeout(typing.current);
-    // Nothing of the previous address belongs to the typed street.
-    change({
-      street,
-      building: '',
-      chosenStreet: '',
-      chosenBuilding: '',
-      point: noPoint,
-      mapStreet: '',
-      isFromMap: false,
-      isBuildingPicked: false,
+    if (!street) return setStreets([]);
+    const place = useLegacyApi ? { mode: MapMode.All } : { mode: streetOnly, locationId };
+    typing.current = setTimeout(
+      async () => setStreets((await getPlaces({ input: street, ...place })).data ?? []),
+      TYPING_PAUSE,
+    );
+  };
+
+  const typeBuilding = (building: string) => {
+    type({ ...latest.current, building });
+    if (!building) return setHouses([]);
+    const street = latest.current.street || addressMapValue;
+    lookUp('house', async (counts) => {
+      const { data = [] } = await getHouses({ locationId, street, input: building });
+      if (!counts()) return;
+      setHouses(data);
+      const isSuggested = data.some(({ description }) => description === building);
+      if (isSuggested && !findKnown(latest.current)) await findHouse(counts);
     });
-    if (street) {
-      const place = useLegacyApi ? { mode: MapMode.All } : { mode: streetOnly, locationId };
-      typing.current = setTimeout(
-        async () => setStreets((await getPlaces({ input: street, ...place })).data ?? []),
-        TYPING_PAUSE,
-      );
-    } else setStreets([]);
-  };
-
-  const typeBuilding = async (building: string) => {
-    forgetLookUps();
-    change({ building, isFromMap: false, isBuildingPicked: false });
-    if (!building) return clearPointSoon();
-    setHouses((await getHouses({ locationId, street: streetOfHouses, input: building })).data ?? []);
-  };
-
-  const pickPlace = async ({ place_id, description }: AddressSuggestion) => {
-    change({ street: description });
-    setStreets([]);
-    const reply = await lookUp(getPlaceDetails({ placeId: place_id }));
-    if (!reply?.data) return;
-    const { lat, lng, address: markerName = '' } = reply.data;
-    const point = lat && lng ? { lat, long: lng } : noPoint;
-    change({ point, markerName });
-    if (hasPoint(point)) showOnMap(point);
   };
 
   const pick = (suggestion: AddressSuggestion, field: AddressField) => {
     clearTimeout(typing.current);
-    if (useLegacyApi) return pickPlace(suggestion);
-    const text = suggestion.description;
-    const picked: Partial<AddressState> =
-      field === 'street'
-        ? { street: text, chosenStreet: text }
-        : {
-            chosenStreet: address.chosenStreet || streetOfHouses,
-            building: text,
-            chosenBuilding: text,
-            isFromMap: false,
-            isBuildingPicked: true,
-          };
-    pointBeforePick.current = address.point;
-    // The look-up may fail, and the previous point belongs to another address.
-    const next = { ...address, ...picked, point: noPoint, isRegionPoint: false };
-    setAddress(next);
+    isTouched.current = true;
+    isStartKnown.current = true;
+    isPinMoved.current = false;
+    lookUps.current = {};
+    change({ ...latest.current, [field]: suggestion.description, pin: undefined });
     if (field === 'street') setStreets([]);
     else setHouses([]);
-    return fetchAddress(next, false);
+
+    const isWhole = field === 'building' || !needsBuilding(params);
+    if (isWhole || latest.current.building)
+      lookUp('house', (counts) => findHouse(counts, isWhole ? suggestion : undefined));
   };
 
-  const moveMap = (centre: MapPoint & Partial<MapRegion>, isMoved = true) => {
-    const before = pointBeforePick.current;
-    pointBeforePick.current = undefined;
-    if (!isMoved || !isNewPlace(centre, address.point) || (before && !isNewPlace(centre, before))) return;
-    change({ point: { lat: centre.latitude, long: centre.longitude } });
-    fetchAddressAt(centre, false);
+  const moveMap = (centre: MapPoint & Partial<MapRegion>, isMoved: boolean) => {
+    if (isMoved) isPinMoved.current = true;
+    if (!isPinMoved.current || (centre.longitudeDelta ?? 0) > WIDEST_TOWN) return;
+    isPinMoved.current = false;
+    isTouched.current = true;
+    const { latitude, longitude } = centre;
+    const before = latest.current;
+    lookUps.current = {};
+    lookUp('pin', async (counts) => {
+      const reply = await getAddressAt({ latitude, longitude, mode: streetOnly });
+      if (!counts()) return;
+      // Shows the error if there is no reply.
+      const there = await withoutVeil(async () => reply);
+      if (there) {
+        isStartKnown.current = true;
+        const isTyped = !isSameText(latest.current, before);
+        return change(withPin(latest.current, { lat: latitude, long: longitude }, there, isTyped), !isTyped);
+      }
+      const place = getPlace(latest.current);
+      const back = hasPoint(place) ? place : geo;
+      if (hasPoint(back))
+        map.current?.animateToRegion({ ...getStreetRegion(centre), ...centre, ...readPoint(back.lat, back.long) });
+      return false;
+    });
   };
 
   return {
     address,
-    canEditBuilding: !!(streetOfHouses || address.building),
-    isLookingUp,
+    canEditBuilding: !!(address.street || address.building || addressMapValue),
     suggestions: { street: streets, building: houses },
     typeStreet,
     typeBuilding,
     pick,
     moveMap,
-    getSaved: () => getSavedAddress(address, params, houses),
+    /** Waits until the place of the address is known. False if the address can't be saved. */
+    finish: async () => {
+      const outcomes = Object.values(lookUps.current);
+      if (!isTouched.current || !outcomes.length) return true;
+      return withLoadingVeil(async () => ({ data: !(await Promise.all(outcomes)).includes(false) }));
+    },
+    getSaved: () => getSaved(latest.current, params),
   };
 }
