@@ -3,38 +3,30 @@ import { getOwnDraft, type ItemDraft, setItemDraftData } from '@/store/itemSlice
 import { store } from '@/store/store';
 import { getUserId } from '@/store/userSlice';
 import type { PostingStep } from '../PostingStep';
-import { attributesOf } from './attributes';
 import type { AdForm, AdFormState } from './createAdForm';
 import { readValues } from './readDescription';
 
 const ENOUGH_ROWS = 3;
 
-/** The rows that people have filled in themselves. What the form opened with doesn't count. */
-function findFilledRows({ data, formValues }: ItemDraft) {
-  const info = data ?? undefined;
-  const opened = info ? readValues(info) : {};
-  return attributesOf(info).filter(({ name }) => {
-    const value = formValues?.[name];
-    return [value].flat().some(Boolean) && String(value) !== String(opened[name]);
+/** The names of the values that people have entered themselves. What the form opened with doesn't count. */
+function findEntries({ data, formValues }: ItemDraft) {
+  const opened = data ? readValues(data) : {};
+  return Object.entries(formValues ?? {}).flatMap(([name, value]) => {
+    // The point on the map follows from the address.
+    const isEntered = name !== 'geo' && [value].flat().some(Boolean) && String(value) !== String(opened[name]);
+    return isEntered ? [name] : [];
   });
 }
-
-/** Without the title that the server has made, and what it knew by the VIN. */
-const withoutMade = ({ values, madeTitle, filledByVin }: AdFormState) =>
-  Object.fromEntries(
-    Object.entries(values).filter(
-      ([name, value]) => !filledByVin.includes(name) && !(name === 'title' && value === madeTitle),
-    ),
-  );
 
 /**
  * Whether enough is filled in to offer continuing later. Without any text or price, it must also be as much as in the
  * draft that it would replace.
  */
-function isWorthKeeping(form: AdFormState, kept: ItemDraft | null) {
-  const rows = findFilledRows({ data: form.info, formValues: withoutMade(form) });
-  const hasText = rows.some(({ name, type }) => name === 'title' || name === 'description' || type === 'price');
-  return hasText || rows.length >= Math.max(ENOUGH_ROWS, kept ? findFilledRows(kept).length : 0);
+function isWorthKeeping({ info, values, filledByVin, madeTitle }: AdFormState, replaced: ItemDraft | null) {
+  const made = values.title === madeTitle ? [...filledByVin, 'title'] : filledByVin;
+  const entries = findEntries({ data: info, formValues: values }).filter((name) => !made.includes(name));
+  const hasText = ['title', 'description', 'price', 'salary_from'].some((name) => entries.includes(name));
+  return hasText || entries.length >= Math.max(ENOUGH_ROWS, findEntries(replaced ?? {}).length);
 }
 
 /** The signed-in person's draft on this phone. */
