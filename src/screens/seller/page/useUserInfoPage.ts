@@ -81,8 +81,9 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPagePa
     reply,
     searchQuery: search.q,
     isNarrowed: isNarrowed(params),
-    // Also shown in an empty list if the search may have emptied it.
-    showSearch: Number(user?.show_search) === 1 && (hasAds || isNarrowed(params) || list.isSearching),
+    // Also shown in an empty list if the search may have emptied it, or has until the last change of its text.
+    showSearch:
+      Number(user?.show_search) === 1 && (hasAds || isNarrowed(params) || list.isSearching || !!search.emptiesAtOnce),
     showFilters: Number(user?.show_filters) === 1,
     showSort: getSortOptions(order).length > 1,
     selectedSortLabel,
