@@ -135,11 +135,11 @@ test('a bundle that costs more than one payment may bring is paid in two, and bo
   await choose(page, 'Category', 'Jobs');
   await choose(page, 'Subcategory', 'Vacancies');
   await choose(page, 'Number of ads', '100');
-  await page.getByRole('radio', { name: 'Telcell' }).click();
-  await payInApp(page, pay(page), 'Decline');
-  await expect(text(page, /^The money hasn’t reached your wallet yet/)).toBeInViewport();
-
-  await page.getByRole('radio', { name: 'Idram' }).click();
+  for (const app of ['Telcell', 'Idram']) {
+    await page.getByRole('radio', { name: app }).click();
+    await payInApp(page, pay(page), 'Decline');
+    await expect(text(page, /^The money hasn’t reached your wallet yet/)).toBeInViewport();
+  }
   for (const missing of ['100000', '12000']) {
     expect(sent(market, 'buyBundle')).toEqual([]);
     await expect(amount).toHaveValue(missing);

@@ -9,8 +9,8 @@ import { formatCurrency } from '@/common/money';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { keepFocus } from '@/platform/keepFocus';
+import { useEnding } from '@/routing/useEnding';
 import { useRouteParams } from '@/routing/useRouteParams';
-import { useWhenFocused } from '@/routing/useWhenFocused';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
@@ -32,21 +32,12 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const navigation = useNavigation();
+  const end = useEnding();
   const { onClose } = useRouteParams<'AddBundleScreen'>() ?? {};
   const [buyBundle] = useLazyBuyBundleQuery();
   const { choice, prices, subCategories, isPricing, hasFailed, choose, askAgain } = useBundleChoice(form, categories);
   const price = hasFailed ? undefined : priceOf(prices, choice, subCategories);
-  const isBought = useRef(false);
   const scrollView = useRef<ScrollView>(null);
-
-  const close = () => {
-    navigation.goBack();
-    onClose?.();
-  };
-  // If a link has opened something above the page meanwhile, the page closes when people are back.
-  useWhenFocused(() => {
-    if (isBought.current) close();
-  });
 
   const { pay, options, error, isProcessing } = usePurchase({
     what: BUNDLE,
@@ -63,9 +54,11 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
     errorIn: 'body',
     reloadOffer: askAgain,
     onBought: () => {
-      if (navigation.isFocused()) return close();
-      isBought.current = true;
-      onClose?.(true);
+      if (!navigation.isFocused()) onClose?.(true);
+      end(() => {
+        navigation.goBack();
+        onClose?.();
+      });
     },
   });
 

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '@/api/replies';
 import { PaymentMethodEnum } from '@/common/enums';
+import { readMoney } from '@/common/money';
+import i18n from '@/i18n/i18n';
 import type { PaymentSource } from '@/store/appSlice';
 import { wasSentSince } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
@@ -59,13 +61,18 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
   const waitForReturn = (isIdramSelected: boolean, amount: number) => {
     forget();
     const leftAt = Date.now();
-    const rest = Math.max(shortfall - amount, 0);
-    const goOn = () => (rest ? undefined : (shown.get(chosen) ?? onPaid)());
+    const requiredAmount = price - Math.max(shortfall - amount, 0);
+    const goOn = async () => {
+      if (requiredAmount === price) return (shown.get(chosen) ?? onPaid)();
+      // Nothing is bought yet, so the server doesn't say that a payment by Idram has failed.
+      const { data: wallet } = await readWallet();
+      if (readMoney(wallet?.balance) < requiredAmount) setError(i18n.t('payment_processing_error'));
+    };
     stopWaiting.current = setupPaymentRedirect(screen, goOn, readWallet, {
       itemId: postId,
       isNeedToRefillBalance: true,
       isIdramSelected,
-      requiredAmount: price - rest,
+      requiredAmount,
       setIsPaymentLoading: setIsProcessing,
       setPaymentProcessingError: setError,
       isWanted: () => !wasSentSince(store.getState().purchases, what, leftAt),
