@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
-import { back, button, words } from './seen';
+import { back, button, message, words } from './seen';
 import { reportAd } from './ways';
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
@@ -84,3 +84,25 @@ for (const [name, { path, open, field, choice, send = 'Send' }] of Object.entrie
     await expect(field(page)).toHaveValue('');
     if (choice) await expect(choice(page)).not.toBeChecked();
   });
+
+test('a first message that got lost is in its form at the next visit, and then goes out once', async ({
+  page,
+  market,
+}) => {
+  const { path, open, field } = forms['a first message'];
+  await openApp(page, { path, signedInAs: 'private' });
+  await open(page);
+  await field(page).fill('Is it free?');
+  // Neither the message nor the check whether it arrived gets through.
+  market.plan({ method: 'Message/send', times: 1, drop: true });
+  market.plan({ method: 'Item/getInfo', times: 1, drop: true });
+  await button(page, 'Send').click();
+  await message(page).getByRole('button').click();
+  await back(page);
+  await open(page);
+  await expect(field(page)).toHaveValue('Is it free?');
+  await button(page, 'Send').click();
+  await expect(field(page)).toHaveCount(0);
+  const sent = market.state().conversations.filter(({ messages }) => messages[0]?.text === 'Is it free?');
+  expect(sent).toHaveLength(1);
+});

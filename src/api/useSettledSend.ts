@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
-type Outcome<Reply> = { data?: Reply; error?: unknown };
+/** `isMissing`: the request got no answer, and has certainly not succeeded. */
+type Outcome<Reply> = { data?: Reply; error?: unknown; isMissing?: boolean };
 
 /**
  * For requests that create something. One without an answer may have succeeded: `find` then looks for the result on the
@@ -24,7 +25,7 @@ export function useSettledSend<Argument, Reply>(
     if (earlier.data || earlier.error) return earlier;
     const answer = await send(argument);
     if (!answer.error) return answer;
-    const { data } = await settle();
-    return data ? { data } : answer;
+    const { data, error } = await settle();
+    return data ? { data } : { ...answer, isMissing: !error };
   };
 }

@@ -65,6 +65,7 @@ const refusal = { data: { error_msg: 'Too short' } };
 test.each([
   ['was accepted', { data: { message: 'Thanks' } }, false, undefined],
   ['may have arrived', { error: 'lost' }, false, undefined],
+  ['got lost on its way', { error: 'lost', isMissing: true }, false, { text: 'Fine!' }],
   ['was refused', refusal, false, { text: 'Fine!' }],
   ['had wrong fields', { data: { errors: { text: 'Too short' } } }, false, { text: 'Fine!' }],
   ['was refused after somebody else had signed in', refusal, true, undefined],

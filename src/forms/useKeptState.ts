@@ -6,6 +6,7 @@ import { type Written, writingKept } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
 import { sameSession } from '@/store/sameSession';
 
+type Outcome = { data?: unknown; error?: unknown; isMissing?: boolean };
 type Change<Value> = Value | ((current: Value) => Value);
 
 /**
@@ -14,7 +15,7 @@ type Change<Value> = Value | ((current: Value) => Value);
  * isn't unsent.
  *
  * The third function makes the request that sends the value. From then on nothing is kept: even if the answer gets lost,
- * it may have arrived. Only what the server refuses is unsent again.
+ * it may have arrived. What the server refused, or doesn't have (`isMissing`), is unsent again.
  */
 export function useKeptState<Value extends Written>(key: string | undefined, initial: Value, wasSent = false) {
   const store = useStore<RootState>();
@@ -43,12 +44,12 @@ export function useKeptState<Value extends Written>(key: string | undefined, ini
     if (!isSent.current) keep(latest.current);
   };
 
-  const send = async <Answer extends { data?: unknown; error?: unknown }>(post: () => PromiseLike<Answer>) => {
+  const send = async <Answer extends Outcome>(post: () => PromiseLike<Answer>) => {
     const isSameSession = sameSession(store.getState);
     isSent.current = true;
     keep();
     const answer = await post();
-    if (isRefusal(answer.data) && isSameSession()) {
+    if ((answer.isMissing || isRefusal(answer.data)) && isSameSession()) {
       isSent.current = false;
       // People may have left, and begun to write something new.
       if (getKept() === undefined) keep(latest.current);

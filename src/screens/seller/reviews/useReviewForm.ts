@@ -9,7 +9,7 @@ import { useFormSave } from '@/forms/useFormSave';
 import { useKeptState } from '@/forms/useKeptState';
 
 type ReviewFormOptions = {
-  post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown }>;
+  post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown; isMissing?: boolean }>;
   /** Names the review for `useKeptState`. */
   keptAs?: string;
   initialValues?: FormValues;
