@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { button, words } from './seen';
+import { reportAd } from './ways';
 
 /** What can come instead of the reply to a screen's first request. */
 const ends = {
@@ -28,12 +29,6 @@ type Screen = {
 
 async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await button(page, name).last().click();
-}
-
-async function report(page: Page) {
-  await button(page, 'Report This Ad').click();
-  await expect(button(page, 'Cancel')).toBeVisible();
-  await button(page, 'Report This Ad').last().click();
 }
 
 const screens: Screen[] = [
@@ -65,7 +60,7 @@ const screens: Screen[] = [
   {
     screen: 'the report of an ad',
     path: '/am/item/1005',
-    way: report,
+    way: reportAd,
     method: 'Item/getReportItemInfo',
     shown: 'Fraud',
   },

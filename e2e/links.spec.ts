@@ -2,6 +2,7 @@ import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { expect, openApp, sendToApp, shot, test } from './fixtures';
 import { back, button, goBackTo, words } from './seen';
+import { reportAd } from './ways';
 
 /** The ids of the opened ads: their titles are in the home feed, too. */
 const openedAds = (market: Marketplace) => [...new Set(market.requests('Item/getInfo').map(({ query }) => query.id))];
@@ -53,12 +54,7 @@ test('what people opened or wrote for one ad doesn’t show on the ad of the nex
 
   const forms = {
     'Your Message': () => button(page, 'Message').click(),
-    Comment: async () => {
-      await words(page, 'Report This Ad').click();
-      await expect(button(page, 'Cancel')).toBeInViewport();
-      await button(page, 'Report This Ad').last().click();
-      await expect(button(page, 'Cancel')).toHaveCount(0);
-    },
+    Comment: () => reportAd(page),
   };
   for (const [label, open] of Object.entries(forms)) {
     const field = page.getByLabel(label, { exact: true }).filter({ visible: true });

@@ -139,6 +139,7 @@ export async function reportAd(page: Page) {
   await button(page, 'Report This Ad').click();
   await expect(button(page, 'Cancel')).toBeInViewport();
   await button(page, 'Report This Ad').last().click();
+  await expect(button(page, 'Cancel')).toHaveCount(0);
 }
 
 /** Deletes the open conversation. */
