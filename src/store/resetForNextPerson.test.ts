@@ -88,8 +88,8 @@ test.each([
 });
 
 test.each<[string, ItemDraft]>([
-  ['a draft', { person: '5' }],
-  ['a draft of an earlier version', { userToken: 'first' }],
+  ['a draft', { person: '5', formValues: { title: 'Bicycle' } }],
+  ['a draft of an earlier version', { userToken: 'first', formValues: { title: 'Bicycle' } }],
 ])('%s waits for the next session of the same person, and is deleted by others and by a sign-out', (_, draft) => {
   const openWith = () => {
     const store = createStore();
@@ -102,7 +102,7 @@ test.each<[string, ItemDraft]>([
   store.dispatch(userLogout());
   expect(getOwnDraft(store.getState())).toBeUndefined();
   store.dispatch(setUserData({ userToken: 'second', id: 5 }));
-  expect(getOwnDraft(store.getState())).toMatchObject(draft);
+  expect(getOwnDraft(store.getState())?.formValues).toEqual({ title: 'Bicycle' });
 
   store.dispatch(userLogout());
   store.dispatch(setUserData({ userToken: 'third', id: 6 }));

@@ -30,9 +30,9 @@ export const resetForNextPerson: Middleware<object, RootState> =
   (action) => {
     if (setUserData.match(action) && isAnotherPerson(getState().user, action.payload)) dispatch(resetUserData());
     const draft = getOwnDraft(getState());
-    if (userLogout.match(action) && draft && draft.person === undefined) {
-      // A draft of an earlier version names only the session, which ends here.
-      dispatch(setItemDraftData({ ...draft, person: getUserId(getState().user) }));
+    // A draft of an earlier version names only the session, which ends here.
+    if (userLogout.match(action) && draft?.userToken) {
+      dispatch(setItemDraftData({ ...draft, userToken: undefined, person: getUserId(getState().user) }));
     }
     const isSignOut = userLogout.match(action) || resetUserData.match(action);
     // A sign-in as somebody else resets, too, but must keep the redirect that was set while signed out.
