@@ -196,6 +196,10 @@ test('documents that can’t be uploaded keep the form open; requests say that i
   await button('Submit').click();
   await expect(text('Too dark')).toBeVisible();
   await button('Close').click();
+  market.plan({ method: 'User/uploadItemDocument', times: 1, drop: true });
+  await button('Submit').click();
+  await expect(text('Some photos haven’t been uploaded')).toBeVisible();
+  await button('Close').click();
   expect(sent(market, 'getCompanyVerificationDocumentsForm')).toHaveLength(0);
   await button('Submit').click();
   await expect(text('Your documents have arrived')).toBeVisible();

@@ -23,9 +23,14 @@ export default function UserCompanyVerificationDocumentsFormScreen() {
   const request = useGetCompanyVerificationDocumentsFormQuery();
   const [save] = useSetCompanyVerificationDocumentsFormMutation();
   const [uploads] = useState(() => createDocumentUploads(uploadDocument));
+  const settle = (values: FormValues) =>
+    uploads.settle(values).catch((failure: { reply?: unknown }) => {
+      // Without a reply that says what is wrong, people learn at least that it is about their photos.
+      throw failure.reply ? failure : { reply: { error_msg: t('photos_not_uploaded') } };
+    });
   const form = useFormSave({
     post: (body) => save({ params: source && { source }, body }),
-    getBody: async (values) => getFormData(await uploads.settle(values), { encoding: 'blank' }),
+    getBody: async (values) => getFormData(await settle(values), { encoding: 'blank' }),
     onSaved: ({ title, message, business_message: businessMessage }) =>
       openRoute('UserCompanyVerificationSuccessScreen', { title, message, businessMessage }),
   });
