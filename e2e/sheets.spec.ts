@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
 import { back, button } from './seen';
-import { tapTwice } from './ways';
+import { openOwnAds, tapTwice } from './ways';
 
 const expectAnswers = (page: Page, answers: string) =>
   expect(page.getByText(`Answers: ${answers}`, { exact: true })).toBeAttached();
@@ -135,7 +135,6 @@ test('an announcement opens as a sheet on the first screen, even if it comes at 
 const interruptible: [what: string, begin: (page: Page) => Promise<void>][] = [
   ['left its screen', (page) => page.getByRole('tab', { name: 'Messages' }).click()],
   ['began to type', (page) => page.getByRole('textbox', { name: 'Search' }).fill('so')],
-  ['opened a sheet', (page) => button(page, 'Add to favorites').first().click()],
 ];
 for (const [what, begin] of interruptible) {
   test(`an announcement that comes after people ${what} opens at their next visit`, async ({ page, market }) => {
@@ -158,6 +157,21 @@ for (const [what, begin] of interruptible) {
     await expect(announced.first()).toBeVisible();
   });
 }
+
+test('an announcement doesn’t close the sheet that people are choosing in', async ({ page, market }) => {
+  const reply = createGate();
+  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 1: [5] } } });
+  const answer = [{ id: 5, title: 'Announcement 5', features: [] }];
+  market.plan({ method: 'App/getFeatureAnnouncements', answer, until: reply.opened });
+  const late = page.waitForResponse(/getFeatureAnnouncements/);
+  await openOwnAds(page);
+  await button(page, 'Options').first().click();
+  await expect(button(page, 'Edit')).toBeInViewport();
+  reply.open();
+  await late;
+  await page.waitForTimeout(1000);
+  await expect(button(page, 'Edit')).toBeInViewport();
+});
 
 test('the homepage opens the latest announcement that people haven’t seen, once', async ({ page, market }) => {
   const group = (id: number) => ({ id, title: `Announcement ${id}`, features: [] });
