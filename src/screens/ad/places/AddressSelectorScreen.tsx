@@ -35,7 +35,7 @@ export default function AddressSelectorScreen() {
     useAddressChoice(params, map);
   const { street, building, pin } = address;
   const { point, markerName } = findKnown(address) ?? {};
-  const shownSuggestions = focused && address[focused] ? suggestions[focused] : [];
+  const shownSuggestions = focused && address[focused] ? suggestions[focused] : undefined;
 
   const start = useEffectEvent(showTabBar);
   useEffect(() => start(), []);
@@ -83,7 +83,7 @@ export default function AddressSelectorScreen() {
               </View>
             )}
           </View>
-          {shownSuggestions.length ? (
+          {shownSuggestions?.length ? (
             <ScrollView
               {...keepFocus}
               keyboardShouldPersistTaps="always"

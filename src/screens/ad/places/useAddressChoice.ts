@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
+  type AddressAtPoint,
   type AddressSuggestion,
   useLazyGetAddressDetailsByCoordinatesQuery,
   useLazyGetAddressDetailsQuery,
@@ -53,8 +54,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const [address, setAddress] = useState(() => getStart(params));
   /** The newest address, also for replies that come between two redraws. */
   const latest = useRef(address);
-  const [streets, setStreets] = useState<AddressSuggestion[]>([]);
-  const [houses, setHouses] = useState<AddressSuggestion[]>([]);
+  const [suggestions, setSuggestions] = useState<{ [field in AddressField]?: AddressSuggestion[] }>({});
   const typing = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The look-ups under way. A reply counts only while its look-up is among them. */
   const lookUps = useRef<{ [kind in 'pin' | 'house']?: Promise<boolean> }>({});
@@ -75,46 +75,56 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     setAddress(next);
   };
 
-  /** `work` resolves to false if the address can't be saved after it. */
-  const lookUp = (kind: 'pin' | 'house', work: (counts: () => boolean) => Promise<false | void>) => {
-    const own: Promise<boolean> = work(() => lookUps.current[kind] === own).then((outcome) => {
+  /** `take` gets the reply if it still counts, and returns false if the address can't be saved after it. */
+  const lookUp = <Data>(
+    kind: 'pin' | 'house',
+    request: PromiseLike<{ data?: Data }>,
+    take: (reply: { data?: Data }) => false | void | Promise<boolean>,
+  ) => {
+    const own: Promise<boolean> = Promise.resolve(request).then(async (reply) => {
+      const isDone = lookUps.current[kind] !== own || (await take(reply)) !== false;
       if (lookUps.current[kind] === own) delete lookUps.current[kind];
-      return outcome !== false;
+      return isDone;
     });
     lookUps.current[kind] = own;
+    return own;
   };
 
   /** Looks up where the address is. If the map doesn't know it, a suggestion that people have picked is refused. */
-  const findHouse = async (counts: () => boolean, picked?: AddressSuggestion) => {
+  const findHouse = (picked?: AddressSuggestion) => {
     const { street, building } = latest.current;
     const words = [street || addressMapValue, building].filter(Boolean).join(',');
-    const { data } = await (picked && useLegacyApi
-      ? getPlaceDetails({ placeId: picked.place_id })
-      : getAddressDetails({ locationId, address: words, mode: streetOnly }));
-    if (!data || !counts()) return;
-    const { lat, lng, address: markerName } = data;
-    if (lat && lng) return change(withKnown(latest.current, { lat, long: lng }, markerName));
-    if (!picked || useLegacyApi) return;
-    change({ ...latest.current, street: '', building: '' });
-    dispatch(openMessageOverlay({ title: '', body: t('wrong_address_selected'), type: 'error' }));
-    return false;
+    const request =
+      picked && useLegacyApi
+        ? getPlaceDetails({ placeId: picked.place_id })
+        : getAddressDetails({ locationId, address: words, mode: streetOnly });
+    return lookUp('house', request, ({ data }) => {
+      if (data?.lat && data.lng)
+        return change(withKnown(latest.current, { lat: data.lat, long: data.lng }, data.address));
+      if (!data || !picked || useLegacyApi) return;
+      change({ ...latest.current, street: '', building: '' });
+      dispatch(openMessageOverlay({ title: '', body: t('wrong_address_selected'), type: 'error' }));
+      return false;
+    });
   };
 
+  const lookUpPin = (point: MapPoint, take: (reply: { data?: AddressAtPoint }) => false | void) =>
+    lookUp('pin', getAddressAt({ latitude: point.latitude, longitude: point.longitude, mode: streetOnly }), take);
+
   /** Looks up whether there is a street where the screen opened. If so, it fills in an empty address. */
-  const lookUpStart = () =>
-    lookUp('pin', async (counts) => {
-      if (!startPoint) return;
-      const { data } = await getAddressAt({ ...readPoint(startPoint.lat, startPoint.long), mode: streetOnly });
-      if (!data || !counts()) return;
+  const lookUpStart = () => {
+    if (!startPoint) return;
+    lookUpPin(readPoint(startPoint.lat, startPoint.long), ({ data }) => {
+      if (!data) return;
       isStartKnown.current = true;
       if (!data.street) change(withoutStreet(latest.current, startPoint), true);
       else if (!isTouched.current && isEmpty(latest.current)) change(withPin(latest.current, startPoint, data), true);
     });
+  };
 
   const start = useEffectEvent(() => {
     if (!isStartKnown.current) lookUpStart();
-    else if (!hasPoint(geo) && address.street && (address.building || !needsBuilding(params)))
-      lookUp('house', (counts) => findHouse(counts));
+    else if (!hasPoint(geo) && address.street && (address.building || !needsBuilding(params))) findHouse();
   });
 
   const stop = useEffectEvent(() => {
@@ -140,24 +150,22 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const typeStreet = (street: string) => {
     type(withStreet(latest.current, street));
     clearTimeout(typing.current);
-    if (!street) return setStreets([]);
+    if (!street) return setSuggestions({});
     const place = useLegacyApi ? { mode: MapMode.All } : { mode: streetOnly, locationId };
     typing.current = setTimeout(
-      async () => setStreets((await getPlaces({ input: street, ...place })).data ?? []),
+      async () => setSuggestions({ street: (await getPlaces({ input: street, ...place })).data }),
       TYPING_PAUSE,
     );
   };
 
   const typeBuilding = (building: string) => {
     type({ ...latest.current, building });
-    if (!building) return setHouses([]);
+    if (!building) return setSuggestions({});
     const street = latest.current.street || addressMapValue;
-    lookUp('house', async (counts) => {
-      const { data = [] } = await getHouses({ locationId, street, input: building });
-      if (!counts()) return;
-      setHouses(data);
-      const isSuggested = data.some(({ description }) => description === building);
-      if (isSuggested && !findKnown(latest.current)) await findHouse(counts);
+    lookUp('house', getHouses({ locationId, street, input: building }), ({ data }) => {
+      setSuggestions({ building: data });
+      const isSuggested = data?.some(({ description }) => description === building);
+      if (isSuggested && !findKnown(latest.current)) return findHouse();
     });
   };
 
@@ -168,12 +176,9 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     isPinMoved.current = false;
     lookUps.current = {};
     change({ ...latest.current, [field]: suggestion.description, pin: undefined });
-    if (field === 'street') setStreets([]);
-    else setHouses([]);
-
+    setSuggestions({});
     const isWhole = field === 'building' || !needsBuilding(params);
-    if (isWhole || latest.current.building)
-      lookUp('house', (counts) => findHouse(counts, isWhole ? suggestion : undefined));
+    if (isWhole || latest.current.building) findHouse(isWhole ? suggestion : undefined);
   };
 
   const moveMap = (centre: MapPoint & Partial<MapRegion>, isMoved: boolean) => {
@@ -181,19 +186,17 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     if (!isPinMoved.current || (centre.longitudeDelta ?? 0) > WIDEST_TOWN) return;
     isPinMoved.current = false;
     isTouched.current = true;
-    const { latitude, longitude } = centre;
     const before = latest.current;
     lookUps.current = {};
-    lookUp('pin', async (counts) => {
-      const reply = await getAddressAt({ latitude, longitude, mode: streetOnly });
-      if (!counts()) return;
-      // Shows the error if there is no reply.
-      const there = await withoutVeil(async () => reply);
-      if (there) {
+    lookUpPin(centre, (reply) => {
+      if (reply.data) {
         isStartKnown.current = true;
         const isTyped = !isSameText(latest.current, before);
-        return change(withPin(latest.current, { lat: latitude, long: longitude }, there, isTyped), !isTyped);
+        const point = { lat: centre.latitude, long: centre.longitude };
+        return change(withPin(latest.current, point, reply.data, isTyped), !isTyped);
       }
+      // Shows the error.
+      withoutVeil(async () => reply);
       const place = getPlace(latest.current);
       const back = hasPoint(place) ? place : geo;
       if (hasPoint(back))
@@ -205,7 +208,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   return {
     address,
     canEditBuilding: !!(address.street || address.building || addressMapValue),
-    suggestions: { street: streets, building: houses },
+    suggestions,
     typeStreet,
     typeBuilding,
     pick,
