@@ -106,3 +106,17 @@ test('a first message that got lost is in its form at the next visit, and then g
   const sent = market.state().conversations.filter(({ messages }) => messages[0]?.text === 'Is it free?');
   expect(sent).toHaveLength(1);
 });
+
+test('changing a published reply always starts with the published text', async ({ page }) => {
+  const field = textbox(page, 'Your reply');
+  const edit = button(page, 'Edit').first();
+  await openApp(page, { path: '/account', signedInAs: 'professional' });
+  await button(page, /^Received reviews/).click();
+  await edit.click();
+  await expect(field).not.toHaveValue('');
+  const published = await field.inputValue();
+  await field.fill('Half a thought');
+  await back(page);
+  await edit.click();
+  await expect(field).toHaveValue(published);
+});
