@@ -8,14 +8,13 @@ import { PromotionType } from '@/common/enums';
 import { RequestContent } from '@/frames/RequestContent';
 import { logEvent } from '@/platform/analytics';
 import { keepFocus } from '@/platform/keepFocus';
+import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppDispatch } from '@/store/hooks';
 import { updateActiveItemValue } from '@/store/myItemsListSlice';
 import { KButton } from '@/ui/buttons/KButton';
-import { SpokenText } from '@/ui/text/SpokenText';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { buttonTitles } from './buttonTitles';
 import { PromotionPage } from './PromotionPage';
 import { getChanges, isRunning, lacksPhoto } from './promotionRules';
@@ -29,7 +28,6 @@ type PromotionPurchaseProps = { choice: PromotionChoice; onBought: () => void };
 export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) {
   const { ad, service, canBuy, offer, labelId, label, durations, duration, price } = choice;
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const [payItemWallet] = useLazyPayItemWalletQuery();
   const isForSale = canBuy && price > 0;
@@ -74,11 +72,7 @@ export function PromotionPurchase({ choice, onBought }: PromotionPurchaseProps) 
               {isForSale && (
                 <View style={styles.part}>
                   <PurchaseOptionsBlock {...options} hidePaymentMethodSelection />
-                  {!!error && (
-                    <SpokenText type="h-sm" style={{ color: colors.text100 }}>
-                      {error}
-                    </SpokenText>
-                  )}
+                  <PaymentError type="h-sm" error={error} />
                 </View>
               )}
             </>

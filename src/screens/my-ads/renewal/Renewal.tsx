@@ -7,13 +7,13 @@ import { createPromotionStyles } from '@/screens/promotion/widgets/createPromoti
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
 import { PromotionInfo } from '@/screens/promotion/widgets/PromotionInfo';
 import { SuccessScreen } from '@/screens/promotion/widgets/SuccessScreen';
+import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { type RenewArgs, renewBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
-import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useStyles } from '@/ui/theme/useStyles';
 import AlertIcon from './alert.svg';
@@ -92,11 +92,7 @@ export function Renewal({ onClose, ...opening }: RenewalProps) {
           />
         )}
         {!!fieldError && <ErrorMessage message={fieldError} />}
-        {!!error && (
-          <SpokenText type="p-sm" style={styles.paymentError}>
-            {error}
-          </SpokenText>
-        )}
+        <PaymentError error={error} />
         {!isRenewed && (
           <View {...keepFocus}>
             {isLater ? (

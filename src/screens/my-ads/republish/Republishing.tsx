@@ -8,6 +8,7 @@ import { keepFocus } from '@/platform/keepFocus';
 import { PostInfo } from '@/screens/promotion/widgets/PostInfo';
 import { PromotionInfo } from '@/screens/promotion/widgets/PromotionInfo';
 import { SuccessScreen } from '@/screens/promotion/widgets/SuccessScreen';
+import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
@@ -18,7 +19,6 @@ import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { type OwnAd, republishBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { KText } from '@/ui/text/KText';
-import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import RepublishInfoIcon from './republish_info.svg';
@@ -116,11 +116,7 @@ export function Republishing({ item, isActive, offer, reloadOffer, onClose }: Re
               post={item}
               isBottomSheetInput
             />
-            {!!error && (
-              <SpokenText type="p-sm" style={styles.paymentError}>
-                {error}
-              </SpokenText>
-            )}
+            <PaymentError error={error} />
             <View {...keepFocus}>
               <KButton
                 type="primary"
@@ -144,5 +140,4 @@ const makeStyles = ({ colors }: Theme) =>
     title: { color: colors.text100 },
     unavailable: { padding: 16, borderRadius: 12, backgroundColor: colors.controlError200 },
     error: { color: colors.textError },
-    paymentError: { color: colors.text100 },
   });

@@ -8,6 +8,7 @@ import { Duration } from '@/common/enums';
 import { formatCurrency, getPaymentAmount, readPrice } from '@/common/money';
 import { keepFocus } from '@/platform/keepFocus';
 import { ChoosePaymentMethod } from '@/screens/wallet/terms/ChoosePaymentMethod';
+import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppSelector } from '@/store/hooks';
@@ -15,7 +16,6 @@ import { getPaymentLimits } from '@/store/userSlice';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { FormButton } from '@/ui/buttons/FormButton';
 import { KText } from '@/ui/text/KText';
-import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { adPurchase, failureOf, postAd, readOwnAds } from '../ending/postAd';
@@ -122,11 +122,7 @@ export function ComboPurchase({
             amountError={options.amountError}
           />
         )}
-        {!!error && (
-          <SpokenText type="p-sm" style={styles.error}>
-            {error}
-          </SpokenText>
-        )}
+        <PaymentError error={error} style={styles.error} />
         <View {...keepFocus}>
           <FormButton label={`${t('post')} (${formatCurrency(total)})`} onPress={pay} />
         </View>

@@ -13,6 +13,7 @@ import { keepFocus } from '@/platform/keepFocus';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
+import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
@@ -22,7 +23,6 @@ import { store } from '@/store/store';
 import { CAction } from '@/ui/buttons/CAction';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
-import { SpokenText } from '@/ui/text/SpokenText';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { DRAFT_PLACEMENT } from '../ending/postAd';
 import { FROM_BUNDLE, FROM_WALLET, keepHandedOn } from '../handedOn';
@@ -137,11 +137,7 @@ function Terms({ info, terms, reload }: TermsProps) {
             showBundleOptionWhenNoAvailableBundle={!!Number(offer.can_purchase_bundle)}
             noAvailableActiveBundle={!available}
           />
-          {!!error && (
-            <SpokenText type="p-sm" style={{ color: colors.text100 }}>
-              {error}
-            </SpokenText>
-          )}
+          <PaymentError error={error} />
         </View>
         <ContainerElement borderTop style={styles.action} {...keepFocus}>
           <KButton type="primary" {...action()} />

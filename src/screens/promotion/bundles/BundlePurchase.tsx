@@ -11,6 +11,7 @@ import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { keepFocus } from '@/platform/keepFocus';
 import { useEnding } from '@/routing/useEnding';
 import { useRouteParams } from '@/routing/useRouteParams';
+import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
@@ -114,11 +115,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
             noAvailableActiveBundle
           />
         )}
-        {!!error && (
-          <SpokenText type="p-sm" style={styles.error}>
-            {error}
-          </SpokenText>
-        )}
+        <PaymentError error={error} style={styles.error} />
       </NavBarKeyboardAwareScrollView>
       {price !== undefined && (
         <View style={styles.pay} {...keepFocus}>
@@ -137,7 +134,7 @@ const makeStyles = ({ colors }: Theme) =>
     content: { paddingHorizontal: 20, paddingBottom: 102 },
     info: { color: colors.text200, marginTop: 8, marginBottom: 20 },
     banner: { marginBottom: 32 },
-    error: { marginTop: 24, color: colors.text100, textAlign: 'center' },
+    error: { marginTop: 24, textAlign: 'center' },
     failure: { color: colors.text200, textAlign: 'center' },
     pay: { position: 'absolute', left: 20, right: 20, bottom: 30 },
   });

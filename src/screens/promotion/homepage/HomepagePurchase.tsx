@@ -5,12 +5,12 @@ import { useLazyAddBusinessToHomepageQuery } from '@/api/endpoints/bundles';
 import { HomepagePlacementStatus } from '@/common/enums';
 import { readPrice } from '@/common/money';
 import { keepFocus } from '@/platform/keepFocus';
+import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { KButton } from '@/ui/buttons/KButton';
 import { KText } from '@/ui/text/KText';
-import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { PromotionInfo } from '../widgets/PromotionInfo';
@@ -69,11 +69,7 @@ export function HomepagePurchase({ info, reloadOffer, onBought }: HomepagePurcha
           duration={params.duration}
           validUntil={params.valid_until}
         />
-        {!!error && (
-          <SpokenText type="p-sm" style={styles.error}>
-            {error}
-          </SpokenText>
-        )}
+        <PaymentError error={error} style={styles.error} />
         {!active && status !== HomepagePlacementStatus.PLACED && (
           <View style={styles.button} {...keepFocus}>
             <KButton type="primary" fullWidth numberOfLines={1} title={t('add_to_homepage_title')} onPress={pay} />
@@ -92,6 +88,6 @@ const makeStyles = ({ colors }: Theme) =>
     about: { color: colors.text200 },
     benefits: { marginTop: 20, marginBottom: 28 },
     badge: { marginTop: -1 },
-    error: { marginTop: 24, color: colors.text100, textAlign: 'center' },
+    error: { marginTop: 24, textAlign: 'center' },
     button: { marginTop: 24 },
   });

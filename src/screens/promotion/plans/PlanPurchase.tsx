@@ -5,13 +5,13 @@ import type { AccountPlan } from '@/api/endpoints/AccountTypeForm';
 import { useChangeAccountTypeMutation, useGetAccountTypeFormQuery } from '@/api/endpoints/user';
 import { keepFocus } from '@/platform/keepFocus';
 import type { Navigation } from '@/routing/openRoute';
+import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { KButton } from '@/ui/buttons/KButton';
 import { KBottomSheetScrollView } from '@/ui/sheets/KBottomSheetScrollView';
 import { KText } from '@/ui/text/KText';
-import { SpokenText } from '@/ui/text/SpokenText';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { applyPlan } from './applyPlan';
@@ -60,11 +60,7 @@ export function PlanPurchase({ plan, onBought }: { plan: AccountPlan; onBought: 
           {`${action_text || t('upgrade')} ${label ?? ''}`}
         </KText>
         <PurchaseOptionsBlock {...options} validFor={valid_for} hidePaymentMethodSelection isBottomSheetInput />
-        {!!error && (
-          <SpokenText type="p-sm" style={styles.error}>
-            {error}
-          </SpokenText>
-        )}
+        <PaymentError error={error} style={styles.error} />
         <View style={styles.pay} {...keepFocus}>
           <KButton type="primary" title={t('pay')} numberOfLines={1} onPress={pay} />
         </View>
@@ -79,6 +75,6 @@ const makeStyles = ({ colors }: Theme) =>
     page: { backgroundColor: colors.bgPrimary },
     content: { padding: 24, paddingTop: 0 },
     title: { marginTop: 6, marginBottom: 28, color: colors.text100 },
-    error: { marginTop: 24, color: colors.text100, textAlign: 'center' },
+    error: { marginTop: 24, textAlign: 'center' },
     pay: { marginTop: 24 },
   });

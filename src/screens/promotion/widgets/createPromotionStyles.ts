@@ -21,6 +21,5 @@ export const createPromotionStyles = ({ colors }: Theme) =>
     upgradeBlockButton: { color: colors.textBrand },
     remindButton: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
     remindText: { color: colors.textBrand },
-    paymentError: { color: colors.text100 },
     initialLoaderContainer: { minHeight: 500, alignItems: 'center', justifyContent: 'center', paddingVertical: 40 },
   });
