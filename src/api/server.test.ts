@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { createGate } from '../../test/createGate';
 import { startTestApp } from '../../test/startTestApp';
-import { isNetworkError, isRefusal } from '@/common/networkErrors';
+import { hasErrorStatus, isNetworkError } from '@/common/networkErrors';
 import { setUserData, userLogout, userSetLanguage } from '@/store/userSlice';
 import { api } from './api';
 import { appApi } from './endpoints/app';
@@ -65,7 +65,7 @@ test('failures say what they are', async () => {
   const report = () => store.dispatch(itemApi.endpoints.reportItem.initiate({ body: {} }));
   market.plan({ method: 'Item/reportItem', times: 1, text: '' });
   expect((await report()).error).toMatchObject({ name: 'NullResponseError' });
-  for (const [plan, isNetwork, isRefused] of [
+  for (const [plan, isNetwork, hasStatus] of [
     [{ drop: true }, true, false],
     [{ text: '<html>' }, true, false],
     [{ text: '<html>', status: 502 }, true, true],
@@ -73,7 +73,7 @@ test('failures say what they are', async () => {
   ] as const) {
     market.plan({ method: 'User/me', times: 1, ...plan });
     const error = (await getMe()).error as Error;
-    expect([isNetworkError(error), isRefusal(error)]).toEqual([isNetwork, isRefused]);
+    expect([isNetworkError(error), hasErrorStatus(error)]).toEqual([isNetwork, hasStatus]);
   }
 });
 

@@ -1,7 +1,11 @@
 import { useRef } from 'react';
 
-/** `isMissing`: the request got no answer, and has certainly not succeeded. */
-type Outcome<Reply> = { data?: Reply; error?: unknown; isMissing?: boolean };
+export type Outcome<Reply> = {
+  data?: Reply;
+  error?: unknown;
+  /** The request got no answer, and has certainly not succeeded. */
+  isMissing?: boolean;
+};
 
 /**
  * For requests that create something. One without an answer may have succeeded: `find` then looks for the result on the

@@ -3,7 +3,7 @@ export const isNetworkError = (error?: { message?: string } | null) =>
   /FETCH_ERROR|PARSING_ERROR/.test(error?.message ?? '');
 
 /** Whether the server answered with an error status, whatever else the reply held. */
-export const isRefusal = (error?: { message?: string } | null) =>
+export const hasErrorStatus = (error?: { message?: string } | null) =>
   /"(status|originalStatus)":[45]/.test(error?.message ?? '');
 
 /** An endpoint's name in error reports: (User/Me). */

@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { isRefusal } from '@/api/refusalOf';
+import type { Outcome } from '@/api/useSettledSend';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { type Written, writingKept } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
 import { sameSession } from '@/store/sameSession';
 
-type Outcome = { data?: unknown; error?: unknown; isMissing?: boolean };
 type Change<Value> = Value | ((current: Value) => Value);
 
 /**
  * `useState` for what people write and then send: they find it again when they come back, also after a restart. `key`
- * names what it is for; without one, nothing is kept. `wasSent`: the initial value may have arrived already, so it
- * isn't unsent.
+ * names what it is for; without one, nothing is kept. `wasSent`: the initial value comes from an earlier try that
+ * may have arrived, so it isn't kept.
  *
  * The third function makes the request that sends the value. From then on nothing is kept: even if the answer gets lost,
  * it may have arrived. What the server refused, or doesn't have (`isMissing`), is unsent again.
@@ -44,7 +44,7 @@ export function useKeptState<Value extends Written>(key: string | undefined, ini
     if (!isSent.current) keep(latest.current);
   };
 
-  const send = async <Answer extends Outcome>(post: () => PromiseLike<Answer>) => {
+  const send = async <Answer extends Outcome<unknown>>(post: () => PromiseLike<Answer>) => {
     const isSameSession = sameSession(store.getState);
     isSent.current = true;
     keep();

@@ -5,7 +5,7 @@ type State = NavigationState | PartialState<NavigationState>;
 
 const findLast = (routes: State['routes']) => routes.findLastIndex(({ name }) => findRoute(name)?.isForm);
 
-/** The place in a stack of the last form that people haven't sent yet; -1 if there is none. */
+/** The index in a stack of the last form that people haven't sent yet; -1 if there is none. */
 export function findForm(routes: State['routes']) {
   const form = findLast(routes);
   const { name = '', params = {} } = routes.at(-1) ?? {};

@@ -45,13 +45,13 @@ function findNavigator(navigation: Navigation | undefined, name: string): Naviga
   return !state || state.routeNames.includes(name) ? state : findNavigator(navigation.getParent(), name);
 }
 
-/** The place of an open route to go back to; -1 if there is none, or if going back would close an unsent form. */
+/** The index of an open route to go back to; -1 if there is none, or if going back would close an unsent form. */
 function findOpen({ routes, index }: NavigationState, name: string, params?: object) {
   const key = getRouteKey(name, params);
   if (key === undefined && routes[index].name === name) return index;
-  const place = routes.findLastIndex((route) => route.name === name && getRouteKey(name, route.params) === key);
+  const found = routes.findLastIndex((route) => route.name === name && getRouteKey(name, route.params) === key);
   // The tabs are there only once: what covers them always closes.
-  return name !== 'TabsNavigator' && place < findForm(routes) ? -1 : place;
+  return name !== 'TabsNavigator' && found < findForm(routes) ? -1 : found;
 }
 
 /** Shows a route that is already open; what lies above it in a stack closes. */

@@ -62,7 +62,7 @@ const outboxSlice = createSlice({
   name: 'outbox',
   initialState,
   reducers: {
-    /** Removes it if nothing is left. */
+    /** Removes the record if `written` is blank or missing. */
     writingKept: ({ unsent }, { payload }: PayloadAction<[key: string, written?: Written]>) => {
       const [key, written = ''] = payload;
       if (isBlank(written)) delete unsent[key];

@@ -6,7 +6,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SECOND_TAP } from '@/common/constants';
 import { useTabBar } from '@/frames/useTabBar';
-import { findForm } from '@/routing/findForm';
+import { isFillingIn } from '@/routing/findForm';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { TAB_BAR_HEIGHT } from '@/frames/tabBarHeight';
 import { useUnreadCount } from './useUnreadCount';
@@ -35,8 +35,9 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             // The second of two quick taps would take the new tab back to its first screen.
             if (focused && performance.now() - changedAt.current < SECOND_TAP) return;
             showTabBar();
-            // It would also close what people are filling in: "+" is right below the form's button.
-            if (focused && findForm(navigation.getState().routes[index].state?.routes ?? []) >= 0) return;
+            // A press on the open tab goes back to its first screen, which would close a form that people are filling in:
+            // "+" is right below the form's button.
+            if (focused && isFillingIn(navigation.getState())) return;
             const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
             if (!focused && !defaultPrevented) {
               changedAt.current = performance.now();

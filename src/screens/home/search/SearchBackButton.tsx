@@ -16,7 +16,7 @@ export function SearchBackButton({ onPress }: { onPress: () => void }) {
     dispatch(setSearchActive(false));
   };
 
-  // Called before the handler of `PageBackButton`, which is mounted first.
+  // Called before that of `PageBackButton`: the one that was mounted last comes first, and children mount first.
   useBackButton(() => {
     if (isTyping) endTyping();
     return isTyping;

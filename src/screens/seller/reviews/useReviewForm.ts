@@ -3,13 +3,14 @@ import { hasError } from '@/api/readErrors';
 import { isRefusal } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
+import type { Outcome } from '@/api/useSettledSend';
 import { getFormData } from '@/common/formData';
 import type { FormValues } from '@/forms/formValues';
 import { useFormSave } from '@/forms/useFormSave';
 import { useKeptState } from '@/forms/useKeptState';
 
 type ReviewFormOptions = {
-  post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown; isMissing?: boolean }>;
+  post: (body: FormData) => PromiseLike<Outcome<ServerReply>>;
   /** Names the review for `useKeptState`. */
   keptAs?: string;
   initialValues?: FormValues;

@@ -41,7 +41,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
   const goOnHere = useEffectEvent(onPaid);
   const hasPrice = price > 0;
   useEffect(() => {
-    // While the price is loading, the purchase continues as it was begun.
+    // Until the price is loaded, nothing can be bought here: the closed screen then continues its purchase itself.
     if (!hasPrice) return;
     const goOn = () => goOnHere();
     shown.set(chosen, goOn);
@@ -64,7 +64,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     const requiredAmount = price - Math.max(shortfall - amount, 0);
     const goOn = async () => {
       if (requiredAmount === price) return (shown.get(chosen) ?? onPaid)();
-      // Nothing is bought yet, so the server doesn't say that a payment by Idram has failed.
+      // Only a purchase that is sent would show that a payment by Idram has failed. Here, the rest is still to be paid.
       const { data: wallet } = await readWallet();
       if (readMoney(wallet?.balance) < requiredAmount) setError(i18n.t('payment_processing_error'));
     };

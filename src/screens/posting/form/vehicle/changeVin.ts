@@ -31,7 +31,7 @@ async function lookUp(form: AdForm, vin: string) {
     const answer = await form.ask('vin', () => store.dispatch(reloadQuery(getChainAttributesVIN, { vin })));
     // People may type on, since the veil doesn't close a phone's keyboard.
     if (!answer || !isSame(form.get().values.vin, vin)) return {};
-    // A late reply about the car before must not change what this one fills in.
+    // A late reply about the previous VIN's car must not change what this one fills in.
     for (const id of Object.keys(answer.data ?? {})) form.answered.set(id, answer.requestId);
     form.change((state) => withVin(state, vin, answer.data));
     const { filledByVin, values } = form.get();
