@@ -48,7 +48,7 @@ const start = {
   kind: '0',
 };
 
-test('the screen gets the values at the start and after each change; only a changed description resets them', () => {
+test('the screen gets the values at the start and after each change; only a changed form definition resets them', () => {
   const { reported, result, rerender } = open(false);
   expect(reported).toEqual([{}, start]);
 

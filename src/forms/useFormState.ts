@@ -26,13 +26,13 @@ export function useFormState(
   { data, written, setValues, buttonPress, useLegacyApiForMap }: FormProps,
   { isOlder }: { isOlder?: boolean } = {},
 ) {
-  const description = JSON.stringify([data, useLegacyApiForMap]);
+  const definition = JSON.stringify([data, useLegacyApiForMap]);
   const begin = () => {
     const sections = readSections(data, { isOlder });
     const rows = sections.flatMap((section) => section.rows);
     const saved = getInitialValues(data, { isOlder, useLegacyApiForMap });
     return {
-      description,
+      definition,
       sections,
       values: { ...saved, ...written },
       /** The values that the server holds, without pictures that were deleted since. */
@@ -45,7 +45,7 @@ export function useFormState(
     };
   };
   const [form, setForm] = useState(begin);
-  if (form.description !== description) setForm(begin());
+  if (form.definition !== definition) setForm(begin());
 
   // Holds the newest values also between two redraws: a password manager fills several rows at once.
   const latest = useRef<FormValues>({});
@@ -57,11 +57,11 @@ export function useFormState(
   const reportStart = useEffectEvent(() => {
     if (!isOlder) report({});
   });
-  const reportDescription = useEffectEvent(() => {
+  const reportDefinition = useEffectEvent(() => {
     if (data) report(form.values);
   });
   useEffect(() => reportStart(), []);
-  useEffect(() => reportDescription(), [description]);
+  useEffect(() => reportDefinition(), [definition]);
 
   /** By row: the number of the choice that its value comes from. */
   const choices = useRef<Record<string, number>>({});

@@ -168,7 +168,7 @@ const attributeShape: Shape<ItemAddAttribute> = {
   valueStringList: ['places'],
 };
 
-/** The server chooses the names of the sections, so they are checked later: see `openDescription`. */
+/** The server chooses the names of the sections, so they are checked later: see `openDefinition`. */
 export const itemAddSectionShape: Shape<ItemAddSection> = { '*': attributeShape };
 
 export const itemAddInfoShape: Shape<ItemAddInfo> = {

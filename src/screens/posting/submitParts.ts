@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 import { AdTypeEnum } from '@/common/enums';
 import { withoutMarks } from '@/common/options';
 import { type FormValues, isChosen, isEmpty } from './form/attributes';
-import type { AdPhoto } from './form/readDescription';
+import type { AdPhoto } from './form/readDefinition';
 import type { PostingStep } from './PostingStep';
 
 /** A part of the form data that an ad is sent with. */

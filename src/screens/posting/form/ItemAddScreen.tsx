@@ -31,7 +31,7 @@ import { createAdForm } from './createAdForm';
 import { FormButtons } from './FormButtons';
 import { sectionKeysOf } from './formLayout';
 import { FormSection } from './FormSection';
-import { openDescription } from './openDescription';
+import { openDefinition } from './openDefinition';
 import { ownerOf } from './ownerOf';
 import { PlacementTerms } from './PlacementTerms';
 import { useFormRequest } from './useFormRequest';
@@ -48,7 +48,7 @@ export default function ItemAddScreen() {
   const [form] = useState(() => {
     const created = createAdForm(step);
     // A rejected ad that is posted again in another category (`pp`) has to be loaded first.
-    if (data && !draft && !step.editId && isEmpty(data.pp)) openDescription(created, data);
+    if (data && !draft && !step.editId && isEmpty(data.pp)) openDefinition(created, data);
     return created;
   });
   const request = useFormRequest(form);

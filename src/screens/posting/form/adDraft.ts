@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 import { getUserId } from '@/store/userSlice';
 import type { PostingStep } from '../PostingStep';
 import type { AdForm, AdFormState } from './createAdForm';
-import { readValues } from './readDescription';
+import { readValues } from './readDefinition';
 
 const ENOUGH_ROWS = 3;
 

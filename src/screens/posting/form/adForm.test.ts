@@ -12,7 +12,7 @@ import { chooseBrand } from './choices/chooseBrand';
 import { chooseOption } from './choices/chooseOption';
 import type { FormValues } from './attributes';
 import { type AdFormState, createAdForm } from './createAdForm';
-import { openDescription, openDraft } from './openDescription';
+import { openDefinition, openDraft } from './openDefinition';
 import { addPhoto } from './photos/uploadPhoto';
 import { changeVin, restoreVin } from './vehicle/changeVin';
 
@@ -37,9 +37,9 @@ const info: ItemAddInfo = {
   car: { engine, size, title },
 };
 
-function openForm(description = info, step = {}) {
+function openForm(definition = info, step = {}) {
   const form = createAdForm({ categoryId: 12, ...step });
-  openDescription(form, description);
+  openDefinition(form, definition);
   return form;
 }
 
@@ -278,8 +278,8 @@ test.each<[string, Partial<ItemDraft>, Partial<PostingStep>, ItemAddInfo, boolea
   ['an ad that is edited', {}, { editId: 8 }, {}, false],
   ['the draft of a correction', { data: { pp: 8 } }, {}, {}, false],
   ['the same correction', { data: { pp: 8 } }, {}, { pp: '8' }, true],
-])('whether the draft is continued: %s', (_, draft, step, description, isSameAd) => {
-  expect(isSameStart({ categoryId: 12, ...draft }, { categoryId: 12, ...step }, description)).toBe(isSameAd);
+])('whether the draft is continued: %s', (_, draft, step, definition, isSameAd) => {
+  expect(isSameStart({ categoryId: 12, ...draft }, { categoryId: 12, ...step }, definition)).toBe(isSameAd);
 });
 
 test('a continued draft keeps its own options, but has the latest payment terms and no photos', () => {
@@ -322,11 +322,11 @@ test("after the preview, the photos are those of the server's copy and those upl
   form.change({ dp: 31, copied: { values: {}, photos: sent }, photos: [...sent, late], removedPhotoIds: [7] });
   const photos: ItemAddAttribute = { name: 'photos', type: 'photos', value: [{ id: 1, url: 'a.jpg' }] };
   const copy = { ...info, photos: { photos } };
-  openDescription(form, copy);
+  openDefinition(form, copy);
   const held = [{ uri: 'a.jpg', id: 1 }, late];
   expect(form.get()).toMatchObject({ photos: held, removedPhotoIds: [], copied: undefined });
   // After a change of language, the photos stay.
-  openDescription(form, copy);
+  openDefinition(form, copy);
   expect(form.get().photos).toEqual(held);
 });
 

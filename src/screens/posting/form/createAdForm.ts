@@ -5,7 +5,7 @@ import type { GeoPoint } from '@/screens/ad/maps/mapRegions';
 import type { ItemDraft } from '@/store/itemSlice';
 import type { PostingStep } from '../PostingStep';
 import type { FormValues } from './attributes';
-import { type AdPhoto, withOnlyOptions } from './readDescription';
+import { type AdPhoto, withOnlyOptions } from './readDefinition';
 
 /** A document picked in this form. `replaced` is the value before it; for `isLost` see `AdPhoto`. */
 export type AdDocument = { uri?: string; isUploading?: boolean; isLost?: boolean; replaced?: unknown };

@@ -1,5 +1,5 @@
 import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import { readValues } from './readDescription';
+import { readValues } from './readDefinition';
 import { fillFromMovedAd } from './fillFromMovedAd';
 
 type Row = Omit<ItemAddAttribute, 'name'>;

@@ -5,7 +5,7 @@ import { AdTypeEnum } from '@/common/enums';
 import { store } from '@/store/store';
 import { type FilledForm, valueParts } from '../submitParts';
 import { isSame } from './attributes';
-import { readPhotos, readValues } from './readDescription';
+import { readPhotos, readValues } from './readDefinition';
 
 /**
  * The filled-in values as one string, to compare. Without the map point, which follows from the address, and the type

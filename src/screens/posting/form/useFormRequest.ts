@@ -12,21 +12,21 @@ import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
-import { askForDescription } from '../askForDescription';
+import { askForDefinition } from '../askForDefinition';
 import { keepHandedOn } from '../handedOn';
 import { isUnposted } from '../submitParts';
 import { readDraft } from './adDraft';
 import type { AdForm, AdFormState } from './createAdForm';
-import { openDescription, openDraft, restoreModels } from './openDescription';
+import { openDefinition, openDraft, restoreModels } from './openDefinition';
 import { copyPhotos } from './photos/uploadPhoto';
-import { withKind } from './readDescription';
+import { withKind } from './readDefinition';
 import { fillFromMovedAd } from './fillFromMovedAd';
 import { restoreVin } from './vehicle/changeVin';
 
 /** Loads the form's definition: for a new ad, or for an existing one with its values. */
 function askFor({ step, dp, copied }: AdFormState) {
   const id = step.editId ?? dp;
-  if (!id) return askForDescription(step);
+  if (!id) return askForDefinition(step);
   const mode = copied ? AdTypeEnum.DRAFT : (step.mode ?? AdTypeEnum.ACTIVE);
   return store.dispatch(reloadQuery(postingApi.endpoints.getItemEditInfo, { id, mode }));
 }
@@ -39,7 +39,7 @@ const findMoved = ({ info, step, dp }: AdFormState, data: ItemAddInfo | undefine
 async function askForMoved({ step }: AdFormState, id: Id) {
   const { getItemEditInfo } = postingApi.endpoints;
   const [{ data }, { data: ad }] = await Promise.all([
-    askForDescription(step),
+    askForDefinition(step),
     store.dispatch(reloadQuery(getItemEditInfo, { id, mode: AdTypeEnum.REJECTED })),
   ]);
   return { data: data && ad && fillFromMovedAd(data, ad) };
@@ -65,7 +65,7 @@ export function useFormRequest(form: AdForm) {
   const load = async () => {
     form.change({ stage: 'loading' });
     const moved = findMoved(form.get(), params.data);
-    const answer = await form.ask('description', () => (moved ? askForMoved(form.get(), moved) : askFor(form.get())));
+    const answer = await form.ask('definition', () => (moved ? askForMoved(form.get(), moved) : askFor(form.get())));
     if (!answer) return;
     // A refusal is shown only if the form wasn't loaded before; otherwise its values stay, and people can try again.
     const isRefused = !!form.get().info && refusalOf(answer.data) !== undefined;
@@ -86,7 +86,7 @@ export function useFormRequest(form: AdForm) {
       const { data: appInit } = await store.dispatch(appApi.endpoints.getAppInit.initiate({}, { subscribe: false }));
       form.change({ step: withKind(step, next, appInit?.categories) });
     }
-    openDescription(form, next);
+    openDefinition(form, next);
     restoreModels(form);
     restoreVin(form);
     if (moved) copyPhotos(form);

@@ -7,7 +7,7 @@ import { type Navigation, openRoute } from '@/routing/openRoute';
 import { findCopies, type ItemDraft } from '@/store/itemSlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { askForDescription } from '../askForDescription';
+import { askForDefinition } from '../askForDefinition';
 import { findPosted } from '../ending/findPosted';
 import { showOutcome } from '../ending/postAd';
 import { isSameStart, readDraft } from '../form/adDraft';
@@ -84,7 +84,7 @@ export async function askForNextStep(
   step: PostingStep,
   { after, handedOn }: { after: Step; handedOn?: HandedOn },
 ) {
-  const info = await withLoadingVeil(() => askForDescription(step));
+  const info = await withLoadingVeil(() => askForDefinition(step));
   if (info && navigation.isFocused()) openNextStep(navigation, step, keepHandedOn(info, handedOn), after);
 }
 
@@ -108,7 +108,7 @@ const TERMS_LIMIT = 3000;
 /** Loads the latest terms of a draft; undefined if that takes too long, or people go back. */
 async function askForTerms(navigation: Navigation, step: PostingStep) {
   const left = new Promise<undefined>((stop) => onceRouteChanged(() => navigation.isFocused() || stop(undefined)));
-  const answer = withinTime(askForDescription(step), TERMS_LIMIT).catch(() => undefined);
+  const answer = withinTime(askForDefinition(step), TERMS_LIMIT).catch(() => undefined);
   const info = (await Promise.race([answer, left]))?.data;
   return { data: refusalOf(info) === undefined ? info : undefined };
 }

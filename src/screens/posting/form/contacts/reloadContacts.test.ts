@@ -2,7 +2,7 @@ import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo'
 import { postingApi } from '@/api/endpoints/posting';
 import { AdTypeEnum } from '@/common/enums';
 import { createAdForm } from '../createAdForm';
-import { openDescription } from '../openDescription';
+import { openDefinition } from '../openDefinition';
 import { reloadContacts } from './reloadContacts';
 
 const rowOf = (keys: string[], value: unknown): ItemAddAttribute => ({
@@ -21,7 +21,7 @@ const describe = (phones?: ItemAddAttribute): ItemAddInfo => ({
 
 function openForm(row?: ItemAddAttribute, step = {}) {
   const form = createAdForm({ categoryId: 12, ...step });
-  openDescription(form, describe(row));
+  openDefinition(form, describe(row));
   form.setValues({ title: 'Bicycle' });
   return form;
 }

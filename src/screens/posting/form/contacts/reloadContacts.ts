@@ -1,10 +1,10 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import { askForDescription } from '../../askForDescription';
+import { askForDefinition } from '../../askForDefinition';
 import { isUnposted } from '../../submitParts';
 import { attributesOf, changeAttributes, isEmpty } from '../attributes';
 import type { AdForm, AdFormState } from '../createAdForm';
-import { withFittingSections } from '../openDescription';
-import { readValues } from '../readDescription';
+import { withFittingSections } from '../openDefinition';
+import { readValues } from '../readDefinition';
 
 /** Whether the form is filled from the copy that the server keeps after a preview, which has its own contacts. */
 const hasCopy = ({ step, dp, copied }: AdFormState) => !!copied || (!!dp && isUnposted(step));
@@ -31,7 +31,7 @@ function withContacts({ info, values }: AdFormState, latest: ItemAddInfo): Parti
 }
 
 async function takeLatest(form: AdForm): Promise<void> {
-  const answer = await form.ask('contacts', () => askForDescription(form.get().step));
+  const answer = await form.ask('contacts', () => askForDefinition(form.get().step));
   // A newer request is still running.
   if (!answer) return form.get().readingContacts;
   const latest = answer.data && withFittingSections(answer.data);

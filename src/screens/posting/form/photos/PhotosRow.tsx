@@ -10,7 +10,7 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
 import { useAdForm, useFormState } from '../AdFormContext';
-import { type AdPhoto, isUploaded } from '../readDescription';
+import { type AdPhoto, isUploaded } from '../readDefinition';
 import type { RowProps } from '../RowProps';
 import { LostPicture } from './LostPicture';
 import { addPhoto, photoLimits } from './uploadPhoto';

@@ -2,7 +2,7 @@ import { withinTime } from '@/common/withinTime';
 import { reduceForUpload } from '@/forms/pictures/reduceForUpload';
 import { newPick } from '@/forms/pictures/useImagePicker';
 import type { AdForm } from '../createAdForm';
-import type { AdPhoto } from '../readDescription';
+import type { AdPhoto } from '../readDefinition';
 import { isRemote, uploadPicture } from './uploadPicture';
 
 export const photoLimits = { width: 1280, height: 960, quality: 0.9 };

@@ -5,7 +5,7 @@ import type { ItemDraft } from '@/store/itemSlice';
 import { attributesOf, changeAttributes, idOf, isChosen, isEmpty, optionsOf, sectionOf } from './attributes';
 import { loadModels } from './choices/chooseBrand';
 import type { AdForm } from './createAdForm';
-import { keepTyped, readPhotos, readRegionPoint, readValues } from './readDescription';
+import { keepTyped, readPhotos, readRegionPoint, readValues } from './readDefinition';
 
 const readModels = (info: ItemAddInfo): Record<string, Id> | undefined => {
   const model = attributesOf(info).find(({ name }) => name === 'model');
@@ -32,12 +32,12 @@ const withCarsOf = (before: ItemAddInfo, info: ItemAddInfo) =>
   );
 
 /** Fills the form from the server's definition, the first time and after a reload. */
-export function openDescription(form: AdForm, description: ItemAddInfo) {
+export function openDefinition(form: AdForm, definition: ItemAddInfo) {
   const { info: before, values: typed, openedWith, step, copied, photos, removedPhotoIds } = form.get();
   const isOfAd = !!step.editId || !!copied;
   // A reload, as after a change of language, is about the same ad.
   const isSameAd = !!before && !copied;
-  const info = withFittingSections(isSameAd ? withCarsOf(before, description) : description);
+  const info = withFittingSections(isSameAd ? withCarsOf(before, definition) : definition);
   const values = before ? keepTyped(info, typed, copied?.values) : readValues(info);
   form.change({
     stage: 'done',
@@ -63,7 +63,7 @@ export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) 
   const { id = form.get().id, data, formValues, purchaseMethod } = draft;
   if (!data || !Object.keys(formValues ?? {}).length) return;
   const terms = latest ?? { paid_info: data.paid_info, purchaseMethod: data.purchaseMethod ?? purchaseMethod };
-  openDescription(form, { ...data, paid_info: terms.paid_info, purchaseMethod: terms.purchaseMethod });
+  openDefinition(form, { ...data, paid_info: terms.paid_info, purchaseMethod: terms.purchaseMethod });
   const values = { ...formValues };
   const photos = isEmpty(data.pp) ? [] : form.get().photos;
   form.change({ id, values, openedWith: values, photos, draft, hasEntries: true });

@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 import type { PostingStep } from './PostingStep';
 
 /** Loads the latest definition of a new ad's form. */
-export const askForDescription = ({ categoryId, adType }: PostingStep) =>
+export const askForDefinition = ({ categoryId, adType }: PostingStep) =>
   store.dispatch(
     reloadQuery(postingApi.endpoints.getItemAddInfo, { categoryId, ...(adType !== undefined && { adType }) }),
   );

@@ -1,5 +1,5 @@
 import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
-import { keepTyped, readValues, withKind } from './readDescription';
+import { keepTyped, readValues, withKind } from './readDefinition';
 
 const places = {
   0: [['Yerevan', 1]],
@@ -75,7 +75,7 @@ test.each([
   ['its own, where only the form asks for it', { categoryId: '24' }, 1, 1],
   ['none, where the category has asked for a type', { categoryId: 12 }, 1, undefined],
   ['none, where the category is unknown', { categoryId: 13 }, 1, undefined],
-  ['the previous one, where the description has none', { categoryId: 24, type: 3 }, '', 3],
+  ['the previous one, where the definition has none', { categoryId: 24, type: 3 }, '', 3],
 ])('the type of a reopened ad is %s', (_, step, value, type) => {
   const info = { type: { ad_type: { name: 'ad_type', type: 'dropdown', value } } };
   expect(withKind(step, info, categories).type).toBe(type);
