@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, sendToApp, test } from './fixtures';
+import { createGate } from '../test/createGate';
+import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { back, button, settled, words } from './seen';
 import { editAd, openOwnAds } from './ways';
 
@@ -82,4 +83,27 @@ test('the user’s ads open above one that is being edited, and each has a form 
   await back(page);
   await back(page);
   await expect(field(page, 'Price')).toHaveValue('77');
+});
+
+test('the preview and the saving of an ad end when people are back from a notification', async ({ page, market }) => {
+  await openOwnAds(page);
+  await editAd(page, 0);
+  await field(page, 'Price').fill('77');
+  for (const [step, notification] of [
+    ['Next', { sid: 'c4', name: 'Aram' }],
+    ['Save', { type: 'my_ads' }],
+  ] as const) {
+    const { open, opened } = createGate();
+    market.plan({ method: 'User/itemEditSubmit', times: 1, until: opened });
+    const answered = answerTo(page, 'User/itemEditSubmit');
+    await button(page, step).click();
+    await tapPush(page, notification);
+    // Notifications open what they are about after 2 seconds.
+    await expect(button(page, step)).toHaveCount(0);
+    open();
+    await answered;
+    await back(page);
+  }
+  await expect(words(page, '77 ֏')).toBeVisible();
+  await expect(field(page, 'Price')).toHaveCount(0);
 });

@@ -6,6 +6,7 @@ import { AdTypeEnum } from '@/common/enums';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { type Navigation, openRoute } from '@/routing/openRoute';
+import { useEnding } from '@/routing/useEnding';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { ItemPhotosView } from '@/screens/ad/photos/ItemPhotosView';
 import { ItemView } from '@/screens/ad/view/ItemView';
@@ -22,6 +23,7 @@ export default function ItemAddPreviewScreen() {
   const { item, parts, dp, categoryId, adPrice, mode, formId } = params;
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
+  const end = useEnding();
   const isNew = isUnposted(params);
   const { data: combo } = useGetPromotionComboEnabledQuery({ categoryId }, { skip: !isNew });
   useMadeAd(formId);
@@ -36,7 +38,7 @@ export default function ItemAddPreviewScreen() {
   }
 
   const goOn = () => {
-    if (!isNew) return saveEditedAd(navigation, params);
+    if (!isNew) return saveEditedAd(navigation, end, params);
     if (hasCombo) return openRoute(navigation, 'ComboScreen', { formId, item, dp, parts, adPrice, categoryId });
     return postAlone(navigation, params);
   };

@@ -8,6 +8,7 @@ import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
+import type { useEnding } from '@/routing/useEnding';
 import { invalidateHomepage } from '@/store/invalidate';
 import { updatePendingItemsData, updateRejectedItemsData } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
@@ -27,8 +28,12 @@ function showInLists(id: Id, reply: ItemAddSubmitReply) {
   store.dispatch(updatePendingItemsData({ ...replacement, pendingData }));
 }
 
-/** Saves the changes to an ad that was posted before, after their preview. */
-export async function saveEditedAd(navigation: Navigation, { editId = '', mode, parts }: ItemAddPreviewParams) {
+/** Saves the changes to an ad that was posted before, after their preview. `end` is the preview's `useEnding`. */
+export async function saveEditedAd(
+  navigation: Navigation,
+  end: ReturnType<typeof useEnding>,
+  { editId = '', mode, parts }: ItemAddPreviewParams,
+) {
   const { itemEditSubmit } = postingApi.endpoints;
   const params = { id: editId, mode: mode ?? AdTypeEnum.ACTIVE };
   const errorOf = (reply: ItemAddSubmitReply) => {
@@ -52,6 +57,6 @@ export async function saveEditedAd(navigation: Navigation, { editId = '', mode, 
     openRoute(navigation, 'ItemAddConfirmationScreen', { title, info, message, list: MyAdsTabsEnum.PendingTab });
   } else {
     invalidateHomepage();
-    closeSteps(navigation);
+    end(() => closeSteps(navigation));
   }
 }

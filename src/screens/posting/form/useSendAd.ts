@@ -12,6 +12,7 @@ import { findFieldByName, validateMultivalueLimit } from '@/common/formDescripti
 import i18n from '@/i18n/i18n';
 import { navigationRef } from '@/routing/navigationRef';
 import { type Navigation, openRoute } from '@/routing/openRoute';
+import { useEnding } from '@/routing/useEnding';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { getOwnAdCounts } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
@@ -77,6 +78,7 @@ function missingAd({ success, ...ad }: ItemAddSubmitReply) {
 export function useSendAd() {
   const form = useAdForm();
   const navigation = useNavigation<Navigation>();
+  const end = useEnding();
   const hasTriedDraft = useRef(false);
 
   // Once people have left the form, it doesn't wait for photos: the loading veil would cover the next page.
@@ -101,18 +103,20 @@ export function useSendAd() {
     saveDraft(form);
     const edited = isNew ? undefined : { id: step.editId ?? '', mode: step.mode ?? AdTypeEnum.ACTIVE };
     const item = await send(form, previewParts(filled), { edited, errorOf: missingAd });
-    if (!item || !navigation.isFocused()) return;
+    if (!item) return;
 
     const dp = isNew ? (step.editId ?? item.id) : item.id;
     // An ad that the server can't show counts as not sent.
     const isStored = item.success === undefined || Number(item.success) !== 0;
-    if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copied: filled }) });
-    openRoute(navigation, 'ItemAddPreviewScreen', {
-      ...step,
-      formId: form.get().id,
-      item,
-      dp,
-      parts: finalParts({ ...filled, dp }),
+    end(() => {
+      if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copied: filled }) });
+      openRoute(navigation, 'ItemAddPreviewScreen', {
+        ...step,
+        formId: form.get().id,
+        item,
+        dp,
+        parts: finalParts({ ...filled, dp }),
+      });
     });
   };
 
@@ -129,11 +133,13 @@ export function useSendAd() {
     // If the form stays open, it is filled from the server's draft.
     form.change({ dp: undefined, copied: filled });
     dropDraft(form);
-    closeSteps(navigation);
-    openRoute(navigationRef, 'MyItemsTabScreen', {
-      screen: MyAdsTabsEnum.DraftTab,
-      ...getOwnAdCounts(store.getState()),
-      fromAdFlow: true,
+    end(() => {
+      closeSteps(navigation);
+      openRoute(navigationRef, 'MyItemsTabScreen', {
+        screen: MyAdsTabsEnum.DraftTab,
+        ...getOwnAdCounts(store.getState()),
+        fromAdFlow: true,
+      });
     });
   };
 
