@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
-import { button } from './seen';
+import { back, button } from './seen';
 import { payInApp } from './ways';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
@@ -152,39 +152,43 @@ test('a bundle that costs more than one payment may bring is paid in two, and bo
   expect(wallet.balance).toBe(0);
 });
 
-test('a bundle appears in the list even if people went back before it was bought', async ({ page, market }) => {
-  await open(page, ['Bundles', 'New Bundle']);
-  await choose(page, 'Category', 'Services');
-  await choose(page, 'Number of ads', '5');
-  const reply = createGate();
-  market.plan({ method: 'User/buyBundle', times: 1, until: reply.opened });
-  await pay(page).click();
-  await expect.poll(() => sent(market, 'buyBundle')).toHaveLength(1);
-  await page.keyboard.press('Escape');
-  await expect(text(page, '3/20 ads')).toBeVisible();
-  reply.open();
-  await expect(text(page, '5/5 ads')).toBeVisible();
-});
-
-test('a bundle bought while something else opened above its page is in the list when people are back', async ({
-  page,
-  market,
-}) => {
-  await open(page, ['Bundles', 'New Bundle']);
-  await choose(page, 'Category', 'Services');
-  await choose(page, 'Number of ads', '5');
-  const reply = createGate();
-  market.plan({ method: 'User/buyBundle', times: 1, until: reply.opened });
-  await pay(page).click();
-  await expect.poll(() => sent(market, 'buyBundle')).toHaveLength(1);
-  await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005');
-  await expect(button(page, 'Message').last()).toBeVisible();
-  reply.open();
-  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
-  await page.keyboard.press('Escape');
-  await expect(text(page, '5/5 ads')).toBeVisible();
-  await expect(pay(page)).toHaveCount(0);
-});
+const interruptions: [what: string, leave: (page: Page) => Promise<void>, comeBack: (page: Page) => Promise<void>][] = [
+  [
+    'people went back',
+    async (page) => {
+      await back(page);
+      await expect(text(page, '3/20 ads')).toBeVisible();
+    },
+    async () => {},
+  ],
+  [
+    'a link opened an ad above its page',
+    async (page) => {
+      await sendToApp(page, 'kelvo:link', 'https://kelvo.example/item/1005');
+      await expect(button(page, 'Message').last()).toBeVisible();
+    },
+    async (page) => {
+      await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+      await back(page);
+    },
+  ],
+];
+for (const [what, leave, comeBack] of interruptions) {
+  test(`a bundle is in the list even if ${what} before it was bought`, async ({ page, market }) => {
+    await open(page, ['Bundles', 'New Bundle']);
+    await choose(page, 'Category', 'Services');
+    await choose(page, 'Number of ads', '5');
+    const reply = createGate();
+    market.plan({ method: 'User/buyBundle', times: 1, until: reply.opened });
+    await pay(page).click();
+    await expect.poll(() => sent(market, 'buyBundle')).toHaveLength(1);
+    await leave(page);
+    reply.open();
+    await comeBack(page);
+    await expect(text(page, '5/5 ads')).toBeVisible();
+    await expect(pay(page)).toHaveCount(0);
+  });
+}
 
 test('people who buy a bundle during another purchase return to that purchase', async ({ page, market }) => {
   await openApp(page, { path: '/kit#Money', signedInAs: 'business' });

@@ -57,7 +57,7 @@ test('conversations and ads open above what people are doing, and Back leads the
   await expect(review).toHaveValue('All fine');
 });
 
-test('from the tabs, back leads to the list that it belongs to, and the other tabs stay as they are', async ({
+test('an ad that opens from the tabs lies above the favorites, and the other tabs stay as they are', async ({
   page,
 }) => {
   await openOwnAds(page);

@@ -2,15 +2,13 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
-import { back, button, goBackTo, message, words } from './seen';
+import { back, button, goBackTo, message, text, words } from './seen';
 import { chooseCategory, comeBack, countPayments, payInApp } from './ways';
 
 const FAILED = 'There has been an error communicating with the server';
 const NO_FUNDS = 'You do not have sufficient funds';
 
 const walletOf = (market: Marketplace, person = 1) => market.state().accounts.get(person)!.wallet;
-
-const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
 
 async function closeFailure(page: Page) {
   await expect(message(page)).toContainText(FAILED);

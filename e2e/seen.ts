@@ -7,6 +7,10 @@ export const button = (page: Page, name: string | RegExp) =>
 
 export const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
+/** The one in front, if the same text is on several screens. */
+export const text = (page: Page, name: string) =>
+  page.getByText(name, { exact: true }).filter({ visible: true }).last();
+
 /** The app's message box. */
 export const message = (page: Page) => page.getByRole('alertdialog');
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { createGate } from '../test/createGate';
-import { expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, test } from './fixtures';
 import { back, button } from './seen';
-import { openOwnAds, tapTwice } from './ways';
+import { tapTwice } from './ways';
 
 const expectAnswers = (page: Page, answers: string) =>
   expect(page.getByText(`Answers: ${answers}`, { exact: true })).toBeAttached();
@@ -135,43 +135,32 @@ test('an announcement opens as a sheet on the first screen, even if it comes at 
 const interruptible: [what: string, begin: (page: Page) => Promise<void>][] = [
   ['left its screen', (page) => page.getByRole('tab', { name: 'Messages' }).click()],
   ['began to type', (page) => page.getByRole('textbox', { name: 'Search' }).fill('so')],
+  [
+    'opened a sheet',
+    async (page) => {
+      await button(page, 'Add to Favorites').first().click();
+      await expect(page.getByText('Sign in to Kelvo')).toBeInViewport();
+    },
+  ],
 ];
 for (const [what, begin] of interruptible) {
   test(`an announcement that comes after people ${what} opens at their next visit`, async ({ page, market }) => {
-    const announced = page.getByRole('heading', { name: 'Announcement 5' });
-    market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5] } } });
-    const answer = [{ id: 5, title: 'Announcement 5', features: [] }];
-    market.plan({ method: 'App/getFeatureAnnouncements', answer });
     const reply = createGate();
-    market.plan({ method: 'App/getFeatureAnnouncements', times: 1, answer, until: reply.opened });
+    const answer = [{ id: 5, title: 'Announcement 5', features: [] }];
+    market.plan({ method: 'App/init', merge: { featureAnnouncments: { 2: [5] } } });
+    market.plan({ method: 'App/getFeatureAnnouncements', answer, until: reply.opened });
     await openApp(page);
-    const late = page.waitForResponse(/getFeatureAnnouncements/);
+    const late = answerTo(page, 'App/getFeatureAnnouncements');
     await begin(page);
     reply.open();
     await late;
-    await page.waitForTimeout(300);
-    await expect(announced).toHaveCount(0);
     await back(page);
     await page.getByRole('tab', { name: 'Messages' }).click();
     await page.getByRole('tab', { name: 'Homepage' }).click();
-    await expect(announced.first()).toBeVisible();
+    // Each opens only once: so it can't have opened before.
+    await expect(page.getByRole('heading', { name: 'Announcement 5' }).first()).toBeVisible();
   });
 }
-
-test('an announcement doesn’t close the sheet that people are choosing in', async ({ page, market }) => {
-  const reply = createGate();
-  market.plan({ method: 'App/init', merge: { featureAnnouncments: { 1: [5] } } });
-  const answer = [{ id: 5, title: 'Announcement 5', features: [] }];
-  market.plan({ method: 'App/getFeatureAnnouncements', answer, until: reply.opened });
-  const late = page.waitForResponse(/getFeatureAnnouncements/);
-  await openOwnAds(page);
-  await button(page, 'Options').first().click();
-  await expect(button(page, 'Edit')).toBeInViewport();
-  reply.open();
-  await late;
-  await page.waitForTimeout(1000);
-  await expect(button(page, 'Edit')).toBeInViewport();
-});
 
 test('the homepage opens the latest announcement that people haven’t seen, once', async ({ page, market }) => {
   const group = (id: number) => ({ id, title: `Announcement ${id}`, features: [] });

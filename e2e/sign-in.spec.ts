@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { answerTo, expect, openApp, test } from './fixtures';
-import { reportAd } from './ways';
+import { openReviewForm, reportAd } from './ways';
 
 const shown = (page: Page, role: 'button' | 'link' | 'heading' | 'tab', name: string | RegExp) =>
   page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
@@ -182,11 +182,6 @@ for (const [left, leave] of Object.entries(waysOut))
     await expect(field(page, 'Password')).toHaveCount(0);
     await expect(words(page, 'Add Funds')).toBeVisible();
   });
-
-const openReviewForm = async (page: Page) => {
-  await button(page, /reviews?$/).click();
-  await button(page, 'Write a Review').click();
-};
 
 for (const [opener, path, open, label] of [
   ['Report This Ad', '/item/1005', reportAd, 'Comment'],

@@ -1,15 +1,13 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import { paidFor } from '../marketplace/catalogue/promotion';
 import type { Ad } from '../marketplace/common/state';
 import type { Marketplace } from '../marketplace/server';
 import { DAY, now, zone } from '../marketplace/common/time';
 import { expect, openApp, test } from './fixtures';
-import { button, words } from './seen';
+import { button, text, words } from './seen';
 import { chooseCategory, editAd, openAsBuyer, openOwnAds, saveForBuyer } from './ways';
 
 // One person sets prices or pays for promotion; another one looks at the ad.
-
-const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
 
 /** Makes the two oldest laptops Ani's, and removes the promotions of all laptops. */
 function ownLaptops(market: Marketplace) {

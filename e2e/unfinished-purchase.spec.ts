@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
-import { button, message } from './seen';
+import { button, message, text } from './seen';
 import { chooseCategory, leavePaymentApp } from './ways';
 
 const UNFINISHED = 'Your purchase isn’t finished';
-
-const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
 
 const record = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root7/app') ?? '{}').unfinishedPurchase);

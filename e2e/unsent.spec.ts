@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { reportAd } from './ways';
+import { openReviewForm, reportAd } from './ways';
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
 const star = (page: Page) => page.getByRole('radio', { name: 'Good', exact: true });
@@ -29,10 +29,7 @@ const forms: Record<string, Form> = {
   },
   'a review': {
     path: '/u/ararat-auto',
-    open: async (page) => {
-      await button(page, /reviews?$/).click();
-      await button(page, 'Write a Review').click();
-    },
+    open: openReviewForm,
     field: (page) => textbox(page, 'Your Review'),
     choice: star,
   },

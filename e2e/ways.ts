@@ -2,11 +2,9 @@ import type { Locator, Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import type { Saved } from '../marketplace/common/state';
 import { expect, openApp } from './fixtures';
-import { button } from './seen';
+import { button, text } from './seen';
 
 type Start = Parameters<typeof openApp>[1];
-
-const text = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last();
 
 /** A double tap: the second tap hits whatever is at that place by then. */
 export const tapTwice = (target: Locator) =>
@@ -117,9 +115,9 @@ export async function openOwnAds(page: Page, start?: Start) {
   await expect(page.getByRole('button', { name: /^Active/ }).last()).toBeVisible();
 }
 
-/** Opens the form of an ad, from the open list of own ads. */
-export async function editAd(page: Page, place = 0) {
-  await page.getByRole('button', { name: 'Options' }).filter({ visible: true }).nth(place).click();
+/** Opens the form of an ad from the user's list of ads. */
+export async function editAd(page: Page, index = 0) {
+  await page.getByRole('button', { name: 'Options' }).filter({ visible: true }).nth(index).click();
   await page.getByRole('button', { name: 'Edit', exact: true }).filter({ visible: true }).click();
 }
 
@@ -140,6 +138,12 @@ export async function reportAd(page: Page) {
   await expect(button(page, 'Cancel')).toBeInViewport();
   await button(page, 'Report This Ad').last().click();
   await expect(button(page, 'Cancel')).toHaveCount(0);
+}
+
+/** From a seller's page to the form for a review, or to the sign-in. */
+export async function openReviewForm(page: Page) {
+  await button(page, /reviews?$/).click();
+  await button(page, 'Write a Review').click();
 }
 
 /** Deletes the open conversation. */
