@@ -15,7 +15,7 @@ import { CAction } from '@/ui/buttons/CAction';
 import { KInput } from '@/ui/fields/KInput';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { findKnown, needsBuilding } from './addressRules';
+import { findPlace, needsBuilding } from './addressRules';
 import LocationPin from './location_pin.svg';
 import { MapViewComponent } from '../maps/MapViewComponent';
 import { getStreetRegion, readPoint } from '../maps/mapRegions';
@@ -33,8 +33,8 @@ export default function AddressSelectorScreen() {
   const [focused, setFocused] = useState<AddressField>();
   const { address, canEditBuilding, suggestions, typeStreet, typeBuilding, pick, moveMap, finish, getSaved } =
     useAddressChoice(params, map);
-  const { street, building, pin } = address;
-  const { point, markerName } = findKnown(address) ?? {};
+  const { street, building } = address;
+  const { point, words, markerName } = findPlace(address) ?? {};
   const shownSuggestions = focused && address[focused] ? suggestions[focused] : undefined;
 
   const start = useEffectEvent(showTabBar);
@@ -110,7 +110,7 @@ export default function AddressSelectorScreen() {
               // The pin stays at its house while people zoom.
               scrollDuringRotateOrZoomEnabled={false}
               // The suggestions hide the map, which then opens again.
-              initialRegion={pin && getStreetRegion(readPoint(pin.lat, pin.long))}
+              initialRegion={point && !words ? getStreetRegion(readPoint(point.lat, point.long)) : undefined}
               markerName={markerName}
               markerCoordinate={point && { latitude: point.lat, longitude: point.long }}
               onRegionChange={params.useLegacyApi ? undefined : moveMap}

@@ -18,66 +18,56 @@ export const needsBuilding = ({ useLegacyApi, streetOnly }: AddressSelectorParam
 
 type Words = { street: string; building: string };
 
-type KnownPlace = Words & { point: AddressPoint; markerName: string };
+/**
+ * A place on the map that was found for exactly `words`. Without them, people have put the pin there and the map knows no
+ * street, so it belongs to whatever they call it.
+ */
+type Place = { point: AddressPoint; words?: Words; markerName?: string };
 
-/** What people have typed or chosen, and the places that can belong to it. */
-export type Address = Words & {
-  /** What the map has found, the newest first. Each place belongs to exactly its own words. */
-  known: KnownPlace[];
-  /** Where people have put the pin, if the map knows no street there. It belongs to whatever they call it. */
-  pin?: AddressPoint;
-};
+/** What people have typed or chosen, and the places that can belong to it, the newest first. */
+export type Address = Words & { places: Place[] };
 
-export const isSameText = (one: Words, other: Words) => one.street === other.street && one.building === other.building;
+const isSameText = (one: Words, other: Words) => one.street === other.street && one.building === other.building;
 
 export const isEmpty = ({ street, building }: Words) => !street && !building;
+
+export const findPlace = (address: Address) => address.places.find(({ words }) => !words || isSameText(words, address));
 
 /** The address that the screen opens with. Its place counts as one with a street until the map says otherwise. */
 export function getStart(params: AddressSelectorParams): Address {
   const { useLegacyApi, street = '', building = '', geo, isRegionCords } = params;
   const words = { street, building };
-  const isPlaced = hasPoint(geo) && !isRegionCords && !isEmpty(words);
-  return { ...words, known: isPlaced ? [{ ...words, point: geo, markerName: useLegacyApi ? street : '' }] : [] };
+  const isPlaced = hasPoint(geo) && !isRegionCords;
+  return { ...words, places: isPlaced ? [{ words, point: geo, markerName: useLegacyApi ? street : '' }] : [] };
 }
-
-export const findKnown = (address: Address) => address.known.find((place) => isSameText(place, address));
-
-export const getPlace = (address: Address) => findKnown(address)?.point ?? address.pin ?? noPoint;
 
 /** A house number belongs to its street: it goes when people type another one, and is back with the old one. */
 export function withStreet(address: Address, street: string): Address {
-  const known = address.known.find((place) => place.street === street);
-  return { ...address, street, building: known?.building ?? (address.pin ? address.building : '') };
+  const place = address.places.find(({ words }) => !words || words.street === street);
+  return { ...address, street, building: place ? (place.words ?? address).building : '' };
 }
 
+/** The address without the pin that people had put where the map knows no street. */
+export const withoutPin = (address: Address): Address => ({
+  ...address,
+  places: address.places.filter(({ words }) => words),
+});
+
 /** The address once the map has found it at `point`. */
-export const withKnown = (address: Address, point: AddressPoint, markerName = address.street): Address => ({
-  ...address,
-  known: [{ street: address.street, building: address.building, point, markerName }, ...address.known],
-});
+export function withKnown(address: Address, point: AddressPoint, markerName = address.street): Address {
+  const { street, building, places } = withoutPin(address);
+  return { street, building, places: [{ words: { street, building }, point, markerName }, ...places] };
+}
 
-/** The address once the map has said that it knows no street at one of its places. */
-export const withoutStreet = (address: Address, point: AddressPoint): Address => ({
-  ...address,
-  known: address.known.filter((place) => place.point !== point),
-  pin: point,
-});
-
-/** The address once the map has said what is at the pin. `keepsWords`: people have typed others meanwhile. */
-export function withPin(
-  address: Address,
-  point: AddressPoint,
-  { address: whole, street, building = '' }: AddressAtPoint,
-  keepsWords = false,
-): Address {
-  const words = { street: address.street, building: address.building };
-  if (street) {
-    const there = withKnown({ ...address, street: whole || street, building, pin: undefined }, point);
-    return keepsWords ? { ...there, ...words } : there;
-  }
+/** The address once the map has said what is at the pin. `keepsWords`: its words aren’t older than the pin. */
+export function withPin(address: Address, point: AddressPoint, there: AddressAtPoint, keepsWords: boolean): Address {
+  const { street, building = '' } = there;
+  const known = withoutPin(address);
+  if (street) return keepsWords ? known : withKnown({ ...known, street: there.address || street, building }, point);
+  if (keepsWords) return { ...known, places: [...known.places.filter((place) => place.point !== point), { point }] };
   // The words of a house don't fit here. Others may be what people call the place.
-  const isHouse = !keepsWords && !!findKnown(address);
-  return { ...(isHouse ? { street: '', building: '' } : words), known: [], pin: point };
+  const isHouse = !!findPlace(address)?.words;
+  return { ...(isHouse ? { street: '', building: '' } : address), places: [{ point }] };
 }
 
 /** The arguments for `selectValue` on "Save"; undefined if the address is as the screen opened with it. */
@@ -87,7 +77,8 @@ export function getSaved(
 ): Parameters<AddressSelectorParams['selectValue']> | undefined {
   const start = getStart(params);
   // Without words the form would show nothing of the place.
-  const point = isEmpty(address) ? noPoint : getPlace(address);
-  const isChanged = !isSameText(address, start) || !isSamePoint(point, getPlace(start));
+  const pointOf = (shown: Address) => (isEmpty(shown) ? undefined : findPlace(shown)?.point) ?? noPoint;
+  const point = pointOf(address);
+  const isChanged = !isSameText(address, start) || !isSamePoint(point, pointOf(start));
   return isChanged ? [address.street, point, address.building] : undefined;
 }

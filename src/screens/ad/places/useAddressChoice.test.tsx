@@ -176,7 +176,7 @@ test.each<{
     change: async ({ movePin, save, read, typeStreet }) => {
       await movePin(lake);
       expect(await save()).toEqual(['', noPoint, '']);
-      expect(read()).toMatchObject({ street: '', building: '', pin: lake });
+      expect(read()).toMatchObject({ street: '', building: '' });
       await typeStreet('Abovyan Street');
     },
     saved: ['Abovyan Street', lake, ''],
@@ -263,6 +263,17 @@ test.each<{
     first: ({ movePin }) => movePin(lake),
     then: ({ typeStreet }) => typeStreet('Old mill'),
     saved: ['Old mill', lake, ''],
+  },
+  {
+    name: 'a house number typed after the pin was moved away from all streets',
+    opened: known,
+    late: PIN,
+    first: ({ movePin }) => movePin(lake),
+    then: async ({ typeNumber }) => {
+      await typeNumber('24');
+      await waitFor(() => expect(market.requests(HOUSE)).toHaveLength(1));
+    },
+    saved: ['Abovyan Street', placeOf('Abovyan Street 24'), '24'],
   },
   {
     name: 'a name typed after the pin was moved to a street',

@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
-  type AddressAtPoint,
   type AddressSuggestion,
   useLazyGetAddressDetailsByCoordinatesQuery,
   useLazyGetAddressDetailsQuery,
@@ -15,19 +14,17 @@ import type { MapHandle } from '@/platform/mapProps';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { withLoadingVeil, withoutVeil } from '@/store/withLoadingVeil';
-import type { AddressSelectorParams } from './AddressSelectorParams';
+import type { AddressPoint, AddressSelectorParams } from './AddressSelectorParams';
 import {
   type Address,
-  findKnown,
-  getPlace,
+  findPlace,
   getSaved,
   getStart,
   hasPoint,
   isEmpty,
-  isSameText,
   needsBuilding,
   withKnown,
-  withoutStreet,
+  withoutPin,
   withPin,
   withStreet,
 } from './addressRules';
@@ -42,8 +39,6 @@ export type AddressField = 'street' | 'building';
 /** An address that people type, pick from suggestions or find on the map. */
 export function useAddressChoice(params: AddressSelectorParams, map: RefObject<MapHandle | null>) {
   const { useLegacyApi, geo, isRegionCords, locationId, streetOnly = MapMode.All, addressMapValue = '' } = params;
-  /** The place of the address that the screen opened with. Only on a map that moves may people have put a pin there. */
-  const startPoint = hasPoint(geo) && !isRegionCords && !useLegacyApi ? geo : undefined;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [getPlaces] = useLazyGetAutocompletePlacesQuery();
@@ -59,17 +54,20 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   /** The look-ups under way. A reply counts only while its look-up is among them. */
   const lookUps = useRef<{ [kind in 'pin' | 'house']?: Promise<boolean> }>({});
   const isTouched = useRef(false);
-  /** False until the map has said whether it knows a street where the screen opened. That matters once people type. */
-  const isStartKnown = useRef(!startPoint);
+  /**
+   * Where the screen opened, until the map has said whether it knows a street there: that matters once people type. Only
+   * on a map that moves may they have put a pin there.
+   */
+  const startPoint = useRef(hasPoint(geo) && !isRegionCords && !useLegacyApi ? geo : undefined);
   /** Whether the pin was moved while the map showed too much for a look-up. */
   const isPinMoved = useRef(false);
 
   /** The map moves to the new place, unless `isShown`: then it is there already. */
   const change = (next: Address, isShown = false) => {
-    const place = getPlace(next);
-    if (!isShown && hasPoint(place) && place !== getPlace(latest.current)) {
+    const point = findPlace(next)?.point;
+    if (!isShown && point && point !== findPlace(latest.current)?.point) {
       isPinMoved.current = false;
-      map.current?.animateToRegion(getMarkerRegion({ latitude: place.lat, longitude: place.long }), 100);
+      map.current?.animateToRegion(getMarkerRegion({ latitude: point.lat, longitude: point.long }), 100);
     }
     latest.current = next;
     setAddress(next);
@@ -108,23 +106,34 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     });
   };
 
-  const lookUpPin = (point: MapPoint, take: (reply: { data?: AddressAtPoint }) => false | void) =>
-    lookUp('pin', getAddressAt({ latitude: point.latitude, longitude: point.longitude, mode: streetOnly }), take);
-
-  /** Looks up whether there is a street where the screen opened. If so, it fills in an empty address. */
-  const lookUpStart = () => {
-    if (!startPoint) return;
-    lookUpPin(readPoint(startPoint.lat, startPoint.long), ({ data }) => {
-      if (!data) return;
-      isStartKnown.current = true;
-      if (!data.street) change(withoutStreet(latest.current, startPoint), true);
-      else if (!isTouched.current && isEmpty(latest.current)) change(withPin(latest.current, startPoint, data), true);
+  /** Looks up what is at the pin. Only the words of `older` are replaced, not those that people have typed since. */
+  const lookUpPin = (point: AddressPoint, older?: Address) => {
+    const request = getAddressAt({ ...readPoint(point.lat, point.long), mode: streetOnly });
+    lookUp('pin', request, (reply) => {
+      const isStart = point === startPoint.current;
+      if (reply.data) {
+        startPoint.current = undefined;
+        const keepsWords = latest.current !== older;
+        return change(withPin(latest.current, point, reply.data, keepsWords), isStart || !keepsWords);
+      }
+      if (isStart) return;
+      // Shows the error.
+      withoutVeil(async () => reply);
+      const back = findPlace(latest.current)?.point ?? geo;
+      if (hasPoint(back)) map.current?.animateToRegion(getStreetRegion(readPoint(back.lat, back.long)));
+      return false;
     });
   };
 
+  /** Looks up whether there is a street where the screen opened. If so, it fills in an empty address. */
+  const lookUpStart = () => {
+    if (startPoint.current && !lookUps.current.pin)
+      lookUpPin(startPoint.current, isEmpty(latest.current) ? latest.current : undefined);
+  };
+
   const start = useEffectEvent(() => {
-    if (!isStartKnown.current) lookUpStart();
-    else if (!hasPoint(geo) && address.street && (address.building || !needsBuilding(params))) findHouse();
+    lookUpStart();
+    if (!hasPoint(geo) && address.street && (address.building || !needsBuilding(params))) findHouse();
   });
 
   const stop = useEffectEvent(() => {
@@ -143,7 +152,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const type = (next: Address) => {
     isTouched.current = true;
     delete lookUps.current.house;
-    if (!isStartKnown.current && !lookUps.current.pin) lookUpStart();
+    lookUpStart();
     change(next);
   };
 
@@ -165,17 +174,17 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     lookUp('house', getHouses({ locationId, street, input: building }), ({ data }) => {
       setSuggestions({ building: data });
       const isSuggested = data?.some(({ description }) => description === building);
-      if (isSuggested && !findKnown(latest.current)) return findHouse();
+      if (isSuggested && !findPlace(latest.current)?.words) return findHouse();
     });
   };
 
   const pick = (suggestion: AddressSuggestion, field: AddressField) => {
     clearTimeout(typing.current);
     isTouched.current = true;
-    isStartKnown.current = true;
+    startPoint.current = undefined;
     isPinMoved.current = false;
     lookUps.current = {};
-    change({ ...latest.current, [field]: suggestion.description, pin: undefined });
+    change({ ...withoutPin(latest.current), [field]: suggestion.description });
     setSuggestions({});
     const isWhole = field === 'building' || !needsBuilding(params);
     if (isWhole || latest.current.building) findHouse(isWhole ? suggestion : undefined);
@@ -186,23 +195,8 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     if (!isPinMoved.current || (centre.longitudeDelta ?? 0) > WIDEST_TOWN) return;
     isPinMoved.current = false;
     isTouched.current = true;
-    const before = latest.current;
     lookUps.current = {};
-    lookUpPin(centre, (reply) => {
-      if (reply.data) {
-        isStartKnown.current = true;
-        const isTyped = !isSameText(latest.current, before);
-        const point = { lat: centre.latitude, long: centre.longitude };
-        return change(withPin(latest.current, point, reply.data, isTyped), !isTyped);
-      }
-      // Shows the error.
-      withoutVeil(async () => reply);
-      const place = getPlace(latest.current);
-      const back = hasPoint(place) ? place : geo;
-      if (hasPoint(back))
-        map.current?.animateToRegion({ ...getStreetRegion(centre), ...centre, ...readPoint(back.lat, back.long) });
-      return false;
-    });
+    lookUpPin({ lat: centre.latitude, long: centre.longitude }, latest.current);
   };
 
   return {
