@@ -37,7 +37,7 @@ export function replaceOnAds(ads: Ad[], deleted: Contact, seller: Account) {
   const left = ads.filter(isLeft);
   if (!next || !left.length) return;
   for (const ad of left) setShownOn(ad, next, true);
-  // Ads whose seller was never asked to choose still lack one.
+  // `setShownOn` doesn't change ads whose seller was never asked to choose.
   if (left.some(isLeft)) next.isOnAds = true;
 }
 

@@ -74,6 +74,7 @@ export function useContactSupportController(data?: FormSchema) {
 
   const setValues = (values: FormValues) => {
     form.setValues(values);
+    // Without what the server has filled in, such as the e-mail address.
     const given = getInitialValues(data);
     setWritten(Object.fromEntries(Object.entries(values).filter(([name, value]) => value !== given[name])));
   };
@@ -88,7 +89,7 @@ export function useContactSupportController(data?: FormSchema) {
     hasOversizeAttachment,
     isAttachDisabled: freePlaces <= 0,
     openAttachmentPicker: () => choosePicture('attachment', freePlaces),
-    removeAttachment: (index: number) => change(latest.current.filter((_, place) => place !== index)),
+    removeAttachment: (index: number) => change(latest.current.filter((_, other) => other !== index)),
     submitData,
   };
 }

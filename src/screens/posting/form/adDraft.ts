@@ -41,8 +41,8 @@ export function saveDraft(form: AdForm) {
   const { item, user } = store.getState();
   const person = getUserId(user);
   if (step.editId || !hasEntries || !info || person === undefined) return;
-  const isOwnDraft = !!earlier && earlier === item.draftData;
-  if (!isOwnDraft && !isWorthKeeping(form.get(), item.draftData)) return;
+  const isOfThisForm = !!earlier && earlier === item.draftData;
+  if (!isOfThisForm && !isWorthKeeping(form.get(), item.draftData)) return;
   const { type, adType, adSubType, adPrice, categoryId } = step;
   const draft = {
     id,
