@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, sendToApp, test } from './fixtures';
-import { button, goBackTo, words } from './seen';
+import { button, goBackTo, message, words } from './seen';
 import { payInApp, translatePage } from './ways';
 
 const tile = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
@@ -108,13 +108,17 @@ test('after an unclear answer the wallet shows whether it was paid; after the se
   expect(purchases(market)).toHaveLength(1);
 });
 
-test('people who change their choice during a payment buy nothing when they return', async ({ page, market }) => {
+test('people who change their choice during a payment buy nothing when they return, and are told', async ({
+  page,
+  market,
+}) => {
   await openOwnAd(page, market);
   await button(page, 'Make top').click();
   await tile(page, '14 days').click();
   await payInApp(page, button(page, 'Add to Top').last(), 'Pay, and come back without a link');
   await tile(page, '3 days').click();
   await sendToApp(page, 'kelvo:link', 'kelvo://payment/idram');
+  await expect(message(page)).toContainText('Your purchase isn’t finished');
   await expect(words(page, 'Profile').last()).toBeVisible();
   expect(purchases(market)).toEqual([]);
 });

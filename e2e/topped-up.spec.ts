@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { receivePayment } from '../marketplace/services/Wallet';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { chooseCategory, leavePaymentApp, type WayBack } from './ways';
+import { chooseCategory, comeBack, leavePaymentApp, type WayBack } from './ways';
 
 /** Opens the payment app and returns. Resolves when the app has begun to check the wallet. */
 async function leaveToPay(page: Page, label: string, way: WayBack) {
@@ -71,11 +71,17 @@ test('a press soon after a Telcell payment waits for the money, and opens no sec
   expect(market.requests('User/createTelcellBill')).toHaveLength(1);
 });
 
-test('the form of a paid ad shows the balance after a top-up on the way to it', async ({ page, market }) => {
+test('a paid ad can be continued once the money is there, and its form shows the balance', async ({ page, market }) => {
   market.state().accounts.get(1)!.wallet.balance = 0;
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   await chooseCategory(page, 'Services');
   await words(page, 'Wallet').last().click();
+  await leaveToPay(page, 'Add Funds', 'Decline');
+  const error = words(page, /^The money hasn’t reached your wallet yet/);
+  await expect(error).toBeVisible();
+  receivePayment(market.state(), 'IDWM-1-1', 400, 'Idram');
+  await comeBack(page);
+  await expect(error).toHaveCount(0);
   await leaveToPay(page, 'Add Funds', 'Pay');
   await button(page, 'Continue').click();
   await expect(words(page, 'Wallet Balance')).toBeVisible();

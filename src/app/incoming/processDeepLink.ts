@@ -7,14 +7,17 @@ import { handlePaymentDeepLink } from '@/screens/wallet/hand-off/handlePaymentDe
 import { isPaymentDeepLink } from '@/screens/wallet/hand-off/isPaymentDeepLink';
 import { store } from '@/store/store';
 import { optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
+import { findUnfinished } from '../startup/useUnfinishedPurchase';
 import { openAbove } from './openAbove';
 import { type LinkTarget, readLink } from './readLink';
 
 /** Opens the screen for a link from outside; unknown links do nothing. */
 export function processDeepLink(link: string) {
   const target = readLink(link);
-  if (target) openTarget(target);
-  else if (isPaymentDeepLink(link)) handlePaymentDeepLink(store.dispatch, navigationRef, store.getState().app);
+  if (target) return openTarget(target);
+  if (!isPaymentDeepLink(link)) return;
+  const isAwaited = handlePaymentDeepLink(store.dispatch, navigationRef, store.getState().app);
+  if (!isAwaited) findUnfinished();
 }
 
 function openTarget({ kind, value, srt }: LinkTarget) {

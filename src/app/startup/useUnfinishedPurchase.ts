@@ -42,11 +42,13 @@ function tell({ what }: UnfinishedPurchase) {
   );
 }
 
-/** Looks twice, as Telcell's money may come a little later than the user. */
-async function findUnfinished() {
+/**
+ * Tells people if they have paid for something that isn't bought. Call it once no screen waits for them. Looks twice, as
+ * Telcell's money may come a little later than the user.
+ */
+export async function findUnfinished() {
   const unfinished = getUnfinished();
-  // As long as the app hasn't been closed, the screen that people left continues the purchase.
-  if (!unfinished || hasHandedOff()) return;
+  if (!unfinished) return;
   let isPaid = await hasGrown(unfinished);
   if (!isPaid) {
     await new Promise((resolve) => setTimeout(resolve, TELCELL_PROCESSING_TIMEOUT));
@@ -63,16 +65,21 @@ async function findUnfinished() {
   }, 0);
 }
 
+/** Once people have left to pay since the start, the screen that they left continues the purchase. */
+function findAfterStart() {
+  if (!hasHandedOff()) findUnfinished();
+}
+
 /** If the app was closed while people paid for something, tells them at the next start that it isn't bought. */
 export function useUnfinishedPurchase(isSettled: boolean) {
   const isDue = useIsLoggedIn() && isSettled;
 
   useEffect(() => {
-    if (isDue) findUnfinished();
+    if (isDue) findAfterStart();
   }, [isDue]);
 
   // The wallet may not have answered before.
   useReturnToForeground(() => {
-    if (isDue) findUnfinished();
+    if (isDue) findAfterStart();
   });
 }

@@ -89,7 +89,8 @@ export function usePurchase<Reply extends object>({
     if (reply) finish(reply);
   };
 
-  const topUp = useTopUp({ what, chosen, screen, postId, price: cost, shortfall, onPaid: () => void send() });
+  const onPaid = buy && (() => void send());
+  const topUp = useTopUp({ what, chosen, screen, postId, price: cost, shortfall, onPaid });
   const isOver = useMadePurchase(what, () => finish({})) || isFinished;
 
   const payOnce = async () => {

@@ -20,8 +20,8 @@ type TopUpConfig = {
   postId?: Id;
   price: number;
   shortfall: number;
-  /** Sends the purchase when people are back and the money is there. */
-  onPaid: () => void;
+  /** Sends the purchase when people are back and the money is there. Without it, paying only tops up the wallet. */
+  onPaid?: () => void;
 };
 
 /**
@@ -38,7 +38,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
   const [error, setError] = useState('');
   const stopWaiting = useRef<() => void>(undefined);
 
-  const goOnHere = useEffectEvent(onPaid);
+  const goOnHere = useEffectEvent(() => onPaid?.());
   const hasPrice = price > 0;
   useEffect(() => {
     // Until the price is loaded, nothing can be bought here: the closed screen then continues its purchase itself.
@@ -63,8 +63,8 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     const leftAt = Date.now();
     const requiredAmount = price - Math.max(shortfall - amount, 0);
     const goOn = async () => {
-      if (requiredAmount === price) return (shown.get(chosen) ?? onPaid)();
-      // Only a purchase that is sent would show that a payment by Idram has failed. Here, the rest is still to be paid.
+      if (onPaid && requiredAmount === price) return (shown.get(chosen) ?? onPaid)();
+      // Only a purchase that is sent would show that a payment by Idram has failed, and here none is.
       const { data: wallet } = await readWallet();
       if (readMoney(wallet?.balance) < requiredAmount) setError(i18n.t('payment_processing_error'));
     };
@@ -106,7 +106,8 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
       const isIdramSelected = method === PaymentMethodEnum.IDRAM;
       const amount = validation.getValidatedPaymentAmount();
       waitForReturn(isIdramSelected, amount);
-      await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId, what });
+      const onArrival = () => setError('');
+      await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId, what, onArrival });
     },
 
     isProcessing,
