@@ -1,10 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openApp, test } from './fixtures';
+import { answerTo, expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
 import { openReviewForm, reportAd } from './ways';
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
-const star = (page: Page) => page.getByRole('radio', { name: 'Good', exact: true });
 
 type Form = {
   path: string;
@@ -13,7 +12,9 @@ type Form = {
   field: (page: Page) => Locator;
   /** A choice beside the text. */
   choice?: (page: Page) => Locator;
+  /** The button that sends the form, if it isn't "Send", and the request. */
   send?: string;
+  method: string;
 };
 
 const forms: Record<string, Form> = {
@@ -21,17 +22,21 @@ const forms: Record<string, Form> = {
     path: '/item/1223',
     open: (page) => button(page, 'Message').click(),
     field: (page) => textbox(page, 'Your Message'),
+    method: 'Message/send',
   },
   'an answer': {
     path: '/messages',
+    // The list shows the last message of the conversation: at the end, that is the new one.
     open: (page) => words(page, /^(Yes, after six|Is the)$/).click(),
     field: (page) => page.getByPlaceholder('Type your message...').filter({ visible: true }),
+    method: 'Message/Reply',
   },
   'a review': {
     path: '/u/ararat-auto',
     open: openReviewForm,
     field: (page) => textbox(page, 'Your Review'),
-    choice: star,
+    choice: (page) => page.getByRole('radio', { name: 'Good', exact: true }),
+    method: 'User/sendReview',
   },
   'a reply to a review': {
     path: '/account',
@@ -41,12 +46,14 @@ const forms: Record<string, Form> = {
     },
     field: (page) => textbox(page, 'Your reply'),
     send: 'Reply',
+    method: 'User/sendReviewReply',
   },
   'a report': {
     path: '/item/1223',
     open: reportAd,
     field: (page) => page.getByLabel('Comment').filter({ visible: true }),
     choice: (page) => page.getByRole('radio', { name: 'It looks like a fraud' }),
+    method: 'Item/reportItem',
   },
   'a message to the support': {
     path: '/account',
@@ -55,15 +62,12 @@ const forms: Record<string, Form> = {
       await page.getByRole('link', { name: 'Write to us' }).filter({ visible: true }).click();
     },
     field: (page) => textbox(page, 'Message'),
+    method: 'Help/contactSupport',
   },
 };
 
-for (const [name, { path, open, field, choice, send = 'Send' }] of Object.entries(forms))
+for (const [name, { path, open, field, choice, send = 'Send', method }] of Object.entries(forms))
   test(`half of ${name} is there at the next visit, also after a restart, until it is sent`, async ({ page }) => {
-    const expectWritten = async () => {
-      await expect(field(page)).toHaveValue('Is the');
-      if (choice) await expect(choice(page)).toBeChecked();
-    };
     await openApp(page, { path, signedInAs: 'private' });
     await open(page);
     await choice?.(page).click();
@@ -72,10 +76,12 @@ for (const [name, { path, open, field, choice, send = 'Send' }] of Object.entrie
     await expect(field(page)).toHaveCount(0);
     await page.goto(path);
     await open(page);
-    await expectWritten();
+    await expect(field(page)).toHaveValue('Is the');
+    if (choice) await expect(choice(page)).toBeChecked();
 
+    const answer = answerTo(page, method);
     await button(page, send).click();
-    await expect(field(page).and(page.locator(':not(:empty)'))).toHaveCount(0);
+    await answer;
     await page.goto(path);
     await open(page);
     await expect(field(page)).toHaveValue('');
