@@ -32,7 +32,7 @@ function picker(call: Call, name: string, { label: title, options = [] }: AdFiel
 
 function priceChip(call: Call): MenuStripChip {
   const currency = number(call, 'crc') || 0;
-  // As plain digits, since the app's price sheet accepts nothing else.
+  // People may have typed them as "5,000 $".
   const [from, to] = ['price1', 'price2'].map((name) => String(readAmount(text(call, name), currency) ?? ''));
   const title = call.say(['Price', 'Цена', 'Գին']);
   return {

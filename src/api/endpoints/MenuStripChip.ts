@@ -24,6 +24,7 @@ export type MenuStripChip = {
   resetLabel?: string;
   name1?: string;
   name2?: string;
+  /** The bounds when the server answered. The app doesn't read them: people may have changed them since. */
   value1?: Id;
   value2?: Id;
   units?: { name: string; value?: Id; data: Record<string, Id> };
