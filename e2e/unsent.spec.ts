@@ -88,6 +88,18 @@ for (const [name, { path, open, field, choice, send = 'Send', method }] of Objec
     if (choice) await expect(choice(page)).not.toBeChecked();
   });
 
+test('half a review is there whether people come to the seller by a link or from an ad', async ({ page, market }) => {
+  const { path, open, field } = forms['a review'];
+  const ad = [...market.state().ads.values()].find(({ sellerId }) => sellerId === 3);
+  await openApp(page, { path, signedInAs: 'private' });
+  await open(page);
+  await field(page).fill('Is the');
+  await back(page);
+  await page.goto(`/item/${ad?.id}`);
+  await open(page);
+  await expect(field(page)).toHaveValue('Is the');
+});
+
 test('a first message that got lost is in its form at the next visit, and then goes out once', async ({
   page,
   market,

@@ -41,7 +41,7 @@ function SellerPage(params: Parameters<typeof useUserInfoPage>[0]) {
     >
       {({ user, options }) => {
         const Page = Number(user?.avatar_type) === 1 ? PremiumPage : OrdinaryPage;
-        return <Page page={page} user={user} userId={params.id} isOwnPage={isOwnPage} options={options} />;
+        return <Page page={page} user={user} userId={user?.id ?? params.id} isOwnPage={isOwnPage} options={options} />;
       }}
     </RequestPage>
   );
