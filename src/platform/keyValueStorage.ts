@@ -8,8 +8,8 @@ export type KeyValueStorage = {
   set: (name: string, value: string) => void;
   /** Only in browsers, where people can delete stored values while the app runs. */
   isGone?: (name: string) => boolean;
-  /** Only in browsers: reloads this tab when `isOutdated` is true for a value that another tab has stored. */
-  reloadWhen?: (name: string, isOutdated: (value: string) => boolean) => void;
+  /** Only in browsers: `take` gets each value that another tab stores, and a function that reloads this tab. */
+  watch?: (name: string, take: (value: string, reload: () => void) => void) => void;
 };
 
 const ID = 'kelvo';

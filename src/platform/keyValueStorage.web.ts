@@ -4,6 +4,10 @@ import type { KeyValueStorage } from './keyValueStorage';
 export async function openKeyValueStorage(): Promise<KeyValueStorage> {
   const storage = window.localStorage;
   let isReloading = false;
+  const reload = () => {
+    isReloading = true;
+    location.reload();
+  };
   return {
     get: (name) => storage.getItem(name) ?? undefined,
     set: (name, value) => {
@@ -11,12 +15,10 @@ export async function openKeyValueStorage(): Promise<KeyValueStorage> {
       if (!isReloading) storage.setItem(name, value);
     },
     isGone: (name) => storage.getItem(name) === null,
-    reloadWhen: (name, isOutdated) =>
+    watch: (name, take) =>
       // Browsers send this event only to the other tabs.
       addEventListener('storage', ({ key, newValue }) => {
-        if (key !== name || newValue === null || !isOutdated(newValue)) return;
-        isReloading = true;
-        location.reload();
+        if (key === name && newValue !== null) take(newValue, reload);
       }),
   };
 }

@@ -2,6 +2,7 @@ import type { KeyValueStorage } from '@/platform/keyValueStorage';
 import { setUnfinishedPurchase } from './appSlice';
 import { createPersistor } from './createPersistor';
 import { setItemDraftData, type ItemDraft } from './itemSlice';
+import { writingKept } from './outboxSlice';
 import { fromCopy, purchaseSent } from './purchasesSlice';
 import { setAutocompleteValue } from './searchSlice';
 import { createStore } from './store';
@@ -20,15 +21,21 @@ const pause = () => jest.advanceTimersByTimeAsync(1000);
 
 async function start(values: Record<string, string> = {}, open?: () => Promise<KeyValueStorage>) {
   const stored = new Map(Object.entries(values));
+  const watched = new Map<string, (value: string, reload: () => void) => void>();
   const storage = {
     get: (name: string) => stored.get(name),
     set: jest.fn((name, value) => void stored.set(name, value)),
     isGone: (name: string) => !stored.has(name),
+    watch: (name: string, take: (value: string, reload: () => void) => void) => void watched.set(name, take),
   };
   const store = createStore();
   const persistor = createPersistor(store, open ?? (async () => storage));
   await settle();
-  return { store, persistor, storage, stored };
+  const storeInOtherTab = (name: string, value: string) => {
+    stored.set(name, value);
+    watched.get(name)?.(value, () => {});
+  };
+  return { store, persistor, storage, stored, storeInOtherTab };
 }
 
 beforeEach(() => {
@@ -103,6 +110,16 @@ test('what people leave to pay for is written before the payment app opens, unti
   expect(stored.get('root7/app')).toContain('promotion of ad 7');
   store.dispatch(purchaseSent({ what: 'ad 8', ...fromCopy(8) }));
   expect(stored.get('root7/app')).not.toContain('promotion of ad 7');
+});
+
+test('what people write or send in another tab of the browser stays as it is there', async () => {
+  const { store, storage, stored, storeInOtherTab } = await start({ 'root7/outbox': '{"unsent":{"c1":"Sent there"}}' });
+  storeInOtherTab('root7/outbox', '{"unsent":{"c2":"Half an answer"}}');
+  await pause();
+  expect(storage.set).not.toHaveBeenCalled();
+  store.dispatch(writingKept(['c3', 'Here']));
+  await pause();
+  expect(JSON.parse(stored.get('root7/outbox')!).unsent).toEqual({ c2: 'Half an answer', c3: 'Here' });
 });
 
 test('a damaged value costs only its own slice and is set aside before a new one is written', async () => {

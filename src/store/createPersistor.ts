@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { openKeyValueStorage, type KeyValueStorage } from '@/platform/keyValueStorage';
 import { api } from '@/api/api';
 import { cleanRecentAds } from './cleanRecentAds';
-import { endReplies } from './outboxSlice';
+import { endReplies, unsentReplaced } from './outboxSlice';
 import { restoreState, type RootState } from './rootReducer';
 import type { AppStore } from './store';
 import { setUserData, type UserState } from './userSlice';
@@ -94,9 +94,16 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
       putBack(readState(opened));
       storage = opened;
       // After a sign-in or sign-out in another browser tab this one reloads, as its next write would undo that.
-      opened.reloadWhen?.(nameOf('user'), (text) => {
+      opened.watch?.(nameOf('user'), (text, reload) => {
         const user: Partial<UserState> = { userToken: null, ...parseSlice('user', text) };
-        return user.userToken !== getState().user.userToken;
+        if (user.userToken !== getState().user.userToken) reload();
+      });
+      // Otherwise this tab's next write would remove what people are writing there, or bring back what they have sent.
+      opened.watch?.(nameOf('outbox'), (text) => {
+        const { unsent }: Partial<RootState['outbox']> = parseSlice('outbox', text) ?? {};
+        const isWritten = getState().outbox === written.outbox;
+        if (unsent) dispatch(unsentReplaced(unsent));
+        if (isWritten) written = { ...written, outbox: getState().outbox };
       });
     } catch {
       // Until the storage can be read nothing is written; the next time the app comes to the front it is tried again.

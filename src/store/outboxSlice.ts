@@ -68,6 +68,10 @@ const outboxSlice = createSlice({
       if (isBlank(written)) delete unsent[key];
       else unsent[key] = written;
     },
+    /** By what people have written in another tab of the browser. */
+    unsentReplaced: (outbox, { payload }: PayloadAction<OutboxState['unsent']>) => {
+      outbox.unsent = payload;
+    },
     replyQueued: ({ replies }, { payload }: PayloadAction<Omit<OutgoingReply, 'state'>>) => {
       replies.push({ ...payload, state: 'waiting' });
     },
@@ -148,6 +152,7 @@ export const {
   repliesSettled,
   textKept,
   returnedTextTaken,
+  unsentReplaced,
   writingKept,
   conversationRemoved,
 } = outboxSlice.actions;
