@@ -1,6 +1,7 @@
 import i18n from '@/i18n/i18n';
 import { readErrors } from './readErrors';
 import type { ServerReply } from './replies';
+import { endsSession } from './request';
 import { serverMessage } from './serverMessage';
 
 type Yes = 'ok' | 'success';
@@ -32,9 +33,11 @@ export function codeRefusalOf(reply: unknown) {
   return errorMessageOf(reply) ?? (hash || verify ? undefined : serverMessage(message) || refusalOf(reply));
 }
 
-/** Whether the server refused a form, as a whole or some of its fields. */
-export const isRefusal = (reply: unknown) =>
-  !!refusalOf(reply) || readErrors((Object(reply) as { errors?: unknown }).errors).length > 0;
+/** Whether the server refused a form: as a whole, some of its fields, or because the session has ended. */
+export function isRefusal(reply: unknown) {
+  const { errors, message } = Object(reply) as { errors?: unknown; message?: unknown };
+  return !!refusalOf(reply) || readErrors(errors).length > 0 || (endsSession(reply) && !message);
+}
 
 /** The error of a form, unless the reply has `errors`: the form itself shows those. */
 export const formRefusalOf = (reply: { errors?: unknown }) =>

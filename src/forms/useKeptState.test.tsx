@@ -63,19 +63,20 @@ test('a form that was open twice shows what people did in the one above', () => 
 
 const refusal = { data: { error_msg: 'Too short' } };
 test.each([
-  ['was accepted', { data: { message: 'Thanks' } }, false, undefined],
-  ['may have arrived', { error: 'lost' }, false, undefined],
-  ['got lost on its way', { error: 'lost', isMissing: true }, false, { text: 'Fine!' }],
-  ['was refused', refusal, false, { text: 'Fine!' }],
-  ['had wrong fields', { data: { errors: { text: 'Too short' } } }, false, { text: 'Fine!' }],
-  ['was refused after somebody else had signed in', refusal, true, undefined],
-])('what %s is kept only if it is certainly unsent', async (_, answer, isOther, kept) => {
+  ['was accepted', { data: { message: 'Thanks' } }, undefined, undefined],
+  ['may have arrived', { error: 'lost' }, undefined, undefined],
+  ['got lost on its way', { error: 'lost', isMissing: true }, undefined, { text: 'Fine!' }],
+  ['was refused', refusal, undefined, { text: 'Fine!' }],
+  ['had wrong fields', { data: { errors: { text: 'Too short' } } }, undefined, { text: 'Fine!' }],
+  ['met an ended session', { data: { logout: 1 } }, userLogout(), { text: 'Fine!' }],
+  ['was refused after somebody else had signed in', refusal, setUserData({ userToken: 'other', id: 2 }), undefined],
+])('what %s is kept only if it is certainly unsent', async (_, answer, meanwhile, kept) => {
   const form = open('review7');
   write(form, { text: 'Fine' });
   await act(() =>
     form.result.current[2](async () => {
       expect(store.getState().outbox.unsent).toEqual({});
-      if (isOther) store.dispatch(setUserData({ userToken: 'other', id: 2 }));
+      if (meanwhile) store.dispatch(meanwhile);
       return answer;
     }),
   );

@@ -5,7 +5,7 @@ import type { Outcome } from '@/api/useSettledSend';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { type Written, writingKept } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
-import { sameSession } from '@/store/sameSession';
+import { samePerson } from '@/store/sameSession';
 
 type Change<Value> = Value | ((current: Value) => Value);
 
@@ -45,11 +45,11 @@ export function useKeptState<Value extends Written>(key: string | undefined, ini
   };
 
   const send = async <Answer extends Outcome<unknown>>(post: () => PromiseLike<Answer>) => {
-    const isSameSession = sameSession(store.getState);
+    const isSamePerson = samePerson(store.getState);
     isSent.current = true;
     keep();
     const answer = await post();
-    if ((answer.isMissing || isRefusal(answer.data)) && isSameSession()) {
+    if ((answer.isMissing || isRefusal(answer.data)) && isSamePerson()) {
       isSent.current = false;
       // People may have left, and begun to write something new.
       if (getKept() === undefined) keep(latest.current);

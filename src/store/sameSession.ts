@@ -1,4 +1,4 @@
-import type { UserState } from './userSlice';
+import { getUserId, type UserState } from './userSlice';
 
 /**
  * Call it when a request starts. The function that it returns tells, once the reply is there, whether the session is
@@ -8,4 +8,11 @@ export function sameSession(getState: () => unknown) {
   const tokenNow = () => (getState() as { user: UserState }).user.userToken;
   const token = tokenNow();
   return () => tokenNow() === token;
+}
+
+/** The same for the person: also true after the server has ended the session, until somebody else signs in. */
+export function samePerson(getState: () => unknown) {
+  const personNow = () => getUserId((getState() as { user: UserState }).user);
+  const person = personNow();
+  return () => personNow() === person;
 }

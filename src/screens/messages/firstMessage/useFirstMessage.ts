@@ -18,7 +18,7 @@ import {
 } from '@/store/outboxSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import type { RootState } from '@/store/rootReducer';
-import { sameSession } from '@/store/sameSession';
+import { samePerson } from '@/store/sameSession';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { sendReply, settleReply } from '../conversation/sendReply';
 import { type FirstMessageReply, sendFirstMessage } from './sendFirstMessage';
@@ -70,7 +70,7 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     };
     for (const [name, value] of Object.entries(parts)) body.append(name, value);
 
-    const isSameSession = sameSession(getState);
+    const isSamePerson = samePerson(getState);
     let isSettled = false;
     const request = async () => {
       const answer = await dispatch(sendFirstMessage(addressee, body, navigation.isFocused, returned !== undefined));
@@ -83,7 +83,7 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     const about = sellerName && t('message_to', { name: sellerName });
     const reply = await withLoadingVeil(() => sendKept(request), { about, errorOf: formRefusalOf });
     isSending.current = false;
-    if (!isSameSession()) return;
+    if (!isSamePerson()) return;
     dispatch(firstMessageEnded(key));
     // Otherwise the message may have arrived: the text stays, and the next form starts with it.
     if (isSettled) dispatch(returnedTextTaken(key));
