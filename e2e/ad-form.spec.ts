@@ -458,7 +458,7 @@ test('photos and papers whose upload got lost keep their place, and are uploaded
   await expect(lostPictures(page)).toHaveCount(3);
   await expect(photos(page)).toHaveCount(4);
   const names = await lostPictures(page).evaluateAll((signs) => signs.map((sign) => sign.getAttribute('aria-label')));
-  expect(names).toEqual(['Photo 1 of 4, Not uploaded', 'Photo 2 of 4, Not uploaded', expect.any(String)]);
+  expect(names).toEqual(['Photo 1, Not uploaded', 'Photo 2, Not uploaded', expect.any(String)]);
   await shot(page, 'lost-photos');
   // Only people who wait for them are told.
   await expect(page.getByRole('alertdialog')).toBeHidden();

@@ -50,13 +50,7 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
       {photos.length - shown.length + pending.length > 0 && <Spinner color={colors.text300} style={styles.spinner} />}
       <View style={styles.photos}>
         {shown.map((photo, index) => (
-          <Photo
-            key={photo.id ?? photo.uri}
-            photo={photo}
-            number={index + 1}
-            total={shown.length}
-            onRemove={() => remove(photo)}
-          />
+          <Photo key={photo.id ?? photo.uri} photo={photo} number={index + 1} onRemove={() => remove(photo)} />
         ))}
       </View>
       {free > 0 && (
@@ -70,9 +64,9 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
   );
 }
 
-type PhotoProps = { photo: AdPhoto; number: number; total: number; onRemove: () => void };
+type PhotoProps = { photo: AdPhoto; number: number; onRemove: () => void };
 
-function Photo({ photo, number, total, onRemove }: PhotoProps) {
+function Photo({ photo, number, onRemove }: PhotoProps) {
   const { t } = useTranslation();
   const { width: frameWidth } = useFrameSize();
   const width = Math.min(frameWidth / 3 - 25, 140);
@@ -81,7 +75,7 @@ function Photo({ photo, number, total, onRemove }: PhotoProps) {
   return (
     <View style={styles.photo}>
       {photo.isLost ? (
-        <LostPicture uri={photo.uri} name={t('photo_number', { number, total })} style={style} />
+        <LostPicture uri={photo.uri} name={`${t('photo')} ${number}`} style={style} />
       ) : (
         <CachedImage source={{ uri: photo.uri }} style={style} />
       )}
