@@ -169,12 +169,8 @@ test('a reply far down the list shows there, and a failed reload removes nothing
   Object.assign(review, { text: 'The last one of the second page', reply: undefined });
   await openOwnReviews(page, 'Received reviews', 'professional');
   await expect(button(page, 'Reply').first()).toBeVisible();
-  const isOnScreen = async () => {
-    const box = await words(page, 'The last one of the second page')
-      .boundingBox({ timeout: 50 })
-      .catch(() => null);
-    return !!box && box.y < 600;
-  };
+  const text = words(page, 'The last one of the second page');
+  const isOnScreen = async () => !!(await text.count()) && ((await text.boundingBox())?.y ?? 600) < 600;
   await scrollTo(page, isOnScreen);
 
   market.plan({ method: 'User/getReceivedReviews', drop: true });
