@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, test } from './fixtures';
-import { button } from './seen';
+import { back, button } from './seen';
 
 const handedBack = (page: Page) => page.getByText('Handed back:').filter({ visible: true });
 const street = (page: Page) => page.getByPlaceholder('Enter street name');
@@ -252,6 +252,20 @@ test('"Save" waits for the address under the pin, and stays if that gets lost', 
   await expect(building(page)).toHaveValue('12');
   await button(page, 'Save').click();
   await expect(handedBack(page)).toHaveText('Handed back: nothing yet');
+});
+
+test('people can leave the address page while "Save" waits', async ({ page, market }) => {
+  const loading = page.getByRole('progressbar').filter({ visible: true });
+  await openSection(page, 'Locations', 'Street and building');
+  await expect(mapPicture(page)).toBeVisible();
+  market.plan({ method: ADDRESS, until: createGate().opened });
+  await dragMap(page, 60, 0);
+  await button(page, 'Save').click();
+  await expect(loading).toBeVisible();
+  await back(page);
+  await expect(handedBack(page)).toHaveText('Handed back: nothing yet');
+  // The look-up itself would end after ten seconds.
+  await expect(loading).toBeHidden({ timeout: 5000 });
 });
 
 test('a lost connection at the start leaves the address as it was', async ({ page, market }) => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, type TextInputProps, View } from 'react-native';
 import type { AddressSuggestion } from '@/api/endpoints/location';
@@ -11,6 +11,7 @@ import { useTabBar } from '@/frames/useTabBar';
 import { keepFocus } from '@/platform/keepFocus';
 import type { MapHandle } from '@/platform/mapProps';
 import { useRouteParams } from '@/routing/useRouteParams';
+import { useWhenFocused } from '@/routing/useWhenFocused';
 import { CAction } from '@/ui/buttons/CAction';
 import { KInput } from '@/ui/fields/KInput';
 import { TextWrapper } from '@/ui/text/TextWrapper';
@@ -31,14 +32,17 @@ export default function AddressSelectorScreen() {
   const { tabBarHeight, showTabBar } = useTabBar();
   const map = useRef<MapHandle>(null);
   const [focused, setFocused] = useState<AddressField>();
-  const { address, canEditBuilding, suggestions, typeStreet, typeBuilding, pick, moveMap, finish, getSaved } =
+  const { address, canEditBuilding, suggestions, typeStreet, typeBuilding, pick, moveMap, finish, stop, getSaved } =
     useAddressChoice(params, map);
   const { street, building } = address;
   const { point, words, markerName } = findPlace(address) ?? {};
   const shownSuggestions = focused && address[focused] ? suggestions[focused] : undefined;
 
-  const start = useEffectEvent(showTabBar);
-  useEffect(() => start(), []);
+  useWhenFocused(() => {
+    showTabBar();
+    // Otherwise the loading veil of "Save" would cover the page that people go on to.
+    return stop;
+  });
 
   const save = async () => {
     if (!navigation.isFocused() || !(await finish()) || !navigation.isFocused()) return;

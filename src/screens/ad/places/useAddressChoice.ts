@@ -61,6 +61,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const startPoint = useRef(hasPoint(geo) && !isRegionCords && !useLegacyApi ? geo : undefined);
   /** Whether the pin was moved while the map showed too much for a look-up. */
   const isPinMoved = useRef(false);
+  const stopWaiting = useRef(() => {});
 
   /** The map moves to the new place, unless `isShown`: then it is there already. */
   const change = (next: Address, isShown = false) => {
@@ -209,10 +210,16 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     moveMap,
     /** Waits until the place of the address is known. False if the address can't be saved. */
     finish: async () => {
-      const outcomes = Object.values(lookUps.current);
-      if (!isTouched.current || !outcomes.length) return true;
-      return withLoadingVeil(async () => ({ data: !(await Promise.all(outcomes)).includes(false) }));
+      const running = Object.values(lookUps.current);
+      if (!isTouched.current || !running.length) return true;
+      const finished = Promise.all(running).then((outcomes) => !outcomes.includes(false));
+      const stopped = new Promise<boolean>((resolve) => {
+        stopWaiting.current = () => resolve(false);
+      });
+      return withLoadingVeil(async () => ({ data: await Promise.race([finished, stopped]) }));
     },
+    /** Ends the wait of `finish`. */
+    stop: () => stopWaiting.current(),
     getSaved: () => getSaved(latest.current, params),
   };
 }
