@@ -71,11 +71,13 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     for (const [name, value] of Object.entries(parts)) body.append(name, value);
 
     const isSamePerson = samePerson(getState);
-    let isSettled = false;
     const request = async () => {
       const answer = await dispatch(sendFirstMessage(addressee, body, navigation.isFocused, returned !== undefined));
+      if (!isSamePerson()) return answer;
+      dispatch(firstMessageEnded(key));
       const { message: confirmed, conversation_sid: sid } = answer.data ?? {};
-      isSettled = !!confirmed || !!sid || isRefusal(answer.data);
+      // Otherwise the message may have arrived: the text stays, and the next form starts with it.
+      if (confirmed || sid || isRefusal(answer.data)) dispatch(returnedTextTaken(key));
       return answer;
     };
     dispatch(textKept([key, message]));
@@ -84,9 +86,6 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     const reply = await withLoadingVeil(() => sendKept(request), { about, errorOf: formRefusalOf });
     isSending.current = false;
     if (!isSamePerson()) return;
-    dispatch(firstMessageEnded(key));
-    // Otherwise the message may have arrived: the text stays, and the next form starts with it.
-    if (isSettled) dispatch(returnedTextTaken(key));
     const [error] = readErrors(reply?.errors);
     if (error) dispatch(openMessageOverlay({ ...error, type: 'error' }));
     else if (reply?.message) setConfirmation(reply.message);
