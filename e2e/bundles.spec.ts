@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
-import { back, button } from './seen';
-import { payInApp } from './ways';
+import { back, button, message } from './seen';
+import { leavePaymentApp, payInApp, signIn } from './ways';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
 
@@ -189,6 +189,23 @@ for (const [what, leave, comeBack] of interruptions) {
     await expect(pay(page)).toHaveCount(0);
   });
 }
+
+test('people whose session ends while they pay for a bundle are told about their money after signing in', async ({
+  page,
+  market,
+}) => {
+  market.state().accounts.get(3)!.wallet.balance = 500;
+  await open(page, ['Bundles', 'New Bundle']);
+  await choose(page, 'Category', 'Services');
+  await choose(page, 'Number of ads', '5');
+  const [app] = await Promise.all([page.waitForEvent('popup'), pay(page).click()]);
+  await expect(button(app, 'Pay')).toBeVisible();
+  market.state().sessions.clear();
+  await leavePaymentApp(app);
+  await signIn(page, 'auto@kelvo.example', 'auto-local');
+  await expect(message(page)).toContainText('Your purchase isn’t finished');
+  expect(sent(market, 'buyBundle')).toEqual([]);
+});
 
 test('people who buy a bundle during another purchase return to that purchase', async ({ page, market }) => {
   await openApp(page, { path: '/kit#Money', signedInAs: 'business' });

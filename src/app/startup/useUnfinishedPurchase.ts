@@ -65,21 +65,19 @@ export async function findUnfinished() {
   }, 0);
 }
 
-/** Once people have left to pay since the start, the screen that they left continues the purchase. */
-function findAfterStart() {
-  if (!hasHandedOff()) findUnfinished();
-}
-
-/** If the app was closed while people paid for something, tells them at the next start that it isn't bought. */
+/**
+ * If the app was closed or the session ended while people paid for something, tells them at the next start or sign-in
+ * that it isn't bought.
+ */
 export function useUnfinishedPurchase(isSettled: boolean) {
   const isDue = useIsLoggedIn() && isSettled;
 
   useEffect(() => {
-    if (isDue) findAfterStart();
+    if (isDue) findUnfinished();
   }, [isDue]);
 
-  // The wallet may not have answered before.
+  // The wallet may not have answered before. But once people have left to pay again, that screen continues the purchase.
   useReturnToForeground(() => {
-    if (isDue) findAfterStart();
+    if (isDue && !hasHandedOff()) findUnfinished();
   });
 }

@@ -44,6 +44,7 @@ export const promotionRoutes: RouteList<PromotionRoutes> = {
   AddBundleScreen: {
     component: lazyScreen(() => import('./bundles/AddBundleScreen')),
     title: 'purchase_bundle',
+    signedIn: true,
     opening: 'bottom',
     swipe: 'horizontal',
   },

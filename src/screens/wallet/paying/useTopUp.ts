@@ -5,6 +5,7 @@ import { readMoney } from '@/common/money';
 import i18n from '@/i18n/i18n';
 import type { PaymentSource } from '@/store/appSlice';
 import { wasSentSince } from '@/store/purchasesSlice';
+import { sameSession } from '@/store/sameSession';
 import { store } from '@/store/store';
 import { untilBooked } from '../hand-off/awaitMoney';
 import { forgetHandOff } from '../hand-off/handOff';
@@ -61,6 +62,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
   const waitForReturn = (isIdramSelected: boolean, amount: number) => {
     forget();
     const leftAt = Date.now();
+    const isSameSession = sameSession(store.getState);
     const requiredAmount = price - Math.max(shortfall - amount, 0);
     const goOn = async () => {
       if (onPaid && requiredAmount === price) return (shown.get(chosen) ?? onPaid)();
@@ -75,7 +77,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
       requiredAmount,
       setIsPaymentLoading: setIsProcessing,
       setPaymentProcessingError: setError,
-      isWanted: () => !wasSentSince(store.getState().purchases, what, leftAt),
+      isWanted: () => isSameSession() && !wasSentSince(store.getState().purchases, what, leftAt),
     });
   };
 
