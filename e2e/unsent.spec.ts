@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { openReviewForm, reportAd } from './ways';
+import { comeBack, openReviewForm, reportAd } from './ways';
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
 
@@ -55,7 +55,7 @@ const forms: Record<string, Form> = {
     choice: (page) => page.getByRole('radio', { name: 'It looks like a fraud' }),
     method: 'Item/reportItem',
   },
-  'a message to the support': {
+  'a message to support': {
     path: '/account',
     open: async (page) => {
       await button(page, 'Settings').click();
@@ -120,6 +120,25 @@ test('a first message that got lost is in its form at the next visit, and then g
   await expect(field(page)).toHaveCount(0);
   const sent = market.state().conversations.filter(({ messages }) => messages[0]?.text === 'Is it free?');
   expect(sent).toHaveLength(1);
+});
+
+test('a message to support that is sent after the session has ended isn’t there at the next visit', async ({
+  page,
+  market,
+}) => {
+  const { path, open, field } = forms['a message to support'];
+  const stored = (slice: string, name: string) =>
+    page.evaluate((names) => JSON.parse(localStorage.getItem(`root7/${names[0]}`) ?? '{}')[names[1]], [slice, name]);
+  await openApp(page, { path, signedInAs: 'private' });
+  await open(page);
+  await field(page).fill('Is the');
+  await expect.poll(() => stored('outbox', 'unsent')).toEqual({ support: { message: 'Is the' } });
+  market.plan({ method: 'App', merge: { logout: 1 } });
+  await comeBack(page);
+  await expect.poll(() => stored('user', 'userToken')).toBeNull();
+  await button(page, 'Send').click();
+  await expect(words(page, /^Thank you for your message/)).toBeVisible();
+  await expect.poll(() => stored('outbox', 'unsent')).toEqual({});
 });
 
 test('changing a published reply always starts with the published text', async ({ page }) => {

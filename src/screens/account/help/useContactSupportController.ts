@@ -32,7 +32,9 @@ export function useContactSupportController(data?: FormSchema) {
   const dispatch = useAppDispatch();
   const [send] = useSendContactSupportMessageMutation();
   const isLoggedIn = useIsLoggedIn();
-  const [written, setWritten, sendKept] = useKeptState<FormValues>(isLoggedIn ? 'support' : undefined, {});
+  // Stays the same if the session ends meanwhile: the message can still be sent, and then isn't kept any longer.
+  const [keptAs] = useState(isLoggedIn ? 'support' : undefined);
+  const [written, setWritten, sendKept] = useKeptState<FormValues>(keptAs, {});
   const [attachments, setAttachments] = useState<string[]>([]);
   const [hasOversizeAttachment, setHasOversize] = useState(false);
   const [submitData, setSubmitData] = useState<ContactSupportReply>();
