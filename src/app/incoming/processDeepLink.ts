@@ -7,7 +7,7 @@ import { handlePaymentDeepLink } from '@/screens/wallet/hand-off/handlePaymentDe
 import { isPaymentDeepLink } from '@/screens/wallet/hand-off/isPaymentDeepLink';
 import { store } from '@/store/store';
 import { optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { findUnfinished } from '../startup/useUnfinishedPurchase';
+import { tellIfUnfinished } from '../startup/useUnfinishedPurchase';
 import { openAbove } from './openAbove';
 import { type LinkTarget, readLink } from './readLink';
 
@@ -17,7 +17,7 @@ export function processDeepLink(link: string) {
   if (target) return openTarget(target);
   if (!isPaymentDeepLink(link)) return;
   const isAwaited = handlePaymentDeepLink(store.dispatch, navigationRef, store.getState().app);
-  if (!isAwaited) findUnfinished();
+  if (!isAwaited) tellIfUnfinished();
 }
 
 function openTarget({ kind, value, srt }: LinkTarget) {

@@ -46,7 +46,7 @@ function tell({ what }: UnfinishedPurchase) {
  * Tells people if they have paid for something that isn't bought. Call it once no screen waits for them. Looks twice, as
  * Telcell's money may come a little later than the user.
  */
-export async function findUnfinished() {
+export async function tellIfUnfinished() {
   const unfinished = getUnfinished();
   if (!unfinished) return;
   let isPaid = await hasGrown(unfinished);
@@ -73,11 +73,11 @@ export function useUnfinishedPurchase(isSettled: boolean) {
   const isDue = useIsLoggedIn() && isSettled;
 
   useEffect(() => {
-    if (isDue) findUnfinished();
+    if (isDue) tellIfUnfinished();
   }, [isDue]);
 
   // The wallet may not have answered before. But once people have left to pay again, that screen continues the purchase.
   useReturnToForeground(() => {
-    if (isDue && !hasHandedOff()) findUnfinished();
+    if (isDue && !hasHandedOff()) tellIfUnfinished();
   });
 }
