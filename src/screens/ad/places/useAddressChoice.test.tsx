@@ -302,7 +302,9 @@ test('the pin’s address gets lost: people are told, the map goes back, and not
   await page.movePin(lake);
   expect(await page.save()).toBe(false);
   expect(appStore.getState().overlay.message).not.toBeNull();
-  expect(page.showOnMap).toHaveBeenCalledWith(expect.objectContaining({ latitude: home.lat, longitude: home.long }));
+  // As far zoomed in as people had it.
+  const region = { latitude: home.lat, longitude: home.long, latitudeDelta: 0.01, longitudeDelta: 0.01 };
+  expect(page.showOnMap).toHaveBeenCalledWith(region);
   expect(await page.save()).toBeUndefined();
 });
 

@@ -107,21 +107,23 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     });
   };
 
-  /** Looks up what is at the pin. Only the words of `older` are replaced, not those that people have typed since. */
-  const lookUpPin = (point: AddressPoint, older?: Address) => {
+  /**
+   * Looks up what is at the pin. Only the words of `older` are replaced, not those that people have typed since. `moved`
+   * is the map as people have moved it.
+   */
+  const lookUpPin = (point: AddressPoint, older?: Address, moved?: MapRegion) => {
     const request = getAddressAt({ ...readPoint(point.lat, point.long), mode: streetOnly });
     lookUp('pin', request, (reply) => {
-      const isStart = point === startPoint.current;
       if (reply.data) {
         startPoint.current = undefined;
         const keepsWords = latest.current !== older;
-        return change(withPin(latest.current, point, reply.data, keepsWords), isStart || !keepsWords);
+        return change(withPin(latest.current, point, reply.data, keepsWords), !moved || !keepsWords);
       }
-      if (isStart) return;
+      if (!moved) return;
       // Shows the error.
       withoutVeil(async () => reply);
       const back = findPlace(latest.current)?.point ?? geo;
-      if (hasPoint(back)) map.current?.animateToRegion(getStreetRegion(readPoint(back.lat, back.long)));
+      if (hasPoint(back)) map.current?.animateToRegion({ ...moved, ...readPoint(back.lat, back.long) });
       return false;
     });
   };
@@ -197,7 +199,8 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     isPinMoved.current = false;
     isTouched.current = true;
     lookUps.current = {};
-    lookUpPin({ lat: centre.latitude, long: centre.longitude }, latest.current);
+    const point = { lat: centre.latitude, long: centre.longitude };
+    lookUpPin(point, latest.current, { ...getStreetRegion(centre), ...centre });
   };
 
   return {
