@@ -12,7 +12,7 @@ export function sameSession(getState: () => unknown) {
 
 /** The same for the person: also true after the server has ended the session, until somebody else signs in. */
 export function samePerson(getState: () => unknown) {
-  const personNow = () => getUserId((getState() as { user: UserState }).user);
+  const personNow = () => String(getUserId((getState() as { user: UserState }).user));
   const person = personNow();
   return () => personNow() === person;
 }
