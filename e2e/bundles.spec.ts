@@ -3,7 +3,7 @@ import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { back, button, message } from './seen';
-import { leavePaymentApp, payInApp, signIn } from './ways';
+import { leavePaymentApp, openPaymentApp, payInApp, signIn } from './ways';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
 
@@ -198,8 +198,7 @@ test('people whose session ends while they pay for a bundle are told about their
   await open(page, ['Bundles', 'New Bundle']);
   await choose(page, 'Category', 'Services');
   await choose(page, 'Number of ads', '5');
-  const [app] = await Promise.all([page.waitForEvent('popup'), pay(page).click()]);
-  await expect(button(app, 'Pay')).toBeVisible();
+  const app = await openPaymentApp(page, pay(page));
   market.state().sessions.clear();
   await leavePaymentApp(app);
   await signIn(page, 'auto@kelvo.example', 'auto-local');

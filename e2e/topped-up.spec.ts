@@ -2,12 +2,11 @@ import type { Page } from '@playwright/test';
 import { receivePayment } from '../marketplace/services/Wallet';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { chooseCategory, comeBack, leavePaymentApp, type WayBack } from './ways';
+import { chooseCategory, comeBack, leavePaymentApp, openPaymentApp, type WayBack } from './ways';
 
 /** Opens the payment app and returns. Resolves when the app has begun to check the wallet. */
 async function leaveToPay(page: Page, label: string, way: WayBack) {
-  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, label).last().click()]);
-  await expect(button(app, way)).toBeVisible();
+  const app = await openPaymentApp(page, button(page, label).last());
   const isNoticed = page.waitForRequest(/getWalletInfo/);
   await leavePaymentApp(app, way);
   await isNoticed;

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { button, message, text } from './seen';
-import { chooseCategory, leavePaymentApp } from './ways';
+import { chooseCategory, leavePaymentApp, openPaymentApp } from './ways';
 
 const UNFINISHED = 'Your purchase isn’t finished';
 
@@ -11,8 +11,7 @@ const record = (page: Page) =>
 
 /** Presses a button that opens the payment app, behind which the phone then ends the app. Returns the payment app. */
 async function leaveForGood(page: Page, name: string | RegExp) {
-  const [app] = await Promise.all([page.waitForEvent('popup'), button(page, name).last().click()]);
-  await expect(button(app, 'Pay')).toBeVisible();
+  const app = await openPaymentApp(page, button(page, name).last());
   await page.goto('/tiles/1/1/1.png');
   return app;
 }

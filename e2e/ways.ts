@@ -87,10 +87,16 @@ export async function leavePaymentApp(app: Page, way: WayBack = 'Pay') {
   await isClosed;
 }
 
-/** Presses `opener`, which opens the payment app, and returns from there; paid, unless `way` says otherwise. */
-export async function payInApp(page: Page, opener: Locator, way?: WayBack) {
+/** Presses `opener`, which opens the payment app, and returns the app's page. */
+export async function openPaymentApp(page: Page, opener: Locator) {
   const [app] = await Promise.all([page.waitForEvent('popup'), opener.click()]);
-  await leavePaymentApp(app, way);
+  await expect(button(app, 'Pay')).toBeVisible();
+  return app;
+}
+
+/** Opens the payment app and comes back; paid, unless `way` says otherwise. */
+export async function payInApp(page: Page, opener: Locator, way?: WayBack) {
+  await leavePaymentApp(await openPaymentApp(page, opener), way);
 }
 
 /** Returns a function that counts the payment pages opened since. Windows that stay empty don't count. */
