@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AddBundleForm } from '@/api/endpoints/AddBundleForm';
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import { useLazyBuyBundleQuery } from '@/api/endpoints/bundles';
@@ -34,6 +35,8 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
   const styles = useStyles(makeStyles);
   const navigation = useNavigation();
   const end = useEnding();
+  const { bottom } = useSafeAreaInsets();
+  const edge = Math.max(30, bottom + 6);
   const { onClose } = useRouteParams<'AddBundleScreen'>() ?? {};
   const [buyBundle] = useLazyBuyBundleQuery();
   const { choice, prices, subCategories, isPricing, hasFailed, choose, askAgain } = useBundleChoice(form, categories);
@@ -78,7 +81,8 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
         enableResetScrollToCoords
         needExtraTabBarHeight={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
+        // Leaves room for the button, which lies over the content.
+        contentContainerStyle={[styles.content, { paddingBottom: edge + 72 }]}
       >
         {!!form.info && (
           <KText type="p-md" style={styles.info}>
@@ -118,7 +122,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
         <PaymentError error={error} style={styles.error} />
       </NavBarKeyboardAwareScrollView>
       {price !== undefined && (
-        <View style={styles.pay} {...keepFocus}>
+        <View style={[styles.pay, { bottom: edge }]} {...keepFocus}>
           <FormButton label={`${t('pay')} (${formatCurrency(price)})`} isDisabled={isPricing} onPress={pay} />
         </View>
       )}
@@ -130,11 +134,10 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { flex: 1 },
-    /** Leaves room for the button, which lies over the content. */
-    content: { paddingHorizontal: 20, paddingBottom: 102 },
+    content: { paddingHorizontal: 20 },
     info: { color: colors.text200, marginTop: 8, marginBottom: 20 },
     banner: { marginBottom: 32 },
     error: { marginTop: 24, textAlign: 'center' },
     failure: { color: colors.text200, textAlign: 'center' },
-    pay: { position: 'absolute', left: 20, right: 20, bottom: 30 },
+    pay: { position: 'absolute', left: 20, right: 20 },
   });
