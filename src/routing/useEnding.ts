@@ -21,3 +21,5 @@ export function useEnding() {
     else waiting.current = end;
   };
 }
+
+export type End = ReturnType<typeof useEnding>;

@@ -11,6 +11,7 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { TitledPage } from '@/frames/TitledPage';
 import { useTabBar } from '@/frames/useTabBar';
 import type { Navigation } from '@/routing/openRoute';
+import { useEnding } from '@/routing/useEnding';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { KButton } from '@/ui/buttons/KButton';
@@ -64,6 +65,7 @@ function PostWithoutPromotion() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
+  const end = useEnding();
 
   return (
     <KButton
@@ -71,7 +73,7 @@ function PostWithoutPromotion() {
       fullWidth
       title={t('post_without_promotion')}
       style={{ backgroundColor: colors.controlDisabled }}
-      onPress={() => postAlone(navigation, params)}
+      onPress={() => postAlone(navigation, end, params)}
     />
   );
 }
@@ -81,6 +83,7 @@ function Offer({ offer, reloadOffer }: { offer: PromotionComboInfo; reloadOffer:
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation<Navigation>();
+  const end = useEnding();
   const sheet = useRef<KBottomSheetHandle>(null);
   const [choice, setChoice] = useState<ComboChoice>({
     plan: offer.full_boost ? ComboPlans.FULL_BOOST : plansOf(offer)[0],
@@ -93,7 +96,7 @@ function Offer({ offer, reloadOffer }: { offer: PromotionComboInfo; reloadOffer:
 
   const showPosted = (reply: Partial<ItemAddSubmitReply>) => {
     close();
-    showOutcome(navigation, ad.formId, reply);
+    showOutcome(navigation, ad.formId, reply, end);
   };
 
   return (

@@ -40,7 +40,7 @@ export default function ItemAddPreviewScreen() {
   const goOn = () => {
     if (!isNew) return saveEditedAd(navigation, end, params);
     if (hasCombo) return openRoute(navigation, 'ComboScreen', { formId, item, dp, parts, adPrice, categoryId });
-    return postAlone(navigation, params);
+    return postAlone(navigation, end, params);
   };
 
   const label = () => {

@@ -8,7 +8,7 @@ import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import type { useEnding } from '@/routing/useEnding';
+import type { End } from '@/routing/useEnding';
 import { invalidateHomepage } from '@/store/invalidate';
 import { updatePendingItemsData, updateRejectedItemsData } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
@@ -31,7 +31,7 @@ function showInLists(id: Id, reply: ItemAddSubmitReply) {
 /** Saves the changes to an ad that was posted before, after their preview. `end` is the preview's `useEnding`. */
 export async function saveEditedAd(
   navigation: Navigation,
-  end: ReturnType<typeof useEnding>,
+  end: End,
   { editId = '', mode, parts }: ItemAddPreviewParams,
 ) {
   const { itemEditSubmit } = postingApi.endpoints;
