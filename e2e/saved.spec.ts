@@ -297,6 +297,29 @@ test('a tap beside a note closes the sheet, but only the keyboard while the text
   await expect(note).not.toBeInViewport();
 });
 
+test('half a note is there when its sheet opens again, unless people cancel it', async ({ page }) => {
+  const note = page.getByPlaceholder('Type your note here');
+  const openNote = async () => {
+    await button(page, 'Add a Note').nth(2).press('Enter');
+    await expect(note).toBeInViewport();
+  };
+  await openSaved(page);
+  await expect(row(page, home)).toBeVisible();
+  await openNote();
+  await note.fill('Third floor');
+  await sendToApp(page, 'kelvo:push-tap', { data: { sid: 'c4', name: 'Ani' } });
+  await expect(page.getByRole('heading', { name: 'Ani' })).toBeVisible();
+  await expect(note).not.toBeInViewport();
+  await back(page);
+  await page.getByRole('tab', { name: 'Favorites' }).click();
+  await openNote();
+  await expect(note).toHaveValue('Third floor');
+  await button(page, 'Cancel').click();
+  await expect(note).not.toBeInViewport();
+  await openNote();
+  await expect(note).toHaveValue('');
+});
+
 test('a note that was refused is still in the editor when it opens again', async ({ page, market }) => {
   await openSaved(page);
   await expect(row(page, home)).toBeVisible();

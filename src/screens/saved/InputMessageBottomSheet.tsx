@@ -22,13 +22,23 @@ export function InputMessageBottomSheet() {
     onOpen: ({ value = '' }) => setNote(value),
   });
 
-  const cancel = () => {
+  const write = (text: string) => {
+    setNote(text);
+    args?.handleChange?.(text);
+  };
+
+  const leave = () => {
     Keyboard.dismiss();
     close();
   };
 
+  const cancel = () => {
+    leave();
+    args?.handleChange?.();
+  };
+
   const save = () => {
-    cancel();
+    leave();
     args?.handleSave(note);
   };
 
@@ -50,7 +60,7 @@ export function InputMessageBottomSheet() {
           isBottomSheetInput
           placeholder={t('add_note_placeholder')}
           value={note}
-          onChangeText={setNote}
+          onChangeText={write}
         />
         <View style={styles.buttons}>
           <KButton fullWidth type="secondary" title={t('save')} onPress={save} />

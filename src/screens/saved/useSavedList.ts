@@ -156,10 +156,14 @@ export function useSavedList<Row extends Saved>(options: SavedListOptions<Row>) 
     /** Whether the list is only empty because of its filter. */
     isFilteredOut: !list.ids.length && isChosen(list.choice.filter) && stored.ids.length > 0,
     isFocused,
-    /** Opens the note for editing, with text that couldn't be saved before. */
+    /** Opens the note for editing, with text that wasn't saved before, such as when a notification closed the sheet. */
     editNote: (row: Row) =>
       inputMessageBottomSheetRef.current?.open({
         value: unsavedNotes.current.get(String(row.id)) ?? row.user_note ?? '',
+        handleChange: (note) => {
+          if (note === undefined || note === row.user_note) unsavedNotes.current.delete(String(row.id));
+          else unsavedNotes.current.set(String(row.id), note);
+        },
         handleSave: (note) => saveNote(row, note),
       }),
     /** Opens a row's screen. When people return, the list isn't loaded again. */

@@ -125,7 +125,12 @@ export type LocationSelectorOpenArgs = {
 
 export const locationSelectorBottomSheetRef = sheetReference<SheetHandle<[args: LocationSelectorOpenArgs]>>();
 
-type InputMessageArgs = { value?: string; handleSave: (note: string) => void };
+type InputMessageArgs = {
+  value?: string;
+  /** Called with the text as people type it, and with undefined if they cancel. */
+  handleChange?: (note?: string) => void;
+  handleSave: (note: string) => void;
+};
 
 export const inputMessageBottomSheetRef = sheetReference<SheetHandle<[args: InputMessageArgs]>>();
 
