@@ -9,6 +9,7 @@ import { withPaymentWindow } from '@/platform/paymentApps';
 import type { PaymentSource } from '@/store/appSlice';
 import { useAppSelector } from '@/store/hooks';
 import { isUnderWay, type Payment } from '@/store/purchasesSlice';
+import { ignoreSecondTap } from '@/ui/secondTap';
 import type { PaymentChoice } from '../terms/PurchaseOptionsBlock';
 import { readWallet } from './readWallet';
 import { type PurchaseRequest, sendPurchase } from './sendPurchase';
@@ -72,6 +73,8 @@ export function usePurchase<Reply extends object>({
   /** `isFinished` hides the missing amount. Otherwise a closing sheet would ask for the money for a second purchase. */
   const finish = (reply: Partial<Reply>) => {
     setIsFinished(true);
+    // What follows takes the place of the button.
+    ignoreSecondTap();
     onBought?.(reply);
   };
 
