@@ -299,10 +299,12 @@ test('a tap beside a note closes the sheet, but only the keyboard while the text
 
 test('half a note is there when its sheet opens again, unless people cancel it', async ({ page }) => {
   const note = page.getByPlaceholder('Type your note here');
-  const openNote = async () => {
-    await button(page, 'Add a Note').nth(2).press('Enter');
-    await expect(note).toBeInViewport();
-  };
+  // A press right after a sheet has closed counts as a second tap, so it is repeated.
+  const openNote = () =>
+    expect(async () => {
+      await button(page, 'Add a Note').nth(2).press('Enter');
+      await expect(note).toBeInViewport({ timeout: 1500 });
+    }).toPass();
   await openSaved(page);
   await expect(row(page, home)).toBeVisible();
   await openNote();
