@@ -447,7 +447,7 @@ test('a rejected ad keeps its photo in its right category, also from a draft and
 }) => {
   await openOwnAds(page);
   const { text, field, button } = on(page);
-  const lostPhoto = page.getByRole('img', { name: 'Photo 1 of 1, Not uploaded' }).filter({ visible: true });
+  const lostPhoto = page.getByRole('img', { name: 'Photo 1, Not uploaded' }).filter({ visible: true });
   market.plan({ method: 'User/uploadItemImage', times: 2, drop: true });
   await button(/^Rejected/).click();
   await text('Correct the ad').click();
