@@ -124,7 +124,7 @@ test('after another category, a seller’s ads have the order that the filters s
   await openBusiness(page);
   await words(page, 'Newest').click();
   await page.getByRole('radio', { name: 'Cheapest' }).click();
-  await expect(button(page, 'Cheapest')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Cheapest' })).toHaveCount(0);
   await button(page, 'Filters').last().click();
   await words(page, 'All categories').click();
   await button(page, 'Vehicles').click();
