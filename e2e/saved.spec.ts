@@ -274,51 +274,52 @@ test('a saved search opens with the newest ads first, and then has no new ones',
   await expect(button(page, 'Все категории')).toBeVisible();
 });
 
+const noteField = (page: Page) => page.getByPlaceholder('Type your note here');
+
+/** A press right after a sheet has closed counts as a second tap, so it is repeated. */
+const openNote = (page: Page) =>
+  expect(async () => {
+    await button(page, 'Add a Note').nth(2).press('Enter');
+    await expect(noteField(page)).toBeInViewport({ timeout: 1500 });
+  }).toPass();
+
 test('a tap beside a note closes the sheet, but only the keyboard while the text is unsaved', async ({ page }) => {
-  const note = page.getByPlaceholder('Type your note here');
-  const openNote = async () => {
-    await swipeOpen(page, home);
-    await button(page, 'Add a Note').nth(2).click();
+  const note = noteField(page);
+  const tapBeside = async () => {
     // Waits until the sheet has come to rest.
     await note.click();
+    await page.mouse.click(200, 40);
   };
-  const tapBeside = () => page.mouse.click(200, 40);
   await openSaved(page);
   await expect(row(page, home)).toBeVisible();
-  await openNote();
+  await openNote(page);
   await note.fill('Third floor');
   await tapBeside();
   await expect(note).not.toBeFocused();
   await button(page, 'Save').click();
   await expect(row(page, home)).toContainText('Third floor');
 
-  await openNote();
+  await openNote(page);
   await tapBeside();
   await expect(note).not.toBeInViewport();
 });
 
 test('half a note is there when its sheet opens again, unless people cancel it', async ({ page }) => {
-  const note = page.getByPlaceholder('Type your note here');
-  // A press right after a sheet has closed counts as a second tap, so it is repeated.
-  const openNote = () =>
-    expect(async () => {
-      await button(page, 'Add a Note').nth(2).press('Enter');
-      await expect(note).toBeInViewport({ timeout: 1500 });
-    }).toPass();
+  const note = noteField(page);
   await openSaved(page);
   await expect(row(page, home)).toBeVisible();
-  await openNote();
+  await openNote(page);
   await note.fill('Third floor');
   await sendToApp(page, 'kelvo:push-tap', { data: { sid: 'c4', name: 'Ani' } });
   await expect(page.getByRole('heading', { name: 'Ani' })).toBeVisible();
   await expect(note).not.toBeInViewport();
   await back(page);
   await page.getByRole('tab', { name: 'Favorites' }).click();
-  await openNote();
+  await openNote(page);
   await expect(note).toHaveValue('Third floor');
   await button(page, 'Cancel').click();
   await expect(note).not.toBeInViewport();
-  await openNote();
+  await openNote(page);
   await expect(note).toHaveValue('');
 });
 
