@@ -3,7 +3,7 @@ import { useRef } from 'react';
 export type Outcome<Reply> = {
   data?: Reply;
   error?: unknown;
-  /** The request got no answer, and has certainly not succeeded. */
+  /** The request got no answer, and `find` found no result of it. */
   isMissing?: boolean;
 };
 

@@ -29,10 +29,11 @@ export const resetForNextPerson: Middleware<object, RootState> =
   (next) =>
   (action) => {
     if (setUserData.match(action) && isAnotherPerson(getState().user, action.payload)) dispatch(resetUserData());
-    const draft = getOwnDraft(getState());
-    // A draft of an earlier version names only the session, which ends here.
-    if (userLogout.match(action) && draft?.userToken) {
-      dispatch(setItemDraftData({ ...draft, userToken: undefined, person: getUserId(getState().user) }));
+    if (userLogout.match(action)) {
+      const draft = getOwnDraft(getState());
+      // A draft of an earlier version names only the session, which ends here.
+      if (draft?.userToken)
+        dispatch(setItemDraftData({ ...draft, userToken: undefined, person: getUserId(getState().user) }));
     }
     const isSignOut = userLogout.match(action) || resetUserData.match(action);
     // A sign-in as somebody else resets, too, but must keep the redirect that was set while signed out.

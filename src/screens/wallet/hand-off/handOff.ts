@@ -27,7 +27,9 @@ let lastReturn = 0;
 export function noteHandOff({ screen, postId, what }: Omit<HandOff, 'amount'>) {
   handOffs += 1;
   const { data: wallet } = walletApi.endpoints.getWalletInfo.select()(store.getState());
-  store.dispatch(setUnfinishedPurchase(what ? { what, balance: readMoney(wallet?.balance) } : null));
+  const balance = readMoney(wallet?.balance);
+  // Without a known balance, nobody could tell later whether the money has arrived.
+  store.dispatch(setUnfinishedPurchase(what && !Number.isNaN(balance) ? { what, balance } : null));
   store.dispatch(
     setLastStateBeforeAppRedirection({ screen: screen ?? null, id: postId ?? null, isPaymentCompleted: null }),
   );
