@@ -173,7 +173,7 @@ test('the form of an ad shows its owner’s current phone numbers, wherever they
   await expect(text('Preview')).toBeVisible();
   expect(lastParts(market)).toMatchObject({ 'contacts[]': [String(number)] });
 
-  // The same after the preview, when the form is filled from the server's copy.
+  // Back from the preview, the form is filled with the server's values, but shows the new number.
   changeNumber();
   await back.click();
   await expect(shownNumber()).toBeVisible();
@@ -460,7 +460,7 @@ test('photos and papers whose upload got lost keep their place, and are uploaded
   const names = await lostPictures(page).evaluateAll((signs) => signs.map((sign) => sign.getAttribute('aria-label')));
   expect(names).toEqual(['Photo 1, Not uploaded', 'Photo 2, Not uploaded', expect.any(String)]);
   await shot(page, 'lost-photos');
-  // Only people who wait for them are told.
+  // Nobody is told before they press a button that sends the photos.
   await expect(page.getByRole('alertdialog')).toBeHidden();
 
   for (const button of ['Next', 'Save as Draft']) {

@@ -223,7 +223,7 @@ test('a chosen city and date show in the form; without access to photos, a sheet
   await button(page, 'Take Photo').click();
   const sheet = page.getByRole('heading', { name: 'Enable Photo/Camera Access' });
   await expect(sheet).toBeVisible();
-  // Tries again: the first press may only close the sheet before this one, with the choice of library or camera.
+  // Tries again, as the first Back may only close the sheet with "Take Photo".
   await expect(async () => {
     await back(page);
     await settled(page);

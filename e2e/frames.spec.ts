@@ -29,7 +29,7 @@ test('a half-hidden header opens again without moving the content', async ({ pag
   await expect.poll(async () => (await title())?.y).toBe(open?.y);
   expect(await top(page, 'Line 1')).toBe(start - 30);
 
-  // Scrolled further, the header doesn't come back by itself.
+  // If people scroll further, the header doesn't open again by itself.
   await page.mouse.wheel(0, 300);
   await page.waitForTimeout(1200);
   expect((await title())?.y).toBeLessThan(open?.y ?? 0);

@@ -117,7 +117,7 @@ test('screens and sheets focus their title, and give the focus back to what was 
   await press(page, 'Tab');
   const next = await focused(page);
 
-  // After going back, Tab goes on from the pressed button, even before the focus has returned to it.
+  // Tab continues from "Settings", even if people press it before the focus is back there.
   await settings.focus();
   await press(page, 'Enter');
   await expect(focusedTitle(page, 'Settings')).toBeVisible();

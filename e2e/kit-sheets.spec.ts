@@ -49,7 +49,7 @@ test('a sheet closes only in the ways that it allows', async ({ page }) => {
   await expectSheets(page, 'none', 2);
   await press(page, 'Deaf to back');
   await expectSheets(page, 'deaf', 2);
-  // This sheet ignores Back, which leaves the screen beneath it instead.
+  // The sheet ignores Back, so the screen beneath it closes.
   await back(page);
   await expect(page.getByRole('heading', { name: 'Kit', exact: true })).toBeVisible();
 });

@@ -34,7 +34,7 @@ test('a top-up through Idram pays for the purchase, once', async ({ page, market
   await bought(page, 1);
   await expect(page.getByText('0\u00a0֏', { exact: true }).filter({ visible: true })).toBeVisible();
 
-  // The second payment returns by the same link, which has to count again.
+  // The second payment returns through the same link, which has to work again.
   await payInApp(page, pay(page));
   await bought(page, 2);
   await payInApp(page, pay(page), 'Decline');

@@ -16,8 +16,8 @@ async function closeFailure(page: Page) {
 }
 
 /**
- * The server does what is asked, but its answer is lost. The requests in `proofs`, which would show that it was done,
- * fail until `meanwhile` ends.
+ * Loses the reply to the request that `press` sends, though the server has done the work. The requests in `proofs`,
+ * which would show that, fail until `meanwhile` ends.
  */
 async function loseAnswer(
   page: Page,

@@ -60,7 +60,7 @@ for (const [how, moveAndLeave] of [
     async (page: Page) => {
       await page.mouse.down();
       await page.mouse.move(250, 500, { steps: 4 });
-      // Lets go of the map and closes it in one task, before it begins to glide: closing would stop a glide under way.
+      // Releases the map and closes it in one task, before it begins to glide. Closing it later would stop the glide.
       await page.evaluate(() => {
         document.dispatchEvent(new MouseEvent('mouseup', { clientX: 250, clientY: 500, bubbles: true }));
         window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
@@ -264,7 +264,7 @@ test('people can leave the address page while "Save" waits', async ({ page, mark
   await expect(loading).toBeVisible();
   await back(page);
   await expect(handedBack(page)).toHaveText('Handed back: nothing yet');
-  // The look-up itself would end after ten seconds.
+  // Back ends the wait; the request itself would time out only after ten seconds.
   await expect(loading).toBeHidden({ timeout: 5000 });
 });
 

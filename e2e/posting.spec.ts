@@ -189,7 +189,7 @@ test('a draft is saved once, even if the answers are lost', async ({ page, marke
   await expect(field('Title')).toHaveValue('');
 
   await page.goto('/add-item');
-  // The server's form of a phone has its condition, too, which people chose before this form.
+  // The condition of a phone is chosen before this form, but the server's draft has a row for it, too.
   await chooseCategory(page, 'Electronics', 'Phones', 'New');
   await field('Title').fill('Shy phone');
   market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
@@ -396,7 +396,7 @@ test('saving an edited ad closes its form, also after a payment; a corrected one
   await text('Save').click();
   await expect(button(/^Active/)).toBeVisible();
 
-  // Without a payment this time. The first ad is in review now, so this edits the second.
+  // This time the server asks for no payment. The first ad is in review now, so this edits the second.
   market.plan({ method: 'User/getItemEditInfo' });
   await editAd(page, 1);
   await text('Next').click();
@@ -578,7 +578,7 @@ test('a free place costs nothing, also if its terms name a price and there is a 
   await fillIn(page, 'Grey parrot');
   expect(partsOf(market)).not.toHaveProperty('payment_method');
 
-  // Without the payment page, the server takes the ad from the bundle, also if people continue it later.
+  // If no payment page opens, the server uses the bundle by itself, also for a draft that people continue.
   place({ paid: 1, show_message: 0, bundle });
   await page.goto('/add-item');
   await text('Continue Editing').click();
@@ -597,7 +597,7 @@ test('a category that takes no ads now says so, and the list of categories stays
   await text('Close').click();
   await expect(text('What type of posting would you like to add')).toBeVisible();
 
-  // Only the first request succeeds: the payment page opens, loads the terms again, and is refused.
+  // Lets one request through, so that the payment page opens. It loads the terms again, and is refused.
   market.plan({ method: 'User/getItemAddInfo', times: 1, merge: {} });
   await text('Services').click();
   await expect(text('Closed until Monday')).toBeVisible();

@@ -165,7 +165,7 @@ test('clearing empties the list only once the server has done it', async ({ page
   await openSaved(page);
   await choose(page, 'All categories', 'Vehicles');
   await button(page, 'Clear all').click();
-  // Also those of other categories.
+  // The number includes ads of other categories.
   await expect(words(page, 'Favorite Ads (4)')).toBeInViewport();
   await back(page);
   await expect(words(page, 'Favorite Ads (4)')).toHaveCount(0);

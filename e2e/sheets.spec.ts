@@ -157,7 +157,7 @@ for (const [what, begin] of interruptible) {
     await back(page);
     await page.getByRole('tab', { name: 'Messages' }).click();
     await page.getByRole('tab', { name: 'Homepage' }).click();
-    // Each opens only once: so it can't have opened before.
+    // Announcements open only once, so this one can't have opened before.
     await expect(page.getByRole('heading', { name: 'Announcement 5' }).first()).toBeVisible();
   });
 }

@@ -24,8 +24,7 @@ async function openLoginSheet(page: Page, start: Parameters<typeof openApp>[1] =
 /** Types login and password, with Enter as the keyboard's "next" and "done". */
 async function enterPassword(page: Page, login: string, password: string) {
   const first = field(page, 'Phone number or email');
-  // Waits until the loading veil is gone: it covers the login after a session's end, and closes the keyboard as it
-  // goes.
+  // `click` waits until the loading veil after a session's end is gone, which closes the keyboard as it goes.
   await first.click();
   await first.fill(login);
   await page.keyboard.press('Enter');

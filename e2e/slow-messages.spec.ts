@@ -267,8 +267,7 @@ test('a message that people haven’t seen stays unread, also after going back o
   await expect(field(next)).toHaveValue('At seven');
   await message(next).getByRole('button').click();
 
-  // The inbox fails to load, and so does the second `getAppInit`, which counts the unread conversations for the tab's
-  // badge.
+  // The inbox and the badge's own `getAppInit`, the second one, fail. The badge then shows the screens' count.
   market.plan({ method: 'Message/Reply', times: 1, drop: true, delay: 20_000 });
   await button(next, 'Send').click();
   await expect.poll(() => market.requests('Message/Reply').length).toBe(3);

@@ -9,7 +9,7 @@ const UNFINISHED = 'Your purchase isn’t finished';
 const record = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root7/app') ?? '{}').unfinishedPurchase);
 
-/** Presses a button that opens the payment app, behind which the phone then ends the app. Returns the payment app. */
+/** Opens the payment app, then closes Kelvo, as phones may do in the background. Returns the payment app's page. */
 async function leaveForGood(page: Page, name: string | RegExp) {
   const app = await openPaymentApp(page, button(page, name).last());
   await page.goto('/tiles/1/1/1.png');

@@ -7,13 +7,14 @@ const textbox = (page: Page, name: string) => page.getByRole('textbox', { name }
 
 type Form = {
   path: string;
-  /** From the page at `path` to the form. */
+  /** Opens the form from the page at `path`. */
   open: (page: Page) => Promise<void>;
   field: (page: Page) => Locator;
-  /** A choice beside the text. */
+  /** A radio button to choose along with the text. */
   choice?: (page: Page) => Locator;
-  /** The button that sends the form, if it isn't "Send", and the request. */
+  /** The button that sends the form; "Send" unless given. */
   send?: string;
+  /** The request that the button sends. */
   method: string;
 };
 
@@ -26,7 +27,7 @@ const forms: Record<string, Form> = {
   },
   'an answer': {
     path: '/messages',
-    // The list shows the last message of the conversation: at the end, that is the new one.
+    // Finds the conversation by its last message, which at the end is the one that this test has sent.
     open: (page) => words(page, /^(Yes, after six|Is the)$/).click(),
     field: (page) => page.getByPlaceholder('Type your message...').filter({ visible: true }),
     method: 'Message/Reply',

@@ -10,7 +10,7 @@ type Start = Parameters<typeof openApp>[1];
 export const tapTwice = (target: Locator) =>
   target.evaluate((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
-    // Drawings have no `click`.
+    // SVG elements have no `click` method.
     const tap = () =>
       document
         .elementFromPoint(x + width / 2, y + height / 2)

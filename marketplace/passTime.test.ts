@@ -193,7 +193,7 @@ test('nobody pays a price that has changed before seeing the new one', () => {
   for (const { payer } of purchases) payer.wallet.balance = 20_000;
   for (const { showPrice } of purchases) showPrice();
   goTo(1);
-  // Republished on another phone. That one has seen the new prices, but this one hasn't.
+  // The ad was republished on another phone, which has seen the new prices; this phone hasn't.
   ad.movedUp = inSeconds(1);
   const token = 'another phone';
   askService('User/getAccountTypeForm', { state, userId: ARAM, token });

@@ -223,8 +223,8 @@ const switchToGallery = (button) =>
   });
 
 /**
- * Scrolls a list up and down. Returns the main thread's work for each frame in which the element moved. A header that
- * stands still at times moves in fewer frames, so its result is higher.
+ * Scrolls a list up and down. Returns the main thread's work per frame in which the element moved: more for a header
+ * that often stands still.
  */
 const workToMove = (url, find) =>
   withPage(async (page) => {

@@ -21,7 +21,7 @@ const letters = [
   [0x2c6, 0x2dc],
   [0x20ac, 0x20ac], // euro
   [0x20bd, 0x20bd], // rouble
-  [0x2116, 0x2116], // numero
+  [0x2116, 0x2116], // numero sign, №
   [0x2122, 0x2122],
   [0x2190, 0x2193], // arrows
   [0x2212, 0x2212], // minus
@@ -68,13 +68,13 @@ function makeNames(face) {
   head.writeUInt16BE(head.length, 4);
   names.forEach(([id], i) => {
     const offset = texts.slice(0, i).reduce((sum, { length }) => sum + length, 0);
-    // Windows, Unicode, US English
+    // 3: Windows, 1: Unicode, 0x409: US English
     [3, 1, 0x409, id, texts[i].length, offset].forEach((field, j) => head.writeUInt16BE(field, 6 + 12 * i + 2 * j));
   });
   return Buffer.concat([head, ...texts]);
 }
 
-/** Sets the font's highest and lowest point by the remaining letters: Android leaves that much room around texts. */
+/** Sets the font's highest and lowest point to those of the remaining letters: Android leaves room for both. */
 function measureLetters(tables) {
   const [head, loca, glyf] = ['head', 'loca', 'glyf'].map((name) => tables.get(name));
   const isLong = head.readInt16BE(50) === 1;
@@ -98,7 +98,7 @@ function readTables(font) {
 }
 
 function writeTables(font, tables) {
-  // The checksum of the whole font is calculated with this field at 0.
+  // The checksum of the whole font goes here at the end. While it is calculated, this field must be 0.
   tables.get('head').writeUInt32BE(0, 8);
 
   const directory = Buffer.concat([font.subarray(0, 12), Buffer.alloc(16 * tables.size)]);

@@ -26,7 +26,7 @@ const app = start(tool('expo'), ['start', '--port', port], {
     EXPO_NO_QR_CODE: '1',
   },
 });
-// Neither is useful without the other.
+// Stops when either of the two ends, as neither is useful alone.
 for (const child of [marketplace, app]) child.on('close', (code) => process.exit(code ?? 1));
 
 /** Requests the page and its script once, so that they are built before people open the app. */

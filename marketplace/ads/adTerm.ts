@@ -35,7 +35,7 @@ export function termOf({ ends: end, created, renewals = [], categoryId }: Ad) {
     ends,
     isExpired: left <= 0,
     isExpiring: left > 0 && left < SOON,
-    /** Renewed within the last 24 hours, or with automatic renewals still to come. */
+    /** Whether the ad was renewed in the last 24 hours, or will be renewed automatically. */
     isRenewed: renewals.some((time) => time > now() - DAY),
     canRepublish: left < REPUBLISHING && isRepublishable(categoryId),
   };

@@ -37,11 +37,11 @@ export function replaceOnAds(ads: Ad[], deleted: Contact, seller: Account) {
   const left = ads.filter(isLeft);
   if (!next || !left.length) return;
   for (const ad of left) setShownOn(ad, next, true);
-  // `setShownOn` doesn't change ads whose seller was never asked to choose.
+  // Ads without `contacts[]` show the contacts with `isOnAds`.
   if (left.some(isLeft)) next.isOnAds = true;
 }
 
-/** The contacts on an ad, or without one, on the seller's page; undefined if there are none or calls are off. */
+/** The contacts on `ad`, or else on the seller's page; undefined if there are none or the seller takes no calls. */
 export function callList(call: Call, seller: Account, ad?: Ad) {
   const ads = ad ? [] : adsOf(call, seller.id);
   const shown = ad
@@ -61,7 +61,7 @@ export function contactsField(seller: Account, sent?: SentForm) {
   const chosen = sent?.values['contacts[]'] && listOf(sent.values, 'contacts');
   const left = numbers.filter(({ id }) => chosen?.includes(String(id)));
   const onAds = numbers.filter(({ isOnAds }) => isOnAds);
-  // Ticked on a new ad, or if all numbers ticked before are gone: otherwise people could miss that the ad shows none.
+  // The numbers ticked by default. If none were, people could miss that the ad shows no number.
   const proposed = onAds.length || (sent && !chosen) ? onAds : numbers.slice(0, 1);
   const ticked = left.length || chosen?.length === 0 ? left : proposed;
   // The seller has no numbers yet: the ad will show those added later.

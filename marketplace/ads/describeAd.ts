@@ -15,7 +15,7 @@ function describeValue(field: AdField, values: AdValues): ValueText | undefined 
   return amount && (field.write?.(amount, values) ?? amount);
 }
 
-/** In degrees. A point further from the city than this belongs to a street that was chosen before, in another city. */
+/** In degrees. A point further from the city is left over from a street in another city. */
 const FAR = 0.1;
 
 /** The point of the address on the map; undefined if it is unknown, hidden or far from the city. */

@@ -36,7 +36,7 @@ test.each([
   expect(changed[0].time).toBe(1);
 });
 
-/** An ad that has had these prices, each for a day. In its history, simple times (1, 2, 3…) replace the real ones. */
+/** An ad that had each of these prices for a day. The times in its history are just 1, 2, 3… */
 const adWith = (...amounts: number[]) =>
   ({
     price: amounts.at(-1),

@@ -3,7 +3,7 @@ import { seeded } from '../common/random';
 import { DAY, dayOf, inArmenia, now } from '../common/time';
 import { shortDay } from '../common/written';
 
-/** What is counted, and the highest made-up count for a day before the marketplace started. */
+/** How many visits of each kind `visitsOf` generates at most for one day. */
 const most = { views: 90, calls: 3, hearts: 2, page: 40 };
 type Visit = keyof typeof most;
 

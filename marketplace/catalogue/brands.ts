@@ -13,7 +13,7 @@ export const motorcycleBrands = ['Alda', 'Brisk', 'Corvo', 'Delta', 'Enzo', 'Fjo
   .map((title, i) => ({ id: 500 + i, title, models: ['125', '3 Series', 'City', 'A-Class'] }))
   .map((brand) => ({ ...brand, models: brand.models.map((title, i) => ({ id: brand.id * 10 + i, title })) }));
 
-/** All models have these. */
+/** The generations of every model. */
 export const generations = ['I (2004 – 2011)', 'II (2012 – 2018)', 'III (2019 – 2026)'];
 
 const brands = [...carBrands, ...motorcycleBrands];

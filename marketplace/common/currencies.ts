@@ -6,7 +6,7 @@ export const currencies = [
   { sign: '₽', rate: 4.9 },
 ];
 
-/** Converts an amount in dram, and rounds it. An exact result (up to two decimals) stays, as somebody typed it so. */
+/** Converts an amount in dram. A result with at most two decimals is what somebody typed; others are rounded. */
 export function inCurrency(dram: number, currency = 0) {
   const amount = dram / currencies[currency].rate;
   const typed = Math.round(amount * 100) / 100;

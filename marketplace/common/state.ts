@@ -20,7 +20,7 @@ export type State = {
   began: number;
   /** The time up to which `passTime` has run, in Unix seconds. */
   passed: number;
-  /** The visitors of each ad or page on each day since the marketplace started: account ids, and symbols for guests. */
+  /** Who has visited an ad or page, by "kind/id/day": account ids, and symbols for guests. */
   visits: Map<string, Set<number | symbol>>;
   /** The newest come first. */
   reviews: Review[];
@@ -57,7 +57,6 @@ export type Account = Omit<Person, 'picture' | 'rating' | 'reviews'> & {
   papersCheckedBy?: number;
   /** The values of the verification forms, by the names of their rows. */
   companyPapers: Values;
-  /** What the page of a seller has besides the ads. */
   shop: Shop;
   /** The values of the form for business information, by the names of its rows. */
   businessInfo: Values;
@@ -156,7 +155,7 @@ export type Person = {
   sells?: number;
 };
 
-/** Where My Ads lists an ad that isn't on sale, by `AdTypeEnum`. "copy": nowhere, but its form may still be open. */
+/** The list in My Ads that shows the ad, by `AdTypeEnum`. "copy": none, but a form may still use the ad. */
 type OwnList = 'copy' | 1 | 2 | 3 | 4;
 
 export type OwnAd = Ad & {

@@ -53,7 +53,7 @@ const scenes: Record<string, (random: Random, seed: string) => string> = {
   /** For ads without photos. */
   nothing: () =>
     `${rect(0, 0, 800, 600, '#E6E6E9')}<path d="m270 400 90-110 60 70 40-45 70 85Z" fill="#BABBC6"/><circle cx="470" cy="230" r="28" fill="#BABBC6"/>`,
-  /** In the colour of the ad, if the seed ends in a colour's id. */
+  /** A seed that ends in a colour's id sets the colour of the car. */
   car(random, seed) {
     const paint = swatches[seed.split('-')[2]] ?? random.pick(paints);
     const wheel = (x: number) =>

@@ -118,10 +118,7 @@ function filtersIn({ c }: Query) {
   return new Set(fields.flatMap(({ filters = {} }) => Object.keys(filters)));
 }
 
-/**
- * The test for a category's own filter: one of several values, or a bound such as `year1`. A filter that the category
- * doesn't have is left over from another category, and ignored.
- */
+/** The test for a category's own filter: ids, or a bound such as `year1`. Undefined if the category lacks it. */
 function testAttribute(name: string, value: string, known: Set<string>): Test | undefined {
   const plain = name === '_brand' ? 'bid' : name.replace(/^_/, '');
   const ids = idsOf(value);

@@ -35,7 +35,7 @@ const from: Texts = ['From', 'От', 'Սկսած'];
 const to: Texts = ['To', 'До', 'Մինչև'];
 const brandLabel: Texts = ['Brand', 'Марка', 'Մակնիշ'];
 
-/** A field with options: one from the forms of ads, or one that only searches have. */
+/** A field of the ad form, or one that only searches have. */
 type Choice = Pick<AdField, 'label' | 'options'>;
 
 /** Writes the rows of a form in the call's language. */

@@ -23,7 +23,6 @@ export const notificationOptions: readonly { title: Texts; options: readonly [ke
   },
 ];
 
-/** Options that can't be changed. */
 export const fixedOptions = ['mail_security'];
 
 /** Other devices on which the accounts are signed in. */

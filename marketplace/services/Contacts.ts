@@ -35,7 +35,7 @@ const texts = {
 
 const find = (account: Account | undefined, id: number) => account?.contacts.find((contact) => contact.id === id);
 
-/** Also those that aren't on sale. */
+/** All ads of a person, also those that aren't on sale. */
 const allAdsOf = ({ state }: Call, userId: number) =>
   [...state.ads.values(), ...state.ownAds.values()].filter(({ sellerId }) => sellerId === userId);
 

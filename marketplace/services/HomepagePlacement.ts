@@ -48,7 +48,7 @@ const texts = {
 const lastDay = (call: Call, { homepageUntil = 0, planExpires = Infinity }: Account) =>
   day(call, Math.min(homepageUntil, planExpires) / 1000);
 
-/** The text. If the plan ends before the place on the homepage does, also what happens with the remaining days. */
+/** Adds to `text` what happens with the remaining days, if the plan ends before the place on the homepage does. */
 const withRest = ({ say }: Call, { homepageUntil = 0, planExpires = Infinity }: Account, text: Texts) =>
   homepageUntil > planExpires ? `${say(text)}\n${say(texts.rest)}` : say(text);
 

@@ -259,7 +259,7 @@ const sizesOfEngine: Partial<Record<number, number[]>> = { 1: [1, 2, 3, 4], 2: [
 
 /** The part of the service Item that helps to fill in an ad. */
 export const AdHelp: Service = {
-  /** By attribute id, the options that depend on another attribute, whose name is sent as `cname`. */
+  /** The options that depend on the choice in the field `cname`, by attribute id. */
   getChainAttributes(call) {
     if (text(call, 'cname') !== 'engine_type') return {};
     const sizes = sizesOfEngine[number(call, 'engine_type')] ?? engineSizes.map(({ id }) => id);

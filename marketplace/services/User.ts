@@ -8,7 +8,7 @@ import { pictureOf } from '../people/userCard';
 
 /** The device's name, or else its model. Browsers send neither. */
 function deviceOf(call: Call) {
-  // `_u` contains version, name and model in a row, once the app knows them; other parts may come before.
+  // Somewhere in `_u`, the app's version, the device's name and its model follow each other.
   const known = text(call, '_u').split('::');
   const [, name, model] = known.slice(known.indexOf(text(call, '_v')));
   return name || model || '';

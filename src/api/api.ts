@@ -22,8 +22,8 @@ const apiTags = [
   'WalletInfo',
   'Bundles',
   /**
-   * Every read has this tag. A change that names no `touches` uses it: all reads under way are sent again (see
-   * `endpointKinds.ts`).
+   * Every read has this tag. After a change without `touches`, all reads under way are sent again: see
+   * `endpointKinds.ts`.
    */
   'Reply',
 ] as const;

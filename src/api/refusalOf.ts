@@ -14,8 +14,8 @@ export function errorMessageOf(reply: unknown) {
 }
 
 /**
- * The server's message if it refused a change, for `withLoadingVeil`. A reply is a refusal if it has an `error_msg`, if
- * its `ok` or `success` is anything but 1, or if the field that `awaited` names is missing.
+ * The error to show if the server refused a change: the reply has an `error_msg`, an `ok` or `success` other than 1, or
+ * lacks the field that `awaited` names.
  */
 export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
   const answer = Object(reply) as Partial<Record<Yes | 'message', unknown>>;
@@ -25,8 +25,8 @@ export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
 }
 
 /**
- * The same for the steps of a confirmation by code. In a reply with a `hash` or `verify`, a `success` of 0 is no
- * refusal: the code is still to be entered. In a reply without them, a `message` alone is a refusal.
+ * Like `refusalOf`, for requests that send or check a code. A reply with a `hash` or `verify` leads to the next step,
+ * even if its `success` is 0. In other replies, any `message` is an error.
  */
 export function codeRefusalOf(reply: unknown) {
   const { hash, verify, message } = Object(reply) as ServerReply;

@@ -33,7 +33,7 @@ const onReply =
   };
 
 export const onAppInit = onReply<AppInitData>(({ adCounts, extra }, dispatch, isFirst) => {
-  // Not at the first load: the replies with these tags were only just loaded, too.
+  // The first time, the app has only just loaded the replies with these tags.
   if (!isFirst) dispatch(api.util.invalidateTags(['UserInfo', 'InactiveItems', 'ReviewCounters', 'Reviews', 'Saves']));
   if (adCounts) dispatch(setOwnAdCounts(adCounts));
   if (extra?.savedItems) {

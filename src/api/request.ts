@@ -27,7 +27,7 @@ append(getUserAgent());
 
 const byCodeUnit = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
-/** The query string, exactly as it is signed and sent: sorted by name; an empty list leaves nothing between two "&". */
+/** The query string, exactly as it is signed and sent: sorted by name. An empty list leaves a gap: "a=1&&b=2". */
 export function stringify(fields: Record<string, unknown>) {
   // A string that was cut off may end in half an emoji, which can't be encoded.
   const encode = (text: string) => encodeURIComponent(text.replace(/[\uD800-\uDFFF]/gu, ''));

@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
   surroundings: { flex: 1, backgroundColor: surroundings },
   frame: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
   /**
-   * Cut off here, or a browser would scroll the whole app down to a toast that has slid out at the bottom. Not on
-   * `frame` itself: pictures below the visible part would then no longer load ahead.
+   * Hides toasts that have slid out at the bottom: a browser would scroll the app down to them. On `frame`, `cutOff`
+   * would keep pictures below the visible part from loading ahead.
    */
   toasts: { ...StyleSheet.absoluteFill, ...cutOff },
 });

@@ -58,7 +58,10 @@ export function getStateFromPath(path: string): State | undefined {
   };
 }
 
-/** The path for the browser's address bar: the review form's, or that of the open tab, also beneath other screens. */
+/**
+ * The path for the browser's address bar: the review form's if it is in front, otherwise that of the open tab, even if
+ * other screens cover it.
+ */
 export function getPathFromState({ routes, index = routes.length - 1 }: State | NavigationState): string {
   const { name, params } = routes[index];
   if (name === 'WriteReviewScreen') return `/write-review/${encodeURIComponent((params as { id: string }).id)}`;

@@ -21,8 +21,8 @@ export function applyNumberMask(mask: string, text: string) {
 }
 
 /**
- * The number for the field behind the country code. If the mask has no room for all digits, the code or the leading 0
- * (in Russia 8) that many people type along is removed. A number that still doesn't fit stays as typed.
+ * Fits a number into the field after the country code. If it is too long, removes the country code, then the leading 0
+ * (in Russia 8). If it still doesn't fit, it stays as typed.
  */
 export function fitBehindCode({ countryCode, mask }: Pick<CountryOption, 'countryCode' | 'mask'>, text: string) {
   if (!mask) return text;

@@ -14,8 +14,8 @@ type FormSaveOptions<Reply> = {
   /** Sends the body, as the trigger of a mutation does. */
   post: (body: FormData) => PromiseLike<{ data?: Reply; error?: unknown }>;
   /**
-   * Gets the server's reply after a success. If a link or notification covers the form by then, it is called when people
-   * are back; not at all if they have left the form.
+   * Called after a success. If another screen covers the form by then, it waits until people are back. It isn't called
+   * if they have left the form.
    */
   onSaved: (reply: Reply) => void;
   /** Called after each try, also after people have left: even after an error, the server may have saved the form. */

@@ -63,7 +63,7 @@ export function useFormState(
   useEffect(() => reportStart(), []);
   useEffect(() => reportDefinition(), [definition]);
 
-  /** By row: the number of the choice that its value comes from. */
+  /** The number of the last choice in each row. Later choices have higher numbers. */
   const choices = useRef<Record<string, number>>({});
 
   const setFormValues = (key: string, value: unknown, choice = newPick()) => {

@@ -14,8 +14,8 @@ type Change<Value> = Value | ((current: Value) => Value);
  * names what it is for; without one, nothing is kept. `wasSent`: the initial value comes from an earlier try that
  * may have arrived, so it isn't kept.
  *
- * The third function makes the request that sends the value. From then on nothing is kept: even if the answer gets lost,
- * it may have arrived. What the server refused, or doesn't have (`isMissing`), is unsent again.
+ * The third element runs the request that sends the value. From then on the value isn't kept, as it may arrive even if
+ * the answer gets lost. If the server refuses it, or certainly doesn't have it (`isMissing`), it is kept again.
  */
 export function useKeptState<Value extends Written>(key: string | undefined, initial: Value, wasSent = false) {
   const store = useStore<RootState>();

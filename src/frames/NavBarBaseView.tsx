@@ -14,12 +14,12 @@ export type NavBarBaseViewProps = NavBarViewProps & {
   /** Shows the back button even on the first screen of a stack. */
   showBack?: boolean;
   backgroundColor?: ColorValue;
-  /** Of the bar and the large title; `backgroundColor` unless given. */
+  /** The background of the bar and the large title; by default `backgroundColor`. */
   headerBackgroundColor?: ColorValue;
   showNavbarHeader?: boolean;
   largeHeaderChildren?: ReactNode;
   largeHeaderStyle?: StyleProp<ViewStyle>;
-  /** The large title's; the small one keeps its own. */
+  /** The text type of the large title; the small one keeps its own. */
   navBarTitleType?: KTextType;
   titlePadding?: number;
 };

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    // Also above the tabs that some pages begin with.
+    // Keeps the title above the tabs that some pages begin with.
     zIndex: 2,
     // Starts a point above the content: of two views with the same top, Android's screen reader reads the taller first.
     marginTop: -1,

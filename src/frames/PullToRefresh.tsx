@@ -5,6 +5,7 @@ import { useLoadingAnnouncement } from '@/ui/useLoadingAnnouncement';
 export function PullToRefresh(props: RefreshControlProps) {
   const announcement = useLoadingAnnouncement(props.refreshing);
 
-  // On Android it wraps the list: a permanent live region would read out every row that scrolls into view.
+  // Only while loading takes long: on Android this element contains the list, and a live region reads out each row that
+  // scrolls into view.
   return <RefreshControl {...props} {...(announcement.accessibilityLabel && announcement)} />;
 }

@@ -10,7 +10,7 @@ export type RequestContentProps<Data> = {
   loading?: ReactNode;
   /** False: after a failed reload, an error replaces the content. */
   keepsContent?: boolean;
-  /** Shown in place of the content: a text of the server, or an element. The reply's `message` unless given. */
+  /** Returns what replaces the content, if anything: a text or an element. By default the reply's `message`. */
   noticeOf?: (data: Data) => ReactNode;
   children: (data: Data) => ReactNode;
 };

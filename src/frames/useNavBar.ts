@@ -3,7 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import type { ScrollEvent } from './ScrollEvent';
 
 type NavBarState = {
-  /** How far the header has slid: as far as the content, unless it has sprung back open. */
+  /** How far the header has moved up: as far as the content has scrolled, unless it has opened again by itself. */
   scrollY: SharedValue<number>;
   /** How far the content has scrolled, unless a screen sets it itself: see `skipShared`. */
   scrollYShared: SharedValue<number>;

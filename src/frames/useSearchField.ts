@@ -3,11 +3,11 @@ import type { ViewProps } from 'react-native';
 import { isWindowLeft } from '@/platform/isWindowLeft';
 
 /**
- * The text in the search field above a list. Emptying the field shows the whole list at once; other text narrows the
- * list once people send it, and is dropped if they leave the field before that.
+ * The text in the search field above a list. Clearing it shows the whole list at once. Other text has to be sent; it
+ * is dropped if people leave the field first.
  *
- * `searched` is the text that the list is narrowed to. Spread `around` on the views that contain the field and its filter
- * button: moving between them doesn't count as leaving.
+ * `searched` is the text that was last sent. Spread `around` on the views that contain the field and its filter button:
+ * moving between them doesn't count as leaving.
  */
 export function useSearchField(searched: string, search: (text: string) => void) {
   /** What people have typed since they entered the field. */
@@ -31,7 +31,7 @@ export function useSearchField(searched: string, search: (text: string) => void)
       setTyped(next);
       if (!next && searched) search('');
     },
-    /** For the filter button, as the filters apply together with the text. */
+    /** Call it before the filters open: they apply together with the text. */
     sendUnsent: () => {
       if (text !== searched) search(text);
     },

@@ -30,7 +30,7 @@ function follow(container: NavigationContainerRef<ParamListBase>, getPath: (stat
       isReturning = false;
       if (pressBack()) return;
       if (container.canGoBack()) container.goBack();
-      // Past both entries, out of the app. Without an earlier page the browser stays.
+      // Leaves the app by going back beyond both of its history entries. Without an earlier page, the browser stays.
       else history.go(-2);
     }
   };

@@ -1,2 +1,2 @@
-/** The page doesn't know about the keyboard on the screen, and computers have none there. */
+/** Browsers don't tell whether a keyboard is open, so a field with the focus counts as typing. */
 export const isTyping = () => !!document.activeElement?.matches('input, textarea');

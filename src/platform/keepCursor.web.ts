@@ -18,7 +18,7 @@ export function keepCursor() {
     const { target: field } = event;
     if (!(field instanceof HTMLInputElement) || field.value === typed || place === typed.length) return;
     const digits = digitsOf(typed.slice(0, place)).length;
-    // The Delete key also skips the separator, which the field would put back each time.
+    // After Delete, the cursor also skips the separator: the field puts that back, so people would get no further.
     const isForward = event instanceof InputEvent && event.inputType === 'deleteContentForward';
     const before = new RegExp(`^(\\D*\\d){${digits}}${isForward ? '\\D*' : ''}`).exec(field.value);
     if (before) field.setSelectionRange(before[0].length, before[0].length);

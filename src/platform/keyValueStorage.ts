@@ -8,7 +8,7 @@ export type KeyValueStorage = {
   set: (name: string, value: string) => void;
   /** Only in browsers, where people can delete stored values while the app runs. */
   isGone?: (name: string) => boolean;
-  /** Only in browsers: `take` gets each value that another tab stores, and a function that reloads this tab. */
+  /** Only in browsers: calls `take` when another tab stores the value. `reload` reloads this tab. */
   watch?: (name: string, take: (value: string, reload: () => void) => void) => void;
 };
 

@@ -22,7 +22,7 @@ const MapContext = createContext<{ kit: Kit; map: Leaflet.Map } | null>(null);
 
 const loadKit = () => import('./leafletKit');
 
-/** In pixels: callouts open above the marker, which is the app's pin or, without children, a dot. */
+/** In pixels: the height of the app's pin, and of the dot for markers without children. Callouts open above them. */
 const PIN_HEIGHT = 45;
 const DOT_SIZE = 18;
 

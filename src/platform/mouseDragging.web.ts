@@ -51,7 +51,7 @@ function ignoreClick() {
 function followPress({ pointerType, button, target, clientX: startX, clientY: startY }: PointerEvent) {
   if (pointerType !== 'mouse' || button !== 0 || isField(target)) return;
   const found = findAround(target, isRow);
-  // Elsewhere a press stays a click, however far the mouse moves.
+  // If nothing here can be dragged, the press stays a click, however far the mouse moves.
   if (!found && !findAround(target, isDraggable)) return;
   const row = found && grab(found);
   const listening = new AbortController();

@@ -3,10 +3,7 @@ import { composedDigits } from './composedDigits.web';
 import { keepCursor } from './keepCursor.web';
 import { watchFocus } from './takeUpFocus.web';
 
-/**
- * By key: the elements that browsers don't click when it is pressed. Space would scroll the page, and links here have
- * no `href`.
- */
+/** What Space and Enter click here, as browsers don't: Space would scroll the page, and links here have no `href`. */
 const pressedBy: Partial<Record<string, string>> = {
   ' ': ['radio', 'checkbox', 'switch', 'tab', 'combobox'].map((role) => `[role="${role}"]:not(input)`).join(),
   Enter: '[role="link"]:not([href])',

@@ -25,7 +25,7 @@ export function watchFocus() {
     const pressed = target instanceof Element && target.closest<HTMLElement>(`button, ${FIELD}, [tabindex]`);
     if (!pressed || pressed.tabIndex < 0) return;
     for (const known of trail.keys()) if (known === pressed || !known.isConnected) trail.delete(known);
-    // Browsers keep the focus ring on what was reached by keyboard, even after a click: so a click counts as no ring.
+    // A clicked element counts as one without a focus ring. Browsers still show the ring if it was reached by keyboard.
     const isClicked = event instanceof MouseEvent && event.detail > 0 && !pressed.matches(FIELD);
     trail.set(pressed, !isClicked && pressed.matches(':focus-visible'));
     // People have moved on, so the focus stays where it is.
@@ -78,8 +78,8 @@ function stopWaiting() {
 }
 
 /**
- * Focuses the title of a new screen or sheet, so that screen readers say it: once, even if it mounts late or again, and
- * not after people have moved the focus. An `alertdialog` gets the focus itself, as screen readers then read all of it.
+ * Focuses the title of a new screen or sheet, so that screen readers say it: only once, even if it mounts again. If
+ * people have moved the focus, it stays there. An `alertdialog` gets the focus itself, and is read out in full.
  */
 function sayTitle() {
   const { activeElement } = document;
@@ -113,8 +113,8 @@ function enter(place: Element) {
 }
 
 /**
- * When the focused element is gone, focuses the front screen or layer (marked by `data-place`): the element there that
- * had the focus last, or otherwise the title.
+ * If the focus isn't in the front screen or layer (`data-place`), moves it there: to the element that last had it, or
+ * else to the title.
  */
 export function takeUpFocus() {
   const { activeElement } = document;
@@ -146,8 +146,8 @@ function endSilence() {
  */
 export function takeUpScreen(screen: Element) {
   silentUntil = performance.now() + SILENCE;
-  // Forgets the last field that was used, and all that had the focus before it. The field may have opened the other
-  // screen, as in the search: then the title gets the focus, not something from further back.
+  // Forgets the last field and everything that was focused before it. If that field opened the other screen, as in the
+  // search, the title gets the focus.
   const left = [...trail.keys()].filter((element) => screen.contains(element));
   const lastField = left.findLastIndex((element) => element.matches(FIELD));
   for (const element of left.slice(0, lastField + 1)) trail.delete(element);

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** For rows that show their buttons on a swipe: in browsers, also while one of the buttons has the focus. */
+/** Rows show their buttons on a swipe. In browsers, they also show them while one of the buttons has the focus. */
 export const whileFocused = (_show: () => void, _hide: () => void): ViewProps => ({});

@@ -8,7 +8,7 @@ import type { AnyRouteList } from './routeList';
 import { setRouteTable } from './routeTable';
 
 type Open = (name: string, params?: object, options?: { push?: boolean; initial?: boolean }) => void;
-/** By screen name: `openRoute` and the navigation, as last rendered. */
+/** Each screen's `openRoute` and navigation, by the screen's name. */
 const screens: Record<string, { open: Open; navigation: Navigation }> = {};
 
 const screen = (name: string) =>
@@ -145,7 +145,7 @@ test('an unsent form stays open beneath what else opens', () => {
   const first = 'AccountScreen | AdForm 1 | StatsScreen | AccountScreen';
   expect(shown()).toBe(`(AccountTab (${first} | AdForm 2 | StatsScreen))`);
 
-  // Once it was sent, people can go back beyond it, but not beyond the first one.
+  // `SentScreen` means that the second form was sent: going back may close it, but not the first one.
   openFrom('StatsScreen', 'SentScreen');
   openFrom('SentScreen', 'AccountScreen');
   expect(shown()).toBe(`(AccountTab (${first}))`);

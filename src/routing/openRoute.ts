@@ -50,7 +50,7 @@ function findOpen({ routes, index }: NavigationState, name: string, params?: obj
   const key = getRouteKey(name, params);
   if (key === undefined && routes[index].name === name) return index;
   const found = routes.findLastIndex((route) => route.name === name && getRouteKey(name, route.params) === key);
-  // The tabs are there only once: what covers them always closes.
+  // There is only one `TabsNavigator`, so opening it closes all that covers it, even a form.
   return name !== 'TabsNavigator' && found < findForm(routes) ? -1 : found;
 }
 
@@ -82,9 +82,10 @@ function show(navigation: Navigation, state: NavigationState, name: string, para
 }
 
 /**
- * Opens a route by name, in the nearest navigator around the caller that has it, otherwise inside the main stack. If
- * the route is open already, the app goes back to it with the new parameters; for routes with a `key`, only if the key
- * is the same. Parameters beside `screen` and `params` go to the navigator.
+ * Opens a route in the nearest navigator around the caller that has it, or else inside the main stack. If the route is
+ * open already, goes back to it with the new parameters; routes with a `key` need the same one for that.
+ *
+ * To open a navigator, pass the route inside it as `screen` and `params`. Other parameters are the navigator's own.
  */
 export function openRoute<Name extends RouteName>(
   navigation: Navigation,
@@ -122,8 +123,8 @@ function getFocusedPathTo(state: NavigationState, name: string): string[] | unde
 }
 
 /**
- * Replaces the current route of the nearest navigator that has the given one. For a route with a `key` that is open
- * beneath, goes back to it, unless it is to be pushed.
+ * Opens a route in place of the current one, in the nearest navigator that has it. If the route has a `key` and is open
+ * already, goes back to it instead, unless `push` is set.
  */
 export function replaceRoute<Name extends RouteName>(
   navigation: Navigation,

@@ -6,8 +6,8 @@ import type { RouteName, RouteParams } from './routeParams';
 import { useIsLoggedIn } from './useIsLoggedIn';
 
 /**
- * Opens a screen that is only for signed-in people. Others are asked to sign in first, in any way, which then leads
- * there. `about` is the ad or seller that the screen is for.
+ * Opens a screen for signed-in people. Others sign in first, and then get there. `about`: the ad or seller that the
+ * screen is for.
  */
 export function useOpenSignedIn() {
   const dispatch = useAppDispatch();

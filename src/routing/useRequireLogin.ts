@@ -7,9 +7,10 @@ import type { RouteName } from './routeParams';
 import { useIsLoggedIn } from './useIsLoggedIn';
 
 /**
- * Sends a signed-out user to the login, once; the screen closes if they come back without signing in. With `replace`,
- * the login takes the place of a screen that was opened signed out, and reopens it afterwards. In all other cases the
- * screen stays beneath the login.
+ * Sends signed-out people to the login. If they come back without signing in, the screen closes.
+ *
+ * With `replace`, the login takes the place of a screen that was opened signed out, and opens it again afterwards.
+ * Otherwise the screen stays beneath the login.
  *
  * Returns the user's id. Used as a form's `key`, it drops the typed text when somebody else signs in.
  */

@@ -57,7 +57,7 @@ const editUnreadMessages =
     for (const argument of [undefined, {}]) {
       dispatch(
         appApi.util.updateQueryData('getAppInit', argument, (record) => {
-          // Null during maintenance. If nothing were returned, RTK Query would replace it by undefined.
+          // The record is null during maintenance. It has to be returned, or RTK Query would replace it by undefined.
           if (!record) return record;
           const count = edit(Number(record.unreadMessages) || 0);
           if (isCount(count)) record.unreadMessages = count;

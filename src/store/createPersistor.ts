@@ -98,7 +98,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
         const user: Partial<UserState> = { userToken: null, ...parseSlice('user', text) };
         if (user.userToken !== getState().user.userToken) reload();
       });
-      // Otherwise this tab's next write would remove what people are writing there, or bring back what they have sent.
+      // Takes over what people write or send in another tab. This tab's next write would otherwise undo it.
       opened.watch?.(nameOf('outbox'), (text) => {
         const { unsent }: Partial<RootState['outbox']> = parseSlice('outbox', text) ?? {};
         const isWritten = getState().outbox === written.outbox;
@@ -150,7 +150,7 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
   subscribe(() => {
     const state = getState();
     if (!storage || persistedSlices.every((slice) => state[slice] === written[slice])) return;
-    // At once, since a payment app opens next, behind which the phone may end this one.
+    // Writes at once: a payment app opens next, and the phone may close this app behind it.
     if (state.app.unfinishedPurchase !== written.app?.unfinishedPurchase) return flush();
     // Timers rest while the app is in the background, and it may be ended there without notice.
     if (AppState.currentState !== 'active') queueMicrotask(flush);

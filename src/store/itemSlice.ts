@@ -31,7 +31,7 @@ export type SentCopy = {
   dp: string;
   /** The id of the user's ad that it replaces. */
   pp?: string;
-  /** The category that the replaced ad has once the copy is posted. */
+  /** The copy's category. Once the copy is posted, the ad that it replaces has this category, too. */
   categoryId?: string;
 };
 

@@ -4,8 +4,8 @@ import { findMissing } from './outboxRules';
 type State = OutgoingReply['state'];
 
 /**
- * Each row: its title; the user's messages in the conversation; the messages that were sent, with `written` (how often
- * the same text was there before); those that are missing.
+ * Each row: its title; the user's messages in the conversation; the replies that the app has sent; those that are
+ * missing. `written` is how often the conversation had the reply's text before.
  */
 test.each<[string, string[], [text: string, state: State, written?: number | null][], string[]]>([
   ['a failed reply that the conversation contains has arrived', ['Hi'], [['Hi', 'failed']], []],

@@ -68,7 +68,7 @@ const outboxSlice = createSlice({
       if (isBlank(written)) delete unsent[key];
       else unsent[key] = written;
     },
-    /** By what people have written in another tab of the browser. */
+    /** Takes over what people have written in another tab of the browser. */
     unsentReplaced: (outbox, { payload }: PayloadAction<OutboxState['unsent']>) => {
       outbox.unsent = payload;
     },
@@ -88,7 +88,7 @@ const outboxSlice = createSlice({
       const { arrived, lost } = payload;
       const settled = new Set([...arrived, ...lost].map(({ key }) => key));
       state.replies = state.replies.filter(({ key }) => !settled.has(key));
-      // Raises the count of later replies with the same text, which would otherwise take this message for themselves.
+      // For later replies with the same text, an arrived one now counts as written before.
       for (const { sid, text } of arrived) {
         for (const later of state.replies) {
           const isSame = String(later.sid) === String(sid) && later.text.trim() === text.trim();
@@ -102,7 +102,7 @@ const outboxSlice = createSlice({
     firstMessageSent: ({ firstMessages }, { payload }: PayloadAction<FirstMessage>) => {
       firstMessages[getFirstMessageKey(payload)] = payload;
     },
-    /** Whether or not the server has answered. */
+    /** The request has ended, with or without an answer. */
     firstMessageEnded: ({ firstMessages }, { payload: key }: PayloadAction<string>) => {
       delete firstMessages[key];
     },
@@ -126,7 +126,7 @@ const outboxSlice = createSlice({
       replies.push({ key, sid, text, state: 'failed', written: 0 });
       delete returned[key];
     },
-    /** Also drops the replies in it, except those still being sent. */
+    /** Removes what people were writing in the conversation, and their replies in it, except those still being sent. */
     conversationRemoved: (outbox, { payload }: PayloadAction<Id>) => {
       delete outbox.unsent[payload];
       delete outbox.returned[payload];

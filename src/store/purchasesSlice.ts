@@ -42,8 +42,8 @@ export const fromBundle = (use: BundleUse, { available, from, expirationDate }: 
 });
 
 /**
- * Treats the server's copy of an ad as something that is used up: it holds 1 until the ad is posted, then 0. So a lost
- * reply can be checked in the same way as for the wallet.
+ * A free ad counts as paid by its copy on the server, which holds 1 until the ad is posted, then 0. So a lost reply can
+ * be checked as for the wallet.
  */
 export const fromCopy = (id: Id): Payment => ({ purse: `copy ${id}`, price: 1, balance: 1 });
 
@@ -89,8 +89,8 @@ const purchasesSlice = createSlice({
   initialState: [] as PurchasesState,
   reducers: {
     /**
-     * Drops other lost purchases from the same purse: they weren't paid, or that would show by now. This purchase would
-     * make them look paid.
+     * Forgets unpaid purchases from the same purse whose replies got lost. The new purchase lowers the balance, which
+     * would make them look paid.
      */
     purchaseSent: {
       prepare: (purchase: Payment & { what: string }) => ({ payload: { ...purchase, sentAt: Date.now() } }),

@@ -20,7 +20,7 @@ function isAnotherPerson(known: UserState, coming: Partial<UserState>) {
  * Removes one user's data before another one uses this phone:
  * - `resetUserData` (a sign-out, or a sign-in as somebody else) removes everything that came with the account.
  * - `userLogout` (the server has ended the session) keeps the cache, since the reply that said so is still on its way
- *   to the screen. It also keeps the unsent ad for the same user.
+ *   to the screen. It also keeps what the same user hasn't sent: an ad, texts and replies.
  *
  * Both remove the saved items, whose hearts show on ads even when signed out.
  */

@@ -33,7 +33,6 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Restores the stored state of earlier runs. */
 export const restoreState = createAction<Partial<RootState>>('restoreState');
 
 export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>

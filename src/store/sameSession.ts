@@ -10,7 +10,7 @@ export function sameSession(getState: () => unknown) {
   return () => tokenNow() === token;
 }
 
-/** The same for the person: also true after the server has ended the session, until somebody else signs in. */
+/** Like `sameSession`, but for the person: still true after the server has ended the session, not after a sign-out. */
 export function samePerson(getState: () => unknown) {
   const personNow = () => String(getUserId((getState() as { user: UserState }).user));
   const person = personNow();

@@ -63,7 +63,7 @@ function getNamed(filterValues: FilterValues | null) {
   return [c, bid, sid].join();
 }
 
-/** When category, brand or sub-type changes, the search field shows the typed text in place of the suggestion. */
+/** When category, brand or sub-type changes, the search field shows the searched words instead of a suggestion. */
 function changeFilters(state: SearchState, change: () => void) {
   const named = getNamed(state.filterValues);
   change();

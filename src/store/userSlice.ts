@@ -16,7 +16,7 @@ export type UserState = SessionData & {
   tutorial: Record<string, unknown>;
   /** In effect: 1 light, 2 dark, 0 not worked out yet. */
   theme: ColorScheme;
-  /** The person's choice. */
+  /** The theme that the person has chosen. */
   colorScheme: ColorScheme;
   nufComplete: number;
   sessionCount: number;
@@ -45,7 +45,7 @@ const initialState: UserState = {
 /** The signed-in person's id, wherever the sign-in reply put it. */
 export const getUserId = ({ id, data }: Partial<Pick<UserState, 'id' | 'data'>>) => id ?? data?.id;
 
-/** Whether that is the person who is signed in. */
+/** Whether the signed-in person has this id. */
 export const isOneself = (user: UserState, id: Id | undefined) =>
   !!user.userToken && id !== undefined && String(id) === String(getUserId(user));
 

@@ -19,7 +19,7 @@ test('a business opens the main screens of each area', async () => {
   const own = [...ads.values()].find(({ sellerId }) => sellerId === 3);
   const conversation = conversations.find(({ between }) => between.includes(3));
 
-  /** Each with a text that the screens before don't have. */
+  /** Each screen, with a text that none of the earlier ones has. */
   const screens: [RouteName, string, object?][] = [
     ['HomeScreen', 'How to sell faster'],
     ['ItemsListScreen', 'Top Ads'],

@@ -3,7 +3,7 @@ import type { Id } from '@/api/replies';
 
 /** Ads paid in advance. */
 export type BundleData = {
-  /** What is left of `from`. */
+  /** How many are left of the `from` that were paid. */
   available?: number;
   from?: number;
   /** In seconds. */

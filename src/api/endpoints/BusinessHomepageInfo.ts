@@ -8,7 +8,10 @@ export type BusinessHomepageInfo = {
   errorMessage?: string;
   active?: boolean | number;
   title?: string;
-  /** In the sheet: `price`, `duration` and `valid_until`. On the page: its rows by their labels. */
+  /**
+   * For `HomepagePurchase`: `price`, `duration` and `valid_until`. For `UserBusinessHomepageScreen`: its rows, by their
+   * labels.
+   */
   params?: Record<string, string>;
 
   status?: HomepagePlacementStatus;

@@ -18,7 +18,7 @@ export type FilterFormRow = {
   name: string;
   title?: string;
   type?: (typeof FILTER_TYPES)[keyof typeof FILTER_TYPES];
-  /** The options: label to value. For ranges: the label of each bound, and the name it is stored under. */
+  /** The options by their labels. For a range, the names that its two bounds are stored under, by their labels. */
   data?: OptionData;
   /** What each bound of a "range_list" offers. */
   values?: OptionData;

@@ -106,7 +106,7 @@ export type CompanyVerificationInfo = {
   };
 };
 
-/** What the steps before the form add to the server's definition of it, to hand it on to the form. */
+/** What the screens before the form find out, such as how people pay. They add it to the form's definition. */
 export type HandedOn = {
   /** The user's ad that this one replaces. */
   pp?: Id;

@@ -6,7 +6,7 @@ import { type UserCardData, userCardShape } from './UserCardData';
 
 /** A review, with the name and picture of its author or of the person that it is about. */
 export type UserReview = Omit<UserCardData, 'avatartype' | 'rating_count' | 'short_desc'> & {
-  /** 1: a business logo. */
+  /** 1 if the picture is a business's logo. */
   avatar_type?: number;
   /** The rating in words. */
   result?: string;

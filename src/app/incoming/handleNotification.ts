@@ -37,7 +37,7 @@ export function handleNotification({ data }: PushMessage) {
   }
 }
 
-/** From the tabs, it opens above the inbox. */
+/** If people are only looking around in the tabs, the inbox opens first, so that Back leads there. */
 const openConversation = (sid: string, name?: string) =>
   openAbove('MessageViewScreen', { message: { sid }, navigationTitle: name }, () =>
     openRoute(navigationRef, 'MessagesTab', { screen: 'MessagesListScreen' }),

@@ -52,7 +52,7 @@ export function useIncoming(isNavigationReady: boolean) {
       },
     });
     const stops = [
-      // `openSiteLink` only here: if a link starts the app, navigation already begins at that link's screen.
+      // The link that starts the app doesn't need `openSiteLink`: navigation already begins at its screen.
       addLinkListener(
         followBy((link) => {
           processDeepLink(link);

@@ -82,7 +82,7 @@ export function OptionsBottomSheet() {
         data={Object.entries(options)}
         keyExtractor={([label]: [string, OptionValue]) => label}
         initialNumToRender={ROWS_AT_FIRST}
-        // Only two screens each way, as each choice redraws all of these rows.
+        // Draws rows for two screens above and below instead of the default ten, as each choice redraws them all.
         windowSize={5}
         contentContainerStyle={[styles.list, instantApply ? styles.listAtEnd : { paddingBottom: footerHeight }]}
         ListHeaderComponent={heading}

@@ -43,8 +43,8 @@ function tell({ what }: UnfinishedPurchase) {
 }
 
 /**
- * Tells people if they have paid for something that isn't bought. Call it once no screen waits for them. Looks twice, as
- * Telcell's money may come a little later than the user.
+ * Tells people if they have paid for something that wasn't bought. Call it only when no open screen will continue the
+ * purchase. Checks twice, as Telcell's money may come late.
  */
 export async function tellIfUnfinished() {
   const unfinished = getUnfinished();
@@ -76,7 +76,8 @@ export function useUnfinishedPurchase(isSettled: boolean) {
     if (isDue) tellIfUnfinished();
   }, [isDue]);
 
-  // The wallet may not have answered before. But once people have left to pay again, that screen continues the purchase.
+  // Tries again, as the wallet may not have answered. Not after people have left to pay again: then the screen that
+  // they left from continues the purchase.
   useReturnToForeground(() => {
     if (isDue && !hasHandedOff()) tellIfUnfinished();
   });

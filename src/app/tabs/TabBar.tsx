@@ -35,8 +35,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             // The second of two quick taps would take the new tab back to its first screen.
             if (focused && performance.now() - changedAt.current < SECOND_TAP) return;
             showTabBar();
-            // A press on the open tab goes back to its first screen, which would close a form that people are filling in:
-            // "+" is right below the form's button.
+            // "+" is right below the form's button: a slip would go back to the tab's first screen, and close the form.
             if (focused && isFillingIn(navigation.getState())) return;
             const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
             if (!focused && !defaultPrevented) {

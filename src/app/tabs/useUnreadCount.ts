@@ -6,7 +6,7 @@ export function useUnreadCount() {
   const isLoggedIn = useIsLoggedIn();
   // Not `data`: while nobody is signed in, that keeps the last person's.
   const { currentData: own } = useGetAppInitQuery(undefined, { skip: !isLoggedIn });
-  // Until that has loaded, or if it fails: the cache entry that the screens use.
+  // The reply that the screens use, in case the tab's own is still loading or has failed.
   const { currentData: screens } = appApi.endpoints.getAppInit.useQueryState({}, { skip: !isLoggedIn });
   const count = Number((own ?? screens)?.unreadMessages);
 

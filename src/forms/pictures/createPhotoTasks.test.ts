@@ -21,7 +21,7 @@ test('photos are uploaded one after another; once their form has closed, none fo
   expect(begun).toEqual(['first']);
 
   close();
-  // Picked before the form closed, and reduced since.
+  // This photo was picked before the form closed, but is ready for upload only now.
   upload('third');
   answer();
   await soon();

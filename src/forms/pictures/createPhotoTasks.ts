@@ -4,12 +4,15 @@ import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 
-/** In ms: how long `finish` waits for a pick. Some phones never answer one; uploads end by themselves. */
+/**
+ * In ms: how long `finish` waits while people pick photos, since some phones never return them. Uploads have a limit of
+ * their own.
+ */
 const PICK_LIMIT = 60_000;
 
 /**
- * Shows why a task failed. `isAwaited`: people are waiting to send the form, so the error shows even if they have seen
- * one for the same photos before.
+ * Shows why a task failed. If people are waiting to send the form (`isAwaited`), it shows even an error that they have
+ * already seen.
  */
 export type ShowFailure = (isAwaited: boolean) => void;
 
@@ -27,7 +30,7 @@ const showLost = () =>
 
 /** The photos of a form that are being picked, reduced or uploaded. */
 export function createPhotoTasks() {
-  /** The tasks under way; true for those in which people pick photos. */
+  /** The tasks under way. True: people are picking photos; false: a photo is being uploaded. */
   const running = new Map<Promise<void>, boolean>();
   /** The uploads that got no answer. */
   const lost = new Set<Upload>();
@@ -39,7 +42,7 @@ export function createPhotoTasks() {
 
   const add = (task: Promise<ShowFailure | void>, isPick: boolean) => {
     const run: Promise<void> = task.then((showFailure) => {
-      // False for a pick after `finish` has shown a timeout.
+      // False if the form has closed, or if `finish` has stopped waiting for this pick.
       const isExpected = running.delete(run) && isOpen;
       if (!isExpected || !showFailure) return;
       if (isAwaited) failure ??= showFailure;
@@ -60,14 +63,13 @@ export function createPhotoTasks() {
   };
 
   return {
-    /** If `pick` fails, it resolves to a function that shows the error. */
+    /** Adds photos that people are picking. If that fails, `pick` must resolve to a function that shows the error. */
     addPick: (pick: Promise<ShowFailure | void>) => add(pick, true),
     upload,
 
     /**
-     * Uploads lost photos again, waits under the loading veil until no task is running, and returns whether the form
-     * may be sent: not without a photo that gets lost again. If the server refuses one, people may send the form again
-     * without it.
+     * Uploads lost photos again, and waits for all tasks under the loading veil. Returns whether the form may be sent:
+     * not if a photo is lost or refused. The next try leaves out refused ones.
      */
     async finish() {
       // A second press: the first one sends the form.
@@ -90,7 +92,7 @@ export function createPhotoTasks() {
       };
       const isFinished = await withLoadingVeil(async () => ({ data: await Promise.race([finished(), stopped]) }));
       isAwaited = false;
-      // `stop` was called: a failure is shown when people come back and press the button again.
+      // False after `stop`: a failure then shows when people press the button again. Undefined: a pick took too long.
       if (isFinished === false) return false;
       if (!isFinished) for (const [run, isPick] of running) if (isPick) running.delete(run);
       const showFailure = failure ?? (lost.size ? showLost : undefined);

@@ -21,10 +21,9 @@ let lastPick = 0;
 export const newPick = () => (lastPick += 1);
 
 /**
- * Lets people pick photos for a field. Each is reduced to a JPEG and passed to `onPicked` with the field's key and the
- * number of the pick: the photos of an earlier pick may arrive later.
- * Cancelling changes nothing; people who denied access are told where to allow it. If a phone can't load one of the
- * photos, it delivers none, and an error is shown.
+ * Lets people pick photos for a field. `onPicked` gets each one, made smaller, with the field's key and the number of
+ * the pick, as an earlier pick may arrive later. If the phone can't load one of the photos, it returns none, and an
+ * error shows.
  */
 export function useImagePicker(
   onPicked: (key: string, address: string, pick: number) => void,

@@ -5,7 +5,6 @@ import { isOn } from '../formValues';
 import { formatDate, fromDate, getDateArgs } from './dateRules';
 import type { FormRowProps } from './FormRowProps';
 
-/** A date, stored as day, month and year. */
 export function DayMonthYearFieldRow({ row, value, onChange, rowStyle, ...look }: FormRowProps) {
   const text = formatDate(value, row.showDay);
 

@@ -23,7 +23,7 @@ const shown = (paging: Paging<Page>) => paging.rows.map(({ id }) => id).join('')
 /** Each step makes a request, and gets this reply; without one it fails. */
 type Step = [what: 'first' | 'search' | 'next' | 'scroll' | 'again' | 'all' | 'quiet' | 'due', reply?: Page];
 
-/** `asked` lists the requested pages, with a 0 where the next page is due at once. */
+/** Runs the steps. `asked` lists the requested pages, with a 0 after a page that the next one has to follow at once. */
 function run(steps: Step[], rules: Rules = {}) {
   let paging: Paging<Page> = nothingLoaded;
   const asked: number[] = [];

@@ -16,7 +16,7 @@ export default function UserItemsListFiltersView() {
 
   return (
     <ListFilterComponent
-      // A new `key` restarts the edits when the seller's page passes other values.
+      // A new `key` drops what people have changed when the seller's page passes other values.
       key={businessCategoryIds ? JSON.stringify(filterValues) : undefined}
       filters={filters}
       options={options}

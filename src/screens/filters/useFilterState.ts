@@ -12,7 +12,6 @@ import {
 type Options = {
   initialFilterValues: FilterValues;
   initialFilters?: FilterForm;
-  /** Called on a reset. */
   clearFilters?: () => void;
   preserveCategoryOnReset?: boolean;
 };

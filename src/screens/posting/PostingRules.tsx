@@ -29,7 +29,7 @@ export function PostingRules({ onCancel }: { onCancel: () => void }) {
   const accept = async () => {
     dispatch(setRulesAccepted(true));
     await acceptRules();
-    // Again: an older reply may have reset it.
+    // Sets it again, as the reply to an older request may have undone it.
     dispatch(setRulesAccepted(true));
   };
 

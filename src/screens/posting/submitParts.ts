@@ -96,8 +96,8 @@ export function draftParts(form: FilledForm): SubmitPart[] {
 }
 
 /**
- * The form data that finally posts or saves the ad. Photos are sent only for an ad that was posted before: for others,
- * the server's copy (`dp`) already has them.
+ * The form data that posts a new ad, or saves a posted one. Only a posted one needs its photos here: for a new ad, the
+ * server's copy (`dp`) has them.
  */
 export function finalParts(form: FilledForm): SubmitPart[] {
   const { categoryId, type, adType, adSubType } = form.step;

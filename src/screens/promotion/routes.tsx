@@ -21,7 +21,10 @@ type PromotionRoutes = {
         category?: Id;
         subcategory?: Id;
         isFromRenew?: boolean;
-        /** Called after a bundle was bought: with `hasLeft` if another screen is in front, and again if people come back. */
+        /**
+         * Called after a bundle was bought. If another screen covers this one: at once with `hasLeft`, and again when
+         * people are back.
+         */
         onClose?: (hasLeft?: boolean) => void;
       }
     | undefined;

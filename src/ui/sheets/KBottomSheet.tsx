@@ -126,8 +126,8 @@ export function KBottomSheet({
       containerComponent={SheetLayer}
       animationConfigs={animation}
       enableDynamicSizing
-      // Long content must not push the handle beneath the status bar. One point less than the free height: a sheet as
-      // high as the browser's window would be misplaced once the window gets lower.
+      // Keeps the handle of a long sheet below the status bar. One point less, as a sheet that fills a browser's window
+      // would be misplaced when the window gets lower.
       maxDynamicContentSize={height - top - 1}
       enablePanDownToClose={enablePanDownToClose}
       keyboardBehavior="interactive"

@@ -14,7 +14,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AttachmentPreview } from './AttachmentPreview';
 import { useContactSupportController } from './useContactSupportController';
 
-/** Starts again for the next person. */
+/** The `key` empties the form when somebody else signs in. */
 export default function ContactSupportScreen() {
   return <SupportForm key={useAppSelector(({ user }) => getUserId(user))} />;
 }

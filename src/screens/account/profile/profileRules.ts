@@ -60,7 +60,7 @@ export function getProfileBlocks(settings: UserSettingsData): UserSettingsRow[][
 const isNameLocked = ({ profile }: UserSettingsData) =>
   !!(Object(profile?.data) as Record<number, UserSettingsRow | undefined>)[3]?.value;
 
-/** Each value as JSON, so strings keep their quotation marks. */
+/** Writes each value as JSON, so texts are in quotation marks. */
 export function getProfileBody(settings: UserSettingsData, values: ProfileValues) {
   const body = new FormData();
   for (const [name, value] of Object.entries(values))

@@ -16,7 +16,7 @@ const FADE = 250;
 
 type MapItemViewComponentProps = {
   item: ItemCardData;
-  /** Of the search that found the ad. */
+  /** The `options` of the search that found the ad. */
   options?: { noThumbUrl?: string };
   onPress?: () => void;
 };

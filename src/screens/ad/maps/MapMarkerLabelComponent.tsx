@@ -15,7 +15,7 @@ type MapMarkerLabelComponentProps = {
   highlight?: boolean | number;
   small?: boolean;
   onPress?: () => void;
-  /** With these two, one handler serves many markers; `onPress` is then ignored. */
+  /** `onPressWithKey` gets this key, so one handler can serve many markers. With both set, `onPress` is ignored. */
   markerKey?: Key;
   onPressWithKey?: (key: Key) => void;
 };

@@ -57,8 +57,8 @@ export const isElsewhere = (before: MapPoint, { latitude, longitude, longitudeDe
 
 /** Whether a map was moved by hand, and not only zoomed or resized, as by a keyboard that closes. */
 export function isDragged(before: MapRegion, region: MapRegion) {
-  // `before` may be the square region that the app asked for. The map isn't square and shows more in one direction, so
-  // only the other direction tells how far it was zoomed.
+  // If `before` is the square region that the app asked for, the map shows more in one direction. Only the other
+  // direction tells how far it was zoomed.
   const zoomedBy = Math.max(before.latitudeDelta / region.latitudeDelta, before.longitudeDelta / region.longitudeDelta);
   return Math.abs(zoomedBy - 1) < 0.05 && isElsewhere(before, region);
 }

@@ -3,8 +3,8 @@ import type { UserState } from '@/store/userSlice';
 type Viewer = Partial<Pick<UserState, 'imID_data' | 'isVerified' | 'verification_status'>>;
 
 /**
- * How a viewer can get a verified mark, too. `showBottomSheet`: by verifying their identity with the identity service.
- * `showLink`: the service knows them already, so they only have to continue in the settings.
+ * How viewers can get a verified mark. `showBottomSheet`: by verifying their identity with the identity service.
+ * `showLink`: in the settings, as the service knows them already.
  */
 export function generateModalFooterConfig({
   userInfo,

@@ -19,12 +19,12 @@ export const needsBuilding = ({ useLegacyApi, streetOnly }: AddressSelectorParam
 type Words = { street: string; building: string };
 
 /**
- * A place on the map that was found for exactly `words`. Without them, people have put the pin there and the map knows no
- * street, so it belongs to whatever they call it.
+ * A place on the map. With `words`, it belongs to that street and number only. Without, it is people's own pin, where
+ * the map knows no street: it belongs to whatever they call it.
  */
 type Place = { point: AddressPoint; words?: Words; markerName?: string };
 
-/** What people have typed or chosen, and the places that can belong to it, the newest first. */
+/** What people have typed or chosen, and the places that may belong to it: the newest first, their own pin last. */
 export type Address = Words & { places: Place[] };
 
 const isSameText = (one: Words, other: Words) => one.street === other.street && one.building === other.building;
@@ -33,7 +33,7 @@ export const isEmpty = ({ street, building }: Words) => !street && !building;
 
 export const findPlace = (address: Address) => address.places.find(({ words }) => !words || isSameText(words, address));
 
-/** The address that the screen opens with. Its place counts as one with a street until the map says otherwise. */
+/** The address that the screen opens with. Until the map has answered, its point counts as one on a known street. */
 export function getStart(params: AddressSelectorParams): Address {
   const { useLegacyApi, street = '', building = '', geo, isRegionCords } = params;
   const words = { street, building };
@@ -47,7 +47,7 @@ export function withStreet(address: Address, street: string): Address {
   return { ...address, street, building: place ? (place.words ?? address).building : '' };
 }
 
-/** The address without the pin that people had put where the map knows no street. */
+/** The address without people's own pin. */
 export const withoutPin = (address: Address): Address => ({
   ...address,
   places: address.places.filter(({ words }) => words),
@@ -59,13 +59,16 @@ export function withKnown(address: Address, point: AddressPoint, markerName = ad
   return { street, building, places: [{ words: { street, building }, point, markerName }, ...places] };
 }
 
-/** The address once the map has said what is at the pin. `keepsWords`: its words aren’t older than the pin. */
+/**
+ * The address after the map has said what is at the pin. With `keepsWords`, the words stay: people have typed them
+ * since, or the screen opened with them.
+ */
 export function withPin(address: Address, point: AddressPoint, there: AddressAtPoint, keepsWords: boolean): Address {
   const { street, building = '' } = there;
   const known = withoutPin(address);
   if (street) return keepsWords ? known : withKnown({ ...known, street: there.address || street, building }, point);
   if (keepsWords) return { ...known, places: [...known.places.filter((place) => place.point !== point), { point }] };
-  // The words of a house don't fit here. Others may be what people call the place.
+  // A known street and number don't fit here. Other words stay: they may be people's own name for the place.
   const isHouse = !!findPlace(address)?.words;
   return { ...(isHouse ? { street: '', building: '' } : address), places: [{ point }] };
 }
@@ -76,7 +79,7 @@ export function getSaved(
   params: AddressSelectorParams,
 ): Parameters<AddressSelectorParams['selectValue']> | undefined {
   const start = getStart(params);
-  // Without words the form would show nothing of the place.
+  // Drops the point if there is no street or number, as the form couldn't show it.
   const pointOf = (shown: Address) => (isEmpty(shown) ? undefined : findPlace(shown)?.point) ?? noPoint;
   const point = pointOf(address);
   const isChanged = !isSameText(address, start) || !isSamePoint(point, pointOf(start));

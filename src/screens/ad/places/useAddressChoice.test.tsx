@@ -302,7 +302,7 @@ test('the pin’s address gets lost: people are told, the map goes back, and not
   await page.movePin(lake);
   expect(await page.save()).toBe(false);
   expect(appStore.getState().overlay.message).not.toBeNull();
-  // As far zoomed in as people had it.
+  // The map keeps the zoom that people had chosen.
   const region = { latitude: home.lat, longitude: home.long, latitudeDelta: 0.01, longitudeDelta: 0.01 };
   expect(page.showOnMap).toHaveBeenCalledWith(region);
   expect(await page.save()).toBeUndefined();

@@ -31,7 +31,7 @@ import {
 import { getMarkerRegion, getStreetRegion, readPoint } from '../maps/mapRegions';
 
 const TYPING_PAUSE = 300;
-/** In degrees: a map that is wider shows far more than a town, so that its pin stands at no house. */
+/** In degrees: on a wider map, which shows far more than a town, the pin can't point at a house. */
 const WIDEST_TOWN = 0.5;
 
 export type AddressField = 'street' | 'building';
@@ -55,11 +55,11 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   const lookUps = useRef<{ [kind in 'pin' | 'house']?: Promise<boolean> }>({});
   const isTouched = useRef(false);
   /**
-   * Where the screen opened, until the map has said whether it knows a street there: that matters once people type. Only
-   * on a map that moves may they have put a pin there.
+   * The point that the screen opened with, until the map has said whether it knows a street there. If it knows none,
+   * the point stays when people change the name. Unset with the old API, where nobody can have put a pin.
    */
   const startPoint = useRef(hasPoint(geo) && !isRegionCords && !useLegacyApi ? geo : undefined);
-  /** Whether the pin was moved while the map showed too much for a look-up. */
+  /** True after people have moved the map, until it is zoomed in enough to look up what is at the pin. */
   const isPinMoved = useRef(false);
   const stopWaiting = useRef(() => {});
 
@@ -74,7 +74,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     setAddress(next);
   };
 
-  /** `take` gets the reply if it still counts, and returns false if the address can't be saved after it. */
+  /** Passes the reply to `take`, unless it is out of date. If `take` returns false, the address can't be saved. */
   const lookUp = <Data>(
     kind: 'pin' | 'house',
     request: PromiseLike<{ data?: Data }>,
@@ -108,8 +108,8 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   };
 
   /**
-   * Looks up what is at the pin. Only the words of `older` are replaced, not those that people have typed since. `moved`
-   * is the map as people have moved it.
+   * Looks up what is at the pin. Replaces the words only if the address is still `older`. `moved` is the region to
+   * which people have moved the map.
    */
   const lookUpPin = (point: AddressPoint, older?: Address, moved?: MapRegion) => {
     const request = getAddressAt({ ...readPoint(point.lat, point.long), mode: streetOnly });

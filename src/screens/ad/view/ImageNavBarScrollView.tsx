@@ -19,7 +19,6 @@ type ImageNavBarScrollViewProps = Pick<
 > &
   Omit<ScrollViewProps, 'onScroll'> & { onScroll?: (event: ScrollEvent) => void; ref?: Ref<ScrollView> };
 
-/** `ImageNavBarView` with scrolling content. */
 export function ImageNavBarScrollView({
   image,
   imageVersion,

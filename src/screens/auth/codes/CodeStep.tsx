@@ -16,7 +16,6 @@ type CodeStepProps = {
   /** Sends a full code; resolves to false when the server refuses it. */
   check: (code: string) => Promise<boolean | undefined>;
   resend: NextCodeButtonProps['resend'];
-  /** Gets the reply when a new code was sent. */
   onSent?: NextCodeButtonProps['onSent'];
   showClose?: boolean;
 };

@@ -13,7 +13,6 @@ const SECONDS_TO_NEXT_CODE = 120;
 export type NextCodeButtonProps = {
   /** The digits typed so far. With a full code, the button is hidden. */
   code: string;
-  /** Requests a new code. */
   resend: () => PromiseLike<{ data?: ServerReply; error?: unknown }>;
   /** Gets the reply when a new code was sent. */
   onSent: (reply: ServerReply) => void;
@@ -29,7 +28,7 @@ export function NextCodeButton({ code, resend, onSent }: NextCodeButtonProps) {
     restart();
     const request = async () => {
       const outcome = await resend();
-      // Without an answer people may try again at once. A refusal can be an error, too, which holds the reply.
+      // If no answer came, people may try again at once. An error with a `reply` is a refusal.
       if (outcome.error && !Object(outcome.error).reply) end();
       return outcome;
     };

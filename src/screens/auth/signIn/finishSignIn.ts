@@ -58,7 +58,7 @@ export async function finishSignIn(navigation: Navigation, { session, asksForPus
   }
 }
 
-/** Saves first: a change that ends while the data reloads would restart the reload. */
+/** Saves before reloading, as a change during the reload would start it again. */
 async function saveAndRefresh(awaiting: AwaitingSavedItem | null) {
   if (awaiting) {
     const { kind, item } = awaiting;

@@ -48,7 +48,8 @@ export default function UserBusinessHomepageScreen() {
   const place = async () => {
     const placed = await sendPurchase<HomepagePlacementReply>(
       { buy, errorOf, reloadOffer },
-      // Not 'homepage', as in `HomepagePurchase`: that can finish a purchase whose reply was lost, this screen can't.
+      // Not 'homepage', the name in `HomepagePurchase`: if the reply to a purchase from there got lost, this screen
+      // couldn't finish it.
       // The price isn't known here: `Infinity` keeps `sendPurchase` from taking a lower balance as proof of payment.
       { what: 'place on the homepage', price: Infinity },
     );

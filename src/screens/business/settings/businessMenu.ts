@@ -4,8 +4,8 @@ import { BusinessVerificationStatus, VerificationType } from '@/common/enums';
 const isVerification = (name?: string) => name === VerificationType.COMPANY_VERIFICATION;
 
 /**
- * A group's rows, ready to draw. `isLast` marks the last row, leaving out that of the company's verification until the
- * company is approved.
+ * The rows of a group. Until the company is approved, the row with its verification doesn't count as the last one
+ * (`isLast`).
  */
 export function layOutGroup({ list = [] }: BusinessSettingsGroup) {
   const last = list.findLastIndex(

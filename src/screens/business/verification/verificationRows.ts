@@ -17,8 +17,8 @@ export const getUserVerificationType = (settings?: UserSettingsData) =>
   rowsOf(settings?.imid_verification)[0]?.buttonType;
 
 /**
- * The verifications of the person and of the company are shown together. If the section at `index` holds one of the
- * two, returns its rows with those of the section that holds the other. `used`: the sections joined so far.
+ * Joins the section at `index` with its counterpart, as the person's and the company's verification are shown together.
+ * `used`: the sections joined so far.
  */
 export function findAndMergeVerificationSections(members: Member[], index: number, used: ReadonlySet<number>) {
   const rows = rowsOf(members[index]);

@@ -12,7 +12,7 @@ import type { SectionProps, WithMultiSelect } from '../rows/rowProps';
 const isSection = (entry: FilterFormRow | AttributeSection | undefined): entry is AttributeSection =>
   !!entry && 'sectionTitle' in entry && !!entry.sectionTitle;
 
-/** `filterFormShape` can't check these rows: `data` holds rows in a section, but options in a single row. */
+/** `filterFormShape` can't check `data`: in a section it holds rows, in a row it holds options. */
 const rowsOf = ({ data }: AttributeSection) => Object.values(data ?? {}).filter(isRecord);
 
 /** Rows come in titled sections, or without any. */

@@ -29,7 +29,7 @@ export function HomeFeed({ featured, stories, onRefresh }: HomeFeedProps) {
   const listRef = useRef<FlashListRef<HomeFeedRow>>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
   useScrollToTop(listRef);
-  // Below the hooks, as React's compiler memoizes it only there; otherwise each render would draw the whole feed.
+  // Keep this below the hooks: elsewhere, React's compiler doesn't memoize it, and each render draws the whole feed.
   const { businesses, rows } = buildHomeFeed(featured);
 
   const refresh = async () => {

@@ -16,7 +16,8 @@ export function SearchBackButton({ onPress }: { onPress: () => void }) {
     dispatch(setSearchActive(false));
   };
 
-  // Called before that of `PageBackButton`: the one that was mounted last comes first, and children mount first.
+  // Runs before the handler of `PageBackButton`: the last one added runs first, and children add theirs before their
+  // parents.
   useBackButton(() => {
     if (isTyping) endTyping();
     return isTyping;
@@ -29,7 +30,8 @@ export function SearchBackButton({ onPress }: { onPress: () => void }) {
   };
 
   return (
-    // Otherwise, a browser would end the typing before the press, which would then leave the results.
+    // Keeps the focus in the field during the press. A browser would otherwise end the typing first, and the press
+    // would leave the results.
     <View {...keepFocus}>
       <PageBackButton onPress={press} />
     </View>

@@ -6,8 +6,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSearchActive, setShowSearchContent } from '@/store/searchSlice';
 
 /**
- * `isTyping`: whether people are in the search field, or have moved on from there by Tab, to the suggestions or the
- * buttons between. Spread `around` on the views that contain all these.
+ * `isTyping`: whether people are in the search field. Going on to the buttons or suggestions by Tab doesn't end it.
+ * Spread `around` on the views that contain all these.
  */
 export function useTyping() {
   const dispatch = useAppDispatch();

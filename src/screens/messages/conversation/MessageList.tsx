@@ -25,8 +25,8 @@ export function MessageList({ conversation, sid }: MessageListProps) {
 
   const { users = {}, list = [], is_read_by_other_user: isRead } = conversation;
 
-  // Calls `getRepliesTo` again, as React's compiler memoizes the result only below the hooks. Otherwise each typed
-  // letter would redraw all rows.
+  // A second call of `getRepliesTo`, as React's compiler memoizes only what is below the hooks. With the result of the
+  // first, each typed letter would redraw all rows.
   const missing = findMissing(getRepliesTo(replies, sid), list, userId).map(({ text }): ConversationMessage => ({
     user_id: userId ?? '',
     body: text,
@@ -46,8 +46,8 @@ export function MessageList({ conversation, sid }: MessageListProps) {
         renderItem={({ item: { message, index } }) => (
           <MessageRow message={message} author={users[message.user_id]} isRead={index === lastOwn} />
         )}
-        // Keeps older messages in place when a new one arrives, but scrolls to it if people are near the end. Phones
-        // hold on to the first visible row: at the end, that is the list's empty header, which never moves.
+        // When a message arrives, the others stay in place. Near the end, the list scrolls to the new one instead:
+        // there, phones hold on to the empty header, which never moves.
         renderScrollComponent={(props) => (
           <ScrollView
             {...props}

@@ -5,8 +5,8 @@ import { getUserId } from '@/store/userSlice';
 import { ScreenReaderText } from '@/ui/text/ScreenReaderText';
 
 /**
- * In ms: then the text is cleared. So the same text can be announced again, and Android's screen reader doesn't come
- * across the message a second time here.
+ * In ms: how long the announced text stays. If it stayed for good, an equal message wouldn't be announced, and
+ * Android's screen reader would find the message twice.
  */
 const ANNOUNCING_TIME = 1000;
 

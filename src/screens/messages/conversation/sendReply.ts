@@ -19,8 +19,8 @@ const { getMessageInfo, messageReply } = messagesApi.endpoints;
 const pendingReplies = new Map<string, Promise<unknown>>();
 
 /**
- * Adds a reply to the outbox. Its `written` says how often the user had already sent the same text, which tells the new
- * message from older ones. `uncounted` replaces that number while the conversation isn't loaded:
+ * Adds a reply to the outbox. `written` is the number of equal texts that the user has sent before, which tells the new
+ * one from them. While the conversation isn't loaded, `uncounted` takes its place:
  * - 0 for a reply still to be sent, since others may follow before the conversation loads;
  * - undefined for one that was sent already: it counts as arrived only if it is the user's last message.
  */

@@ -12,14 +12,14 @@ export type FirstMessageReply = SendMessageReply & Reloaded & { isUnsent?: boole
 type Outcome = { data?: FirstMessageReply; error?: unknown };
 
 /**
- * How the latest first message ended, by sender and by seller or ad: "unknown" if no answer came, until the message's
- * conversation is found while the form is still open.
+ * How a person's latest first message to a seller, or about an ad, ended. "unknown": no answer came, and the form
+ * hasn't opened its conversation yet.
  */
 const endings = new Map<string, 'sent' | 'refused' | 'unknown'>();
 
 /**
- * Sends a first message, or returns the conversation that an earlier one has started. `isFormThere`: whether the form
- * is still open, and can open the conversation. `isRetry`: the text is from an interrupted try, and may have arrived.
+ * Sends a first message. If an earlier one has started a conversation, returns that instead. `isFormThere`: whether the
+ * form is still open. `isRetry`: an earlier try was interrupted, so the text may have arrived.
  */
 export const sendFirstMessage =
   (params: Addressee, body: FormData, isFormThere: () => boolean, isRetry: boolean) =>

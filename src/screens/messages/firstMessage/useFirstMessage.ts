@@ -37,13 +37,13 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
 
   const write = (text: string) => {
     setMessage(text);
-    // `returned` also tells `send` that an earlier try may have arrived, so it stays set while the text is edited.
+    // Editing keeps `returned` set: it tells `send` that an earlier try may have arrived.
     if (returned !== undefined) dispatch(textKept([key, text]));
   };
 
   /**
-   * Opens the conversation. An `isUnsent` text is sent there; any other was sent already, and goes into the reply field
-   * if it didn't arrive.
+   * Opens the conversation. `isUnsent`: the text is now sent there, as a reply. Otherwise it was sent as the first
+   * message, and goes into the reply field if it didn't arrive.
    */
   const openConversation = (sid: Id, { user, isUnsent }: FirstMessageReply) => {
     const text = { sid, name: user?.name, text: message };

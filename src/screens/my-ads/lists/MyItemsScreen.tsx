@@ -55,7 +55,8 @@ export default function MyItemsScreen() {
         filterParams: search,
         categoryList,
         locationList,
-        // With the text, which may have been sent by the same press: `changeSearch` doesn't know it yet.
+        // Passes the field's text: opening the filters may have just sent it, and this `changeSearch` still has the
+        // earlier one.
         setFilterParams: (filters) => changeSearch({ q: field.text, ...filters }),
       },
     });

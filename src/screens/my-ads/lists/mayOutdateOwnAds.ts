@@ -30,9 +30,10 @@ const isAccepted = (reply: Answer<ItemRenewForm & ServerReply>) =>
 const isRepublished = (reply: Answer<RepublishReply>) => !!reply && !refusalOf(reply) && !reply.fail;
 
 /**
- * True if this action may leave the lists of the user's ads out of date: a change failed or was refused, an ad can't be
- * renewed, a purchase was made although its reply got lost, or an ad outside the active list was republished. After all
- * other changes, the lists update themselves.
+ * Whether the lists of the user's ads have to reload after this action. They update themselves after a change, unless:
+ * - it failed or was refused, as when an ad can't be renewed any more;
+ * - it was a purchase that was made although its reply got lost;
+ * - it republished an ad that isn't in the active list.
  */
 export function mayOutdateOwnAds(action: UnknownAction, _: unknown, before: unknown) {
   const { myItemsList, purchases } = before as RootState;

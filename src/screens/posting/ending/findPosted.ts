@@ -10,8 +10,8 @@ type Answer = { data?: boolean; error?: unknown };
 const { getActiveItems, getInactiveItems, getPendingItems, getRejectedItems } = myItemsApi.endpoints;
 
 /**
- * Whether this ad was posted from the copy. A new ad has the copy's id (`dp`). A rejected ad that was posted again in
- * another category keeps its own id (`pp`), and has the new category.
+ * Whether this ad was posted from the copy that the server kept for the preview. A new ad has the copy's id (`dp`). A
+ * rejected ad that was posted again keeps its own id (`pp`), but has the copy's category.
  */
 const isOf =
   ({ id, category_id }: MyItemCardData) =>

@@ -26,8 +26,8 @@ const posted = (): Reply => ({ message: i18n.t('ad_was_successfully_activated') 
 const isAnswer = (reply: unknown) => Object.keys(Object(reply)).length > 0 && !endsSession(reply);
 
 /**
- * Posts an ad, but never twice if a reply got lost. The server refuses a copy that is already posted; that counts as
- * success. Another copy of the ad would be posted as a second ad, so the user's ads are searched for the first one.
+ * Posts an ad, but never twice if a reply got lost. The server refuses to post the same copy again, which counts as
+ * success. Before another copy is posted, the user's ads are searched for the first one.
  */
 export async function postAd(formId: number, parts: readonly SubmitPart[]): Promise<{ data?: Reply; error?: unknown }> {
   const { dp, pp, category_id: categoryId } = Object.fromEntries(parts) as Record<string, string | undefined>;
@@ -71,10 +71,10 @@ export function showOutcome(navigation: Navigation, formId: number, reply: Reply
   end(() => openRoute(navigation, 'ItemAddConfirmationScreen', outcome));
 }
 
-/** The `what` of posting an ad, by the id of its form. */
+/** Names the posting of an ad for `sendPurchase`. A second try from the same form has the same name. */
 export const adPurchase = (formId: number) => `ad ${formId}`;
 
-/** The same for topping up the wallet before people continue the draft on this phone. */
+/** Names a top-up of the wallet to pay for the ad whose draft is on this phone. */
 export const DRAFT_PLACEMENT = 'placement of the draft';
 
 /**

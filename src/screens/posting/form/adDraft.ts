@@ -19,8 +19,8 @@ function findEntries({ data, formValues }: ItemDraft) {
 }
 
 /**
- * Whether enough is filled in to offer continuing later. Without any text or price, it must also be as much as in the
- * draft that it would replace.
+ * Whether the form is worth keeping as a draft. Without a text or price, it needs `ENOUGH_ROWS` values, and as many as
+ * the draft that it would replace.
  */
 function isWorthKeeping({ info, values, filledByVin, madeTitle }: AdFormState, replaced: ItemDraft | null) {
   const made = values.title === madeTitle ? [...filledByVin, 'title'] : filledByVin;

@@ -26,10 +26,7 @@ function titleRequest({ info, values, step }: Asked) {
 const propose = (asked: Asked) =>
   store.dispatch(reloadQuery(postingApi.endpoints.getGeneratedTitle, { item: titleRequest(asked) }));
 
-/**
- * Asks for the title that the server makes from the values that the form opened with. If the form opened with that same
- * title, nobody wrote it, and it may be replaced.
- */
+/** Finds out whether the server made the title that the form opened with: only then may it be replaced. */
 async function findOrigin(form: AdForm) {
   const { openedWith, ...state } = form.get();
   if (!openedWith || isEmpty(openedWith.title)) return;

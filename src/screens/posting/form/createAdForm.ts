@@ -41,10 +41,7 @@ export type AdFormState = {
   regionPoint?: GeoPoint;
   /** The id of the server's copy of the ad, once it was sent for the preview. */
   dp?: Id;
-  /**
-   * The values and photos that the server's copy was made of. Back from the preview, the form takes over those of the
-   * copy, and this is removed.
-   */
+  /** The values and photos that the server's copy was made of. Removed once the form has been filled from that copy. */
   copied?: Pick<AdFormState, 'values' | 'photos'>;
   /** Whether something was entered that the server doesn't have. */
   hasEntries: boolean;

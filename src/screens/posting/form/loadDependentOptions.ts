@@ -53,7 +53,10 @@ function valueAfter(attribute: ItemAddAttribute, value: unknown, options: Chain[
   return option && !Array.isArray(value) ? [option[1], id] : value;
 }
 
-/** Puts new options, by attribute id, into the form. A reset empties only what is still as it was `before`. */
+/**
+ * Puts new options into the form; `chain` has them by attribute id. `isReset` also empties their fields, unless these
+ * have changed since `before`.
+ */
 function withChain({ info, values, refused }: AdFormState, chain: Chain, isReset: boolean, before: FormValues) {
   if (!info) return {};
   const changed: FormValues = {};

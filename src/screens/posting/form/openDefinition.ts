@@ -55,9 +55,9 @@ export function openDefinition(form: AdForm, definition: ItemAddInfo) {
 }
 
 /**
- * Continues a draft. Its stored definition already has the options that depend on the user's choices, so only the
- * payment terms come from `latest`. The draft's photos are left out: they belong to a copy on the server that won't be
- * posted. Only those of a rejected ad that is posted again (`pp`) stay, to be copied.
+ * Continues a draft. Only its payment terms come from `latest`, as its stored form already has the options that fit the
+ * user's choices. Its photos are dropped: they belong to a copy on the server that won't be posted. Those of a rejected
+ * ad that is posted again (`pp`) stay, to be copied.
  */
 export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) {
   const { id = form.get().id, data, formValues, purchaseMethod } = draft;

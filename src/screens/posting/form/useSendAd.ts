@@ -123,7 +123,8 @@ export function useSendAd() {
   const saveAsDraft = async () => {
     const filled = await begin();
     if (!filled) return;
-    // An earlier try may have been saved although its reply got lost. A draft with an id is just overwritten.
+    // If its reply got lost, an earlier try may be saved already. A draft with an id can be sent again: that only
+    // overwrites it.
     const mayBeSaved = hasTriedDraft.current && !filled.step.editId && !filled.dp;
     hasTriedDraft.current = true;
     const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled)));

@@ -72,7 +72,7 @@ function Terms({ info, terms, reload }: TermsProps) {
   const editId = step.editId ?? data.editId;
   const mode = step.mode ?? data.mode;
   const isFree = !Number(terms.paid);
-  // The terms of a free place may name a price and a bundle all the same.
+  // The server may name a price and a bundle even if posting is free.
   const { cost = 0, bundle, ...offer }: PaidInfo = isFree ? {} : terms;
   const { t } = useTranslation();
   const { colors } = useAppTheme();

@@ -89,8 +89,7 @@ export async function askForNextStep(
 }
 
 /**
- * How a draft is paid for under the latest terms. People have to choose again if neither the price that they agreed to
- * nor the bundle that they chose covers it.
+ * How a draft is paid for under the latest terms. `isAgreed` is false if it now costs more than people have agreed to.
  */
 export function termsOfDraft({ purchaseMethod, adPrice = 0 }: ItemDraft, latest: ItemAddInfo) {
   const { paid_info: terms = {} } = latest;

@@ -11,7 +11,6 @@ import { ActiveBundlesIcon } from './ActiveBundlesIcon';
 import { BundleRow } from './BundleRow';
 import { ExpiredBundlesIcon } from './ExpiredBundlesIcon';
 
-/** The active or the expired bundles. */
 export function MyBundlesListScreen({ status }: { status: BundlesStatusEnum }) {
   const styles = useStyles(makeStyles);
   const isExpired = status === BundlesStatusEnum.EXPIRED;

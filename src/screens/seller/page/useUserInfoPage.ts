@@ -81,8 +81,8 @@ export function useUserInfoPage({ id, isBusinessUser, linkedSort }: SellerPagePa
     reply,
     searchQuery: search.q,
     isNarrowed: isNarrowed(params),
-    // Also shown in an empty list if the search may have emptied it. `emptiesAtOnce`: right after people have emptied
-    // the field, `isSearching` isn't true yet, and the field would lose the focus.
+    // The search field also shows above an empty list if the search may have emptied it. When people delete its text,
+    // `emptiesAtOnce` keeps the field: until `isSearching` is true, it would otherwise disappear and lose the focus.
     showSearch:
       Number(user?.show_search) === 1 && (hasAds || isNarrowed(params) || list.isSearching || !!search.emptiesAtOnce),
     showFilters: Number(user?.show_filters) === 1,

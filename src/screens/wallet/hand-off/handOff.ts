@@ -41,8 +41,8 @@ export const forgetHandOff = () =>
 export const hasHandedOff = () => handOffs > 0;
 
 /**
- * Call it when people are back from paying. Returns a function to the first caller only: it removes the stored
- * hand-off, unless people have left to pay again.
+ * Call it when people are back from paying. Only the first caller gets a function: it forgets the hand-off, unless
+ * people have left to pay again.
  */
 export function claimReturn() {
   if (lastReturn === handOffs) return undefined;

@@ -27,8 +27,8 @@ type RedirectOptions = {
 };
 
 /**
- * Waits until people are back from paying, then runs `onPaid`, at most once for each time that they left. The returned
- * function stops waiting for the return, but not for money already expected.
+ * Runs `onPaid` when people are back from paying, at most once for each time that they left. The returned function
+ * cancels this, unless they are back already.
  */
 export function setupPaymentRedirect(
   source: PaymentSource,

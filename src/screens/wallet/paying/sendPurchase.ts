@@ -126,8 +126,8 @@ export async function sendPurchase<Reply extends object>(
 
   const send = async () => {
     const outcome = await inTurn(request);
-    // If the session has ended meanwhile, nothing is shown over the login screen, except the server's reply to
-    // something that the wallet doesn't pay for, such as a free ad.
+    // After the session has ended, only replies about what the wallet doesn't pay for, such as a free ad, may show
+    // above the login screen.
     return isSameSession() || (!price && outcome.data) ? outcome : SETTLED_ELSEWHERE;
   };
 

@@ -61,19 +61,22 @@ export function usePurchase<Reply extends object>({
   const [isSending, setIsSending] = useState(false);
   const [isFinished, setIsFinished] = useState(false);
   const isPaying = useRef(false);
-  /** Goes up when people change their choice or leave the screen. A payment that has begun is then abandoned. */
+  /**
+   * Goes up when people change their choice or leave the screen. An earlier `pay` then no longer starts the purchase or
+   * opens a payment app.
+   */
   const changes = useRef(0);
 
   const cost = readPrice(price);
   const shortfall = cost - readMoney(wallet?.balance);
   const chosen = JSON.stringify([what, choice]);
-  /** Also true if the purchase was sent before the screen was closed and opened again. */
+  /** True while the purchase is being sent, even if people have closed and reopened the screen meanwhile. */
   const isSent = useAppSelector(({ purchases }) => isUnderWay(purchases, what));
 
-  /** `isFinished` hides the missing amount. Otherwise a closing sheet would ask for the money for a second purchase. */
+  /** Sets `isFinished`, or a closing sheet would show the amount missing for a second purchase. */
   const finish = (reply: Partial<Reply>) => {
     setIsFinished(true);
-    // What follows takes the place of the button.
+    // A second tap would hit what takes the place of the button.
     ignoreSecondTap();
     onBought?.(reply);
   };

@@ -26,8 +26,8 @@ type TopUpConfig = {
 };
 
 /**
- * What continues the purchase on the screen, by `chosen`. If the screen was closed and opened again while people paid,
- * the new one continues it.
+ * What continues the purchase on the open screen, by `chosen`. If people close the screen and open it again while their
+ * money is on its way, the new screen buys.
  */
 const shown = new Map<string, () => void>();
 
@@ -42,7 +42,8 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
   const goOnHere = useEffectEvent(() => onPaid?.());
   const hasPrice = price > 0;
   useEffect(() => {
-    // Until the price is loaded, nothing can be bought here: the closed screen then continues its purchase itself.
+    // Without a price, this screen can't buy yet. A screen that was closed while its money was on its way then finishes
+    // the purchase itself.
     if (!hasPrice) return;
     const goOn = () => goOnHere();
     shown.set(chosen, goOn);
@@ -66,7 +67,7 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     const requiredAmount = price - Math.max(shortfall - amount, 0);
     const goOn = async () => {
       if (onPaid && requiredAmount === price) return (shown.get(chosen) ?? onPaid)();
-      // Only a purchase that is sent would show that a payment by Idram has failed, and here none is.
+      // Nothing is bought yet, so nothing else would show that a payment by Idram has failed.
       const { data: wallet } = await readWallet();
       if (readMoney(wallet?.balance) < requiredAmount) setError(i18n.t('payment_processing_error'));
     };

@@ -76,8 +76,8 @@ test('a late answer changes neither later ticks, nor an ad that the server has c
   reloadContacts(form);
   expect(replies).toHaveLength(3);
 
-  // After a preview, the form of a new ad is filled from the server's copy, but that of a posted ad isn't: its contacts
-  // still reload. If the request fails, they stay.
+  // Even after a preview, the contacts of a posted ad reload, as its form isn't filled from the server's copy. If the
+  // request fails, they stay.
   const edited = openForm(rowOf(['1'], ['1']), { editId: 5, mode: AdTypeEnum.ACTIVE });
   edited.change({ dp: 32 });
   reloadContacts(edited);

@@ -6,7 +6,7 @@ import type { AdForm, AdFormState } from '../createAdForm';
 import { withFittingSections } from '../openDefinition';
 import { readValues } from '../readDefinition';
 
-/** Whether the form is filled from the copy that the server keeps after a preview, which has its own contacts. */
+/** Whether the form takes its contacts from the copy that the server keeps after a preview. */
 const hasCopy = ({ step, dp, copied }: AdFormState) => !!copied || (!!dp && isUnposted(step));
 
 /** Keeps the ticked contacts that still exist. If all of them are gone, takes those ticked by default. */
@@ -41,7 +41,7 @@ async function takeLatest(form: AdForm): Promise<void> {
   }));
 }
 
-/** Reloads the user's contacts in the background. Until the reply, or if the request fails, their row stays. */
+/** Reloads the user's contacts in the background. If that fails, they stay as they are. */
 export function reloadContacts(form: AdForm) {
   if (!hasCopy(form.get())) form.change({ readingContacts: takeLatest(form) });
 }

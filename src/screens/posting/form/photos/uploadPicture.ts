@@ -20,7 +20,7 @@ const refused = (pick: number, message: string) => ({
 
 const lost = { outcome: 'lost' } as const;
 
-/** Whether a picture is on a server, as those of an ad that is posted again in another category. */
+/** Whether the picture is on a server already, as when a rejected ad is posted again. */
 export const isRemote = (uri: string) => /^https?:/i.test(uri);
 
 /** Uploads a picture before the ad is sent. Returns the server's name for it, or what became of it instead. */

@@ -30,7 +30,7 @@ export function LocationRow({ attribute, lastRow }: RowProps) {
   const fixed = fixedPlaceOf(attribute);
 
   const takeFixed = useEffectEvent(() => {
-    // `withOnlyOptions` has already chosen the only place; its point on the map is still missing.
+    // `withOnlyOptions` has already chosen the only place. This adds its point on the map.
     if (!fixed || !isEmpty(attribute.value)) return;
     const { point } = fixed;
     if (point) form.change(({ values }) => ({ values: { ...values, geo: values.geo || point } }));

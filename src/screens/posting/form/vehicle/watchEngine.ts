@@ -4,8 +4,8 @@ import type { AdForm } from '../createAdForm';
 import { chainRequest, loadDependentOptions } from '../loadDependentOptions';
 
 /**
- * An engine filled in by a VIN limits the options of other fields, as an engine chosen by hand does. Loads these
- * options again whenever one of the choices that they depend on changes.
+ * An engine limits the options of other fields. If a VIN has filled it in, loads these options, and again after each
+ * choice that may change them.
  */
 export function watchEngine(form: AdForm) {
   let lastRequest = '';
