@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { expect, openApp, shot, test } from './fixtures';
-import { button } from './seen';
+import { button, on } from './seen';
 import { chooseCategory, comeBack, editAd, openOwnAds, tapTwice } from './ways';
 
 /** Opens the form of a new ad. */
@@ -15,12 +15,6 @@ async function openAdOnSale(page: Page, start?: Parameters<typeof openOwnAds>[1]
   await openOwnAds(page, start);
   await editAd(page);
 }
-
-const visible = (page: Page) => ({
-  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
-  field: (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last(),
-  back: page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last(),
-});
 
 /** The parts of the form that was sent last, by name. Names that end in `[]` have a list of values. */
 function lastParts(market: Marketplace, method = 'User/itemAddSubmit') {
@@ -45,7 +39,7 @@ test('a new ad has a preview once it is complete, can be changed after it, and b
   market,
 }) => {
   await openForm(page, 'Pets');
-  const { text, field, back } = visible(page);
+  const { text, field, back } = on(page);
   await field('Title').fill('Young cat');
   await text('Next').click();
   await expect(page.getByText('Please fill this in')).toBeVisible();
@@ -92,7 +86,7 @@ const storedDraft = (page: Page) =>
 
 test('an unfinished ad stays on the phone until people leave its form by the "Back" button', async ({ page }) => {
   await openForm(page, 'Pets');
-  const { text, field, back } = visible(page);
+  const { text, field, back } = on(page);
   await field('Title').fill('First cat');
   await page.keyboard.press('Escape');
   await expect.poll(() => storedDraft(page)).toBe('First cat');
@@ -113,7 +107,7 @@ test('an unfinished ad stays on the phone until people leave its form by the "Ba
 
 test('three rows are enough to keep an unfinished ad, and "Log Out" says that it will be gone', async ({ page }) => {
   await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
-  const { text, field } = visible(page);
+  const { text, field } = on(page);
   for (const choice of ['Location', 'Shirak', 'Gyumri']) await text(choice).click();
   await field('Area, m²').fill('54');
   await field('Floor').fill('3');
@@ -141,7 +135,7 @@ test('the form of an ad shows its owner’s current phone numbers, wherever they
   };
   const shownNumber = () =>
     page.getByRole('checkbox', { name: String(number), checked: true }).filter({ visible: true });
-  const { text, field, back } = visible(page);
+  const { text, field, back } = on(page);
   const goTo = (tab: string) => page.getByRole('tab', { name: tab }).click();
 
   await openForm(page, 'Pets');
@@ -190,7 +184,7 @@ test('the form of an ad shows its owner’s current phone numbers, wherever they
 
 test('a VIN fills in the car; without one, each choice depends on those before', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Cars', 'For sale');
-  const { text, field } = visible(page);
+  const { text, field } = on(page);
   const vin = field('VIN');
   await vin.fill('WVWZZZ1JZXW00000O');
   await vin.fill('WVWZZZ1JZXW000003');
@@ -249,7 +243,7 @@ test('an ad on sale can be edited, and its form keeps the changes after an error
   market,
 }) => {
   await openAdOnSale(page);
-  const { text, field, back } = visible(page);
+  const { text, field, back } = on(page);
   await expect(text('Save as Draft')).toBeHidden();
   // Choosing the same make again keeps the model.
   for (const choice of ['Make', 'Save', 'Year', '2010']) await text(choice).click();
@@ -281,7 +275,7 @@ test('an ad on sale can be edited, and its form keeps the changes after an error
 
 test('a street without a house number stays in a new ad', async ({ page }) => {
   await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
-  const { text } = visible(page);
+  const { text } = on(page);
   await text('Address').click();
   await page.getByPlaceholder('Enter street name').fill('Abov');
   await text('Abovyan Street').click();
@@ -294,7 +288,7 @@ test('another city keeps the street of an address, but not its position, which i
   market,
 }) => {
   await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
-  const { text } = visible(page);
+  const { text } = on(page);
   const sentAddress = async () => {
     const before = market.requests('User/itemAddSubmit').length;
     await text('Next').click();
@@ -327,7 +321,7 @@ test('another city keeps the street of an address, but not its position, which i
 
 test('adding the cars that a part fits keeps everything else in the form', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Parts', 'Car parts', 'New');
-  const { text, field, back } = visible(page);
+  const { text, field, back } = on(page);
   const addCar = async (generation: string) => {
     for (const choice of ['Add a Car', 'Norde', 'N5', generation]) await text(choice).click();
     await expect(text(generation)).toBeVisible();
@@ -381,14 +375,14 @@ test('photos picked while others are being uploaded count towards the same limit
 /** Opens the form of a new flat, complete except for its photos. */
 async function openFlat(page: Page) {
   await openForm(page, 'Real estate', 'Apartments', 'Apartments for rent');
-  const { text, field } = visible(page);
+  const { text, field } = on(page);
   await field('Title').fill('Two rooms');
   for (const choice of ['Location', 'Shirak', 'Gyumri']) await text(choice).click();
 }
 
 async function addProof(page: Page) {
   const chooser = page.waitForEvent('filechooser');
-  await visible(page).text('Upload').click();
+  await on(page).text('Upload').click();
   await page.getByText('Choose from Library').click();
   await (await chooser).setFiles({ name: 'proof.png', mimeType: 'image/png', buffer: await page.screenshot() });
 }
@@ -397,7 +391,7 @@ test('an ad waits for its photos and papers, and has the photos in the order in 
   page,
   market,
 }) => {
-  const { text, back } = visible(page);
+  const { text, back } = on(page);
   await openFlat(page);
   market.plan({ method: 'User/uploadItemImage', delay: 500 });
   market.plan({ method: 'User/uploadItemImage', times: 1, delay: 3000 });
@@ -421,7 +415,7 @@ test('an ad whose photo fails while it waits is only sent by another press, with
   page,
   market,
 }) => {
-  const { text } = visible(page);
+  const { text } = on(page);
   const failure = page.getByText('There has been an error communicating with the server');
   await openFlat(page);
   const { open: answer, opened: until } = createGate();
@@ -447,7 +441,7 @@ test('photos and papers whose upload got lost keep their place, and are uploaded
   page,
   market,
 }) => {
-  const { text } = visible(page);
+  const { text } = on(page);
   const failure = page.getByText('Some photos haven’t been uploaded');
   await openFlat(page);
   market.plan({ method: 'User/uploadItemImage', times: 1, lose: true });
@@ -479,7 +473,7 @@ test('photos and papers whose upload got lost keep their place, and are uploaded
 });
 
 test('lost photos and papers can be deleted, and the ad is then sent without them', async ({ page, market }) => {
-  const { text } = visible(page);
+  const { text } = on(page);
   await openFlat(page);
   market.plan({ method: 'User/uploadItemImage', drop: true });
   market.plan({ method: 'User/uploadItemDocument', drop: true });
@@ -503,7 +497,7 @@ test('a double tap deletes one photo', async ({ page }) => {
 });
 
 test('people can go back while an ad waits for its photos', async ({ page, market }) => {
-  const { text } = visible(page);
+  const { text } = on(page);
   await openFlat(page);
   market.plan({ method: 'User/uploadItemImage', until: createGate().opened });
   await addPhotos(page, 1);
@@ -511,14 +505,14 @@ test('people can go back while an ad waits for its photos', async ({ page, marke
   await expect(page.getByRole('progressbar').last()).toBeVisible();
   await page.keyboard.press('Escape');
   await text('Continue Editing').click();
-  await expect(visible(page).field('Title')).toHaveValue('Two rooms');
+  await expect(on(page).field('Title')).toHaveValue('Two rooms');
 });
 
 test('deleting a new proof of ownership, also after the preview, brings back the one before', async ({
   page,
   market,
 }) => {
-  const { text, back } = visible(page);
+  const { text, back } = on(page);
   const showPreview = async () => {
     await text('Next').click();
     await expect(text('Preview')).toBeVisible();
@@ -547,8 +541,8 @@ test('people have to accept the posting rules before they can edit an ad', async
   await openAdOnSale(page, { stored: { user: { rules_accepted: 0 } } });
   await expect(page.getByRole('heading', { name: 'Posting rules' })).toBeVisible();
   await shot(page, 'posting-rules');
-  await visible(page).text('Accept').click();
-  await expect(visible(page).field('Title')).toBeVisible();
+  await on(page).text('Accept').click();
+  await expect(on(page).field('Title')).toBeVisible();
   await expect.poll(() => market.state().accounts.get(1)?.isRulesAccepted).toBe(true);
 });
 
@@ -556,7 +550,7 @@ test('an ad’s form can be loaded again after a failure, and says if the ad is 
   page,
   market,
 }) => {
-  const { text, field, back } = visible(page);
+  const { text, field, back } = on(page);
   const editInfo = 'User/getItemEditInfo';
   market.plan({ method: editInfo, times: 1, status: 500 });
   await openAdOnSale(page);
@@ -579,7 +573,7 @@ test('with too many options chosen, the form shows the limit and sends nothing',
   const description = { _sectionOrder: ['a'], a: { keys } };
   market.plan({ method: 'User/getItemAddInfo', answer: description });
   await openForm(page, 'Pets');
-  const { text } = visible(page);
+  const { text } = on(page);
   await text('Next').click();
   await expect(page.getByText('Up to 100 options are allowed')).toBeVisible();
   expect(market.requests('User/itemAddSubmit')).toHaveLength(0);
@@ -587,7 +581,7 @@ test('with too many options chosen, the form shows the limit and sends nothing',
 
 test('a brand can be searched for by name, and only its own models are offered', async ({ page }) => {
   await openForm(page, 'Vehicles', 'Motorcycles');
-  const { text, back } = visible(page);
+  const { text, back } = on(page);
   await text('Make').click();
   await page.getByRole('textbox', { name: 'Search...' }).fill('moto');
   await expect(text('Alda Moto')).toBeVisible();
@@ -616,7 +610,7 @@ test('a brand can be searched for by name, and only its own models are offered',
 
 test('a text that belongs to an option is kept in the form, the draft and the ad', async ({ page, market }) => {
   await openForm(page, 'Electronics', 'Phones', 'New');
-  const { text, field, back } = visible(page);
+  const { text, field, back } = on(page);
   await field('Title').fill('Phone');
   await text('Location').click();
   await text('Shirak').click();
@@ -640,7 +634,7 @@ test('a text that belongs to an option is kept in the form, the draft and the ad
 
 test('a title made by the server follows changes to the car; one written by hand stays', async ({ page, market }) => {
   await openForm(page, 'Vehicles', 'Cars', 'For sale');
-  const { text, field } = visible(page);
+  const { text, field } = on(page);
   await text('Make').click();
   await text('Norde').click();
   await text('Save').click();
@@ -671,7 +665,7 @@ test('a title made by the server follows changes to the car; one written by hand
 
 test('after a change of language, the form and its draft keep their values', async ({ page }) => {
   await openForm(page, 'Vehicles', 'Parts', 'Car parts', 'New');
-  const { text, field } = visible(page);
+  const { text, field } = on(page);
   const speak = async (language: string, [profile, settings, row]: string[]) => {
     await page.getByRole('tab', { name: profile }).click();
     await page.getByRole('button', { name: settings, exact: true }).click();

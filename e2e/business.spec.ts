@@ -2,14 +2,8 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { expect, openApp, holdRequest, test } from './fixtures';
+import { on } from './seen';
 import { chooseCategory } from './ways';
-
-const on = (page: Page) => ({
-  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
-  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
-  field: (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last(),
-  heading: (name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true }).last(),
-});
 
 const sent = (market: Marketplace, method: string) =>
   market.requests().filter((request) => request.method === `User/${method}` && request.parts.length > 0);

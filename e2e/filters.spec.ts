@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import { zone } from '../marketplace/common/time';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
+import { on } from './seen';
 import { openBusiness, openOwnAds } from './ways';
 
-const visible = (page: Page) => ({
-  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
-  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
+const onFilters = (page: Page) => ({
+  ...on(page),
   /** A field, by its heading and value. */
   field: (name: string) => page.getByRole('combobox', { name, exact: true }).filter({ visible: true }).last(),
   option: (name: string) => page.getByRole('checkbox', { name, exact: true }).filter({ visible: true }).last(),
@@ -17,9 +17,9 @@ const visible = (page: Page) => ({
 /** Opens a category's results and their filters. */
 async function openFilters(page: Page, category: number) {
   await openApp(page, { path: `/category/${category}` });
-  await expect(visible(page).text(/֏/)).toBeVisible();
-  await visible(page).button('Filters').click();
-  await expect(visible(page).button('Apply')).toBeVisible();
+  await expect(onFilters(page).text(/֏/)).toBeVisible();
+  await onFilters(page).button('Filters').click();
+  await expect(onFilters(page).button('Apply')).toBeVisible();
 }
 
 const queries = (market: Marketplace, method: string) => market.requests(method).map(({ query }) => query);
@@ -39,7 +39,7 @@ test('categories, brands and models narrow the results; removing a brand removes
   market,
 }) => {
   await openFilters(page, 20);
-  const { button, field, option, tab, text } = visible(page);
+  const { button, field, option, tab, text } = onFilters(page);
   await expect(text('Brand')).toHaveCount(0);
 
   await field('Category, Real estate').click();
@@ -87,7 +87,7 @@ test('categories, brands and models narrow the results; removing a brand removes
 
 test('a reset changes the search at once, without "Apply"', async ({ page, market }) => {
   await openFilters(page, CARS);
-  const { button } = visible(page);
+  const { button } = onFilters(page);
   await page.getByRole('textbox', { name: 'From' }).filter({ visible: true }).first().fill('2000000');
   await button('Apply').click();
   await expect.poll(() => lastSearch(market)).toMatchObject({ c: '12', price1: '2000000' });
@@ -109,7 +109,7 @@ test('a reset changes the search at once, without "Apply"', async ({ page, marke
 
 test('location, price, year, fuel and order are applied to the search', async ({ page, market }) => {
   await openFilters(page, CARS);
-  const { button, chip, field, option, text } = visible(page);
+  const { button, chip, field, option, text } = onFilters(page);
   // Only requests for page 1, as the results beneath may load their next page.
   const forms = () => asked(market).filter(({ pg }) => pg === '1').length;
   const before = forms();
@@ -150,15 +150,15 @@ test('"Apply" without changes doesn’t repeat the search', async ({ page, marke
   await openFilters(page, 70);
   // One request for the results, one for the form.
   await expect.poll(() => asked(market)).toHaveLength(2);
-  await visible(page).button('Apply').click();
-  await expect(visible(page).button('Filters')).toBeVisible();
+  await onFilters(page).button('Apply').click();
+  await expect(onFilters(page).button('Filters')).toBeVisible();
   await page.waitForTimeout(500);
   expect(asked(market)).toHaveLength(2);
 });
 
 test('filters that couldn’t be loaded have a retry, and the outdated ones don’t show', async ({ page, market }) => {
   await openFilters(page, CARS);
-  const { button, field, text } = visible(page);
+  const { button, field, text } = onFilters(page);
   market.plan({ method: 'Category/getSectionItems', drop: true });
   await field('Category, Vehicles/Cars').click();
   await button('All categories').click();
@@ -175,7 +175,7 @@ test('filters that couldn’t be loaded have a retry, and the outdated ones don�
 test('if the results never came, the filters have a retry and a way back', async ({ page, market }) => {
   market.plan({ method: 'Category/getSectionItems', merge: { list: null } });
   await openApp(page, { path: '/category/12' });
-  const { button } = visible(page);
+  const { button } = onFilters(page);
   await button('Filters').click();
   await expect(button('Try again')).toBeVisible();
   await button('Back').click();
@@ -191,7 +191,7 @@ test('car parts are filtered by brand, model and generation, each depending on t
   market,
 }) => {
   await openFilters(page, 131);
-  const { button, field, option, text } = visible(page);
+  const { button, field, option, text } = onFilters(page);
   const choose = async (name: string, ...options: string[]) => {
     await field(name).click();
     for (const one of options) await option(one).click();
@@ -218,7 +218,7 @@ test('a list of two thousand models can be searched, and limits how many can be 
   };
   market.plan({ method: 'Category/getSectionItems', merge: { filters } });
   await openFilters(page, CARS);
-  const { button, field, option, text } = visible(page);
+  const { button, field, option, text } = onFilters(page);
   await field('Brand, All').click();
   await page.getByText('Tavra', { exact: true }).filter({ visible: true }).last().click();
   await button('Apply').click();
@@ -238,7 +238,7 @@ test('a list of two thousand models can be searched, and limits how many can be 
 
 test('own ads: "Apply" works after a change, "Reset" while filters are active', async ({ page, market }) => {
   await openOwnAds(page);
-  const { button, field, option, text } = visible(page);
+  const { button, field, option, text } = onFilters(page);
   const lastAsked = () => queries(market, 'User/getItems').at(-1);
   await button('Filters').click();
   await expect(button('Apply')).toBeDisabled();
@@ -263,7 +263,7 @@ test('own ads: "Apply" works after a change, "Reset" while filters are active', 
 
 test('the directory’s filter can be set back to all categories', async ({ page, market }) => {
   await openApp(page);
-  const { button, text } = visible(page);
+  const { button, text } = onFilters(page);
   const lastAsked = () => queries(market, 'Business/getDirectory').at(-1)?.c;
   await button('Business pages').click();
   await button('Filters').click();
@@ -284,7 +284,7 @@ test('the directory shows all businesses once its search field is empty, and sen
   market,
 }) => {
   await openApp(page);
-  const { button, text } = visible(page);
+  const { button, text } = onFilters(page);
   const search = page.getByRole('textbox', { name: 'Search...' }).filter({ visible: true });
   const lastAsked = () => queries(market, 'Business/getDirectory').at(-1);
   await button('Business pages').click();
@@ -310,7 +310,7 @@ test('a business’s filters offer only its own categories, and a reset clears t
   market,
 }) => {
   await openBusiness(page);
-  const { button, field } = visible(page);
+  const { button, field } = onFilters(page);
   await button('Filters').click();
   await field('Category, All categories').click();
   await expect(button('Vehicles')).toBeVisible();

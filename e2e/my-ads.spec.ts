@@ -2,19 +2,18 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
-import { goBackTo, settled } from './seen';
+import { goBackTo, on, settled } from './seen';
 import { openOwnAds } from './ways';
 
-const on = (page: Page) => ({
-  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
-  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
+const onOwnAds = (page: Page) => ({
+  ...on(page),
   ad: (title: string) => page.getByRole('button', { name: title, exact: true }).filter({ visible: true }),
   search: page.getByRole('textbox', { name: 'Search...' }).filter({ visible: true }),
 });
 
 const queries = (market: Marketplace, method: string) => market.requests(method).map(({ query }) => query);
 
-const tab = (page: Page, name: string) => on(page).button(new RegExp(`^${name}`));
+const tab = (page: Page, name: string) => onOwnAds(page).button(new RegExp(`^${name}`));
 
 /** Opens the options of the first ad in the list. */
 async function openOptions(page: Page) {
@@ -22,7 +21,7 @@ async function openOptions(page: Page) {
 }
 
 test('an ad can be taken off sale and put back; a refusal shows its reason', async ({ page, market }) => {
-  const { text, button, ad } = on(page);
+  const { text, button, ad } = onOwnAds(page);
   const others = market.state().ownAds;
   for (const [id, { list }] of [...others]) if (list === 2) others.delete(id);
   await openOwnAds(page);
@@ -71,13 +70,13 @@ test('if the browser scrolls to an ad of another tab, the current list stays in 
   await tab(page, 'Active').click();
   await expect(options.last()).toBeHidden();
   await options.last().evaluate((element) => element.scrollIntoView());
-  await expect(on(page).ad('Tavra City, 2009').first()).toBeInViewport({ ratio: 0.9 });
+  await expect(onOwnAds(page).ad('Tavra City, 2009').first()).toBeInViewport({ ratio: 0.9 });
 });
 
 test('the tab of the current list is fully visible at the left', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await openApp(page, { signedInAs: 'private', path: '/account', language: 'ru' });
-  await on(page)
+  await onOwnAds(page)
     .button(/^Объявления/)
     .click();
   for (const name of ['Неактивные', 'Черновики', 'Активные']) {
@@ -92,7 +91,7 @@ test('drafts, rejected and inactive ads can be deleted, and each empty list has 
   page,
   market,
 }) => {
-  const { text, button, ad } = on(page);
+  const { text, button, ad } = onOwnAds(page);
   await openOwnAds(page);
 
   await tab(page, 'Drafts').click();
@@ -131,7 +130,7 @@ test('the list keeps loading while ads are missing; a closed notice returns if t
   page,
   market,
 }) => {
-  const { text, ad } = on(page);
+  const { text, ad } = onOwnAds(page);
   const notice = text('See them');
   market.plan({ method: 'User/getItems', times: 1, merge: { isLastPage: 1 } });
   market.plan({ method: 'Item/markEditedPostDeleted', times: 1, answer: { ok: 1 } });
@@ -154,7 +153,7 @@ test('the list keeps loading while ads are missing; a closed notice returns if t
 });
 
 test('search and filters apply together, also after a failed request', async ({ page, market }) => {
-  const { text, button, ad, search } = on(page);
+  const { text, button, ad, search } = onOwnAds(page);
   await openOwnAds(page);
   await expect(ad('Tavra City, 2009')).toBeVisible();
 
@@ -198,7 +197,7 @@ test('an emptied search field shows all ads at once; unsent text is only searche
   page,
   market,
 }) => {
-  const { text, button, ad, search } = on(page);
+  const { text, button, ad, search } = onOwnAds(page);
   const asked = () => queries(market, 'User/getItems').at(-1) ?? {};
   await openOwnAds(page);
   await search.fill('zebra');
@@ -236,21 +235,21 @@ async function follow(page: Page, subject: string) {
 
 async function openNotifications(page: Page) {
   await openApp(page, { signedInAs: 'private', path: '/account' });
-  await on(page)
+  await onOwnAds(page)
     .button(/^Notifications/)
     .click();
 }
 
 /** Goes back to a screen. During a transition two back buttons are visible, and a press may fail. */
 const goBack = (page: Page, title: string) =>
-  goBackTo(page, on(page).text(title), () => on(page).button('Back').click({ timeout: 1000 }));
+  goBackTo(page, onOwnAds(page).text(title), () => onOwnAds(page).button('Back').click({ timeout: 1000 }));
 
 /** Presses beside a sheet until it closes: that only works once it is open. */
 async function closeSheet(page: Page, title: string) {
   await expect(async () => {
     await page.mouse.click(195, 20);
     await settled(page);
-    await expect(on(page).text(title)).toBeHidden({ timeout: 1000 });
+    await expect(onOwnAds(page).text(title)).toBeHidden({ timeout: 1000 });
   }).toPass();
 }
 
@@ -258,7 +257,7 @@ const asked = (market: Marketplace) =>
   queries(market, 'Item/getInfo').map(({ id, includeAllPosts }) => `${id} ${includeAllPosts}`);
 
 test('a reminder opens the renewal of its ad, once for each tap', async ({ page, market }) => {
-  const { text, ad } = on(page);
+  const { text, ad } = onOwnAds(page);
   await openNotifications(page);
   await follow(page, 'Move your ad up again.');
   await expect(text('Renew Your Ad')).toBeVisible();
@@ -280,7 +279,7 @@ test('notifications open the ad, its form or its republishing; a missing ad or a
   page,
   market,
 }) => {
-  const { text, button } = on(page);
+  const { text, button } = onOwnAds(page);
   await openNotifications(page);
   await follow(page, 'The changes to your ad were rejected.');
   await expect(text('The price in the text is not the one above.')).toBeVisible();
@@ -319,7 +318,7 @@ test('notifications open the ad, its form or its republishing; a missing ad or a
 });
 
 test('an ad that is republished from a notification is in the active list', async ({ page, market }) => {
-  const { text, button, ad } = on(page);
+  const { text, button, ad } = onOwnAds(page);
   market.state().accounts.get(1)!.wallet.balance = 9000;
   await openNotifications(page);
   await follow(page, 'Your ad has expired.');
@@ -337,7 +336,7 @@ test('an ad that is republished from a notification is in the active list', asyn
 });
 
 test('an outdated card is corrected after the server has refused its action', async ({ page, market }) => {
-  const { text, button } = on(page);
+  const { text, button } = onOwnAds(page);
   await openOwnAds(page, { stored: { user: { account_type: 0 } } });
   await button('Renew').click();
   await expect(text('Renew Your Ad')).toBeVisible();
@@ -370,7 +369,7 @@ test('an ad without an end date shows no "null"; empty statistics show the serve
   });
   market.plan({ method: 'User/getItemStats', answer: { message: 'Nobody has seen it yet' } });
   await openOwnAds(page);
-  const { text } = on(page);
+  const { text } = onOwnAds(page);
   await expect(page.getByRole('button', { name: 'Promote' }).first()).toBeVisible();
   await expect(page.getByText(/null/)).toHaveCount(0);
   await page

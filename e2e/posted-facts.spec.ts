@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, shot, test } from './fixtures';
-import { back, button } from './seen';
+import { back, button, on } from './seen';
 import { chooseCategory, editAd, openOwnAds } from './ways';
 
 // One person fills in an ad; another one finds it and reads it in their own language.
-
-const on = (page: Page) => ({
-  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
-  field: (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last(),
-});
 
 async function choose(page: Page, ...names: string[]) {
   for (const name of names) await on(page).text(name).click();

@@ -1,15 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
-import { words } from './seen';
+import { on, words } from './seen';
 import { chooseCategory, editAd, openOwnAds, payInApp } from './ways';
-
-const on = (page: Page) => ({
-  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
-  field: (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last(),
-  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
-  back: page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last(),
-});
 
 const partsOf = (market: Marketplace, method = 'User/itemAddSubmit') =>
   Object.fromEntries((market.requests(method).at(-1)?.parts ?? []).map(({ name, value }) => [name, value]));

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
+import { on } from './seen';
 import { payInApp, translatePage } from './ways';
 
 const FAILED = 'There has been an error communicating with the server';
 
-const on = (page: Page) => ({
-  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
-  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
+const onSheet = (page: Page) => ({
+  ...on(page),
   choice: (name: string | RegExp) => page.getByRole('radio', { name, exact: true }).filter({ visible: true }),
   title: page.getByRole('heading', { name: /^(Renew|Republish) Your Ad$/ }),
   count: page.getByRole('textbox', { name: 'Renewal count' }),
@@ -28,9 +28,9 @@ const kinds = { private: 0, professional: 1 };
 async function openMyAds(page: Page, signedInAs: keyof typeof kinds = 'professional') {
   const stored = { user: { account_type: kinds[signedInAs] } };
   await openApp(page, { signedInAs, path: '/messages', stored });
-  await expect(on(page).text('Messages')).toBeVisible();
+  await expect(onSheet(page).text('Messages')).toBeVisible();
   await sendToApp(page, 'kelvo:push-tap', { data: { type: 'my_ads' } });
-  await expect(on(page).button('Promote')).toBeVisible();
+  await expect(onSheet(page).button('Promote')).toBeVisible();
 }
 
 /** Opens the renewal sheet of an ad, by its position in the list. */
@@ -39,20 +39,20 @@ const openRenewal = (page: Page, place = 0) =>
 
 async function closeSheet(page: Page) {
   await page.keyboard.press('Escape');
-  await expect(on(page).title).toHaveCount(0);
+  await expect(onSheet(page).title).toHaveCount(0);
 }
 
 async function repeat(page: Page, how: string) {
   await page.getByRole('combobox', { name: /^Auto-renewal/ }).click();
-  await on(page).choice(how).click();
+  await onSheet(page).choice(how).click();
 }
 
 async function buyBundle(page: Page, field: string) {
-  await on(page).button('Purchase a Bundle').click();
+  await onSheet(page).button('Purchase a Bundle').click();
   await page.getByRole('combobox', { name: new RegExp(`^${field}`) }).click();
-  await on(page).choice('10').click();
-  await on(page).button('Save').click();
-  await on(page)
+  await onSheet(page).choice('10').click();
+  await onSheet(page).button('Save').click();
+  await onSheet(page)
     .button(/^Pay \(/)
     .click();
 }
@@ -64,7 +64,7 @@ const offer = (price: number, info: object = {}) => ({
 });
 
 test('auto-renewal can be activated, and then shows the next date', async ({ page, market }) => {
-  const { text, button, choice, count } = on(page);
+  const { text, button, choice, count } = onSheet(page);
   // React crashes if a text that it removes was replaced, as by a browser's translation.
   await translatePage(page);
   await openMyAds(page);
@@ -92,7 +92,7 @@ test('auto-renewal can be activated, and then shows the next date', async ({ pag
 });
 
 test('only the reply to the latest choice counts, for the ad that is open', async ({ page, market }) => {
-  const { text, button, choice, count } = on(page);
+  const { text, button, choice, count } = onSheet(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', answer: offer(222) });
   const reply = createGate();
@@ -122,7 +122,7 @@ test('only the reply to the latest choice counts, for the ad that is open', asyn
 });
 
 test('a form that couldn’t be loaded has a retry; a refused one closes the sheet', async ({ page, market }) => {
-  const { text, button, title } = on(page);
+  const { text, button, title } = onSheet(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', times: 1, status: 500 });
   await openRenewal(page);
@@ -139,7 +139,7 @@ test('a form that couldn’t be loaded has a retry; a refused one closes the she
 });
 
 test('a refused renewal changes nothing, and keeps the choices', async ({ page, market }) => {
-  const { text, button } = on(page);
+  const { text, button } = onSheet(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', answer: offer(300) });
   await openRenewal(page);
@@ -164,7 +164,7 @@ test('a refused renewal changes nothing, and keeps the choices', async ({ page, 
 });
 
 test('people with a private account are offered an upgrade for auto-renewal', async ({ page, market }) => {
-  const { text, button } = on(page);
+  const { text, button } = onSheet(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', answer: offer(300, { republishText: 'It ends soon' }) });
   await openRenewal(page);
@@ -187,7 +187,7 @@ test('people with a private account are offered an upgrade for auto-renewal', as
 });
 
 test('a renewal can be postponed until it is free; a refusal shows over the list', async ({ page, market }) => {
-  const { text, button, choice, title } = on(page);
+  const { text, button, choice, title } = onSheet(page);
   await openMyAds(page);
   const later = { inPaidRenewPeriod: 1, nextFreeRenewDateString: '5 May' };
   market.plan({ method: 'User/itemRenewForm', answer: offer(300, later) });
@@ -213,7 +213,7 @@ test('the wallet stays chosen for another number of renewals, also if that could
   page,
   market,
 }) => {
-  const { text, button, choice, count } = on(page);
+  const { text, button, choice, count } = onSheet(page);
   await openMyAds(page);
   market.plan({ method: 'User/itemRenewForm', answer: offer(300) });
   await openRenewal(page);
@@ -231,7 +231,7 @@ test('the wallet stays chosen for another number of renewals, also if that could
 });
 
 test('after a top-up, the renewal chosen last is made once', async ({ page, market }) => {
-  const { text, button, choice } = on(page);
+  const { text, button, choice } = onSheet(page);
   await openMyAds(page);
   market.state().accounts.get(2)!.wallet.balance = 100;
   await openRenewal(page);
@@ -248,7 +248,7 @@ test('after a top-up, the renewal chosen last is made once', async ({ page, mark
 });
 
 test('a bundle bought during a renewal pays for it, and the choices are kept', async ({ page, market }) => {
-  const { text, button, count } = on(page);
+  const { text, button, count } = onSheet(page);
   await openMyAds(page);
   await openRenewal(page);
   await repeat(page, 'Every day');
@@ -270,7 +270,7 @@ test('the renewal sheet doesn’t open again for people who left before the bund
   page,
   market,
 }) => {
-  const { text, button, title } = on(page);
+  const { text, button, title } = onSheet(page);
   await openMyAds(page);
   await openRenewal(page);
   const reply = createGate();
@@ -287,7 +287,7 @@ test('the renewal sheet doesn’t open again for people who left before the bund
 });
 
 test('an expired ad can be republished', async ({ page, market }) => {
-  const { text, button, title } = on(page);
+  const { text, button, title } = onSheet(page);
   await openMyAds(page);
   const counts = page.getByText(/^(Active|Inactive) {2}\d+$/);
   const [active, inactive] = (await counts.allTextContents()).map((label) => Number(label.split(' ').at(-1)));
@@ -320,7 +320,7 @@ test('an expired ad can be republished', async ({ page, market }) => {
 });
 
 test('an ad is republished once people are back from paying', async ({ page, market }) => {
-  const { text, button, choice } = on(page);
+  const { text, button, choice } = onSheet(page);
   const { wallet } = market.state().accounts.get(2)!;
   wallet.balance = 100;
   await openMyAds(page);
@@ -339,7 +339,7 @@ test('an ad is republished once people are back from paying', async ({ page, mar
 });
 
 test('an ad can be renewed from a notification', async ({ page, market }) => {
-  const { text, button, title } = on(page);
+  const { text, button, title } = onSheet(page);
   await openApp(page, { signedInAs: 'private', path: '/account', stored: { user: { account_type: 0 } } });
   await button(/^Notifications/).click();
   await page.getByRole('button', { name: 'Renew', exact: true }).first().click();

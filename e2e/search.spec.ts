@@ -4,14 +4,15 @@ import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { tapTwice } from './ways';
 
-const visible = (page: Page) => ({
+/** Of several that match, the first one: suggestions and chips stand above the results. */
+const onSearch = (page: Page) => ({
   button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).first(),
   text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).first(),
   field: page.getByRole('textbox', { name: 'Search', exact: true }).filter({ visible: true }),
 });
 
 async function search(page: Page, text: string) {
-  const { field } = visible(page);
+  const { field } = onSearch(page);
   await field.fill(text);
   await field.press('Enter');
 }
@@ -20,7 +21,7 @@ const asked = (market: Marketplace) => market.requests('Category/getSectionItems
 
 test('typing shows suggestions, a search its results, and both are then in the history', async ({ page, market }) => {
   await openApp(page);
-  const { button, field, text } = visible(page);
+  const { button, field, text } = onSearch(page);
   await field.click();
   await expect(text('Popular searches')).toBeVisible();
   await field.pressSequentially('tav');
@@ -51,7 +52,7 @@ test('the field names the search of the results again once typing ends, but not 
   page,
 }) => {
   await openApp(page);
-  const { button, field, text } = visible(page);
+  const { button, field, text } = onSearch(page);
   await search(page, 'laptops');
   await expect(text('Regular Ads')).toBeVisible();
   await field.fill('sof');
@@ -66,7 +67,7 @@ test('the field names the search of the results again once typing ends, but not 
 
 test('while people type above results, Back only ends that; the next one leaves', async ({ page, market }) => {
   await openApp(page);
-  const { button, field, text } = visible(page);
+  const { button, field, text } = onSearch(page);
   const arrow = page.getByRole('button', { name: 'Back' }).filter({ visible: true });
   const ways = [
     () => arrow.click(),
@@ -97,7 +98,7 @@ test('while people type above results, Back only ends that; the next one leaves'
 test('the reply to an earlier search never replaces the later one', async ({ page, market }) => {
   await openApp(page);
   await search(page, 'laptops');
-  const { button, text } = visible(page);
+  const { button, text } = onSearch(page);
   await expect(text('Regular Ads')).toBeVisible();
 
   const reply = createGate();
@@ -117,7 +118,7 @@ test('the reply to an earlier search never replaces the later one', async ({ pag
 test('chips filter the current search: by a value, a range or another category', async ({ page, market }) => {
   await openApp(page);
   await search(page, 'tavra');
-  const { button, text } = visible(page);
+  const { button, text } = onSearch(page);
 
   await button('With photos').click();
   await expect(button('With photos')).toHaveAttribute('aria-pressed', 'true');
@@ -143,7 +144,7 @@ test('without an amount, a currency is a filter only if people chose another one
   market,
 }) => {
   await openApp(page, { path: '/category/12' });
-  const { button } = visible(page);
+  const { button } = onSearch(page);
   const searches = () => asked(market).map(({ price1, crc }) => [price1, crc]);
   const from = page.getByRole('textbox', { name: 'From' }).filter({ visible: true });
   await button('Price').click();
@@ -176,7 +177,7 @@ test('without an amount, a currency is a filter only if people chose another one
 
 test('until the reply to a new price is there, its sheet shows what people chose', async ({ page, market }) => {
   await openApp(page, { path: '/category/12' });
-  const { button } = visible(page);
+  const { button } = onSearch(page);
   const from = page.getByRole('textbox', { name: 'From' }).filter({ visible: true });
   await expect(button('Price')).toBeVisible();
   const reply = createGate();
@@ -214,7 +215,7 @@ test('the results can show a map of prices, which searches the visible area, and
   market,
 }) => {
   await openApp(page);
-  const { button, field, text } = visible(page);
+  const { button, field, text } = onSearch(page);
   await button('Real estate').click();
   await button('Map').click({ trial: true });
   await tapTwice(button('Map'));
@@ -233,7 +234,7 @@ test('the results can show a map of prices, which searches the visible area, and
 
 test('a map without any results says so', async ({ page, market }) => {
   await openApp(page);
-  const { button, text } = visible(page);
+  const { button, text } = onSearch(page);
   await button('Real estate').click();
   await button('Map').click();
   await expect(button('List')).toBeVisible();
@@ -245,7 +246,7 @@ test('a map without any results says so', async ({ page, market }) => {
 
 test('a search that has no map shows the gallery, after a single request', async ({ page, market }) => {
   await openApp(page);
-  const { button, text } = visible(page);
+  const { button, text } = onSearch(page);
   await button('Real estate').click();
   await button('Map').click();
   await button('Price').waitFor();
@@ -258,7 +259,7 @@ test('a search that has no map shows the gallery, after a single request', async
 
 test('a failed search has a retry, an empty result a reset', async ({ page, market }) => {
   await openApp(page);
-  const { button, text } = visible(page);
+  const { button, text } = onSearch(page);
   market.plan({ method: 'Category/getSectionItems', times: 1, status: 502 });
   await search(page, 'laptops');
   await button('Try again').click();
@@ -280,7 +281,7 @@ test('a failed search has a retry, an empty result a reset', async ({ page, mark
 
 test('scrolling loads page after page, until an empty one', async ({ page, market }) => {
   await openApp(page);
-  const { text } = visible(page);
+  const { text } = onSearch(page);
   await page.getByRole('button', { name: 'Cars', exact: true }).first().click();
   await expect(text('Regular Ads')).toBeVisible();
   market.plan({ method: 'Category/getSectionItems', times: 9, merge: { list: [], count: 0 } });
@@ -300,7 +301,7 @@ test('scrolling loads page after page, until an empty one', async ({ page, marke
 test('the heart in the search field saves the search of signed-in people', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private' });
   await search(page, 'laptops');
-  const { field } = visible(page);
+  const { field } = onSearch(page);
   const heart = (name: string) => field.locator('xpath=..').getByRole('button', { name, exact: true });
   await heart('Add to Favorites').click();
   await heart('Remove from Favorites').click();
@@ -311,7 +312,7 @@ test('the heart in the search field saves the search of signed-in people', async
   // The next search can be saved once the server has sent its id.
   const reply = createGate();
   market.plan({ method: 'Category/getSectionItems', times: 1, until: reply.opened });
-  await visible(page).button('With photos').click();
+  await onSearch(page).button('With photos').click();
   await expect(heart('Add to Favorites')).toBeHidden();
   reply.open();
   await expect(heart('Add to Favorites')).toBeVisible();
@@ -319,7 +320,7 @@ test('the heart in the search field saves the search of signed-in people', async
 
 test('a saved search is named after its filters, and opens with all of them', async ({ page }) => {
   await openApp(page, { signedInAs: 'private', path: '/category/12' });
-  const { button, text } = visible(page);
+  const { button, text } = onSearch(page);
   await text('Colour').click();
   for (const colour of ['White', 'Blue'])
     await page.getByRole('checkbox', { name: colour }).filter({ visible: true }).click();
@@ -337,7 +338,7 @@ test('a saved search is named after its filters, and opens with all of them', as
 
 test('a saved search for one colour can get a second one by its chip, and lose the first', async ({ page, market }) => {
   await openApp(page, { signedInAs: 'private', path: '/category/12' });
-  const { button, text } = visible(page);
+  const { button, text } = onSearch(page);
   const toggle = async (chip: string, colour: string) => {
     await page.getByText(chip, { exact: true }).filter({ visible: true }).last().click();
     await page.getByRole('checkbox', { name: colour }).filter({ visible: true }).click();
@@ -359,7 +360,7 @@ test('a saved search for one colour can get a second one by its chip, and lose t
 
 test('a suggestion such as "Phones, new" sets the condition in the filters', async ({ page, market }) => {
   await openApp(page);
-  const { button, field, text } = visible(page);
+  const { button, field, text } = onSearch(page);
   await field.click();
   await field.fill('phones');
   await text('Phones, new').click();
@@ -379,7 +380,7 @@ test('each tab keeps its own search', async ({ page, market }) => {
   const laptop = /^(Pixa|Orin|Lumo|Vexa) /;
   const car = /^(Tavra|Norde|Kairo|Belmar|Ostra) /;
   await openApp(page, { signedInAs: 'professional' });
-  const { button, field, text } = visible(page);
+  const { button, field, text } = onSearch(page);
   const goTo = (tab: string) => page.getByRole('tab', { name: tab }).click();
   await search(page, 'laptops');
   await expect(text(laptop)).toBeVisible();
@@ -412,7 +413,7 @@ test('each tab keeps its own search', async ({ page, market }) => {
 
 test('after a reset the searched text stays, but not the name of a suggested brand', async ({ page, market }) => {
   await openApp(page);
-  const { button, field, text } = visible(page);
+  const { button, field, text } = onSearch(page);
   await search(page, 'sofa');
   await button('Filters').click();
   await page.getByRole('switch', { name: 'With photos' }).click();

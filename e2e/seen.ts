@@ -11,6 +11,19 @@ export const words = (page: Page, text: string | RegExp) => page.getByText(text)
 export const text = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).filter({ visible: true }).last();
 
+/** Elements of the screen in front, as in `on(page).text('Save')`. Of several that match, it takes the last one. */
+export function on(page: Page) {
+  const last = (found: Locator) => found.filter({ visible: true }).last();
+
+  return {
+    text: (name: string | RegExp) => last(page.getByText(name, { exact: true })),
+    button: (name: string | RegExp) => last(page.getByRole('button', { name, exact: true })),
+    field: (name: string) => last(page.getByRole('textbox', { name, exact: true })),
+    heading: (name: string) => last(page.getByRole('heading', { name, exact: true })),
+    back: last(page.getByRole('button', { name: 'Back' })),
+  };
+}
+
 /** The app's message box. */
 export const message = (page: Page) => page.getByRole('alertdialog');
 

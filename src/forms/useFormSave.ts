@@ -4,7 +4,7 @@ import { type FormErrors, readErrors } from '@/api/readErrors';
 import { formRefusalOf } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { getFormData } from '@/common/formData';
-import { useEnding } from '@/routing/useEnding';
+import { whenInFront } from '@/routing/whenInFront';
 import { useAppDispatch } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -41,7 +41,6 @@ export function useFormSave<Reply extends ServerReply>({
   errorTexts,
 }: FormSaveOptions<Reply>) {
   const navigation = useNavigation();
-  const end = useEnding();
   const dispatch = useAppDispatch();
   const values = useRef<FormValues>({});
   const isSaving = useRef(false);
@@ -64,7 +63,7 @@ export function useFormSave<Reply extends ServerReply>({
       const title = error.title || (errorTexts?.title ?? '');
       dispatch(openMessageOverlay({ title, body: error.body || errorTexts?.body, type: 'error' }));
     }
-    if (!error) end(() => onSaved(reply));
+    if (!error) whenInFront(navigation, () => onSaved(reply));
   };
 
   return {

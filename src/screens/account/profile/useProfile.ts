@@ -9,7 +9,7 @@ import { layoutAnimate } from '@/common/layoutAnimate';
 import { useImagePicker } from '@/forms/pictures/useImagePicker';
 import { useReloadOnReturn } from '@/frames/useReloadOnReturn';
 import { filePart } from '@/platform/filePart';
-import { useEnding } from '@/routing/useEnding';
+import { whenInFront } from '@/routing/whenInFront';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { useAppDispatch } from '@/store/hooks';
 import { setUserData } from '@/store/userSlice';
@@ -22,7 +22,6 @@ const limits = { width: Infinity, height: Infinity, quality: 0.9, camera: { widt
 /** The profile from the server, and the edits that aren't saved yet. */
 export function useProfile() {
   const navigation = useNavigation();
-  const end = useEnding();
   const dispatch = useAppDispatch();
   const [ask, reply] = useLazyGetSettingsQuery();
   const { data, isQuiet, ...request } = useReloadOnReturn({ ...reply, refetch: () => ask({}) });
@@ -78,7 +77,7 @@ export function useProfile() {
     const reply = await withLoadingVeil(send, {
       errorOf: (answer) => readErrors(answer.errors).map(({ title, body }) => body || title)[0] ?? refusalOf(answer),
     });
-    if (reply) end(navigation.goBack);
+    if (reply) whenInFront(navigation, navigation.goBack);
   };
 
   return {

@@ -7,7 +7,7 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { NavigationTextButton } from '@/frames/header/NavigationTextButton';
 import { RequestPage } from '@/frames/RequestPage';
 import { useReloadOnReturn } from '@/frames/useReloadOnReturn';
-import { useEnding } from '@/routing/useEnding';
+import { whenInFront } from '@/routing/whenInFront';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KSwitchRow } from '@/ui/fields/KSwitchRow';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
@@ -18,7 +18,6 @@ import { getNotificationsBody, type NotificationChanges, optionsOf } from './not
 export default function UserNotificationsOptionsScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const end = useEnding();
   const { data, ...request } = useReloadOnReturn(useGetNotificationSettingsQuery());
   const [saveOptions] = useSaveNotificationSettingsMutation();
   const [changes, setChanges] = useState<NotificationChanges>({});
@@ -27,7 +26,7 @@ export default function UserNotificationsOptionsScreen() {
     if (!data) return;
     const body = getNotificationsBody(data, changes);
     const reply = await withLoadingVeil(() => saveOptions({ body }));
-    if (reply) end(navigation.goBack);
+    if (reply) whenInFront(navigation, navigation.goBack);
   };
 
   return (

@@ -5,7 +5,7 @@ import { ContactType } from '@/api/endpoints/ContactsData';
 import type { ServerReply } from '@/api/replies';
 import { useSettledSend } from '@/api/useSettledSend';
 import { applyPhoneNumberMask, digitsOf, readPhoneNumber } from '@/common/phoneNumbers';
-import { useEnding } from '@/routing/useEnding';
+import { whenInFront } from '@/routing/whenInFront';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
@@ -25,7 +25,6 @@ export default function AddOtherContactScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
-  const end = useEnding();
   const isName = Number(type) === ContactType.SKYPE;
   const title = isName ? navigationTitle : t('phone_number');
   const clean = (text: string) => (isName ? text : digitsOf(text));
@@ -49,7 +48,7 @@ export default function AddOtherContactScreen() {
   const save = () =>
     submit(async (typed) => {
       const reply = await withLoadingVeil(() => send(clean(typed.contact)), { errorIn: 'body' });
-      if (reply) end(navigation.goBack);
+      if (reply) whenInFront(navigation, navigation.goBack);
     });
 
   const contact = field('contact');

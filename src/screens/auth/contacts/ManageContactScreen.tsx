@@ -14,7 +14,7 @@ import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { useNavBar } from '@/frames/useNavBar';
 import { showAlert } from '@/platform/alert';
-import { useEnding } from '@/routing/useEnding';
+import { whenInFront } from '@/routing/whenInFront';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -33,7 +33,6 @@ export default function ManageContactScreen() {
   const { colors } = useAppTheme();
   const { largeHeaderHeight } = useNavBar();
   const navigation = useNavigation();
-  const end = useEnding();
   const [askForDetails, details] = useLazyGetContactDetailsQuery();
   const [addToAds] = useAddPhoneToExistingAdsMutation();
   const [removeFromAds] = useRemovePhoneFromExistingAdsMutation();
@@ -135,7 +134,7 @@ export default function ManageContactScreen() {
                 buttonType: 'error',
               },
               () => deleteContact({ id: contact.id }),
-              () => end(navigation.goBack),
+              () => whenInFront(navigation, navigation.goBack),
             )
           }
         />

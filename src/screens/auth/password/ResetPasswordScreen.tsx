@@ -6,7 +6,7 @@ import { useLazyResetPasswordVerifyQuery } from '@/api/endpoints/signIn';
 import { refusalOf } from '@/api/refusalOf';
 import { NavBarModalBaseView } from '@/frames/NavBarModalBaseView';
 import { logEvent } from '@/platform/analytics';
-import { useEnding } from '@/routing/useEnding';
+import { whenInFront } from '@/routing/whenInFront';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
@@ -28,7 +28,6 @@ export default function ResetPasswordScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
-  const end = useEnding();
   const [setPassword] = useLazyResetPasswordVerifyQuery();
   const [outcome, setOutcome] = useState<'done' | 'failed'>();
   const { field, submit, isDirty } = useForm(
@@ -49,7 +48,7 @@ export default function ResetPasswordScreen() {
       logEvent('reset_password_verify', { source: 'email' });
       setOutcome('done');
       // The code is used up, so the earlier steps are removed: Back leaves the whole stack.
-      end(() =>
+      whenInFront(navigation, () =>
         navigation.dispatch(({ routes, ...stack }) =>
           CommonActions.reset({ ...stack, index: 0, routes: routes.slice(-1) }),
         ),

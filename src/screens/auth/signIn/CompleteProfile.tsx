@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyRegisterSetUserInfoQuery } from '@/api/endpoints/signIn';
 import { logEvent } from '@/platform/analytics';
-import { useEnding } from '@/routing/useEnding';
+import { whenInFront } from '@/routing/whenInFront';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
@@ -21,7 +21,6 @@ export default function CompleteProfile() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
-  const end = useEnding();
   const [setUserInfo] = useLazyRegisterSetUserInfoQuery();
   const [hasFailed, setHasFailed] = useState(false);
   const { field, submit, isDirty } = useForm(
@@ -44,7 +43,7 @@ export default function CompleteProfile() {
         navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen', params: { login } }] }));
       // Also if people have gone back to an earlier step.
       if (navigation.getParent()?.isFocused()) showLogin();
-      else end(showLogin);
+      else whenInFront(navigation, showLogin);
     });
 
   return (

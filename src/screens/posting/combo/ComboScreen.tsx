@@ -10,8 +10,7 @@ import { Loading } from '@/frames/Loading';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { TitledPage } from '@/frames/TitledPage';
 import { useTabBar } from '@/frames/useTabBar';
-import type { Navigation } from '@/routing/openRoute';
-import { useEnding } from '@/routing/useEnding';
+import type { ScreenNavigation } from '@/routing/whenInFront';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { KButton } from '@/ui/buttons/KButton';
@@ -64,8 +63,7 @@ function PostWithoutPromotion() {
   const params = useRouteParams<'ComboScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const navigation = useNavigation<Navigation>();
-  const end = useEnding();
+  const navigation = useNavigation<ScreenNavigation>();
 
   return (
     <KButton
@@ -73,7 +71,7 @@ function PostWithoutPromotion() {
       fullWidth
       title={t('post_without_promotion')}
       style={{ backgroundColor: colors.controlDisabled }}
-      onPress={() => postAlone(navigation, end, params)}
+      onPress={() => postAlone(navigation, params)}
     />
   );
 }
@@ -82,8 +80,7 @@ function Offer({ offer, reloadOffer }: { offer: PromotionComboInfo; reloadOffer:
   const { item, ...ad } = useRouteParams<'ComboScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const navigation = useNavigation<Navigation>();
-  const end = useEnding();
+  const navigation = useNavigation<ScreenNavigation>();
   const sheet = useRef<KBottomSheetHandle>(null);
   const [choice, setChoice] = useState<ComboChoice>({
     plan: offer.full_boost ? ComboPlans.FULL_BOOST : plansOf(offer)[0],
@@ -96,7 +93,7 @@ function Offer({ offer, reloadOffer }: { offer: PromotionComboInfo; reloadOffer:
 
   const showPosted = (reply: Partial<ItemAddSubmitReply>) => {
     close();
-    showOutcome(navigation, ad.formId, reply, end);
+    showOutcome(navigation, ad.formId, reply);
   };
 
   return (

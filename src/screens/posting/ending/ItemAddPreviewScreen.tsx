@@ -5,8 +5,8 @@ import { useGetPromotionComboEnabledQuery } from '@/api/endpoints/posting';
 import { AdTypeEnum } from '@/common/enums';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import { type Navigation, openRoute } from '@/routing/openRoute';
-import { useEnding } from '@/routing/useEnding';
+import { openRoute } from '@/routing/openRoute';
+import type { ScreenNavigation } from '@/routing/whenInFront';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { ItemPhotosView } from '@/screens/ad/photos/ItemPhotosView';
 import { ItemView } from '@/screens/ad/view/ItemView';
@@ -22,8 +22,7 @@ export default function ItemAddPreviewScreen() {
   const params = useRouteParams<'ItemAddPreviewScreen'>();
   const { item, parts, dp, categoryId, adPrice, mode, formId } = params;
   const { t } = useTranslation();
-  const navigation = useNavigation<Navigation>();
-  const end = useEnding();
+  const navigation = useNavigation<ScreenNavigation>();
   const isNew = isUnposted(params);
   const { data: combo } = useGetPromotionComboEnabledQuery({ categoryId }, { skip: !isNew });
   useMadeAd(formId);
@@ -38,9 +37,9 @@ export default function ItemAddPreviewScreen() {
   }
 
   const goOn = () => {
-    if (!isNew) return saveEditedAd(navigation, end, params);
+    if (!isNew) return saveEditedAd(navigation, params);
     if (hasCombo) return openRoute(navigation, 'ComboScreen', { formId, item, dp, parts, adPrice, categoryId });
-    return postAlone(navigation, end, params);
+    return postAlone(navigation, params);
   };
 
   const label = () => {

@@ -7,7 +7,7 @@ import { errorMessageOf, refusalOf } from '@/api/refusalOf';
 import { endsSession } from '@/api/request';
 import i18n from '@/i18n/i18n';
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import type { End } from '@/routing/useEnding';
+import { type ScreenNavigation, whenInFront } from '@/routing/whenInFront';
 import { sendPurchase } from '@/screens/wallet/paying/sendPurchase';
 import { copiesSettled, copySent, findCopies, setItemDraftData } from '@/store/itemSlice';
 import { invalidateHomepage } from '@/store/invalidate';
@@ -63,12 +63,12 @@ const isFromMyAds = (navigation: Navigation) =>
   navigation.getState()?.routes.some(({ params }) => !!(params as Partial<PostingStep> | undefined)?.editId);
 
 /** Shows the result of posting a new ad, and deletes its draft on this phone unless the server has refused it. */
-export function showOutcome(navigation: Navigation, formId: number, reply: Reply, end: End = (show) => show()) {
+export function showOutcome(navigation: ScreenNavigation, formId: number, reply: Reply) {
   const outcome = readOutcome(Object.keys(reply).length ? reply : posted());
   store.dispatch(copiesSettled({ formId }));
   if (!outcome.isRefused && !isFromMyAds(navigation)) store.dispatch(setItemDraftData(null));
   if (!outcome.isRefused) invalidateHomepage();
-  end(() => openRoute(navigation, 'ItemAddConfirmationScreen', outcome));
+  whenInFront(navigation, () => openRoute(navigation, 'ItemAddConfirmationScreen', outcome));
 }
 
 /** Names the posting of an ad for `sendPurchase`. A second try from the same form has the same name. */
@@ -90,11 +90,11 @@ export async function readOwnAds() {
 
 type NewAd = Pick<ItemAddPreviewParams, 'formId' | 'dp' | 'parts' | 'adPrice'>;
 
-/** Posts a new ad without promotion. `end` is the screen's `useEnding`. */
-export async function postAlone(navigation: Navigation, end: End, { formId, dp, parts, adPrice }: NewAd) {
+/** Posts a new ad without promotion. */
+export async function postAlone(navigation: ScreenNavigation, { formId, dp, parts, adPrice }: NewAd) {
   const reply = await sendPurchase(
     { buy: () => postAd(formId, parts), errorOf: failureOf, reloadOffer: readOwnAds },
     { what: adPurchase(formId), price: adPrice, payment: dp === undefined ? undefined : fromCopy(dp) },
   );
-  if (reply) showOutcome(navigation, formId, reply, end);
+  if (reply) showOutcome(navigation, formId, reply);
 }

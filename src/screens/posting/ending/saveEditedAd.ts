@@ -7,8 +7,8 @@ import type { Id } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import i18n from '@/i18n/i18n';
-import { type Navigation, openRoute } from '@/routing/openRoute';
-import type { End } from '@/routing/useEnding';
+import { openRoute } from '@/routing/openRoute';
+import { type ScreenNavigation, whenInFront } from '@/routing/whenInFront';
 import { invalidateHomepage } from '@/store/invalidate';
 import { updatePendingItemsData, updateRejectedItemsData } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
@@ -28,12 +28,8 @@ function showInLists(id: Id, reply: ItemAddSubmitReply) {
   store.dispatch(updatePendingItemsData({ ...replacement, pendingData }));
 }
 
-/** Saves the changes to an ad that was posted before, after their preview. `end` is the preview's `useEnding`. */
-export async function saveEditedAd(
-  navigation: Navigation,
-  end: End,
-  { editId = '', mode, parts }: ItemAddPreviewParams,
-) {
+/** Saves the changes to an ad that was posted before, after their preview. */
+export async function saveEditedAd(navigation: ScreenNavigation, { editId = '', mode, parts }: ItemAddPreviewParams) {
   const { itemEditSubmit } = postingApi.endpoints;
   const params = { id: editId, mode: mode ?? AdTypeEnum.ACTIVE };
   const errorOf = (reply: ItemAddSubmitReply) => {
@@ -57,6 +53,6 @@ export async function saveEditedAd(
     openRoute(navigation, 'ItemAddConfirmationScreen', { title, info, message, list: MyAdsTabsEnum.PendingTab });
   } else {
     invalidateHomepage();
-    end(() => closeSteps(navigation));
+    whenInFront(navigation, () => closeSteps(navigation));
   }
 }

@@ -11,10 +11,10 @@ export function useAdForm() {
 }
 
 /** A part of the form's state; the row redraws only when that part changes. */
-export function useFormState<Part>(select: (state: AdFormState) => Part) {
+export function useAdFormState<Part>(select: (state: AdFormState) => Part) {
   const form = useAdForm();
   return useSyncExternalStore(form.subscribe, () => select(form.get()));
 }
 
-export const useFormValue = (name: string) => useFormState(({ values }) => values[name]);
-export const useIsRefused = (name: string) => useFormState(({ refused }) => refused.includes(name));
+export const useFormValue = (name: string) => useAdFormState(({ values }) => values[name]);
+export const useIsRefused = (name: string) => useAdFormState(({ refused }) => refused.includes(name));

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { KButton } from '@/ui/buttons/KButton';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { isUnposted } from '../submitParts';
-import { useFormState } from './AdFormContext';
+import { useAdFormState } from './AdFormContext';
 import { useSendAd } from './useSendAd';
 
 export function FormButtons() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const canBeDraft = useFormState(({ step }) => isUnposted(step));
+  const canBeDraft = useAdFormState(({ step }) => isUnposted(step));
   const { showPreview, saveAsDraft } = useSendAd();
 
   return (

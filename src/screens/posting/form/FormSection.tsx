@@ -1,14 +1,14 @@
 import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
-import { useFormState } from './AdFormContext';
+import { useAdFormState } from './AdFormContext';
 import { sectionOf } from './attributes';
 import { shownAttributes } from './formLayout';
 import { rowOf } from './rowTable';
 
 /** A section of the form with its title; draws nothing if all its rows are hidden. */
 export function FormSection({ info, sectionKey }: { info: ItemAddInfo; sectionKey: string }) {
-  const { type, editId } = useFormState(({ step }) => step);
-  const status = useFormState(({ values }) => values.status);
+  const { type, editId } = useAdFormState(({ step }) => step);
+  const status = useAdFormState(({ values }) => values.status);
   const section = sectionOf(info, sectionKey);
   const rows = shownAttributes(section, { info, type, isEdit: !!editId, status }).flatMap((attribute) => {
     const Row = rowOf(attribute);

@@ -23,7 +23,7 @@ import { PostingRules } from '../PostingRules';
 import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
 import { dropDraft } from './adDraft';
 import { useMadeAd } from '../ending/useMadeAd';
-import { AdFormContext, useAdForm, useFormState } from './AdFormContext';
+import { AdFormContext, useAdForm, useAdFormState } from './AdFormContext';
 import { isEmpty } from './attributes';
 import { ListSearchBottomSheet } from './choices/ListSearchBottomSheet';
 import { useLatestContacts } from './contacts/useLatestContacts';
@@ -85,9 +85,9 @@ function FormPage({ info }: { info: ItemAddInfo }) {
   const navigation = useNavigation();
   const form = useAdForm();
   const readOwner = useReloadOwner(form);
-  const type = useFormState(({ step }) => step.type);
-  const isStored = useFormState(({ dp }) => !!dp);
-  const id = useFormState((state) => state.id);
+  const type = useAdFormState(({ step }) => step.type);
+  const isStored = useAdFormState(({ dp }) => !!dp);
+  const id = useAdFormState((state) => state.id);
   const { categoryChangeNote, page_message: message, paid_info: terms } = info;
   const { employerInfo, resume } = ownerOf(info);
 

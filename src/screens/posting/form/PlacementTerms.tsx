@@ -4,12 +4,12 @@ import { useGetWalletInfoQuery } from '@/api/endpoints/wallet';
 import { OptionRow } from '@/ui/rows/OptionRow';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { FROM_WALLET } from '../handedOn';
-import { useFormState } from './AdFormContext';
+import { useAdFormState } from './AdFormContext';
 
 /** What posting the ad costs, and whether the wallet or a bundle pays. */
 export function PlacementTerms({ terms: { paid, cost_str, balance_str, bundle } }: { terms: PaidInfo }) {
   const { t } = useTranslation();
-  const isFromWallet = useFormState(({ purchaseMethod }) => purchaseMethod) === FROM_WALLET;
+  const isFromWallet = useAdFormState(({ purchaseMethod }) => purchaseMethod) === FROM_WALLET;
   const { data: wallet } = useGetWalletInfoQuery(undefined, { refetchOnMountOrArgChange: true });
   const hasBalance = isFromWallet && !!balance_str;
   const fromBundle = `${t('from_bundle')} (${bundle?.available ?? 0}/${bundle?.from ?? 0})`;

@@ -11,8 +11,8 @@ import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import { findFieldByName, validateMultivalueLimit } from '@/common/formDescription';
 import i18n from '@/i18n/i18n';
 import { navigationRef } from '@/routing/navigationRef';
-import { type Navigation, openRoute } from '@/routing/openRoute';
-import { useEnding } from '@/routing/useEnding';
+import { openRoute } from '@/routing/openRoute';
+import { type ScreenNavigation, whenInFront } from '@/routing/whenInFront';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { getOwnAdCounts } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
@@ -77,8 +77,7 @@ function missingAd({ success, ...ad }: ItemAddSubmitReply) {
 /** What the two buttons of the form do. */
 export function useSendAd() {
   const form = useAdForm();
-  const navigation = useNavigation<Navigation>();
-  const end = useEnding();
+  const navigation = useNavigation<ScreenNavigation>();
   const hasTriedDraft = useRef(false);
 
   // Once people have left the form, it doesn't wait for photos: the loading veil would cover the next page.
@@ -108,7 +107,7 @@ export function useSendAd() {
     const dp = isNew ? (step.editId ?? item.id) : item.id;
     // An ad that the server can't show counts as not sent.
     const isStored = item.success === undefined || Number(item.success) !== 0;
-    end(() => {
+    whenInFront(navigation, () => {
       if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copied: filled }) });
       openRoute(navigation, 'ItemAddPreviewScreen', {
         ...step,
@@ -134,7 +133,7 @@ export function useSendAd() {
     // If the form stays open, it is filled from the server's draft.
     form.change({ dp: undefined, copied: filled });
     dropDraft(form);
-    end(() => {
+    whenInFront(navigation, () => {
       closeSteps(navigation);
       openRoute(navigationRef, 'MyItemsTabScreen', {
         screen: MyAdsTabsEnum.DraftTab,

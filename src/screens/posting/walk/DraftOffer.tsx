@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import type { Navigation } from '@/routing/openRoute';
+import type { ScreenNavigation } from '@/routing/whenInFront';
 import { useAppDispatch } from '@/store/hooks';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { KButton } from '@/ui/buttons/KButton';
@@ -18,7 +18,7 @@ type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
 export function DraftOffer({ draft, categories }: DraftOfferProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation<ScreenNavigation>();
   const title = findCategory(categories, draft.categoryId)?.title ?? '';
 
   const askToDelete = () =>

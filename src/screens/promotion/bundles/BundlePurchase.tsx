@@ -10,7 +10,7 @@ import { formatCurrency } from '@/common/money';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { PageCloseButton } from '@/frames/header/PageCloseButton';
 import { keepFocus } from '@/platform/keepFocus';
-import { useEnding } from '@/routing/useEnding';
+import { whenInFront } from '@/routing/whenInFront';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
@@ -34,7 +34,6 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
   const { t } = useTranslation();
   const styles = useStyles(makeStyles);
   const navigation = useNavigation();
-  const end = useEnding();
   const { bottom } = useSafeAreaInsets();
   const edge = Math.max(30, bottom + 6);
   const { onClose } = useRouteParams<'AddBundleScreen'>() ?? {};
@@ -59,7 +58,7 @@ export function BundlePurchase({ form, categories }: BundlePurchaseProps) {
     reloadOffer: askAgain,
     onBought: () => {
       if (!navigation.isFocused()) onClose?.(true);
-      end(() => {
+      whenInFront(navigation, () => {
         navigation.goBack();
         onClose?.();
       });

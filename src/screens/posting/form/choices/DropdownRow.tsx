@@ -1,6 +1,6 @@
 import type { Id } from '@/api/replies';
 import { ChoiceRow } from '@/forms/rows/ChoiceRow';
-import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
+import { useAdForm, useAdFormState, useFormValue, useIsRefused } from '../AdFormContext';
 import { idOf, labelOf, optionsOf } from '../attributes';
 import type { RowProps } from '../RowProps';
 import { chooseOption } from './chooseOption';
@@ -19,7 +19,7 @@ export function DropdownRow({ attribute, lastRow, onChoose }: DropdownRowProps) 
   const { name, label = '', icon, icons, hint, disabled, optionType } = attribute;
   const value = useFormValue(name);
   const isRefused = useIsRefused(name);
-  const isLocked = useFormState(({ filledByVin }) => filledByVin.includes(name));
+  const isLocked = useAdFormState(({ filledByVin }) => filledByVin.includes(name));
   const options = optionsOf(attribute);
   const count = Object.keys(options).length;
   const take = onChoose ?? ((id: Id | null) => chooseOption(form, attribute, id));

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import type { Id } from '@/api/replies';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 import { isUnposted } from '../../submitParts';
-import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
+import { useAdForm, useAdFormState, useFormValue, useIsRefused } from '../AdFormContext';
 import { findLabel, idOf, isSame, labelOf } from '../attributes';
 import type { RowProps } from '../RowProps';
 import { chooseOption } from './chooseOption';
@@ -14,8 +14,8 @@ export function ModelRow({ attribute, lastRow }: RowProps) {
   const { name, label = '', icon, disabled } = attribute;
   const value = useFormValue(name);
   const isRefused = useIsRefused(name);
-  const models = useFormState((state) => state.models);
-  const isLocked = useFormState(
+  const models = useAdFormState((state) => state.models);
+  const isLocked = useAdFormState(
     ({ filledByVin, step }) =>
       filledByVin.includes(name) || (!isUnposted(step) && value !== 0 && isSame(idOf(value), attribute.value)),
   );

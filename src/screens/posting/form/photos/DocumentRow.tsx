@@ -8,7 +8,7 @@ import { ignoreSecondTap } from '@/ui/secondTap';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { Unrecorded } from '@/ui/text/Unrecorded';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { useAdForm, useFormState } from '../AdFormContext';
+import { useAdForm, useAdFormState } from '../AdFormContext';
 import type { AdDocument } from '../createAdForm';
 import type { RowProps } from '../RowProps';
 import Paper from './document.svg';
@@ -20,7 +20,7 @@ export function DocumentRow({ attribute: { name, label, infotext1, infotext2, in
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const form = useAdForm();
-  const { uri, isUploading, isLost, replaced } = useFormState(({ documents }) => documents[name]) ?? {};
+  const { uri, isUploading, isLost, replaced } = useAdFormState(({ documents }) => documents[name]) ?? {};
   const keep = (document: AdDocument) =>
     form.change(({ documents }) => ({ documents: { ...documents, [name]: document } }));
 

@@ -9,7 +9,7 @@ import { ignoreSecondTap } from '@/ui/secondTap';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFrameSize } from '@/ui/useFrameSize';
-import { useAdForm, useFormState } from '../AdFormContext';
+import { useAdForm, useAdFormState } from '../AdFormContext';
 import { type AdPhoto, isUploaded } from '../readDefinition';
 import type { RowProps } from '../RowProps';
 import { LostPicture } from './LostPicture';
@@ -20,7 +20,7 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const form = useAdForm();
-  const photos = useFormState((state) => state.photos);
+  const photos = useAdFormState((state) => state.photos);
   const shown = photos.filter((photo) => isUploaded(photo) || photo.isLost);
 
   const add = (_: string, uri: string, pick: number) => {

@@ -6,7 +6,7 @@ import type { GeoPoint } from '@/screens/ad/maps/mapRegions';
 import { KSwitchRow } from '@/ui/fields/KSwitchRow';
 import { TextField } from '@/ui/fields/TextField';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
-import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
+import { useAdForm, useAdFormState, useFormValue, useIsRefused } from '../AdFormContext';
 import { askForTitle } from '../askForTitle';
 import { idOf, isEmpty } from '../attributes';
 import { isShort } from '../formLayout';
@@ -26,7 +26,7 @@ export function AddressRow({ attribute, lastRow }: RowProps) {
   const { name, label = '', icon, mode, showHouseNumber, showApartmentNumber, canHideAddress } = attribute;
   const value = useFormValue(name);
   const isRefused = useIsRefused(name);
-  const isLeftOut = useFormState(({ step }) => isShort(step.type));
+  const isLeftOut = useAdFormState(({ step }) => isShort(step.type));
   if (isLeftOut) return null;
 
   const isDisabled = Number(attribute.disabled) === 1;

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import type { LocationList } from '@/api/endpoints/LocationList';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 import { locationSelectorBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
+import { useAdForm, useAdFormState, useFormValue, useIsRefused } from '../AdFormContext';
 import { askForTitle } from '../askForTitle';
 import { idOf, isEmpty, isSame } from '../attributes';
 import type { RowProps } from '../RowProps';
@@ -20,12 +20,12 @@ export function LocationRow({ attribute, lastRow }: RowProps) {
   const { name, label = '', icon, data, multivalue } = attribute;
   const value = useFormValue(name);
   const isRefused = useIsRefused(name);
-  const isDisabled = useFormState(({ values }) =>
+  const isDisabled = useAdFormState(({ values }) =>
     isEmpty(values.car_reg_transit)
       ? Number(attribute.disabled) === 1
       : Number(values.car_reg_transit) === 1 && Number(idOf(values.car_reg_type)) === IN_TRANSIT,
   );
-  const isLast = useFormState(({ step }) => isShort(step.type)) || lastRow;
+  const isLast = useAdFormState(({ step }) => isShort(step.type)) || lastRow;
   const isSeveral = Number(multivalue) === 1;
   const fixed = fixedPlaceOf(attribute);
 

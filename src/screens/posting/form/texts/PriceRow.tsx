@@ -1,6 +1,6 @@
 import type { ItemAddSection } from '@/api/endpoints/ItemAddInfo';
 import { TextField } from '@/ui/fields/TextField';
-import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
+import { useAdForm, useAdFormState, useFormValue, useIsRefused } from '../AdFormContext';
 import { optionsOf } from '../attributes';
 import type { AdFormState } from '../createAdForm';
 import { AdKind } from '../formLayout';
@@ -28,7 +28,7 @@ export function PriceRow({ attribute: { name, label }, section, lastRow }: RowPr
   const value = String(useFormValue(name) ?? '');
   const isRefused = useIsRefused(name);
   const { currency, frequency } = partsOf(section);
-  const shownFrequency = useFormState(hasFrequency) ? frequency : undefined;
+  const shownFrequency = useAdFormState(hasFrequency) ? frequency : undefined;
 
   const amount = (
     <TextField

@@ -2,7 +2,7 @@ import type { KeyboardTypeOptions } from 'react-native';
 import { plainDigits } from '@/common/plainDigits';
 import { getInputMaxLength } from '@/forms/rows/getInputMaxLength';
 import { TextRow } from '@/forms/rows/TextRow';
-import { useAdForm, useFormState, useFormValue, useIsRefused } from '../AdFormContext';
+import { useAdForm, useAdFormState, useFormValue, useIsRefused } from '../AdFormContext';
 import { askForTitleAfterTyping } from '../askForTitle';
 import type { RowProps } from '../RowProps';
 import { changeVin } from '../vehicle/changeVin';
@@ -18,7 +18,7 @@ export function TextAttributeRow({ attribute, section, lastRow }: RowProps) {
   const held = useFormValue(name);
   const value = Array.isArray(held) ? held[0] : held;
   const isRefused = useIsRefused(name);
-  const isLocked = useFormState(({ filledByVin }) => filledByVin.includes(name));
+  const isLocked = useAdFormState(({ filledByVin }) => filledByVin.includes(name));
   const unit = section[`${id}_unit`];
 
   const change = (text: string) => {
