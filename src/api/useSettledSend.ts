@@ -1,11 +1,6 @@
 import { useRef } from 'react';
 
-export type Outcome<Reply> = {
-  data?: Reply;
-  error?: unknown;
-  /** The request got no answer, and `find` found no result of it. */
-  isMissing?: boolean;
-};
+type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 /**
  * For requests that create something. One without an answer may have succeeded: `find` then looks for the result on the
@@ -29,7 +24,7 @@ export function useSettledSend<Argument, Reply>(
     if (earlier.data || earlier.error) return earlier;
     const answer = await send(argument);
     if (!answer.error) return answer;
-    const { data, error } = await settle();
-    return data ? { data } : { ...answer, isMissing: !error };
+    const { data } = await settle();
+    return data ? { data } : answer;
   };
 }

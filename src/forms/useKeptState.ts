@@ -1,61 +1,25 @@
-import { useRef, useState } from 'react';
+import { type SetStateAction, useState } from 'react';
 import { useStore } from 'react-redux';
-import { isRefusal } from '@/api/refusalOf';
-import type { Outcome } from '@/api/useSettledSend';
-import { useWhenFocused } from '@/routing/useWhenFocused';
+import { useAppSelector } from '@/store/hooks';
 import { type Written, writingKept } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
-import { samePerson } from '@/store/sameSession';
-
-type Change<Value> = Value | ((current: Value) => Value);
 
 /**
- * `useState` for what people write and then send: they find it again when they come back, also after a restart. `key`
- * names what it is for; without one, nothing is kept. `wasSent`: the initial value comes from an earlier try that
- * may have arrived, so it isn't kept.
+ * `useState` for what people write and then send. The value is `outbox.unsent[key]`, so they find it when they come
+ * back, also after a restart. Without a key, nothing is kept.
  *
- * The third element runs the request that sends the value. From then on the value isn't kept, as it may arrive even if
- * the answer gets lost. If the server refuses it, or certainly doesn't have it (`isMissing`), it is kept again.
+ * `sendKept` sends it, and empties it once the server has accepted it.
  */
-export function useKeptState<Value extends Written>(key: string | undefined, initial: Value, wasSent = false) {
+export function useKeptState<Value extends Written>(key: string | undefined, initial: Value) {
   const store = useStore<RootState>();
-  const getKept = () => (key === undefined ? undefined : (store.getState().outbox.unsent[key] as Value | undefined));
-  const [value, setValue] = useState(() => getKept() ?? initial);
-  /** The same value, up to date even before the next render. */
-  const latest = useRef(value);
-  const isSent = useRef(wasSent);
+  const unkept = useState(initial);
+  const getKept = ({ outbox }: RootState) => (key === undefined ? undefined : outbox.unsent[key]) as Value | undefined;
+  const value = useAppSelector(getKept) ?? initial;
+  if (key === undefined) return unkept;
 
-  const show = (next: Value) => {
-    latest.current = next;
-    setValue(next);
+  const setValue = (next: SetStateAction<Value>) => {
+    const current = getKept(store.getState()) ?? initial;
+    store.dispatch(writingKept([key, typeof next === 'function' ? next(current) : next]));
   };
-
-  const keep = (written?: Value) => {
-    if (key !== undefined) store.dispatch(writingKept([key, written]));
-  };
-
-  // The same form may have been open above this one, and changed or sent there.
-  useWhenFocused(() => {
-    if (key !== undefined && !isSent.current) show(getKept() ?? initial);
-  });
-
-  const change = (next: Change<Value>) => {
-    show(typeof next === 'function' ? next(latest.current) : next);
-    if (!isSent.current) keep(latest.current);
-  };
-
-  const send = async <Answer extends Outcome<unknown>>(post: () => PromiseLike<Answer>) => {
-    const isSamePerson = samePerson(store.getState);
-    isSent.current = true;
-    keep();
-    const answer = await post();
-    if ((answer.isMissing || isRefusal(answer.data)) && isSamePerson()) {
-      isSent.current = false;
-      // People may have left, and begun to write something new.
-      if (getKept() === undefined) keep(latest.current);
-    }
-    return answer;
-  };
-
-  return [value, change, send] as const;
+  return [value, setValue] as const;
 }

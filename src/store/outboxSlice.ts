@@ -118,13 +118,14 @@ const outboxSlice = createSlice({
      * for among its messages.
      */
     firstMessageMoved: (
-      { replies, returned, firstMessages },
+      { unsent, replies, returned, firstMessages },
       { payload: { key, sid } }: PayloadAction<{ key: string; sid: Id }>,
     ) => {
       const text = returned[key];
       if (!text || firstMessages[key]) return;
       replies.push({ key, sid, text, state: 'failed', written: 0 });
       delete returned[key];
+      delete unsent[key];
     },
     /** Removes what people were writing in the conversation, and their replies in it, except those still being sent. */
     conversationRemoved: (outbox, { payload }: PayloadAction<Id>) => {

@@ -5,6 +5,7 @@ import type { FormSchema } from '@/api/endpoints/FormSchema';
 import { getFormData } from '@/common/formData';
 import { type FormValues, getInitialValues, trimFormValues } from '@/forms/formValues';
 import { useImagePicker } from '@/forms/pictures/useImagePicker';
+import { sendKept } from '@/forms/sendKept';
 import { useFormSave } from '@/forms/useFormSave';
 import { useKeptState } from '@/forms/useKeptState';
 import { filePart } from '@/platform/filePart';
@@ -34,7 +35,7 @@ export function useContactSupportController(data?: FormSchema) {
   const isLoggedIn = useIsLoggedIn();
   // Stays the same if the session ends meanwhile: the message can still be sent, and then isn't kept any longer.
   const [keptAs] = useState(isLoggedIn ? 'support' : undefined);
-  const [written, setWritten, sendKept] = useKeptState<FormValues>(keptAs, {});
+  const [written, setWritten] = useKeptState<FormValues>(keptAs, {});
   const [attachments, setAttachments] = useState<string[]>([]);
   const [hasOversizeAttachment, setHasOversize] = useState(false);
   const [submitData, setSubmitData] = useState<ContactSupportReply>();
@@ -60,7 +61,7 @@ export function useContactSupportController(data?: FormSchema) {
   }, [attachments]);
 
   const form = useFormSave<ContactSupportReply>({
-    post: (body) => sendKept(() => send({ body })),
+    post: (body) => dispatch(sendKept(keptAs, () => send({ body }))),
     getBody: async (values) => {
       const body = await getFormData(trimFormValues(values), { action: 'Send', encoding: 'typed' });
       const photos = await Promise.all(latest.current.map(getAttachmentPart));

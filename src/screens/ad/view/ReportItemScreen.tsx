@@ -5,6 +5,7 @@ import { useLazyGetReportItemInfoQuery, useReportItemMutation } from '@/api/endp
 import { hasError, readErrors } from '@/api/readErrors';
 import { formRefusalOf } from '@/api/refusalOf';
 import type { ReportItemReply, ReportItemRow } from '@/api/endpoints/ReportItemForm';
+import { sendKept } from '@/forms/sendKept';
 import { useKeptState } from '@/forms/useKeptState';
 import { ListBox } from '@/frames/listBox/ListBox';
 import type { ListBoxValue } from '@/frames/listBox/listBoxRows';
@@ -35,7 +36,8 @@ function ReportForm() {
   const isLoggedIn = useIsLoggedIn();
   const [askForForm, formReply] = useLazyGetReportItemInfoQuery();
   const [report] = useReportItemMutation();
-  const [values, setValues, sendKept] = useKeptState<Record<string, ListBoxValue | null>>(`report${itemId}`, {});
+  const keptAs = `report${itemId}`;
+  const [values, setValues] = useKeptState<Record<string, ListBoxValue | null>>(keptAs, {});
   const [errors, setErrors] = useState<ReportItemReply['errors']>();
   const [confirmation, setConfirmation] = useState('');
 
@@ -47,7 +49,8 @@ function ReportForm() {
 
   const submit = async () => {
     const body = getReportBody(itemId, values);
-    const reply = await withLoadingVeil(() => sendKept(() => report({ body })), { errorOf: formRefusalOf });
+    const send = () => dispatch(sendKept(keptAs, () => report({ body })));
+    const reply = await withLoadingVeil(send, { errorOf: formRefusalOf });
     if (!reply) return;
     const [error] = readErrors(reply.errors);
     setErrors(reply.errors);

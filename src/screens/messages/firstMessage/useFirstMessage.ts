@@ -15,6 +15,7 @@ import {
   getFirstMessageKey,
   returnedTextTaken,
   textKept,
+  writingKept,
 } from '@/store/outboxSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import type { RootState } from '@/store/rootReducer';
@@ -31,7 +32,7 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
   const navigation = useNavigation<Navigation>();
   const key = getFirstMessageKey(addressee);
   const returned = useAppSelector(({ outbox }) => outbox.returned[key]);
-  const [message, setMessage, sendKept] = useKeptState(key, returned ?? '', returned !== undefined);
+  const [message, setMessage] = useKeptState(key, returned ?? '');
   const [confirmation, setConfirmation] = useState('');
   const isSending = useRef(false);
 
@@ -51,7 +52,7 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     const begun = addressee.uid === undefined ? { ...text, written: 0 } : text;
     if (message.trim()) dispatch(isUnsent ? sendReply(text) : settleReply(begun));
     // People may have gone back during the request, or a link may have opened another screen.
-    if (!navigation.isFocused()) return setMessage('');
+    if (!navigation.isFocused()) return;
     replaceRoute(navigation, 'MessageViewScreen', { message: { sid }, navigationTitle: user?.name });
   };
 
@@ -77,13 +78,15 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
       dispatch(firstMessageEnded(key));
       const { message: confirmed, conversation_sid: sid } = answer.data ?? {};
       // Otherwise the message may have arrived: the text stays, and the next form starts with it.
-      if (confirmed || sid || isRefusal(answer.data)) dispatch(returnedTextTaken(key));
+      const isRefused = isRefusal(answer.data);
+      if (confirmed || sid || isRefused) dispatch(returnedTextTaken(key));
+      if ((confirmed || sid) && !isRefused) dispatch(writingKept([key]));
       return answer;
     };
     dispatch(textKept([key, message]));
     dispatch(firstMessageSent({ ...addressee, name: sellerName }));
     const about = sellerName && t('message_to', { name: sellerName });
-    const reply = await withLoadingVeil(() => sendKept(request), { about, errorOf: formRefusalOf });
+    const reply = await withLoadingVeil(request, { about, errorOf: formRefusalOf });
     isSending.current = false;
     if (!isSamePerson()) return;
     const [error] = readErrors(reply?.errors);

@@ -3,14 +3,15 @@ import { hasError } from '@/api/readErrors';
 import { isRefusal } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
-import type { Outcome } from '@/api/useSettledSend';
 import { getFormData } from '@/common/formData';
 import type { FormValues } from '@/forms/formValues';
+import { sendKept } from '@/forms/sendKept';
 import { useFormSave } from '@/forms/useFormSave';
 import { useKeptState } from '@/forms/useKeptState';
+import { useAppDispatch } from '@/store/hooks';
 
 type ReviewFormOptions = {
-  post: (body: FormData) => PromiseLike<Outcome<ServerReply>>;
+  post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown }>;
   /** Names the review for `useKeptState`. */
   keptAs?: string;
   initialValues?: FormValues;
@@ -20,13 +21,14 @@ type ReviewFormOptions = {
 
 /** The values of a review or an answer. After it is accepted, `thanks` holds the server's message. */
 export function useReviewForm({ post, keptAs, initialValues = {}, onAccepted }: ReviewFormOptions) {
-  const [values, setValues, sendKept] = useKeptState<FormValues>(keptAs, initialValues);
+  const dispatch = useAppDispatch();
+  const [values, setValues] = useKeptState<FormValues>(keptAs, initialValues);
   const [thanks, setThanks] = useState('');
 
   const { errors, buttonPress: send } = useFormSave<ServerReply>({
     getBody: () => getFormData(values, { action: 'Send' }),
     post: async (body) => {
-      const answer = await sendKept(() => post(body));
+      const answer = await dispatch(sendKept(keptAs, () => post(body)));
       if (answer.data?.message && !isRefusal(answer.data)) onAccepted?.();
       return answer;
     },

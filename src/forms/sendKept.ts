@@ -1,0 +1,22 @@
+import { isRefusal } from '@/api/refusalOf';
+import type { ServerReply } from '@/api/replies';
+import { writingKept } from '@/store/outboxSlice';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/store';
+
+type Outcome<Reply> = { data?: Reply; error?: unknown };
+
+/**
+ * Sends what `useKeptState` keeps under `key`, and removes it once the server has accepted it. What people have changed
+ * since, or begun to write anew, stays.
+ */
+export const sendKept =
+  <Reply extends Pick<ServerReply, 'message'>>(key: string | undefined, post: () => PromiseLike<Outcome<Reply>>) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const getText = () => key !== undefined && JSON.stringify(getState().outbox.unsent[key]);
+    const sent = getText();
+    const answer = await post();
+    const isAccepted = !!answer.data?.message && !isRefusal(answer.data);
+    if (key !== undefined && isAccepted && getText() === sent) dispatch(writingKept([key]));
+    return answer;
+  };
