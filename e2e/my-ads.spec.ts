@@ -126,6 +126,15 @@ test('drafts, rejected and inactive ads can be deleted, and each empty list has 
   expect(queries(market, 'User/deleteItem').map(({ mode }) => mode)).toEqual(['1', '3', '2', '2']);
 });
 
+test('the page of an ad that isn’t on sale tells its number', async ({ page }) => {
+  const { text, button, ad } = onOwnAds(page);
+  await openOwnAds(page);
+  await tab(page, 'In Review').click();
+  await ad('6-room apartment, 102\u00a0m²').click();
+  await expect(text(/^Ad \d+$/)).toBeVisible();
+  await expect(button('Report This Ad')).toHaveCount(0);
+});
+
 test('the list keeps loading while ads are missing; a closed notice returns if the server still has it', async ({
   page,
   market,

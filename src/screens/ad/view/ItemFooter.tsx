@@ -6,10 +6,32 @@ import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import Flag from './flag.svg';
 
-type ItemFooterProps = { lines: string[]; onReport: () => void };
+type ItemFooterProps = {
+  lines: string[];
+  /** Without it, there is no link to report the ad. */
+  onReport?: () => void;
+};
 
 /** Number and date of the ad, and the link to report it. */
 export function ItemFooter({ lines, onReport }: ItemFooterProps) {
+  const { colors } = useAppTheme();
+
+  return (
+    <View style={[styles.row, { borderColor: colors.border100, backgroundColor: colors.bgPrimary }]}>
+      <View style={styles.lines}>
+        {lines.map((line, index) => (
+          // People copy the ad's number when they write to support.
+          <TextWrapper key={index} selectable numberOfLines={1} color="veryLight" style={styles.line}>
+            {line}
+          </TextWrapper>
+        ))}
+      </View>
+      {onReport && <ReportLink onReport={onReport} />}
+    </View>
+  );
+}
+
+function ReportLink({ onReport }: { onReport: () => void }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
 
@@ -17,21 +39,12 @@ export function ItemFooter({ lines, onReport }: ItemFooterProps) {
     kActionSheetRef.current?.open({ options: [{ title: t('report_ad'), type: 'error' }], onSelect: onReport });
 
   return (
-    <View style={[styles.row, { borderColor: colors.border100, backgroundColor: colors.bgPrimary }]}>
-      <View style={styles.lines}>
-        {lines.map((line, index) => (
-          <TextWrapper key={index} numberOfLines={1} color="veryLight" style={styles.line}>
-            {line}
-          </TextWrapper>
-        ))}
-      </View>
-      <CAction onPress={askWhetherToReport} style={styles.report}>
-        <Flag width={20} height={20} color={colors.text100} style={styles.flag} />
-        <TextWrapper color="text" style={styles.label}>
-          {t('report_ad')}
-        </TextWrapper>
-      </CAction>
-    </View>
+    <CAction onPress={askWhetherToReport} style={styles.report}>
+      <Flag width={20} height={20} color={colors.text100} style={styles.flag} />
+      <TextWrapper color="text" style={styles.label}>
+        {t('report_ad')}
+      </TextWrapper>
+    </CAction>
   );
 }
 

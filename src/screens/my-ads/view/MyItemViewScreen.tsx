@@ -8,6 +8,7 @@ import AlertWarn from '@/img/alert_warn.svg';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { ItemPhotosView } from '@/screens/ad/photos/ItemPhotosView';
 import { ImageNavBarScrollView } from '@/screens/ad/view/ImageNavBarScrollView';
+import { ItemFooter } from '@/screens/ad/view/ItemFooter';
 import { ItemView } from '@/screens/ad/view/ItemView';
 import { KText } from '@/ui/text/KText';
 import { TextWrapper } from '@/ui/text/TextWrapper';
@@ -59,6 +60,7 @@ function OwnAd({ shown, known }: { shown: Partial<ItemViewData>; known: OpenedOw
       )}
       {!!preview && <ItemPhotosView photos={shown.photos ?? known.photos} preview={preview} />}
       <ItemView item={shown} />
+      {shown.footer?.data && <ItemFooter lines={shown.footer.data} />}
     </ImageNavBarScrollView>
   );
 }
