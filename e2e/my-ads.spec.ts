@@ -362,7 +362,7 @@ test('an outdated card is corrected after the server has refused its action', as
 
   for (const ad of market.state().ads.values()) if (ad.sellerId === 1) ad.ends = Math.floor(Date.now() / 1000);
   await renewed.first().click();
-  await expect(text('There has been an error communicating with the server')).toBeVisible();
+  await expect(text('This ad is no longer on sale')).toBeVisible();
   await expect(text("You Don't Have Any Active Ads")).toBeVisible();
 });
 

@@ -143,7 +143,7 @@ function itemRenewForm(call: Call) {
   const { body, say } = call;
   const isSent = body._form_action === 'Send';
   const ad = findOwnAd(call, isSent ? Number(body.id) : number(call, 'id'));
-  if (!ad || 'list' in ad) return isSent ? { error_msg: say(texts.offSale) } : { error: 1 };
+  if (!ad || 'list' in ad) return isSent ? { error_msg: say(texts.offSale) } : { error: say(texts.offSale) };
   const plan = planRenewal(call, ad, {
     repeat: Number(isSent ? body.repeat : text(call, 'repeat')) || 0,
     count: Number(isSent ? body.renew_count : text(call, 'renew_count')) || 0,

@@ -1,7 +1,13 @@
 import dayjs from 'dayjs';
 import type { ItemRenewForm } from '@/api/endpoints/ItemRenewForm';
+import { serverMessage } from '@/api/serverMessage';
+import i18n from '@/i18n/i18n';
 
 const DAY = 86_400;
+
+/** Why the server refused a renewal form; undefined if it didn't. */
+export const findRefusal = ({ error }: ItemRenewForm) =>
+  error ? serverMessage(error) || i18n.t('server_error') : undefined;
 
 /** What a renewal form lets people choose. */
 export function readRenewChoices({ formData }: ItemRenewForm = {}) {

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { ItemRenewForm } from '@/api/endpoints/ItemRenewForm';
 import { useLazyGetItemRenewFormQuery } from '@/api/endpoints/myItems';
 import { isIndividual } from '@/screens/wallet/terms/isIndividual';
@@ -7,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import type { RenewArgs } from '@/ui/sheets/sheetRefs';
 import { useIsSheetOpen } from '@/ui/sheets/SheetContent';
-import { readRenewChoices } from './renewRules';
+import { findRefusal, readRenewChoices } from './renewRules';
 
 /** In ms: how long people can read the error before the sheet closes. */
 const READING_TIME = 1000;
@@ -16,13 +15,13 @@ type Choices = Omit<Parameters<ReturnType<typeof useLazyGetItemRenewFormQuery>[0
 
 /** The server's renewal offer for an ad, and the choices made so far. Each choice loads a new offer. */
 export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 }: RenewArgs, close: () => void) {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isOpen = useIsSheetOpen();
   const isForIndividual = useAppSelector(({ user }) => isIndividual(user));
   const [getForm, { isFetching }] = useLazyGetItemRenewFormQuery();
   const [form, setForm] = useState<ItemRenewForm>();
-  const [failure, setFailure] = useState<'noAnswer' | 'refusal'>();
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
   const [position, setPosition] = useState(savedAutoRenewIndex);
   const [count, setCount] = useState(savedRenewalCount ? `${savedRenewalCount}` : undefined);
   const [hasNotice, setHasNotice] = useState(false);
@@ -34,9 +33,11 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
     const { data, isError } = await getForm({ id: item.id, ...choices });
     if (requestId !== lastRequest.current) return;
 
-    const answer = isError || data?.error ? undefined : data;
+    const reason = isError || !data ? undefined : findRefusal(data);
+    const answer = isError || reason ? undefined : data;
     setForm(answer);
-    setFailure(answer ? undefined : isError ? 'noAnswer' : 'refusal');
+    setIsUnanswered(isError);
+    setRefusal(reason);
     onAnswer?.(answer);
   };
 
@@ -53,11 +54,11 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
 
   const leave = useEffectEvent(close);
   useEffect(() => {
-    if (failure !== 'refusal') return;
-    dispatch(openMessageOverlay({ title: t('server_error'), type: 'error' }));
+    if (!refusal) return;
+    dispatch(openMessageOverlay({ title: refusal, type: 'error' }));
     const timer = setTimeout(() => leave(), READING_TIME);
     return () => clearTimeout(timer);
-  }, [failure, dispatch, t]);
+  }, [refusal, dispatch]);
 
   const { repeatValues } = readRenewChoices(form);
 
@@ -70,7 +71,7 @@ export function useRenewForm({ item, savedRenewalCount, savedAutoRenewIndex = 0 
     /** Whether the sheet suggests republishing or another account type instead. */
     hasNotice,
     isFetching,
-    hasFailed: failure === 'noAnswer' && !isFetching,
+    hasFailed: isUnanswered && !isFetching,
     tryAgain: open,
     /** Reloads the offer for the current choices. If that fails, the old one stays. */
     reload: async () => {

@@ -6,14 +6,13 @@ import { serverMessage } from '@/api/serverMessage';
 import { AccountType, RenewPurchaseMethodEnum } from '@/common/enums';
 import { getFormData } from '@/common/formData';
 import { useIsMounted } from '@/frames/useIsMounted';
-import i18n from '@/i18n/i18n';
 import { usePurchase } from '@/screens/wallet/paying/usePurchase';
 import { useAppDispatch } from '@/store/hooks';
 import { updateActiveItemValue } from '@/store/myItemsListSlice';
 import { fromBundle } from '@/store/purchasesSlice';
 import { setAccountType } from '@/store/userSlice';
 import type { RenewArgs } from '@/ui/sheets/sheetRefs';
-import { hasTerms, needsUpgrade, readRenewChoices } from './renewRules';
+import { findRefusal, hasTerms, needsUpgrade, readRenewChoices } from './renewRules';
 import { useRenewForm } from './useRenewForm';
 
 /**
@@ -21,9 +20,6 @@ import { useRenewForm } from './useRenewForm';
  * ignored: the renewal may have been paid.
  */
 const findFieldError = ({ formData }: ItemRenewForm) => serverMessage(Object.values(Object(formData?.errors)));
-
-const findRefusal = (reply: ItemRenewForm) =>
-  refusalOf(reply) ?? (reply.error ? serverMessage(reply.error) || i18n.t('server_error') : undefined);
 
 /** Renews an ad now, or has the server remind the user when the next renewal is free. */
 export function useRenewal(opening: RenewArgs, close: () => void) {
@@ -71,7 +67,8 @@ export function useRenewal(opening: RenewArgs, close: () => void) {
       const body = await getFormData(values, { action: 'Send' });
       return dispatch(myItemsApi.endpoints.setItemRenewForm.initiate({ body }, { track: false }));
     },
-    errorOf: (reply) => findRefusal(reply) ?? (isLater || !isMounted.current ? findFieldError(reply) : undefined),
+    errorOf: (reply) =>
+      refusalOf(reply) ?? findRefusal(reply) ?? (isLater || !isMounted.current ? findFieldError(reply) : undefined),
     onBought: settle,
   });
 
