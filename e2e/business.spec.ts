@@ -192,7 +192,7 @@ test('documents that can’t be uploaded keep the form open; requests say that i
   await button('Close').click();
   market.plan({ method: 'User/uploadItemDocument', times: 1, drop: true });
   await button('Submit').click();
-  await expect(text('Some photos haven’t been uploaded')).toBeVisible();
+  await expect(text(/^Some photos haven’t been uploaded\s+Check your connection and try again/)).toBeVisible();
   await button('Close').click();
   expect(sent(market, 'getCompanyVerificationDocumentsForm')).toHaveLength(0);
   await button('Submit').click();

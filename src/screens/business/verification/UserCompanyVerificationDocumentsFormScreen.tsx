@@ -26,7 +26,9 @@ export default function UserCompanyVerificationDocumentsFormScreen() {
   const settle = (values: FormValues) =>
     uploads.settle(values).catch((failure: { reply?: unknown }) => {
       // Without a reply that says what is wrong, people learn at least that it is about their photos.
-      throw failure.reply ? failure : { reply: { error_msg: t('photos_not_uploaded') } };
+      throw failure.reply
+        ? failure
+        : { reply: { error_msg: `${t('photos_not_uploaded')}\n\n${t('photos_not_uploaded_info')}` } };
     });
   const form = useFormSave({
     post: (body) => save({ params: source && { source }, body }),
