@@ -144,6 +144,7 @@ test('an account is deleted by password and code; nobody can sign in to it, and 
   await expect(page.getByText('The password is incorrect')).toHaveCount(0);
   await button(page, 'Continue').last().click();
 
+  await expect(page.getByText(/^We sent a code of 6 digits to ani@kelvo\.example\./)).toBeVisible();
   await expect(button(page, 'Delete Account')).toBeDisabled();
   await expect(code).toBeFocused();
   await page.keyboard.type('12 34-56-78');

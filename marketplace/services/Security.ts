@@ -24,15 +24,16 @@ const texts = {
   mismatch: ['Passwords must match', 'Пароли должны совпадать', 'Գաղտնաբառերը պետք է համընկնեն'],
   changed: ['Your password has been changed', 'Пароль изменён', 'Գաղտնաբառը փոխված է'],
   wrongCode: ['Wrong code', 'Неверный код', 'Սխալ կոդ'],
-  codeSent: [
-    'We sent you a code of 6 digits. Type it to delete your account.',
-    'Мы отправили вам код из 6 цифр. Введите его, чтобы удалить аккаунт.',
-    'Մենք Ձեզ ուղարկեցինք 6-նիշանոց կոդ։ Մուտքագրեք այն հաշիվը ջնջելու համար։',
-  ],
 } satisfies Record<string, Texts>;
 
 /** Where the codes for deleting the account are sent. */
 const addressOf = (account: Account) => account.email ?? phonesOf(account)[0];
+
+const codeSentTo = (address: string): Texts => [
+  `We sent a code of 6 digits to ${address}. Type it to delete your account.`,
+  `Мы отправили код из 6 цифр на ${address}. Введите его, чтобы удалить аккаунт.`,
+  `Մենք 6-նիշանոց կոդ ենք ուղարկել ${address} ${address.includes('@') ? 'հասցեին' : 'համարին'}։ Մուտքագրեք այն հաշիվը ջնջելու համար։`,
+];
 
 function changePassword(call: Call, account: Account) {
   const { old, password, again } = call.body;
@@ -156,7 +157,11 @@ export const Security: Service = {
     return { ok: 1 };
   },
 
-  getUserDeleteAccountInfo: ({ say }) => ({ info: deletionInfo.map(say), success_message: say(texts.codeSent) }),
+  getUserDeleteAccountInfo(call) {
+    const account = me(call);
+    if (!account) return { logout: 1 };
+    return { info: deletionInfo.map(call.say), success_message: call.say(codeSentTo(addressOf(account))) };
+  },
 
   sendDeleteAccountConfirmCode(call) {
     const account = me(call);
