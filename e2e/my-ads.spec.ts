@@ -291,7 +291,9 @@ test('notifications open the ad, its form or its republishing; a missing ad or a
   const { text, button } = onOwnAds(page);
   await openNotifications(page);
   await follow(page, 'The changes to your ad were rejected.');
-  await expect(text('The price in the text is not the one above.')).toBeVisible();
+  await expect(
+    text(/^The price in the text is not the one above\.\s+Some photos show the logo of another site\.$/),
+  ).toBeVisible();
   await goBack(page, 'My Ads');
   await goBack(page, 'Notifications');
 

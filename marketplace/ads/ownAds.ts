@@ -44,6 +44,9 @@ const texts = {
   ],
 } satisfies Record<string, Texts>;
 
+/** Why the changes to an ad are rejected. */
+const editFaults = [texts.noPrice, texts.foreignPhotos];
+
 /** The caller's ads in one of these lists. */
 export function ownAdsIn({ state, userId }: Call, name: ListName): (Ad | OwnAd)[] {
   const ads =
@@ -78,7 +81,7 @@ function describeEdit({ say }: Call, ad: Ad | OwnAd) {
     if ('list' in ad) return undefined;
     return { type: result, status: 1, closable: 1, texts: [{ type: 'text', text: say(texts.accepted) }] };
   }
-  const reasons = [texts.noPrice, texts.foreignPhotos].map((text) => ({ type: 'child', message: say(text) }));
+  const reasons = editFaults.map((text) => ({ type: 'child', message: say(text) }));
   return { type: result, status: 2, rejections: [{ type: 'parent', message: '' }, ...reasons] };
 }
 
@@ -100,7 +103,7 @@ function describeSuggestion({ say }: Call, ad: Ad | OwnAd) {
 /** Why the moderator has rejected an ad, or its edited version. */
 function findNote({ say }: Call, ad: Ad | OwnAd) {
   if ('list' in ad && ad.list === lists.rejected) return say(texts.note);
-  return ad.edit && 'result' in ad.edit && ad.edit.result === 'reject' ? say(texts.noPrice) : undefined;
+  return ad.edit && 'result' in ad.edit && ad.edit.result === 'reject' ? editFaults.map(say).join('\n\n') : undefined;
 }
 
 /** An ad's views, calls and saves. */
