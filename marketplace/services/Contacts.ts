@@ -99,6 +99,7 @@ export const Contacts: Service = {
     const isForAds = contact.type !== ContactType.SKYPE;
     const shown = adsOf(call, account.id).map((ad) => isShownOn(ad, contact));
     const isOnAds = contact.isOnAds || shown.includes(true);
+    const isLastPhone = isPhone && phonesOf(account).length === 1;
     return {
       manage: {
         sectionTitle: call.say(texts.section),
@@ -113,9 +114,9 @@ export const Contacts: Service = {
         },
       },
       delete_phone: {
-        enabled: !isPhone || phonesOf(account).length > 1,
+        enabled: !isLastPhone,
         title: call.say(texts.delete),
-        ...(isPhone && { info: call.say(texts.deleteInfo) }),
+        ...(isLastPhone && { info: call.say(texts.deleteInfo) }),
       },
     };
   },
