@@ -155,7 +155,10 @@ test('the account menu shows a new name, even if people went back before it was 
   await expect(button(page, /^Ani S\. /)).toBeVisible();
 });
 
-test('a review is published once and then confirmed, even if the answer is lost', async ({ page, market }) => {
+test('a review is published once and then confirmed, even if the answer is lost and the app restarts', async ({
+  page,
+  market,
+}) => {
   const written = () => market.state().reviews.filter(({ authorId }) => authorId === 1).length;
   const before = written();
   await openApp(page, { signedInAs: 'private', path: '/write-review/2' });
@@ -166,12 +169,14 @@ test('a review is published once and then confirmed, even if the answer is lost'
   await closeFailure(page);
 
   lose(market, 'User/sendReview');
-  market.plan({ method: 'User/getReviewCounters', drop: true });
+  // The newest plan is used first: only the look after the lost answer fails.
+  market.plan({ method: 'User/getReviewCounters', times: 1, drop: true });
+  market.plan({ method: 'User/getReviewCounters', times: 1 });
   await button(page, 'Send').click();
   await closeFailure(page);
-  await button(page, 'Send').click();
-  await closeFailure(page);
-  market.plan({ method: 'User/getReviewCounters', merge: {} });
+  expect(written()).toBe(before + 1);
+  await page.goto('/write-review/2');
+  await expect(field(page, 'Your Review')).toHaveValue('As told');
   await button(page, 'Send').click();
   await expect(text(page, 'Thank you! Your rating has been submitted.')).toBeVisible();
   expect(written()).toBe(before + 1);

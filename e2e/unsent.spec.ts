@@ -68,13 +68,21 @@ const forms: Record<string, Form> = {
 };
 
 for (const [name, { path, open, field, choice, send = 'Send', method }] of Object.entries(forms))
-  test(`half of ${name} is there at the next visit, also after a restart, until it is sent`, async ({ page }) => {
+  test(`half of ${name} is there at the next visit, also after a restart, until it has arrived`, async ({ page }) => {
     await openApp(page, { path, signedInAs: 'private' });
     await open(page);
     await choice?.(page).click();
     await field(page).fill('Is the');
     await back(page);
     await expect(field(page)).toHaveCount(0);
+    await page.goto(path);
+    await open(page);
+    await expect(field(page)).toHaveValue('Is the');
+
+    await page.context().setOffline(true);
+    await button(page, send).click();
+    await message(page).getByRole('button').click();
+    await page.context().setOffline(false);
     await page.goto(path);
     await open(page);
     await expect(field(page)).toHaveValue('Is the');

@@ -1,6 +1,6 @@
 import { isRefusal } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
-import { writingKept } from '@/store/outboxSlice';
+import { writingAccepted } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/store';
 
@@ -13,10 +13,9 @@ type Outcome<Reply> = { data?: Reply; error?: unknown };
 export const sendKept =
   <Reply extends Pick<ServerReply, 'message'>>(key: string | undefined, post: () => PromiseLike<Outcome<Reply>>) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const getText = () => key !== undefined && JSON.stringify(getState().outbox.unsent[key]);
-    const sent = getText();
+    const written = key === undefined ? undefined : getState().outbox.unsent[key];
     const answer = await post();
     const isAccepted = !!answer.data?.message && !isRefusal(answer.data);
-    if (key !== undefined && isAccepted && getText() === sent) dispatch(writingKept([key]));
+    if (key !== undefined && isAccepted) dispatch(writingAccepted([key, written]));
     return answer;
   };

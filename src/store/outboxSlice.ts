@@ -28,12 +28,25 @@ export type Written = string | Record<string, unknown>;
 /** Of a text, `Object.values` returns the characters. */
 const isBlank = (written: Written) => Object.values(written).every((part) => (part ?? '') === '');
 
+export const isSameWriting = (one?: Written, other?: Written) => JSON.stringify(one) === JSON.stringify(other);
+
+/** A review that may have arrived. */
+type SentReview = {
+  /** Its key in `unsent`, and what it held there when it was sent. */
+  keptAs: string;
+  written?: Written;
+  /** How many reviews the person had written before. */
+  left?: number;
+};
+
 /** `name` is the seller's. */
 type FirstMessage = Addressee & { name?: string };
 
 type OutboxState = {
   /** What people are writing, by the keys of `useKeptState`. */
   unsent: Record<string, Written>;
+  /** The last review, until it is known whether it has arrived. */
+  sentReview?: SentReview;
   replies: OutgoingReply[];
   /**
    * Texts that go back into their field: replies by `sid`, first messages by `getFirstMessageKey`. A first message may
@@ -67,6 +80,16 @@ const outboxSlice = createSlice({
       const [key, written = ''] = payload;
       if (isBlank(written)) delete unsent[key];
       else unsent[key] = written;
+    },
+    /** The server has accepted what people had written. What they have changed or begun since stays. */
+    writingAccepted: ({ unsent }, { payload: [key, written] }: PayloadAction<[key: string, written?: Written]>) => {
+      if (isSameWriting(unsent[key], written)) delete unsent[key];
+    },
+    reviewSent: (outbox, { payload }: PayloadAction<SentReview>) => {
+      outbox.sentReview = payload;
+    },
+    reviewSettled: (outbox) => {
+      delete outbox.sentReview;
     },
     /** Takes over what people have written in another tab of the browser. */
     unsentReplaced: (outbox, { payload }: PayloadAction<OutboxState['unsent']>) => {
@@ -151,9 +174,12 @@ export const {
   firstMessageMoved,
   firstMessageSent,
   repliesSettled,
+  reviewSent,
+  reviewSettled,
   textKept,
   returnedTextTaken,
   unsentReplaced,
+  writingAccepted,
   writingKept,
   conversationRemoved,
 } = outboxSlice.actions;

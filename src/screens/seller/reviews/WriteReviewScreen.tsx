@@ -18,15 +18,16 @@ import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { useRequireLogin } from '@/routing/useRequireLogin';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
+import { useAppDispatch } from '@/store/hooks';
 import { KButton } from '@/ui/buttons/KButton';
 import { KTextArea } from '@/ui/fields/KTextArea';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { VerticalOptionRow } from '@/ui/rows/VerticalOptionRow';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { sendReview } from './sendReview';
 import { StarPicker } from './StarPicker';
 import { useReviewForm } from './useReviewForm';
-import { useSendReview } from './useSendReview';
 import { VerifyPhonePrompt } from './VerifyPhonePrompt';
 
 /** Rates another user, in a form that the server describes. */
@@ -47,14 +48,16 @@ function ReviewForm({ id }: { id?: Id }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const openRoute = useOpenRoute();
   const isLoggedIn = useIsLoggedIn();
   const scrollView = useRef<ScrollView>(null);
   const [askForForm, formReply] = useLazyGetReviewFormQuery();
+  const keptAs = `review${id}`;
   const { values, setValue, isWrong, send, thanks } = useReviewForm({
-    keptAs: `review${id}`,
-    post: useSendReview(id ?? ''),
+    keptAs,
+    post: (body) => dispatch(sendReview(id ?? '', keptAs, body)),
     onAccepted: closeFct,
   });
 

@@ -1,0 +1,47 @@
+import { reviewsApi } from '@/api/endpoints/reviews';
+import { reloadQuery } from '@/api/reloadQuery';
+import type { Id, ServerReply } from '@/api/replies';
+import { hasErrorStatus } from '@/common/networkErrors';
+import i18n from '@/i18n/i18n';
+import { isSameWriting, reviewSent, reviewSettled, writingAccepted } from '@/store/outboxSlice';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/store';
+
+type GetState = () => RootState;
+type Outcome = { data?: ServerReply; error?: unknown };
+
+const { getReviewCounters, sendReview: postReview } = reviewsApi.endpoints;
+
+/** Counts the reviews that the person has written. If there is a new one, the last review sent has `arrived`. */
+const countReviews = () => async (dispatch: AppDispatch, getState: GetState) => {
+  const { data, error } = await dispatch(reloadQuery(getReviewCounters, undefined));
+  // After an error, `data` is an older reply.
+  if (error) return { error: error as Error };
+  const { sentReview } = getState().outbox;
+  if (!sentReview || !(Number(data?.left) > Number(sentReview.left))) return { left: data?.left };
+  dispatch(reviewSettled());
+  dispatch(writingAccepted([sentReview.keptAs, sentReview.written]));
+  return { left: data?.left, arrived: sentReview };
+};
+
+const wasRefused = (error: Error) => hasErrorStatus(error) || error.name === 'UnusableReplyError';
+
+/**
+ * Sends a review that `useKeptState` keeps as `keptAs`. If an earlier one got no answer, first finds out whether that
+ * one has arrived: the same review isn't published twice.
+ */
+export const sendReview =
+  (id: Id, keptAs: string, body: FormData) =>
+  async (dispatch: AppDispatch, getState: GetState): Promise<Outcome> => {
+    const thanks = () => ({ data: { message: i18n.t('rating_submitted') } });
+    const written = getState().outbox.unsent[keptAs];
+    const { left, arrived, error } = await dispatch(countReviews());
+    if (error && !wasRefused(error)) return { error };
+    if (arrived?.keptAs === keptAs && isSameWriting(arrived.written, written)) return thanks();
+
+    dispatch(reviewSent({ keptAs, written, left }));
+    const answer = await dispatch(postReview.initiate({ params: { id }, body }, { track: false }));
+    if (answer.error) return (await dispatch(countReviews())).arrived ? thanks() : answer;
+    dispatch(reviewSettled());
+    return answer;
+  };
