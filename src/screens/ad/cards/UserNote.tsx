@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KText } from '@/ui/text/KText';
+import { Unrecorded } from '@/ui/text/Unrecorded';
 import type { Theme } from '@/ui/theme/theme';
 import { useStyles } from '@/ui/theme/useStyles';
 import { NoteIcon } from './NoteIcon';
@@ -10,11 +11,14 @@ export function UserNote({ note, style }: { note?: string | null; style?: StyleP
   if (!note) return null;
 
   return (
-    <View style={[styles.box, style]}>
-      <NoteIcon stroke={styles.text.color} style={styles.icon} />
-      <KText type="p-xxs" style={styles.text}>
-        {note}
-      </KText>
+    // Screen readers say a card's labels. Without this one, they would say the recorder's in place of the note.
+    <View accessibilityLabel={note} importantForAccessibility="no">
+      <Unrecorded style={[styles.box, style]}>
+        <NoteIcon stroke={styles.text.color} style={styles.icon} />
+        <KText type="p-xxs" style={styles.text}>
+          {note}
+        </KText>
+      </Unrecorded>
     </View>
   );
 }
