@@ -84,16 +84,20 @@ test('a new ad has a preview once it is complete, can be changed after it, and b
 const storedDraft = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root7/item') ?? 'null')?.draftData?.formValues?.title ?? null);
 
-test('an unfinished ad stays on the phone until people leave its form by the "Back" button', async ({ page }) => {
+test('an unfinished ad stays on the phone until people agree to delete it', async ({ page }) => {
   await openForm(page, 'Pets');
   const { text, field, back } = on(page);
+  const warning = text('The draft will be permanently deleted and cannot be restored.');
   await field('Title').fill('First cat');
   await page.keyboard.press('Escape');
   await expect.poll(() => storedDraft(page)).toBe('First cat');
 
-  await page.goto('/add-item');
+  // Who only looks at it loses nothing.
+  await text('Continue Editing').click();
+  await expect(field('Title')).toHaveValue('First cat');
+  await back.click();
   await text('New Ad').click();
-  await expect(text('The draft will be permanently deleted and cannot be restored.')).toBeVisible();
+  await expect(warning).toBeVisible();
   await text('Cancel').click();
   await text('New Ad').click();
   await text('Delete').click();
@@ -102,7 +106,37 @@ test('an unfinished ad stays on the phone until people leave its form by the "Ba
   await comeBack(page);
   await expect.poll(() => storedDraft(page)).toBe('Second cat');
   await back.click();
+  await expect(warning).toBeVisible();
+  await text('Cancel').click();
+  await expect(field('Title')).toHaveValue('Second cat');
+  await back.click();
+  await text('Delete').click();
+  await expect(text('What type of posting would you like to add')).toBeVisible();
   await expect.poll(() => storedDraft(page)).toBeNull();
+});
+
+test('"Back" asks before it deletes photos or an ad that had a preview, but not in an empty form', async ({ page }) => {
+  await openForm(page, 'Pets');
+  const { text, field, back } = on(page);
+  const askedAndDelete = async () => {
+    await back.click();
+    await expect(text('Delete draft')).toBeVisible();
+    await text('Delete').click();
+  };
+  await back.click();
+  await chooseCategory(page, 'Pets');
+  await addPhotos(page, 1);
+  await expect(photos(page)).toHaveCount(1);
+  await askedAndDelete();
+
+  await chooseCategory(page, 'Pets');
+  await field('Title').fill('Third cat');
+  for (const choice of ['Location', 'Shirak', 'Gyumri', 'Next']) await text(choice).click();
+  await expect(text('Preview')).toBeVisible();
+  await back.click();
+  await expect(text('Edit')).toBeVisible();
+  await askedAndDelete();
+  await expect(text('What type of posting would you like to add')).toBeVisible();
 });
 
 test('three rows are enough to keep an unfinished ad, and "Log Out" says that it will be gone', async ({ page }) => {

@@ -78,7 +78,7 @@ test('choices made before the form, such as "For rent" or "Wanted", are sent wit
   await chooseCategory(page, 'Real estate', 'Garages', 'For rent', 'Metal');
   await fillIn(page, 'A metal garage');
   expect(partsOf(market)).toMatchObject({ category_id: '23', ad_type: '2', ad_sub_type: '22' });
-  for (let i = 0; i < 4; i += 1) await back.click();
+  for (const step of [back, back, text('Delete'), back, back]) await step.click();
   await text('Land').click();
   await text('Wanted').click();
   await fillIn(page, 'A field');
@@ -439,14 +439,17 @@ test('a rejected ad keeps its photo in its right category, also from a draft and
   market,
 }) => {
   await openOwnAds(page);
-  const { text, field, button } = on(page);
+  const { text, field, button, back } = on(page);
   const lostPhoto = page.getByRole('img', { name: 'Photo 1, Not uploaded' }).filter({ visible: true });
-  market.plan({ method: 'User/uploadItemImage', times: 2, drop: true });
+  market.plan({ method: 'User/uploadItemImage', times: 3, drop: true });
   await button(/^Rejected/).click();
   await text('Correct the ad').click();
   await expect(lostPhoto).toBeVisible();
   await field('Title').fill('Coat for a cat');
-  await page.keyboard.press('Escape');
+  await back.click();
+  await text('Correct the ad').click();
+  await expect(field('Title')).toHaveValue('Coat for a cat');
+  await expect(lostPhoto).toBeVisible();
   await page.goto('/add-item');
   await text('Continue Editing').click();
   await expect(lostPhoto).toBeVisible();
@@ -480,12 +483,19 @@ test('a draft comes back in its own form only, and other ads leave it alone', as
   await button(/^Rejected/).click();
   await text('Correct the ad').click();
   await expect(field('Title')).toHaveValue('Coat for a dog');
+  await field('Title').fill('Coat for a cat');
   await back.click();
+  const post = async () => {
+    await text('Next').click();
+    await button('Post').click();
+    await expect(text('Your ad has been posted')).toBeVisible();
+    await text('My Ads').click();
+  };
+  await text('Correct the ad').click();
+  await post();
   await button(/^Drafts/).click();
   await editAd(page);
-  await text('Next').click();
-  await on(page).button('Post').click();
-  await expect(text('Your ad has been posted')).toBeVisible();
+  await post();
   await page.goto('/add-item');
   await text('Continue Editing').click();
   await expect(field('Description')).toHaveValue('Without a scratch');
@@ -533,7 +543,7 @@ test('a draft costs what its place costs today: people see a higher price first,
       method: 'User/getItemAddInfo',
       merge: { paid_info: { paid: cost ? 1 : 0, show_message: 1, cost, cost_str: `${cost} ֏` } },
     });
-  const { text, field } = on(page);
+  const { text, field, back } = on(page);
   costs(500);
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
   await chooseCategory(page, 'Pets');
@@ -548,6 +558,9 @@ test('a draft costs what its place costs today: people see a higher price first,
   await text('Continue Editing').click();
   for (const choice of ['Wallet', 'Continue']) await text(choice).click();
   await expect(text('900 ֏')).toBeVisible();
+  // Who has agreed to a price and looked at the ad isn't asked again.
+  for (const step of [back, back, text('Continue Editing')]) await step.click();
+  await expect(field('Title')).toHaveValue('Grey parrot');
 
   costs(0);
   await page.reload();

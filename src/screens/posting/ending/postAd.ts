@@ -13,8 +13,8 @@ import { copiesSettled, copySent, findCopies, setItemDraftData } from '@/store/i
 import { invalidateHomepage } from '@/store/invalidate';
 import { fromCopy } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
-import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
-import type { PostingStep } from '../PostingStep';
+import { isEmpty } from '../form/attributes';
+import type { ItemAddPreviewParams, ItemAddRouteParams } from '../ItemAddRouteParams';
 import { type SubmitPart, toFormData } from '../submitParts';
 import { findPosted } from './findPosted';
 
@@ -58,16 +58,28 @@ export function readOutcome(reply: Reply) {
   return { title, info, message: message || refusal, errorMessage, isRefused: !!errorMessage || !!refusal };
 }
 
-/** Whether the ad was opened from My ads; then the draft on this phone is of another ad. */
+/** Whether the ad was opened from My Ads: to be changed, or because it was rejected in its category. */
 const isFromMyAds = (navigation: Navigation) =>
-  navigation.getState()?.routes.some(({ params }) => !!(params as Partial<PostingStep> | undefined)?.editId);
+  navigation.getState()?.routes.some(({ params }) => {
+    const { editId, data } = (params ?? {}) as Partial<ItemAddRouteParams>;
+    return !isEmpty(editId ?? data?.pp);
+  });
+
+/** Deletes the draft on this phone once its ad is posted. Drafts of earlier versions don't name their form. */
+function deletePostedDraft(navigation: Navigation, formId: number) {
+  const { draftData: draft } = store.getState().item;
+  const isPosted = draft?.id === undefined ? !isFromMyAds(navigation) : draft.id === formId;
+  if (isPosted) store.dispatch(setItemDraftData(null));
+}
 
 /** Shows the result of posting a new ad, and deletes its draft on this phone unless the server has refused it. */
 export function showOutcome(navigation: ScreenNavigation, formId: number, reply: Reply) {
   const outcome = readOutcome(Object.keys(reply).length ? reply : posted());
   store.dispatch(copiesSettled({ formId }));
-  if (!outcome.isRefused && !isFromMyAds(navigation)) store.dispatch(setItemDraftData(null));
-  if (!outcome.isRefused) invalidateHomepage();
+  if (!outcome.isRefused) {
+    deletePostedDraft(navigation, formId);
+    invalidateHomepage();
+  }
   whenInFront(navigation, () => openRoute(navigation, 'ItemAddConfirmationScreen', outcome));
 }
 

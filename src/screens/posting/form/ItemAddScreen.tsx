@@ -19,9 +19,10 @@ import { useAppSelector } from '@/store/hooks';
 import { SectionBlock } from '@/ui/rows/SectionBlock';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { askToDeleteDraft } from '../askToDeleteDraft';
 import { PostingRules } from '../PostingRules';
 import { YellowBoxElement } from '@/ui/notices/YellowBoxElement';
-import { dropDraft } from './adDraft';
+import { dropDraft, isNewAdBegun } from './adDraft';
 import { useMadeAd } from '../ending/useMadeAd';
 import { AdFormContext, useAdForm, useAdFormState } from './AdFormContext';
 import { isEmpty } from './attributes';
@@ -95,10 +96,12 @@ function FormPage({ info }: { info: ItemAddInfo }) {
   useLatestContacts(form);
 
   const goBack = () => {
-    // Going back to the payment page doesn't discard the ad, so its draft stays.
     const isToBePaid = navigation.getState()?.routes.some(({ name }) => name === 'ItemAddPayScreen');
-    if (!isToBePaid) dropDraft(form);
-    navigation.goBack();
+    if (isToBePaid || !isNewAdBegun(form)) return navigation.goBack();
+    askToDeleteDraft(() => {
+      dropDraft(form);
+      navigation.goBack();
+    });
   };
 
   return (

@@ -3,6 +3,7 @@ import { getOwnDraft, type ItemDraft, setItemDraftData } from '@/store/itemSlice
 import { store } from '@/store/store';
 import { getUserId } from '@/store/userSlice';
 import type { PostingStep } from '../PostingStep';
+import { isEmpty, isSame } from './attributes';
 import type { AdForm, AdFormState } from './createAdForm';
 import { readValues } from './readDefinition';
 
@@ -22,7 +23,7 @@ function findEntries({ data, formValues }: ItemDraft) {
  * Whether the form is worth keeping as a draft. Without a text or price, it needs `ENOUGH_ROWS` values, and as many as
  * the draft that it would replace.
  */
-function isWorthKeeping({ info, values, filledByVin, madeTitle }: AdFormState, replaced: ItemDraft | null) {
+function isWorthKeeping({ info, values, filledByVin, madeTitle }: AdFormState, replaced?: ItemDraft) {
   const made = values.title === madeTitle ? [...filledByVin, 'title'] : filledByVin;
   const entries = findEntries({ data: info, formValues: values }).filter((name) => !made.includes(name));
   const hasText = ['title', 'description', 'price', 'salary_from'].some((name) => entries.includes(name));
@@ -33,16 +34,23 @@ function isWorthKeeping({ info, values, filledByVin, madeTitle }: AdFormState, r
 export const readDraft = () => getOwnDraft(store.getState());
 
 /**
- * Saves a new ad on this phone until the server has it. There is room for one: a form in which people only looked around
- * doesn't replace it.
+ * Whether the form's ad is stored when people leave it. There is room for one ad. A form in which people only looked
+ * around doesn't replace it, nor does a rejected ad that is corrected.
  */
+function isToBeStored(form: AdForm) {
+  const { info, draft } = form.get();
+  const stored = readDraft();
+  if (stored && stored === draft) return true;
+  if (stored && !isEmpty(info?.pp) && !isSame(stored.data?.pp, info?.pp)) return false;
+  return isWorthKeeping(form.get(), stored);
+}
+
+/** Stores a new ad on this phone until the server has it. */
 export function saveDraft(form: AdForm) {
-  const { id, info, values, step, purchaseMethod, hasEntries, draft: earlier } = form.get();
-  const { item, user } = store.getState();
+  const { id, info, values, step, purchaseMethod, hasEntries } = form.get();
+  const { user } = store.getState();
   const person = getUserId(user);
-  if (step.editId || !hasEntries || !info || person === undefined) return;
-  const isOfThisForm = !!earlier && earlier === item.draftData;
-  if (!isOfThisForm && !isWorthKeeping(form.get(), item.draftData)) return;
+  if (step.editId || !hasEntries || !info || person === undefined || !isToBeStored(form)) return;
   const { type, adType, adSubType, adPrice, categoryId } = step;
   const draft = {
     id,
@@ -59,6 +67,13 @@ export function saveDraft(form: AdForm) {
   };
   store.dispatch(setItemDraftData(draft));
   form.change({ draft });
+}
+
+/** Whether there is a new ad to lose: photos, a copy from the preview, or enough rows. Ads from My Ads stay there. */
+export function isNewAdBegun(form: AdForm) {
+  const { step, info, dp, hasEntries, photos } = form.get();
+  if (step.editId || !isEmpty(info?.pp)) return false;
+  return !!dp || (hasEntries && (photos.length > 0 || isToBeStored(form)));
 }
 
 /** For a form that people discard, or whose ad the server has. A draft of another form stays. */

@@ -53,7 +53,10 @@ function answerByHand(name: 'getChainAttributes' | 'getGeneratedTitle') {
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  store.dispatch(setItemDraftData(null));
+});
 
 test('only the last choice limits other options, whichever reply comes last', async () => {
   const form = openForm({ ...info, _options: {} });
@@ -246,7 +249,6 @@ test.each<[string, FormValues, Partial<AdFormState>, string]>([
   ['a title made by the server', { rooms: 3, title: 'Flat, 3 rooms' }, { madeTitle: 'Flat, 3 rooms' }, 'nothing'],
 ])('what is kept of a form with %s', (_, values, made, kept) => {
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
-  store.dispatch(setItemDraftData(null));
   const form = openForm(flat);
   form.setValues(values);
   form.change(made);
@@ -256,7 +258,6 @@ test.each<[string, FormValues, Partial<AdFormState>, string]>([
 
 test('a few rows replace only a draft that isn’t longer; the same form always replaces its own', () => {
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
-  store.dispatch(setItemDraftData(null));
   const fill = (form: ReturnType<typeof openForm>, values: FormValues) => {
     form.setValues(values);
     saveDraft(form);
@@ -296,6 +297,23 @@ test('a continued draft keeps its own options, but has the latest payment terms 
     purchaseMethod: 1,
     photos: [],
   });
+});
+
+test('a draft of an earlier version gets its form’s id and the new price as soon as people continue it', () => {
+  store.dispatch(setUserData({ userToken: 'first', id: 5 }));
+  const form = createAdForm({ categoryId: 12, adPrice: 900 });
+  openDraft(form, { person: 5, adPrice: 500, data: info, formValues: { title: 'Bicycle' } });
+  expect(readDraft()).toMatchObject({ id: form.get().id, adPrice: 900, formValues: { title: 'Bicycle' } });
+});
+
+test('the correction of a rejected ad is stored only where no other unfinished ad is', () => {
+  store.dispatch(setUserData({ userToken: 'first', id: 5 }));
+  typeInto(openForm({ ...info, pp: 8 }), 'Coat');
+  typeInto(openForm({ ...info, pp: '8' }), 'Warm coat');
+  expect(readDraft()?.formValues?.title).toBe('Warm coat');
+  typeInto(openForm(), 'Bicycle');
+  typeInto(openForm({ ...info, pp: 8 }), 'Coat');
+  expect(readDraft()?.formValues?.title).toBe('Bicycle');
 });
 
 test('a draft is restored completely', () => {

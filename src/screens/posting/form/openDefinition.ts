@@ -1,7 +1,8 @@
 import { type ItemAddInfo, itemAddSectionShape } from '@/api/endpoints/ItemAddInfo';
 import { fitToShape } from '@/api/fitToShape';
 import type { Id } from '@/api/replies';
-import type { ItemDraft } from '@/store/itemSlice';
+import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
+import { store } from '@/store/store';
 import { attributesOf, changeAttributes, idOf, isChosen, isEmpty, optionsOf, sectionOf } from './attributes';
 import { loadModels } from './choices/chooseBrand';
 import type { AdForm } from './createAdForm';
@@ -59,12 +60,18 @@ export function openDefinition(form: AdForm, definition: ItemAddInfo) {
  * user's choices. Its photos are dropped: they belong to a copy on the server that won't be posted. Those of a rejected
  * ad that is posted again (`pp`) stay, to be copied.
  */
-export function openDraft(form: AdForm, draft: ItemDraft, latest?: ItemAddInfo) {
-  const { id = form.get().id, data, formValues, purchaseMethod } = draft;
+export function openDraft(form: AdForm, { data, formValues, ...draft }: ItemDraft, latest?: ItemAddInfo) {
   if (!data || !Object.keys(formValues ?? {}).length) return;
-  const terms = latest ?? { paid_info: data.paid_info, purchaseMethod: data.purchaseMethod ?? purchaseMethod };
-  openDefinition(form, { ...data, paid_info: terms.paid_info, purchaseMethod: terms.purchaseMethod });
+  const { id = form.get().id } = draft;
+  const { paid_info, purchaseMethod } = latest ?? {
+    paid_info: data.paid_info,
+    purchaseMethod: data.purchaseMethod ?? draft.purchaseMethod,
+  };
+  openDefinition(form, { ...data, paid_info, purchaseMethod });
+  const { info, step, photos } = form.get();
   const values = { ...formValues };
-  const photos = isEmpty(data.pp) ? [] : form.get().photos;
-  form.change({ id, values, openedWith: values, photos, draft, hasEntries: true });
+  // The stored draft learns the price that people have agreed to, and an older one also its id.
+  const continued = { ...draft, id, data: info, formValues: values, adPrice: step.adPrice, purchaseMethod };
+  store.dispatch(setItemDraftData(continued));
+  form.change({ id, values, openedWith: values, photos: isEmpty(data.pp) ? [] : photos, draft: continued });
 }

@@ -15,7 +15,7 @@ import { store } from '@/store/store';
 import { askForDefinition } from '../askForDefinition';
 import { keepHandedOn } from '../handedOn';
 import { isUnposted } from '../submitParts';
-import { readDraft } from './adDraft';
+import { isSameStart, readDraft } from './adDraft';
 import type { AdForm, AdFormState } from './createAdForm';
 import { openDefinition, openDraft, restoreModels } from './openDefinition';
 import { copyPhotos } from './photos/uploadPhoto';
@@ -93,7 +93,10 @@ export function useFormRequest(form: AdForm) {
   };
 
   const start = useEffectEvent(() => {
-    const draft = params.draft && !params.editId ? readDraft() : undefined;
+    const stored = readDraft();
+    // The form of a rejected ad may open without the steps that look for its draft.
+    const isContinued = params.draft || (!form.get().info && isSameStart(stored, params, params.data ?? {}));
+    const draft = isContinued && !params.editId ? stored : undefined;
     if (draft) {
       openDraft(form, draft, params.data);
       copyPhotos(form);

@@ -7,9 +7,9 @@ import type { ScreenNavigation } from '@/routing/whenInFront';
 import { useAppDispatch } from '@/store/hooks';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { KButton } from '@/ui/buttons/KButton';
-import { actionConfirmationBottomSheetRef } from '@/ui/sheets/sheetRefs';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { findCategory } from '@/store/categoryTree';
+import { askToDeleteDraft } from '../askToDeleteDraft';
 import { continueDraft } from './nextStep';
 
 type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
@@ -21,22 +21,18 @@ export function DraftOffer({ draft, categories }: DraftOfferProps) {
   const navigation = useNavigation<ScreenNavigation>();
   const title = findCategory(categories, draft.categoryId)?.title ?? '';
 
-  const askToDelete = () =>
-    actionConfirmationBottomSheetRef.current?.open({
-      title: t('delete_draft'),
-      description: t('delete_draft_warning'),
-      buttonText: t('delete'),
-      buttonType: 'error',
-      onConfirm: () => dispatch(setItemDraftData(null)),
-    });
-
   return (
     <NavBarScrollView>
       <View style={styles.offer}>
         <TextWrapper color="text" style={styles.text}>
           {t('unfinished_draft').replace('{CATEGORY}', () => title)}
         </TextWrapper>
-        <KButton type="tertiary" fullWidth title={t('new_ad')} onPress={askToDelete} />
+        <KButton
+          type="tertiary"
+          fullWidth
+          title={t('new_ad')}
+          onPress={() => askToDeleteDraft(() => dispatch(setItemDraftData(null)))}
+        />
         <KButton
           type="primary"
           fullWidth

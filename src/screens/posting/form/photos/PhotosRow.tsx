@@ -34,6 +34,7 @@ export function PhotosRow({ attribute: { max, placeholder } }: RowProps) {
     form.change(({ removedPhotoIds, ...state }) => ({
       photos: state.photos.filter((other) => other !== photo),
       removedPhotoIds: photo.id === undefined ? removedPhotoIds : [...removedPhotoIds, photo.id],
+      hasEntries: true,
     }));
   };
 

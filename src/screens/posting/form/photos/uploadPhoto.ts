@@ -38,7 +38,10 @@ function uploadPhoto(form: AdForm, photo: AdPhoto & { pick: number }) {
 /** Uploads a new photo. Its place is behind those picked before, even if they arrive later. */
 export function addPhoto(form: AdForm, uri: string, pick: number) {
   const photo = { uri, pick };
-  form.change(({ photos }) => ({ photos: [...photos, photo].sort((a, b) => (a.pick ?? 0) - (b.pick ?? 0)) }));
+  form.change(({ photos }) => ({
+    photos: [...photos, photo].sort((a, b) => (a.pick ?? 0) - (b.pick ?? 0)),
+    hasEntries: true,
+  }));
   uploadPhoto(form, photo);
 }
 
