@@ -109,14 +109,26 @@ test('half a review is there whether people come to the seller by a link or from
   await expect(field(page)).toHaveValue('Is the');
 });
 
-test('a first message that got lost is in its form at the next visit, and then goes out once', async ({
+test('an application that got lost is as people left it, also after a restart, and then goes out once', async ({
   page,
   market,
 }) => {
   const { path, open, field } = forms['a first message'];
+  const { accounts, conversations } = market.state();
+  // Only people without a name in their account are asked for it.
+  Object.assign(accounts.get(1) ?? {}, { resume: accounts.get(2)?.resume, name: ['', '', ''] });
+  const name = textbox(page, 'Your name');
+  const resume = page.getByRole('switch', { name: 'Attach my resume' }).filter({ visible: true });
+  const expectForm = async () => {
+    await expect(field(page)).toHaveValue('Is it free?');
+    await expect(name).toHaveValue('Ani');
+    await expect(resume).not.toBeChecked();
+  };
   await openApp(page, { path, signedInAs: 'private' });
   await open(page);
   await field(page).fill('Is it free?');
+  await name.fill('Ani');
+  await resume.click();
   // Neither the message nor the check whether it arrived gets through.
   market.plan({ method: 'Message/send', times: 1, drop: true });
   market.plan({ method: 'Item/getInfo', times: 1, drop: true });
@@ -124,11 +136,14 @@ test('a first message that got lost is in its form at the next visit, and then g
   await message(page).getByRole('button').click();
   await back(page);
   await open(page);
-  await expect(field(page)).toHaveValue('Is it free?');
+  await expectForm();
+  await page.goto(path);
+  await open(page);
+  await expectForm();
   await button(page, 'Send').click();
   await expect(field(page)).toHaveCount(0);
-  const sent = market.state().conversations.filter(({ messages }) => messages[0]?.text === 'Is it free?');
-  expect(sent).toHaveLength(1);
+  const sent = conversations.flatMap(({ messages }) => messages).filter(({ text }) => text === 'Is it free?');
+  expect(sent).toMatchObject([{ signature: 'Ani', hasResume: false }]);
 });
 
 test('a message to support that is sent after the session has ended isn’t there at the next visit', async ({

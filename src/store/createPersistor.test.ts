@@ -73,6 +73,19 @@ test.each(['"token"', 'null'])('what was being sent is kept, with a session and 
   });
 });
 
+test('a first message of an earlier version is still in its form, and known to have been sent', async () => {
+  const { store } = await start({
+    'root7/outbox': JSON.stringify({
+      unsent: { '{"id":5}': 'Half', c1: 'Hi' },
+      returned: { '{"id":7}': 'Sent', c2: 'Yes' },
+    }),
+  });
+  expect(store.getState().outbox).toMatchObject({
+    unsent: { '{"id":5}': { text: 'Half' }, '{"id":7}': { text: 'Sent', mayHaveArrived: true }, c1: 'Hi' },
+    returned: { c2: 'Yes' },
+  });
+});
+
 test('viewed ads without a usable record are not restored', async () => {
   const recentAds = {
     adIds: [5, 7, 9],

@@ -2,7 +2,8 @@ import { AppState } from 'react-native';
 import { openKeyValueStorage, type KeyValueStorage } from '@/platform/keyValueStorage';
 import { api } from '@/api/api';
 import { cleanRecentAds } from './cleanRecentAds';
-import { endReplies, unsentReplaced } from './outboxSlice';
+import { cleanOutbox } from './cleanOutbox';
+import { unsentReplaced } from './outboxSlice';
 import { restoreState, type RootState } from './rootReducer';
 import type { AppStore } from './store';
 import { setUserData, type UserState } from './userSlice';
@@ -31,7 +32,7 @@ const WRITE_PAUSE = 500;
 
 const clean: Partial<Record<PersistedSlice, (fields: object) => object>> = {
   recentAds: cleanRecentAds,
-  outbox: endReplies,
+  outbox: cleanOutbox,
 };
 
 /** The stored fields, undefined when they are damaged. */

@@ -19,7 +19,7 @@ export type OutgoingReply = {
 /** Whom a first message is for: the owner of the ad `id`, or the seller `uid`. */
 export type Addressee = { id: Id; uid?: Id };
 
-/** The key of a first message in `returned` and `firstMessages`. */
+/** The key of a first message in `unsent` and `firstMessages`. */
 export const getFirstMessageKey = ({ id, uid }: Addressee) => JSON.stringify({ id, uid });
 
 /** A text, or the values of a form. */
@@ -39,19 +39,26 @@ type SentReview = {
   left?: number;
 };
 
+/** What people have entered in the form for a first message. */
+export type FirstMessageValues = {
+  text?: string;
+  /** Their own name, which some forms ask for. */
+  signature?: string;
+  isWithoutResume?: boolean;
+  /** An earlier try got no answer. The next one first looks for the conversation that it may have started. */
+  mayHaveArrived?: boolean;
+};
+
 /** `name` is the seller's. */
 type FirstMessage = Addressee & { name?: string };
 
-type OutboxState = {
+export type OutboxState = {
   /** What people are writing, by the keys of `useKeptState`. */
   unsent: Record<string, Written>;
   /** The last review, until it is known whether it has arrived. */
   sentReview?: SentReview;
   replies: OutgoingReply[];
-  /**
-   * Texts that go back into their field: replies by `sid`, first messages by `getFirstMessageKey`. A first message may
-   * have arrived.
-   */
+  /** Replies that didn't arrive, by `sid`. They go back into the field of their conversation. */
   returned: Record<string, string>;
   /**
    * First messages being sent, by `getFirstMessageKey`. Those still here when the app starts were interrupted when it
@@ -129,25 +136,20 @@ const outboxSlice = createSlice({
     firstMessageEnded: ({ firstMessages }, { payload: key }: PayloadAction<string>) => {
       delete firstMessages[key];
     },
-    /** Keeps a first message while it is sent. It goes back into the field unless `returnedTextTaken` removes it. */
-    textKept: ({ returned }, { payload: [key, text] }: PayloadAction<[key: string, text: string]>) => {
-      returned[key] = text;
-    },
     returnedTextTaken: ({ returned }, { payload }: PayloadAction<Id>) => {
       delete returned[payload];
     },
     /**
-     * The ad has a conversation now: a kept first message becomes a failed reply in it, which `findMissing` then looks
-     * for among its messages.
+     * The ad has a conversation now, so the text of its first message belongs there. It becomes a failed reply, which
+     * `findMissing` looks for among the messages.
      */
     firstMessageMoved: (
-      { unsent, replies, returned, firstMessages },
+      { unsent, replies, firstMessages },
       { payload: { key, sid } }: PayloadAction<{ key: string; sid: Id }>,
     ) => {
-      const text = returned[key];
-      if (!text || firstMessages[key]) return;
-      replies.push({ key, sid, text, state: 'failed', written: 0 });
-      delete returned[key];
+      if (firstMessages[key]) return;
+      const { text } = (unsent[key] ?? {}) as FirstMessageValues;
+      if (text) replies.push({ key, sid, text, state: 'failed', written: 0 });
       delete unsent[key];
     },
     /** Removes what people were writing in the conversation, and their replies in it, except those still being sent. */
@@ -162,7 +164,7 @@ const outboxSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(resetUserData, () => initialState)
-      // First messages being sent count as ended, too; `returned` has their text.
+      // First messages being sent count as ended, too; `unsent` has their text.
       .addCase(userLogout, (outbox) => ({ ...endReplies(outbox), firstMessages: {} })),
 });
 
@@ -176,7 +178,6 @@ export const {
   repliesSettled,
   reviewSent,
   reviewSettled,
-  textKept,
   returnedTextTaken,
   unsentReplaced,
   writingAccepted,

@@ -3,7 +3,7 @@ import { setAppBadge } from '@/platform/appBadge';
 import { setUnfinishedPurchase } from './appSlice';
 import { getOwnDraft, type ItemDraft, setItemDraftData } from './itemSlice';
 import { setActiveItemsCount } from './myItemsListSlice';
-import { textKept } from './outboxSlice';
+import { writingKept } from './outboxSlice';
 import { toggleSavedAd } from './savedItemsSlice';
 import { createStore } from './store';
 import { setRedirectAfterLogin } from './temporaryConfigSlice';
@@ -20,7 +20,7 @@ async function signedIn(record: Parameters<typeof setUserData>[0]) {
   store.dispatch(setUserData({ userToken: 'first', email: 'first@example.com', ...record }));
   store.dispatch(setActiveItemsCount(3));
   store.dispatch(toggleSavedAd({ id: 15 }));
-  store.dispatch(textKept(['c4', 'At six?']));
+  store.dispatch(writingKept(['c4', 'At six?']));
   store.dispatch(setUnfinishedPurchase({ what: 'ad 8', balance: 300 }));
   await store.dispatch(endpoints.privateRecord.initiate());
   const leftovers = () => {
@@ -29,7 +29,7 @@ async function signedIn(record: Parameters<typeof setUserData>[0]) {
       email: state.user.email,
       ads: state.myItemsList.activeData.count,
       saved: state.savedItems.adIds.length,
-      unsent: Object.values(state.outbox.returned),
+      unsent: Object.values(state.outbox.unsent),
       unfinished: state.app.unfinishedPurchase?.what,
       replies: Object.keys(state.api.queries).length,
     };

@@ -2,7 +2,7 @@ import { createGate } from '../../../../test/createGate';
 import { startTestApp } from '../../../../test/startTestApp';
 import { messagesApi } from '@/api/endpoints/messages';
 import { reloadQuery } from '@/api/reloadQuery';
-import { textKept } from '@/store/outboxSlice';
+import { writingKept } from '@/store/outboxSlice';
 import { setUserData } from '@/store/userSlice';
 import { sendReply, settleReply } from './sendReply';
 
@@ -45,11 +45,11 @@ test('an error box keeps the failure before, even if that has another cause', as
 test.each([
   ['goes to its reply field', 'Today?', { c2: 'Today?' }],
   ['is dropped if it arrived', undefined, {}],
-])('an interrupted first message, once the ad has a conversation, %s', async (_, written, returned) => {
+])('the text in an ad’s form, once the ad has a conversation, %s', async (_, written, returned) => {
   store.dispatch(setUserData({ userToken: 't', id: 1 }));
   const conversation = market.state().conversations.find(({ sid }) => sid === 'c2');
   const text = written ?? conversation?.messages[0].text ?? '';
-  store.dispatch(textKept([JSON.stringify({ id: conversation?.adId }), text]));
+  store.dispatch(writingKept([JSON.stringify({ id: conversation?.adId }), { text }]));
   await store.dispatch(reloadQuery(messagesApi.endpoints.getMessageInfo, { sid: 'c2' }));
   expect(store.getState().outbox.returned).toEqual(returned);
 });

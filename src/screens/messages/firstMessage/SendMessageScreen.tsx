@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -40,12 +40,11 @@ function FirstMessageForm() {
   const { userId, item } = useRouteParams<'SendMessageScreen'>().params;
   const seller = item.user;
   const addressee = userId === undefined ? { id: Number(item.id ?? 0) } : { id: 0, uid: userId };
-  const { message, write, send, confirmation } = useFirstMessage(addressee, seller?.name);
+  const { form, change, send, confirmation } = useFirstMessage(addressee, seller?.name);
   const [askForForm, formReply] = useLazyGetSendFormQuery();
-  const [name, setName] = useState('');
-  const [isResumeAttached, setIsResumeAttached] = useState(true);
   const scrollView = useRef<ScrollView>(null);
   const messageField = useRef<TextInput>(null);
+  const { text = '', signature = '', isWithoutResume = false } = form;
 
   const refetch = () => askForForm(addressee);
   // The form depends on the resume, which may have been edited meanwhile.
@@ -60,8 +59,8 @@ function FirstMessageForm() {
 
   const submit = () =>
     send({
-      ...(rows.your_name && { your_name: name }),
-      ...(rows.attach_my_resume && { attach_my_resume: isResumeAttached ? '1' : '0' }),
+      ...(rows.your_name && { your_name: signature }),
+      ...(rows.attach_my_resume && { attach_my_resume: isWithoutResume ? '0' : '1' }),
     });
 
   if (confirmation) return <SentPage message={confirmation} />;
@@ -99,8 +98,8 @@ function FirstMessageForm() {
                       label={rows.attach_my_resume.label}
                       value={
                         <KSwitch
-                          value={isResumeAttached}
-                          onValueChange={setIsResumeAttached}
+                          value={!isWithoutResume}
+                          onValueChange={(isOn) => change({ isWithoutResume: isOn ? undefined : true })}
                           accessibilityLabel={rows.attach_my_resume.label}
                         />
                       }
@@ -113,8 +112,8 @@ function FirstMessageForm() {
                   {rows.your_name && (
                     <TextField
                       label={rows.your_name.label}
-                      value={name}
-                      onChangeText={setName}
+                      value={signature}
+                      onChangeText={(value) => change({ signature: value })}
                       autoCorrect={false}
                       next={messageField}
                     />
@@ -125,8 +124,8 @@ function FirstMessageForm() {
                       noBorder
                       autoCorrect
                       label={t('your_message')}
-                      value={message}
-                      onChangeText={write}
+                      value={text}
+                      onChangeText={(value) => change({ text: value })}
                       style={styles.message}
                     />
                   )}

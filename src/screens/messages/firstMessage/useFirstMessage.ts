@@ -5,17 +5,17 @@ import { useStore } from 'react-redux';
 import { readErrors } from '@/api/readErrors';
 import { formRefusalOf, isRefusal } from '@/api/refusalOf';
 import type { Id } from '@/api/replies';
+import { sendKept } from '@/forms/sendKept';
 import { useKeptState } from '@/forms/useKeptState';
-import { type Navigation, replaceRoute } from '@/routing/openRoute';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { replaceRoute } from '@/routing/openRoute';
+import { type ScreenNavigation, whenInFront } from '@/routing/whenInFront';
+import { useAppDispatch } from '@/store/hooks';
 import {
   type Addressee,
   firstMessageEnded,
+  type FirstMessageValues,
   firstMessageSent,
   getFirstMessageKey,
-  returnedTextTaken,
-  textKept,
-  writingKept,
 } from '@/store/outboxSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import type { RootState } from '@/store/rootReducer';
@@ -24,36 +24,37 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { sendReply, settleReply } from '../conversation/sendReply';
 import { type FirstMessageReply, sendFirstMessage } from './sendFirstMessage';
 
-/** The text of a first message, and the function that sends it. */
+/** What people write in the form for a first message, and the function that sends it. */
 export function useFirstMessage(addressee: Addressee, sellerName?: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation<ScreenNavigation>();
   const key = getFirstMessageKey(addressee);
-  const returned = useAppSelector(({ outbox }) => outbox.returned[key]);
-  const [message, setMessage] = useKeptState(key, returned ?? '');
+  const [form, setForm] = useKeptState<FirstMessageValues>(key, {});
   const [confirmation, setConfirmation] = useState('');
   const isSending = useRef(false);
+  const { text = '', mayHaveArrived } = form;
 
-  const write = (text: string) => {
-    setMessage(text);
-    // Editing keeps `returned` set: it tells `send` that an earlier try may have arrived.
-    if (returned !== undefined) dispatch(textKept([key, text]));
-  };
+  const change = (part: FirstMessageValues) => setForm((current) => ({ ...current, ...part }));
 
   /**
    * Opens the conversation. `isUnsent`: the text is now sent there, as a reply. Otherwise it was sent as the first
    * message, and goes into the reply field if it didn't arrive.
    */
   const openConversation = (sid: Id, { user, isUnsent }: FirstMessageReply) => {
-    const text = { sid, name: user?.name, text: message };
+    const isSamePerson = samePerson(getState);
+    const reply = { sid, name: user?.name, text };
     // A first message about an ad starts its conversation, so the text can't have been there before (`written: 0`).
-    const begun = addressee.uid === undefined ? { ...text, written: 0 } : text;
-    if (message.trim()) dispatch(isUnsent ? sendReply(text) : settleReply(begun));
-    // People may have gone back during the request, or a link may have opened another screen.
-    if (!navigation.isFocused()) return;
-    replaceRoute(navigation, 'MessageViewScreen', { message: { sid }, navigationTitle: user?.name });
+    const begun = addressee.uid === undefined ? { ...reply, written: 0 } : reply;
+    if (text.trim()) dispatch(isUnsent ? sendReply(reply) : settleReply(begun));
+    // People who have closed the form may write the same again. "Send" then opens the conversation instead.
+    setForm({ mayHaveArrived: true });
+    whenInFront(navigation, () => {
+      if (!isSamePerson()) return;
+      setForm({});
+      replaceRoute(navigation, 'MessageViewScreen', { message: { sid }, navigationTitle: user?.name });
+    });
   };
 
   /** `fields`: the other fields of the form. */
@@ -67,23 +68,19 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
       form0_form_visited: '1',
       _form_action: 'Send',
       ...fields,
-      your_message: message,
+      your_message: text,
     };
     for (const [name, value] of Object.entries(parts)) body.append(name, value);
 
     const isSamePerson = samePerson(getState);
     const request = async () => {
-      const answer = await dispatch(sendFirstMessage(addressee, body, navigation.isFocused, returned !== undefined));
+      const answer = await dispatch(sendKept(key, () => dispatch(sendFirstMessage(addressee, body, mayHaveArrived))));
       if (!isSamePerson()) return answer;
       dispatch(firstMessageEnded(key));
-      const { message: confirmed, conversation_sid: sid } = answer.data ?? {};
-      // Otherwise the message may have arrived: the text stays, and the next form starts with it.
-      const isRefused = isRefusal(answer.data);
-      if (confirmed || sid || isRefused) dispatch(returnedTextTaken(key));
-      if ((confirmed || sid) && !isRefused) dispatch(writingKept([key]));
+      if (isRefusal(answer.data)) change({ mayHaveArrived: undefined });
       return answer;
     };
-    dispatch(textKept([key, message]));
+    change({ mayHaveArrived: true });
     dispatch(firstMessageSent({ ...addressee, name: sellerName }));
     const about = sellerName && t('message_to', { name: sellerName });
     const reply = await withLoadingVeil(request, { about, errorOf: formRefusalOf });
@@ -95,5 +92,5 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
     else if (reply?.conversation_sid) openConversation(reply.conversation_sid, reply);
   };
 
-  return { message, write, send, confirmation };
+  return { form, change, send, confirmation };
 }
