@@ -317,7 +317,7 @@ test('a street without a house number stays in a new ad', async ({ page }) => {
   await expect(text('Abovyan Street')).toBeVisible();
 });
 
-test('another city keeps the street of an address, but not its position, which is back with the first city', async ({
+test('in another city, an address gets its position when people open it; in the first one, it is back at once', async ({
   page,
   market,
 }) => {
@@ -349,6 +349,17 @@ test('another city keeps the street of an address, but not its position, which i
 
   await choose('Artik');
   expect(await sentAddress()).toEqual(['', 'Abovyan Street', '5', '', '', '']);
+  await text('Abovyan Street').click();
+  await text('Save').click();
+  await expect(text('Next')).toBeVisible();
+  expect(await sentAddress()).toEqual([
+    '',
+    'Abovyan Street',
+    '5',
+    '',
+    expect.stringMatching(/^40\.6\d+,43\.9\d+$/),
+    '',
+  ]);
   await choose('Gyumri');
   expect(await sentAddress()).toEqual(inGyumri);
 });

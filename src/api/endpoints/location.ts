@@ -7,7 +7,7 @@ import { type LocationList, locationListShape } from './LocationList';
 export type AddressSuggestion = { place_id: string; description: string };
 
 /** Without `lat` the server doesn't know the address. */
-type FoundAddress = { lat?: number; lng?: number; address?: string };
+export type FoundAddress = { lat?: number; lng?: number; address?: string };
 
 /** The address at a point of the map. */
 export type AddressAtPoint = { address?: string; street?: string; building?: string };

@@ -16,11 +16,11 @@ import { CAction } from '@/ui/buttons/CAction';
 import { KInput } from '@/ui/fields/KInput';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { findPlace, needsBuilding } from './addressRules';
+import { type AddressField, needsBuilding, placeOf } from './addressRules';
 import LocationPin from './location_pin.svg';
 import { MapViewComponent } from '../maps/MapViewComponent';
 import { getStreetRegion, readPoint } from '../maps/mapRegions';
-import { type AddressField, useAddressChoice } from './useAddressChoice';
+import { useAddressChoice } from './useAddressChoice';
 
 /** An address, typed with the server's help or found under the pin of a map. */
 export default function AddressSelectorScreen() {
@@ -32,22 +32,32 @@ export default function AddressSelectorScreen() {
   const { tabBarHeight, showTabBar } = useTabBar();
   const map = useRef<MapHandle>(null);
   const [focused, setFocused] = useState<AddressField>();
-  const { address, canEditBuilding, suggestions, typeStreet, typeBuilding, pick, moveMap, finish, stop, getSaved } =
-    useAddressChoice(params, map);
+  const {
+    address,
+    canEditBuilding,
+    suggestions,
+    typeStreet,
+    typeBuilding,
+    pick,
+    moveMap,
+    finish,
+    stopWaiting,
+    getChange,
+  } = useAddressChoice(params, map);
   const { street, building } = address;
-  const { point, words, markerName } = findPlace(address) ?? {};
+  const { point, words, markerName } = placeOf(address) ?? {};
   const shownSuggestions = focused && address[focused] ? suggestions[focused] : undefined;
 
   useWhenFocused(() => {
     showTabBar();
     // Otherwise the loading veil of "Save" would cover the page that people go on to.
-    return stop;
+    return stopWaiting;
   });
 
   const save = async () => {
     if (!navigation.isFocused() || !(await finish()) || !navigation.isFocused()) return;
-    const saved = getSaved();
-    if (saved) params.selectValue(...saved);
+    const change = getChange();
+    if (change) params.selectValue(...change);
     navigation.goBack();
   };
 

@@ -16,7 +16,9 @@ const isSamePoint = (one: AddressPoint, other: AddressPoint) =>
 export const needsBuilding = ({ useLegacyApi, streetOnly }: AddressSelectorParams) =>
   !useLegacyApi && streetOnly === MapMode.StreetOnly;
 
-type Words = { street: string; building: string };
+export type Words = { street: string; building: string };
+
+export type AddressField = keyof Words;
 
 /**
  * A place on the map. With `words`, it belongs to that street and number only. Without, it is people's own pin, where
@@ -31,10 +33,14 @@ const isSameText = (one: Words, other: Words) => one.street === other.street && 
 
 export const isEmpty = ({ street, building }: Words) => !street && !building;
 
-export const findPlace = (address: Address) => address.places.find(({ words }) => !words || isSameText(words, address));
+/** Whether people have only typed on in this field since `before`. */
+export const isContinued = (before: Words, now: Words, field: AddressField) =>
+  now[field].startsWith(before[field]) && isSameText({ ...before, [field]: now[field] }, now);
+
+export const placeOf = (address: Address) => address.places.find(({ words }) => !words || isSameText(words, address));
 
 /** The address that the screen opens with. Until the map has answered, its point counts as one on a known street. */
-export function getStart(params: AddressSelectorParams): Address {
+export function openAddress(params: AddressSelectorParams): Address {
   const { useLegacyApi, street = '', building = '', geo, isRegionCords } = params;
   const words = { street, building };
   const isPlaced = hasPoint(geo) && !isRegionCords;
@@ -69,19 +75,18 @@ export function withPin(address: Address, point: AddressPoint, there: AddressAtP
   if (street) return keepsWords ? known : withKnown({ ...known, street: there.address || street, building }, point);
   if (keepsWords) return { ...known, places: [...known.places.filter((place) => place.point !== point), { point }] };
   // A known street and number don't fit here. Other words stay: they may be people's own name for the place.
-  const isHouse = !!findPlace(address)?.words;
+  const isHouse = !!placeOf(address)?.words;
   return { ...(isHouse ? { street: '', building: '' } : address), places: [{ point }] };
 }
 
 /** The arguments for `selectValue` on "Save"; undefined if the address is as the screen opened with it. */
-export function getSaved(
+export function getChange(
+  opened: Address,
   address: Address,
-  params: AddressSelectorParams,
 ): Parameters<AddressSelectorParams['selectValue']> | undefined {
-  const start = getStart(params);
   // Drops the point if there is no street or number, as the form couldn't show it.
-  const pointOf = (shown: Address) => (isEmpty(shown) ? undefined : findPlace(shown)?.point) ?? noPoint;
+  const pointOf = (shown: Address) => (isEmpty(shown) ? undefined : placeOf(shown)?.point) ?? noPoint;
   const point = pointOf(address);
-  const isChanged = !isSameText(address, start) || !isSamePoint(point, pointOf(start));
+  const isChanged = !isSameText(address, opened) || !isSamePoint(point, pointOf(opened));
   return isChanged ? [address.street, point, address.building] : undefined;
 }

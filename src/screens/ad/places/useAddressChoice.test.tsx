@@ -6,12 +6,14 @@ import { startTestApp } from '../../../../test/startTestApp';
 import { MapMode } from '@/common/enums';
 import { store as appStore } from '@/store/store';
 import type { AddressSelectorParams } from './AddressSelectorParams';
-import { noPoint } from './addressRules';
+import { type AddressField, noPoint } from './addressRules';
 import { useAddressChoice } from './useAddressChoice';
 
 const { market, store } = startTestApp();
 
 const HOUSE = 'Location/getAddressDetails';
+const HOUSES = 'Location/getHouseSuggestions';
+const STREETS = 'Location/getAutocompletePlaces';
 const PIN = 'Location/getAddressDetailsByCoordinates';
 
 /** In front of a house, not quite where the map has it. */
@@ -25,15 +27,21 @@ const placeOf = (address: string) => {
   return { lat: latitude, long: longitude };
 };
 
+/** The id of Kentron. */
+const town = 101;
+
 const known = { street: 'Abovyan Street', building: '12', geo: home };
 const pinned = { street: 'Old mill', building: '', geo: lake };
 const unplaced = { street: 'Old mill', building: '', geo: home, isRegionCords: true };
 const empty = { street: '', building: '', geo: home, isRegionCords: true };
 
-const answered = async () => {
-  await waitFor(() =>
-    expect(Object.values(store.getState().api.queries).map((query) => query?.status)).not.toContain('pending'),
-  );
+/** Waits for the replies to all requests, or to those for one text. */
+const answered = async (text = '') => {
+  const awaited = () =>
+    Object.values(store.getState().api.queries).filter(
+      (query) => query?.status === 'pending' && JSON.stringify(query.originalArgs).includes(text && `${text}"`),
+    );
+  await waitFor(() => expect(awaited()).toEqual([]));
   await act(async () => {});
 };
 
@@ -49,6 +57,7 @@ async function open(address: Partial<AddressSelectorParams>) {
   return {
     showOnMap: map.current.animateToRegion,
     read: () => result.current.address,
+    readSuggestions: (field: AddressField) => result.current.suggestions[field]?.map(({ description }) => description),
     typeStreet: (text: string) => press(() => result.current.typeStreet(text)),
     typeNumber: (text: string) => press(() => result.current.typeBuilding(text)),
     pickStreet: (text: string) => press(() => result.current.pick({ place_id: text, description: text }, 'street')),
@@ -58,7 +67,7 @@ async function open(address: Partial<AddressSelectorParams>) {
         result.current.moveMap({ latitude: lat, longitude: long, latitudeDelta: 0.01, longitudeDelta }, isMoved),
       ),
     /** What "Save" hands back; false if the screen stays open. */
-    save: () => act(async () => (await result.current.finish()) && result.current.getSaved()),
+    save: () => act(async () => (await result.current.finish()) && result.current.getChange()),
   };
 }
 
@@ -119,10 +128,31 @@ test.each<{
     saved: ['Abovyan Street', noPoint, '24'],
   },
   {
-    name: 'a number typed that isn’t suggested',
+    name: 'a number typed that isn’t suggested, but has a house next to it',
+    opened: { ...known, locationId: town },
+    change: ({ typeNumber }) => typeNumber('12/1'),
+    saved: ['Abovyan Street', placeOf('Abovyan Street 12'), '12/1'],
+  },
+  {
+    name: 'a number typed that isn’t suggested, without a town: the house could be in any',
     opened: known,
+    change: ({ typeNumber }) => typeNumber('12/1'),
+    saved: ['Abovyan Street', noPoint, '12/1'],
+  },
+  {
+    name: 'a number typed that the map doesn’t know',
+    opened: { ...known, locationId: town },
     change: ({ typeNumber }) => typeNumber('999'),
     saved: ['Abovyan Street', noPoint, '999'],
+  },
+  {
+    name: 'a number typed for a pin, though the map knows a house of that name elsewhere',
+    opened: { ...pinned, locationId: town },
+    change: ({ typeNumber }) => {
+      market.plan({ method: HOUSE, answer: { lat: home.lat, lng: home.long, address: 'Old mill' } });
+      return typeNumber('7');
+    },
+    saved: ['Old mill', lake, '7'],
   },
   {
     name: 'a street picked that still needs its number',
@@ -276,6 +306,17 @@ test.each<{
     saved: ['Abovyan Street', placeOf('Abovyan Street 24'), '24'],
   },
   {
+    name: 'a number that isn’t suggested, typed after the pin was moved away from all streets',
+    opened: { ...known, locationId: town },
+    late: PIN,
+    first: ({ movePin }) => movePin(lake),
+    then: async ({ typeNumber }) => {
+      await typeNumber('12/1');
+      await answered('12/1');
+    },
+    saved: ['Abovyan Street', lake, '12/1'],
+  },
+  {
     name: 'a name typed after the pin was moved to a street',
     opened: known,
     late: PIN,
@@ -330,6 +371,62 @@ test('a look at an address waits for nothing', async () => {
   const page = await open(known);
   expect(await page.save()).toBeUndefined();
   reply.open();
+});
+
+test('an address without a place gets it once people open it, and "Save" waits for it', async () => {
+  const reply = createGate();
+  market.plan({ method: HOUSE, until: reply.opened });
+  const page = await open({ ...known, isRegionCords: true, locationId: town });
+  const saved = page.save();
+  reply.open();
+  expect(await saved).toEqual(['Abovyan Street', placeOf('Abovyan Street 12'), '12']);
+});
+
+test('a typed number is looked up without waiting for its suggestions', async () => {
+  const reply = createGate();
+  market.plan({ method: HOUSES, until: reply.opened });
+  const page = await open({ ...known, locationId: town });
+  await page.typeNumber('12/1');
+  await waitFor(() => expect(market.requests(HOUSE)).toHaveLength(1));
+  reply.open();
+  expect(await page.save()).toEqual(['Abovyan Street', placeOf('Abovyan Street 12'), '12/1']);
+});
+
+test.each([
+  { asked: 'Ter', typed: 'Terya', replies: ['Ter', 'Terya'], shown: ['Ter', 'Terya'] },
+  { asked: 'Ter', typed: 'Terya', replies: ['Terya', 'Ter'], shown: ['Terya', 'Terya'] },
+  { asked: 'Terya', typed: 'Ter', replies: ['Terya', 'Ter'], shown: [undefined, 'Ter'] },
+  { asked: 'Komi', typed: 'Ter', replies: ['Ter', 'Komi'], shown: ['Ter', 'Ter'] },
+])('after $asked and $typed, replies for $replies show those for $shown', async ({ asked, typed, replies, shown }) => {
+  const page = await open(empty);
+  const gates = new Map<string, () => void>();
+  for (const text of [asked, typed]) {
+    const gate = createGate();
+    gates.set(text, gate.open);
+    market.plan({ method: STREETS, times: 1, until: gate.opened, answer: [{ place_id: text, description: text }] });
+    await page.typeStreet(text);
+    await waitFor(() => expect(market.requests(STREETS)).toHaveLength(gates.size));
+  }
+  const seen: (string | undefined)[] = [];
+  for (const text of replies) {
+    gates.get(text)?.();
+    await answered(text);
+    seen.push(page.readSuggestions('street')?.[0]);
+  }
+  expect(seen).toEqual(shown);
+});
+
+test('late streets don’t replace house numbers', async () => {
+  const page = await open(empty);
+  const reply = createGate();
+  market.plan({ method: STREETS, until: reply.opened });
+  await page.typeStreet('Teryan Street');
+  await waitFor(() => expect(market.requests(STREETS)).toHaveLength(1));
+  await page.typeNumber('48');
+  await waitFor(() => expect(page.readSuggestions('building')).toEqual(['48']));
+  reply.open();
+  await answered();
+  expect(page.readSuggestions('building')).toEqual(['48']);
 });
 
 test('the map names a place that has no address yet', async () => {
