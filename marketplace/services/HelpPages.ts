@@ -65,9 +65,9 @@ const topics: Partial<Record<number, Topic>> = {
   43: {
     title: ['Your business on the homepage', 'Ваш бизнес на главной странице', 'Ձեր բիզնեսը գլխավոր էջում'],
     body: [
-      'The logos of businesses stand on the homepage in turn.\n#A place is paid from the wallet.\n#Your logo is shown as soon as you have paid.',
-      'Логотипы компаний показываются на главной странице по очереди.\n#Место оплачивается из кошелька.\n#Ваш логотип появляется сразу после оплаты.',
-      'Ընկերությունների լոգոները գլխավոր էջում հայտնվում են հերթով։\n#Տեղը վճարվում է դրամապանակից։\n#Ձեր լոգոն երևում է վճարելուց անմիջապես հետո։',
+      'Businesses can show their logos on the homepage.\n#A place is paid from the wallet.\n#Your logo is shown as soon as you have paid.',
+      'Компании могут разместить логотип на главной странице.\n#Место оплачивается из кошелька.\n#Ваш логотип появляется сразу после оплаты.',
+      'Ընկերությունները կարող են իրենց լոգոն տեղադրել գլխավոր էջում։\n#Տեղը վճարվում է դրամապանակից։\n#Ձեր լոգոն երևում է վճարելուց անմիջապես հետո։',
     ],
   },
 };
