@@ -38,8 +38,8 @@ test('a top-up through Idram pays for the purchase, once', async ({ page, market
   await payInApp(page, pay(page));
   await bought(page, 2);
   await payInApp(page, pay(page), 'Decline');
-  await expect(page.getByText('There is not enough money in your wallet')).toBeVisible();
-  expect(purchases()).toBe(3);
+  await expect(page.getByText(/^The money hasn’t reached your wallet yet/)).toBeVisible();
+  expect(purchases()).toBe(2);
 });
 
 test('nothing is bought until the return link comes, and then only once', async ({ page, market }) => {
@@ -170,8 +170,7 @@ test('the payment window opens at the press itself, and closes if there is nothi
   await page.getByRole('button', { name: 'Close' }).click();
   await leavePaymentApp(app, 'Decline');
 
-  await expect(page.getByText('There is not enough money in your wallet')).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText(/^The money hasn’t reached your wallet yet/)).toBeVisible();
   account.wallet.balance = 3000;
   await isClosed(await press({}));
   await bought(page, 1);

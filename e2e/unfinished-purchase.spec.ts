@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
-import { expect, openApp, test } from './fixtures';
-import { button, message, text } from './seen';
-import { chooseCategory, leavePaymentApp, openPaymentApp } from './ways';
+import { receivePayment } from '../marketplace/services/Wallet';
+import { expect, openApp, sendToApp, test } from './fixtures';
+import { back, button, goBackTo, message, on, text, words } from './seen';
+import { chooseCategory, comeBack, editAd, leavePaymentApp, openOwnAds, openPaymentApp, payInApp } from './ways';
 
 const UNFINISHED = 'Your purchase isn’t finished';
 
@@ -65,4 +66,71 @@ test('after a new ad, the message leads to its draft', async ({ page, market }) 
   await message(page).getByRole('button', { name: 'Continue' }).click();
   await button(page, 'Continue Editing').click();
   await expect(title).toHaveValue('Two rooms');
+});
+
+const processing = (page: Page) => words(page, 'Your payment is being processed.');
+
+test('people who close the page before their money comes buy nothing, and are told when it is there', async ({
+  page,
+  market,
+}) => {
+  await openPromotion(page, market);
+  await page.getByRole('radio', { name: 'Telcell' }).click();
+  await payInApp(page, button(page, 'Add to Top').last(), 'Decline');
+  await expect(processing(page)).toBeVisible();
+  await back(page);
+  receivePayment(market.state(), 'TCFM-1-1', 500, 'Telcell');
+  await comeBack(page);
+  await expect(message(page)).toContainText(UNFINISHED);
+  expect(market.requests('Item/payItemWallet')).toHaveLength(0);
+});
+
+test('a notification that covers the page doesn’t keep it from buying', async ({ page, market }) => {
+  await openPromotion(page, market);
+  await page.getByRole('radio', { name: 'Telcell' }).click();
+  await payInApp(page, button(page, 'Add to Top').last());
+  await expect(processing(page)).toBeVisible();
+  await sendToApp(page, 'kelvo:push-tap', { data: { type: 'post_detail', post_id: '1005' } });
+  await expect(button(page, 'Message')).toBeVisible();
+  await expect.poll(() => market.requests('Item/payItemWallet').length).toBe(1);
+  await back(page);
+  await expect(words(page, 'Your Ad was successfully added to Top.')).toBeVisible();
+});
+
+test('people who have paid for an ad’s place and go on to its form aren’t told anything', async ({ page, market }) => {
+  market.state().accounts.get(1)!.wallet.balance = 0;
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await chooseCategory(page, 'Services');
+  await words(page, 'Wallet').last().click();
+  await payInApp(page, button(page, 'Add Funds').last());
+  await expect(button(page, 'Continue')).toBeVisible();
+  expect(await record(page)).toMatchObject({ what: 'placement' });
+  await button(page, 'Continue').click();
+  await expect.poll(() => record(page)).toBeNull();
+});
+
+test('a draft from My Ads is finished once it is posted, though its form has been opened anew', async ({
+  page,
+  market,
+}) => {
+  market.plan({ method: 'Category/isPromotionComboEnabled', answer: { isEnabled: 1 } });
+  market.state().accounts.get(1)!.wallet.balance = 300;
+  await openOwnAds(page);
+  await button(page, /^Drafts/).click();
+  const { text: last } = on(page);
+  const openOffer = async () => {
+    await editAd(page);
+    await last('Next').click();
+    await expect(last('Preview')).toBeVisible();
+    await last('Next').click();
+  };
+  await openOffer();
+  await last('Post with Promotion').click();
+  await payInApp(page, button(page, /^Post \(/), 'Come back without a link');
+  await goBackTo(page, button(page, /^Drafts/));
+  await openOffer();
+  expect(await record(page)).toMatchObject({ balance: 300 });
+  await last('Post without promotion').click();
+  await expect(last('Your ad has been posted')).toBeVisible();
+  await expect.poll(() => record(page)).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { FeatureAnnouncement } from '@/api/endpoints/FeatureAnnouncement';
 import { purchaseSent } from './purchasesSlice';
 import { resetUserData } from './userSlice';
@@ -7,15 +7,21 @@ import { resetUserData } from './userSlice';
 export type PaymentSource =
   'renew' | 'republish' | 'combo' | 'promotion' | 'accountUpgrade' | 'placeToHomePage' | 'add' | 'AddBundleScreen';
 
-/** Lets a payment screen go on where it left off, once the person is back from the payment app. */
+/** What people are paying for in a payment app. */
 type AppRedirectionState = {
   screen: PaymentSource | null;
   id: number | string | null;
+  /** The payment app has opened the link that leads back. */
   isPaymentCompleted: boolean | null;
 };
 
 /** What people wanted to buy when they left for a payment app, and what the wallet held then. */
-export type UnfinishedPurchase = { what: string; balance: number };
+export type UnfinishedPurchase = {
+  what: string;
+  balance: number;
+  /** When people came back to the app and the money wasn't there. */
+  unpaidSince?: number;
+};
 
 export type CategoryBreadcrumbs = {
   currentPath: { title: string; id: number; level: number }[];
@@ -30,7 +36,7 @@ export type AppState = {
     unreadMessages?: number;
     userVerified?: unknown;
   };
-  /** Kept until something is bought: the phone may end the app while people pay. */
+  /** Kept until it is bought or people are told: they may close its page, and the phone may end the app. */
   unfinishedPurchase: UnfinishedPurchase | null;
   /** Not filled yet: announcement screens get theirs as a route parameter. */
   featureAnnouncements: FeatureAnnouncement[];
@@ -77,9 +83,13 @@ const appSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addMatcher(isAnyOf(purchaseSent, resetUserData), (state) => {
-      state.unfinishedPurchase = null;
-    }),
+    builder
+      .addCase(purchaseSent, (state, { payload }) => {
+        if (payload.what === state.unfinishedPurchase?.what) state.unfinishedPurchase = null;
+      })
+      .addCase(resetUserData, (state) => {
+        state.unfinishedPurchase = null;
+      }),
 });
 
 export const {

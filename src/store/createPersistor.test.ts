@@ -117,11 +117,12 @@ test('going to the background writes at once, with the draft that is stored in t
   expect(stored.get('root7/item')).not.toContain('Bicycle');
 });
 
-test('what people leave to pay for is written before the payment app opens, until anything is bought', async () => {
+test('what people leave to pay for is written before the payment app opens, until it is bought', async () => {
   const { store, stored } = await start();
   store.dispatch(setUnfinishedPurchase({ what: 'promotion of ad 7', balance: 300 }));
-  expect(stored.get('root7/app')).toContain('promotion of ad 7');
   store.dispatch(purchaseSent({ what: 'ad 8', ...fromCopy(8) }));
+  expect(stored.get('root7/app')).toContain('promotion of ad 7');
+  store.dispatch(purchaseSent({ what: 'promotion of ad 7', purse: 'wallet', price: 600, balance: 600 }));
   expect(stored.get('root7/app')).not.toContain('promotion of ad 7');
 });
 

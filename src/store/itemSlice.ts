@@ -43,7 +43,7 @@ type ItemState = {
 
 type SentAd = { formId?: number; dp?: string };
 
-/** A draft from the server gets another `formId` each time it is opened, but keeps its `dp`. */
+/** A draft that an earlier version of the app sent has another `formId` now, but the same `dp`. */
 const isOf =
   ({ formId, dp }: SentAd) =>
   (copy: SentCopy) =>

@@ -7,7 +7,6 @@ import { handlePaymentDeepLink } from '@/screens/wallet/hand-off/handlePaymentDe
 import { isPaymentDeepLink } from '@/screens/wallet/hand-off/isPaymentDeepLink';
 import { store } from '@/store/store';
 import { optionsBottomSheetRef, priceRangeBottomSheetRef } from '@/ui/sheets/sheetRefs';
-import { tellIfUnfinished } from '../startup/useUnfinishedPurchase';
 import { openAbove } from './openAbove';
 import { type LinkTarget, readLink } from './readLink';
 
@@ -15,9 +14,7 @@ import { type LinkTarget, readLink } from './readLink';
 export function processDeepLink(link: string) {
   const target = readLink(link);
   if (target) return openTarget(target);
-  if (!isPaymentDeepLink(link)) return;
-  const isAwaited = handlePaymentDeepLink(store.dispatch, navigationRef, store.getState().app);
-  if (!isAwaited) tellIfUnfinished();
+  if (isPaymentDeepLink(link)) handlePaymentDeepLink(store.dispatch, navigationRef);
 }
 
 function openTarget({ kind, value, srt }: LinkTarget) {

@@ -1,7 +1,4 @@
 import { useEffect } from 'react';
-import { TELCELL_PROCESSING_TIMEOUT } from '@/common/constants';
-import { readMoney } from '@/common/money';
-import { useReturnToForeground } from '@/frames/useReturnToForeground';
 import i18n from '@/i18n/i18n';
 import { hasTabs } from '@/routing/hasTabs';
 import { navigationRef } from '@/routing/navigationRef';
@@ -10,20 +7,10 @@ import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { openWhenFree } from '@/screens/home/prompts/openWhenFree';
 import { adPurchase, DRAFT_PLACEMENT } from '@/screens/posting/ending/postAd';
 import { readDraft } from '@/screens/posting/form/adDraft';
-import { hasHandedOff } from '@/screens/wallet/hand-off/handOff';
-import { readWallet } from '@/screens/wallet/paying/readWallet';
-import { setUnfinishedPurchase, type UnfinishedPurchase } from '@/store/appSlice';
+import { followPayments, takeUnfinished } from '@/screens/wallet/hand-off/followPayments';
+import type { UnfinishedPurchase } from '@/store/appSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
-
-const getUnfinished = () => store.getState().app.unfinishedPurchase;
-
-/** Whether the wallet holds more than when people left to pay; undefined without an answer. */
-async function hasGrown({ balance: before }: UnfinishedPurchase) {
-  const { data, error } = await readWallet();
-  const balance = readMoney(data?.balance);
-  return error || Number.isNaN(balance) ? undefined : balance > before;
-}
 
 function tell({ what }: UnfinishedPurchase) {
   const draft = readDraft();
@@ -42,43 +29,23 @@ function tell({ what }: UnfinishedPurchase) {
   );
 }
 
-/**
- * Tells people if they have paid for something that wasn't bought. Call it only when no open screen will continue the
- * purchase. Checks twice, as Telcell's money may come late.
- */
-export async function tellIfUnfinished() {
-  const unfinished = getUnfinished();
-  if (!unfinished) return;
-  let isPaid = await hasGrown(unfinished);
-  if (!isPaid) {
-    await new Promise((resolve) => setTimeout(resolve, TELCELL_PROCESSING_TIMEOUT));
-    isPaid = await hasGrown(unfinished);
-  }
-  // Something may have been bought meanwhile.
-  const isStill = () => getUnfinished() === unfinished;
-  if (isPaid === false && isStill()) store.dispatch(setUnfinishedPurchase(null));
-  if (!isPaid) return;
-  openWhenFree(() => {
-    if (!isStill() || !hasTabs()) return;
-    store.dispatch(setUnfinishedPurchase(null));
-    tell(unfinished);
-  }, 0);
-}
-
-/**
- * If the app was closed or the session ended while people paid for something, tells them at the next start or sign-in
- * that it isn't bought.
- */
+/** Tells people if they have paid for something that no open page will buy. */
 export function useUnfinishedPurchase(isSettled: boolean) {
   const isDue = useIsLoggedIn() && isSettled;
 
   useEffect(() => {
-    if (isDue) tellIfUnfinished();
+    if (!isDue) return;
+    let cancel = () => {};
+    const stop = followPayments(() => {
+      cancel();
+      cancel = openWhenFree(() => {
+        const purchase = hasTabs() && takeUnfinished();
+        if (purchase) tell(purchase);
+      }, 0);
+    });
+    return () => {
+      stop();
+      cancel();
+    };
   }, [isDue]);
-
-  // Tries again, as the wallet may not have answered. Not after people have left to pay again: then the screen that
-  // they left from continues the purchase.
-  useReturnToForeground(() => {
-    if (isDue && !hasHandedOff()) tellIfUnfinished();
-  });
 }

@@ -11,7 +11,7 @@ import { type AdPhoto, withOnlyOptions } from './readDefinition';
 export type AdDocument = { uri?: string; isUploading?: boolean; isLost?: boolean; replaced?: unknown };
 
 export type AdFormState = {
-  /** Identifies the ad while it is being written, also after it is continued from its draft. */
+  /** Identifies the ad while it is being written, also after it is continued from its draft or opened from My Ads. */
   id: number;
   /** The state of the request for `info`. */
   stage: 'loading' | 'failed' | 'done';
@@ -54,7 +54,7 @@ type Change = Partial<AdFormState>;
 /** The state of one ad form, with the timers and requests of its rows. */
 export function createAdForm(step: PostingStep) {
   let state: AdFormState = {
-    id: Date.now(),
+    id: Number(step.editId) || Date.now(),
     stage: 'loading',
     step,
     values: {},

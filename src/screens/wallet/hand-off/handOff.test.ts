@@ -1,20 +1,11 @@
 import { walletApi } from '@/api/endpoints/wallet';
+import { PaymentMethodEnum } from '@/common/enums';
 import { store } from '@/store/store';
-import { claimReturn, noteHandOff } from './handOff';
-
-test('a return counts once for each time that people have left to pay', () => {
-  // Nobody has left to pay since the app started.
-  expect(claimReturn()).toBeUndefined();
-  noteHandOff({ screen: 'renew' });
-  const forget = claimReturn();
-  expect(claimReturn()).toBeUndefined();
-  forget?.();
-  expect(store.getState().app.data.lastStateBeforeAppRedirection?.screen).toBe(null);
-});
+import { noteHandOff } from './handOff';
 
 test('what people leave to pay for is noted only if the wallet’s balance is known', async () => {
   const note = () => {
-    noteHandOff({ screen: 'renew', what: 'renewal of ad 7' });
+    noteHandOff(PaymentMethodEnum.IDRAM, { screen: 'renew', what: 'renewal of ad 7' });
     return store.getState().app.unfinishedPurchase;
   };
   // Stored as JSON, an unknown balance would be null, and any money would look like a payment after a restart.

@@ -1,26 +1,34 @@
+import { PaymentMethodEnum } from '@/common/enums';
+import { walletApi } from '@/api/endpoints/wallet';
 import { type Navigation, openRoute } from '@/routing/openRoute';
-import { type PaymentSource, setLastStateBeforeAppRedirection } from '@/store/appSlice';
+import { setUnfinishedPurchase } from '@/store/appSlice';
 import { store } from '@/store/store';
+import { addPage } from './followPayments';
 import { handlePaymentDeepLink } from './handlePaymentDeepLink';
 import { noteHandOff } from './handOff';
 
 jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn() }));
 
-const leave = (screen?: PaymentSource) => noteHandOff({ screen });
-const restart = (screen: PaymentSource) =>
-  store.dispatch(setLastStateBeforeAppRedirection({ screen, isPaymentCompleted: null }));
+const page = { what: 'top 7', chosen: 'top 7 for 3 days', buy: () => {}, wait: () => {} };
+const leave = (purchase = {}) => noteHandOff(PaymentMethodEnum.IDRAM, { screen: 'promotion', ...purchase });
 
 // The restart must come first: after the first `leave`, the app no longer counts as restarted.
 test.each([
-  ['for the promotion of an ad, in an app that has restarted', () => restart('promotion'), false],
-  ['for the promotion of an ad', () => leave('promotion'), true],
-  ['for a new ad', () => leave('add'), true],
-  ['for a bundle', () => leave('AddBundleScreen'), true],
-  ['for nothing in particular, after a new ad', () => [leave('add'), leave()], false],
-])('back from paying %s', (_, begin, isAwaited) => {
+  [
+    'for an ad’s promotion, in an app that has restarted',
+    () => store.dispatch(setUnfinishedPurchase({ what: page.what, balance: 0 })),
+    false,
+  ],
+  ['for what is on the page', () => leave(page), true],
+  ['for what was on the page', () => leave({ ...page, chosen: 'top 7 for 9 days' }), false],
+  ['for nothing in particular', () => leave(), false],
+])('back from paying %s', async (_, begin, isAwaited) => {
+  await store.dispatch(walletApi.util.upsertQueryData('getWalletInfo', undefined, { balance: '300 ֏' }));
   jest.mocked(openRoute).mockClear();
+  const close = addPage(() => page);
   begin();
-  handlePaymentDeepLink(store.dispatch, {} as Navigation, store.getState().app);
-  expect(store.getState().app.data.lastStateBeforeAppRedirection?.isPaymentCompleted).toBe(isAwaited || null);
+  handlePaymentDeepLink(store.dispatch, {} as Navigation);
+  expect(!!store.getState().app.data.lastStateBeforeAppRedirection?.isPaymentCompleted).toBe(isAwaited);
   expect(openRoute).toHaveBeenCalledTimes(isAwaited ? 0 : 1);
+  close();
 });

@@ -9,7 +9,6 @@ import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 import { getPaymentLimits, getUserId } from '@/store/userSlice';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
-import { awaitMoney } from './awaitMoney';
 import { type HandOff, noteHandOff } from './handOff';
 import { PostHogEvent } from './PostHogEvent';
 import { getIdramLink, getTelcellLink, isInvoiceId } from './paymentLinks';
@@ -40,17 +39,12 @@ const payBy =
 /** The error without the payment link at its end, which says who pays how much. */
 const withoutLink = (error: unknown) => String(error).replace(/\w+:\/\/[^]*/, '…');
 
-function depart(method: PaymentMethodEnum, handOff: HandOff) {
-  noteHandOff(handOff);
-  awaitMoney(method, handOff.onArrival);
-}
-
 /** Tries to open the link even if no app for it is found: only the failure tells people that the app is missing. */
 async function openPaymentLink(link: string, method: PaymentMethodEnum, handOff: HandOff) {
   const isTaken = await canOpenPaymentApp(link).catch((error) => {
     console.error('Looking for the payment app failed:', withoutLink(error));
   });
-  if (isTaken) depart(method, handOff);
+  if (isTaken) noteHandOff(method, handOff);
   await openPaymentApp(link);
 }
 
@@ -85,7 +79,7 @@ export const telcellPay = payBy(PaymentMethodEnum.TELCELL, 'TCFM', async (amount
   try {
     if (!launchTelcell)
       return await openPaymentLink(getTelcellLink(String(invoice)), PaymentMethodEnum.TELCELL, handOff);
-    depart(PaymentMethodEnum.TELCELL, handOff);
+    noteHandOff(PaymentMethodEnum.TELCELL, handOff);
     await launchTelcell(String(invoice));
   } catch (error) {
     console.error('Error launching Telcell:', withoutLink(error));

@@ -1,7 +1,6 @@
 import { idramPay, telcellPay } from './payByApp';
-import { setupPaymentRedirect } from './setupPaymentRedirect';
 
-const operations = { idramPay, telcellPay, setupPaymentRedirect };
+const operations = { idramPay, telcellPay };
 
-/** Opens payment apps, and notices when people are back from them. */
+/** Opens payment apps. */
 export const usePaymentHook = () => operations;

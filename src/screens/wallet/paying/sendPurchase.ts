@@ -45,6 +45,8 @@ type Terms = {
   payment?: Payment;
   /** If the wallet lacks money, this is called and nothing is sent; without it, the server decides. */
   onLack?: (missing: number) => void;
+  /** If it returns false once the wallet has answered, nothing is sent. */
+  isWanted?: () => boolean;
   hasVeil?: boolean;
 };
 
@@ -74,7 +76,7 @@ const SETTLED_ELSEWHERE = {};
  */
 export async function sendPurchase<Reply extends object>(
   { buy, isBought, errorOf = findError, errorIn, reloadOffer }: PurchaseRequest<Reply>,
-  { what, price = 0, payment = nothing, onLack, hasVeil = true }: Terms,
+  { what, price = 0, payment = nothing, onLack, isWanted, hasVeil = true }: Terms,
 ): Promise<Reply | undefined> {
   const purchases = () => store.getState().purchases;
   if (isUnderWay(purchases(), what)) return undefined;
@@ -108,7 +110,7 @@ export async function sendPurchase<Reply extends object>(
       onLack(price - paying.balance);
       return SETTLED_ELSEWHERE;
     }
-    if (!buy) return SETTLED_ELSEWHERE;
+    if (!buy || isWanted?.() === false) return SETTLED_ELSEWHERE;
 
     store.dispatch(purchaseSent({ what, ...paying }));
     const { data, error = 'No answer' } = await settle(buy);

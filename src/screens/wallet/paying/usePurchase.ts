@@ -23,7 +23,7 @@ type PurchaseConfig<Reply> = Omit<PurchaseRequest<Reply>, 'buy'> & {
   what: string;
   /** The options chosen for it, such as a duration. When they change, errors and the typed amount are reset. */
   choice?: unknown;
-  /** Identifies the purchase while people pay in another app. */
+  /** What people pay for, in the words of analytics. */
   screen: PaymentSource;
   postId?: Id;
   /** Without it, `pay` only tops up the wallet. */
@@ -61,10 +61,7 @@ export function usePurchase<Reply extends object>({
   const [isSending, setIsSending] = useState(false);
   const [isFinished, setIsFinished] = useState(false);
   const isPaying = useRef(false);
-  /**
-   * Goes up when people change their choice or leave the screen. An earlier `pay` then no longer starts the purchase or
-   * opens a payment app.
-   */
+  /** Goes up when people change their choice or close the page. What waits for money then ends. */
   const changes = useRef(0);
 
   const cost = readPrice(price);
@@ -81,22 +78,31 @@ export function usePurchase<Reply extends object>({
     onBought?.(reply);
   };
 
-  const send = async (onLack?: (missing: number) => void) => {
+  const send = async (onLack: (missing: number) => void, isWanted?: () => boolean) => {
     const payment = isBundleSelected ? { payment: bundle } : { price: cost, onLack };
-    const sending = buy && {
-      buy: () => {
-        topUp.forget();
-        return buy({ isBundleSelected });
-      },
-    };
+    const sending = buy && { buy: () => buy({ isBundleSelected }) };
     setIsSending(true);
-    const reply = await sendPurchase({ ...request, ...sending }, { what, ...payment, hasVeil: cover === 'veil' });
+    const reply = await sendPurchase(
+      { ...request, ...sending },
+      { what, ...payment, isWanted, hasVeil: cover === 'veil' },
+    );
     setIsSending(false);
     if (reply) finish(reply);
   };
 
-  const onPaid = buy && (() => void send());
-  const topUp = useTopUp({ what, chosen, screen, postId, price: cost, shortfall, onPaid });
+  const topUp = useTopUp({
+    what,
+    chosen,
+    screen,
+    postId,
+    price: isBundleSelected ? 0 : cost,
+    shortfall,
+    method: selectedPaymentOption,
+    buy: (onLack) => {
+      const change = changes.current;
+      return send(onLack, () => change === changes.current);
+    },
+  });
   const isOver = useMadePurchase(what, () => finish({})) || isFinished;
 
   const payOnce = async () => {
@@ -110,16 +116,22 @@ export function usePurchase<Reply extends object>({
     });
     // People leave to pay only if they have already seen this missing amount.
     const isSeen = missing === shortfall && !isOver;
-    if (missing && isSeen && change === changes.current) await topUp.leaveToPay(selectedPaymentOption);
+    const isInFront = change === changes.current && (!navigation || navigation.isFocused());
+    if (missing && isSeen && isInFront) await topUp.leaveToPay();
   };
 
-  const leave = useEffectEvent(() => {
-    changes.current += 1;
-    topUp.reset();
+  const reset = useEffectEvent(() => {
+    topUp.clearErrors();
     setIsFinished(false);
   });
-  useEffect(() => () => leave(), [chosen]);
-  useEffect(() => navigation?.addListener('blur', () => leave()), [navigation]);
+  useEffect(
+    () => () => {
+      changes.current += 1;
+      reset();
+    },
+    [chosen],
+  );
+  useEffect(() => navigation?.addListener('blur', () => reset()), [navigation]);
 
   // Meanwhile, money may have arrived, or a purchase without a reply may have gone through.
   useReturnToForeground(readWallet);
@@ -147,10 +159,7 @@ export function usePurchase<Reply extends object>({
       isPaid: isOver,
       amountError: topUp.amountError,
       paymentChoice,
-      onPaymentMethodChange: (next: PaymentChoice) => {
-        if (next.isBundleSelected) topUp.forget();
-        setPaymentChoice(next);
-      },
+      onPaymentMethodChange: setPaymentChoice,
       onAmountValidationChange: topUp.setAmount,
     },
   };

@@ -1,17 +1,15 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '@/api/replies';
 import { PaymentMethodEnum } from '@/common/enums';
-import { readMoney } from '@/common/money';
 import i18n from '@/i18n/i18n';
+import { trackEvent } from '@/platform/analytics';
 import type { PaymentSource } from '@/store/appSlice';
-import { wasSentSince } from '@/store/purchasesSlice';
-import { sameSession } from '@/store/sameSession';
-import { store } from '@/store/store';
-import { untilBooked } from '../hand-off/awaitMoney';
-import { forgetHandOff } from '../hand-off/handOff';
-import { readWallet } from './readWallet';
-import { usePaymentAmountValidation } from '../terms/usePaymentAmountValidation';
+import { isMoneyAwaited } from '../hand-off/awaitMoney';
+import { addPage } from '../hand-off/followPayments';
+import { untilBooked } from '../hand-off/handOff';
+import { PostHogEvent } from '../hand-off/PostHogEvent';
 import { usePaymentHook } from '../hand-off/usePaymentHook';
+import { usePaymentAmountValidation } from '../terms/usePaymentAmountValidation';
 
 type TopUpConfig = {
   /** The purchase and its options: see `usePurchase`. */
@@ -19,75 +17,45 @@ type TopUpConfig = {
   chosen: string;
   screen: PaymentSource;
   postId?: Id;
+  /** What the wallet is to pay; 0 if a bundle does. */
   price: number;
   shortfall: number;
-  /** Sends the purchase when people are back and the money is there. Without it, paying only tops up the wallet. */
-  onPaid?: () => void;
+  method: PaymentMethodEnum;
+  /** Sends the purchase, or calls `onLack` if the wallet holds too little. */
+  buy: (onLack: () => void) => Promise<void>;
 };
 
-/**
- * What continues the purchase on the open screen, by `chosen`. If people close the screen and open it again while their
- * money is on its way, the new screen buys.
- */
-const shown = new Map<string, () => void>();
-
-/** Sends people to a payment app for what the wallet lacks, and goes on when they come back. */
-export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPaid }: TopUpConfig) {
-  const { idramPay, telcellPay, setupPaymentRedirect } = usePaymentHook();
+/** Sends people to a payment app for what the wallet lacks, and buys when they come back with the money. */
+export function useTopUp({ what, chosen, screen, postId, price, shortfall, method, buy }: TopUpConfig) {
+  const { idramPay, telcellPay } = usePaymentHook();
   const validation = usePaymentAmountValidation({ diffOfWalletAndPrice: shortfall });
   const [isProcessing, setIsProcessing] = useState(false);
   const [error, setError] = useState('');
-  const stopWaiting = useRef<() => void>(undefined);
 
-  const goOnHere = useEffectEvent(() => onPaid?.());
-  const hasPrice = price > 0;
-  useEffect(() => {
-    // Without a price, this screen can't buy yet. A screen that was closed while its money was on its way then finishes
-    // the purchase itself.
-    if (!hasPrice) return;
-    const goOn = () => goOnHere();
-    shown.set(chosen, goOn);
-    return () => {
-      if (shown.get(chosen) === goOn) shown.delete(chosen);
-    };
-  }, [chosen, hasPrice]);
-
-  /** From now on, a return from paying buys nothing. */
-  const forget = () => {
-    stopWaiting.current?.();
-    if (stopWaiting.current) forgetHandOff();
-    stopWaiting.current = undefined;
+  /** Covers the page while money is on its way to the wallet. */
+  const wait = async (booking: Promise<void>) => {
+    setIsProcessing(true);
+    await booking;
+    setIsProcessing(false);
   };
 
-  /** Buys when people come back. If the `amount` isn't enough for the price, they stay on the screen to pay the rest. */
-  const waitForReturn = (isIdramSelected: boolean, amount: number) => {
-    forget();
-    const leftAt = Date.now();
-    const isSameSession = sameSession(store.getState);
-    const requiredAmount = price - Math.max(shortfall - amount, 0);
-    const goOn = async () => {
-      if (onPaid && requiredAmount === price) return (shown.get(chosen) ?? onPaid)();
-      // Nothing is bought yet, so nothing else would show that a payment by Idram has failed.
-      const { data: wallet } = await readWallet();
-      if (readMoney(wallet?.balance) < requiredAmount) setError(i18n.t('payment_processing_error'));
-    };
-    stopWaiting.current = setupPaymentRedirect(screen, goOn, readWallet, {
-      itemId: postId,
-      isNeedToRefillBalance: true,
-      isIdramSelected,
-      requiredAmount,
-      setIsPaymentLoading: setIsProcessing,
-      setPaymentProcessingError: setError,
-      isWanted: () => isSameSession() && !wasSentSince(store.getState().purchases, what, leftAt),
+  const buyWhenBack = async () => {
+    setError('');
+    await buy(() => {
+      // A payment may bring only a part of the price.
+      if (isMoneyAwaited()) setError(i18n.t('payment_processing_error'));
     });
+    const payment = { method, source: screen };
+    if (isMoneyAwaited()) return trackEvent(PostHogEvent.PAYMENT_FAILED, payment);
+    const amount = method === PaymentMethodEnum.TELCELL ? { amount: price } : {};
+    trackEvent(PostHogEvent.PAYMENT_COMPLETED, { ...payment, ...amount });
   };
+
+  const getPage = useEffectEvent(() => ({ what, chosen: price > 0 ? chosen : undefined, buy: buyWhenBack, wait }));
+  useEffect(() => addPage(() => getPage()), []);
 
   return {
-    forget,
-
-    /** Also removes the errors: people have chosen something else, or left the screen. */
-    reset: () => {
-      forget();
+    clearErrors: () => {
       setError('');
       validation.clearError();
     },
@@ -96,21 +64,17 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, onPai
     settle: async () => {
       setError('');
       const booking = shortfall > 0 && untilBooked();
-      if (!booking) return;
-      setIsProcessing(true);
-      await booking;
-      setIsProcessing(false);
+      if (booking) await wait(booking);
     },
 
     canLeave: () => shortfall > 0 && !validation.findPaymentError().message,
 
-    leaveToPay: async (method: PaymentMethodEnum) => {
+    leaveToPay: async () => {
       if (!validation.getPaymentValidationResult()) return;
-      const isIdramSelected = method === PaymentMethodEnum.IDRAM;
       const amount = validation.getValidatedPaymentAmount();
-      waitForReturn(isIdramSelected, amount);
       const onArrival = () => setError('');
-      await (isIdramSelected ? idramPay : telcellPay)({ amount, screen, postId, what, onArrival });
+      const pay = method === PaymentMethodEnum.IDRAM ? idramPay : telcellPay;
+      await pay({ amount, screen, postId, what, chosen, onArrival });
     },
 
     isProcessing,

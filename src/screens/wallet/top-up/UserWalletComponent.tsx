@@ -16,7 +16,7 @@ import { TelcellLogoIcon } from '../logos/TelcellLogoIcon';
 import { readWallet } from '../paying/readWallet';
 import { PaymentProcessing } from '../terms/PaymentProcessing';
 import { usePaymentAmountValidation } from '../terms/usePaymentAmountValidation';
-import { untilBooked } from '../hand-off/awaitMoney';
+import { untilBooked } from '../hand-off/handOff';
 import { usePaymentHook } from '../hand-off/usePaymentHook';
 import { AddFundsOptions } from './AddFundsOptions';
 import { EasypayPaymentSection } from './EasypayPaymentSection';
