@@ -39,6 +39,9 @@ export function isRefusal(reply: unknown) {
   return !!refusalOf(reply) || readErrors(errors).length > 0 || (endsSession(reply) && !message);
 }
 
+/** Whether the server thanks for a form, and refused none of it. */
+export const isAccepted = (reply?: { message?: unknown }) => !!reply?.message && !isRefusal(reply);
+
 /** The error of a form, unless the reply has `errors`: the form itself shows those. */
 export const formRefusalOf = (reply: { errors?: unknown }) =>
   readErrors(reply.errors).length ? undefined : refusalOf(reply);

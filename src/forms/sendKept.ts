@@ -1,4 +1,4 @@
-import { isRefusal } from '@/api/refusalOf';
+import { isAccepted } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { writingAccepted } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
@@ -15,7 +15,6 @@ export const sendKept =
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const written = key === undefined ? undefined : getState().outbox.unsent[key];
     const answer = await post();
-    const isAccepted = !!answer.data?.message && !isRefusal(answer.data);
-    if (key !== undefined && isAccepted) dispatch(writingAccepted([key, written]));
+    if (key !== undefined && isAccepted(answer.data)) dispatch(writingAccepted([key, written]));
     return answer;
   };

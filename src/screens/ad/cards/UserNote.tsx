@@ -11,7 +11,7 @@ export function UserNote({ note, style }: { note?: string | null; style?: StyleP
   if (!note) return null;
 
   return (
-    // Screen readers say a card's labels. Without this one, they would say the recorder's in place of the note.
+    // Screen readers read a card by its labels: without this one, they would read that of `Unrecorded`, not the note.
     <View accessibilityLabel={note} importantForAccessibility="no">
       <Unrecorded style={[styles.box, style]}>
         <NoteIcon stroke={styles.text.color} style={styles.icon} />

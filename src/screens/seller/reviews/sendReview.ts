@@ -1,4 +1,5 @@
 import { reviewsApi } from '@/api/endpoints/reviews';
+import { isRefusal } from '@/api/refusalOf';
 import { reloadQuery } from '@/api/reloadQuery';
 import type { Id, ServerReply } from '@/api/replies';
 import { hasErrorStatus } from '@/common/networkErrors';
@@ -12,7 +13,7 @@ type Outcome = { data?: ServerReply; error?: unknown };
 
 const { getReviewCounters, sendReview: postReview } = reviewsApi.endpoints;
 
-/** Counts the reviews that the person has written. If there is a new one, the last review sent has `arrived`. */
+/** Asks how many reviews the person has written. If the number has grown, the review that got no answer has `arrived`. */
 const countReviews = () => async (dispatch: AppDispatch, getState: GetState) => {
   const { data, error } = await dispatch(reloadQuery(getReviewCounters, undefined));
   // After an error, `data` is an older reply.
@@ -27,8 +28,8 @@ const countReviews = () => async (dispatch: AppDispatch, getState: GetState) => 
 const wasRefused = (error: Error) => hasErrorStatus(error) || error.name === 'UnusableReplyError';
 
 /**
- * Sends a review that `useKeptState` keeps as `keptAs`. If an earlier one got no answer, first finds out whether that
- * one has arrived: the same review isn't published twice.
+ * Sends a review that `useKeptState` keeps as `keptAs`. If the last one got no answer, first finds out whether it has
+ * arrived, so that none is published twice.
  */
 export const sendReview =
   (id: Id, keptAs: string, body: FormData) =>
@@ -41,7 +42,9 @@ export const sendReview =
 
     dispatch(reviewSent({ keptAs, written, left }));
     const answer = await dispatch(postReview.initiate({ params: { id }, body }, { track: false }));
-    if (answer.error) return (await dispatch(countReviews())).arrived ? thanks() : answer;
-    dispatch(reviewSettled());
-    return answer;
+    if (answer.data?.message || isRefusal(answer.data)) {
+      dispatch(reviewSettled());
+      return answer;
+    }
+    return (await dispatch(countReviews())).arrived ? thanks() : answer;
   };

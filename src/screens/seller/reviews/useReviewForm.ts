@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { hasError } from '@/api/readErrors';
-import { isRefusal } from '@/api/refusalOf';
+import { isAccepted } from '@/api/refusalOf';
 import type { ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
 import { getFormData } from '@/common/formData';
@@ -29,7 +29,7 @@ export function useReviewForm({ post, keptAs, initialValues = {}, onAccepted }: 
     getBody: () => getFormData(values, { action: 'Send' }),
     post: async (body) => {
       const answer = await dispatch(sendKept(keptAs, () => post(body)));
-      if (answer.data?.message && !isRefusal(answer.data)) onAccepted?.();
+      if (isAccepted(answer.data)) onAccepted?.();
       return answer;
     },
     onSaved: ({ message }) => setThanks(serverMessage(message)),
