@@ -15,9 +15,18 @@ const texts = {
   unknown: ['There is no such account', 'Такого аккаунта нет', 'Այդպիսի հաշիվ չկա'],
   expired: ['The code has expired. Start again', 'Код устарел. Начните заново', 'Կոդի ժամկետն անցել է։ Սկսեք նորից'],
   mismatch: ['Passwords must match', 'Пароли должны совпадать', 'Գաղտնաբառերը պետք է համընկնեն'],
-  codeSent: ['We sent a code to your phone', 'Мы отправили код на ваш телефон', 'Կոդն ուղարկել ենք ձեր հեռախոսին'],
   noToken: ['The account could not be checked', 'Аккаунт не удалось проверить', 'Հաշիվը հնարավոր չեղավ ստուգել'],
 } satisfies Record<string, Texts>;
+
+/** Tells which of the person's phones has the code, without giving away the number. */
+function codeSentTo(phone: string): Texts {
+  const end = phone.slice(-2);
+  return [
+    `We sent a code to your phone number ending in ${end}`,
+    `Мы отправили код на ваш номер, который заканчивается на ${end}`,
+    `Կոդն ուղարկել ենք Ձեր այն համարին, որն ավարտվում է ${end}-ով`,
+  ];
+}
 
 const isEmail = (login: string) => login.includes('@');
 
@@ -66,10 +75,11 @@ export const SignIn: Service = {
     const account = findAccount(call, text(call, 'email'));
     if (!hasPassword(account, text(call, 'password'))) return { error_msg: call.say(texts.wrongLogin) };
     if (!account.hasSecondFactor) return openSession(call, account);
+    const [phone] = phonesOf(account);
     return {
       twofactor: 1,
-      hash: sendCode(call, phonesOf(account)[0]),
-      info: call.say(texts.codeSent),
+      hash: sendCode(call, phone),
+      info: call.say(codeSentTo(phone)),
       user_id: account.id,
     };
   },
