@@ -41,11 +41,7 @@ const rows: Row[] = [
   [
     'archivedads',
     'notif_time',
-    [
-      'Three of your ads are in the archive.',
-      'Три объявления ушли в архив.',
-      'Ձեր երեք հայտարարությունները արխիվում են։',
-    ],
+    ['Some of your ads are inactive.', 'Часть ваших объявлений неактивна.', 'Ձեր որոշ հայտարարություններ ակտիվ չեն։'],
     open,
   ],
   [
