@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { expect, openApp, shot, test } from './fixtures';
-import { button, on } from './seen';
+import { button, on, settled } from './seen';
 import { chooseCategory, comeBack, editAd, openOwnAds, tapTwice } from './ways';
 
 /** Opens the form of a new ad. */
@@ -137,6 +137,69 @@ test('"Back" asks before it deletes photos or an ad that had a preview, but not 
   await expect(text('Edit')).toBeVisible();
   await askedAndDelete();
   await expect(text('What type of posting would you like to add')).toBeVisible();
+});
+
+const keptTexts = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('root7/outbox') ?? '{}').unsent);
+
+test('what people change in a draft from My Ads is there at the next visit, until the server has it', async ({
+  page,
+  market,
+}) => {
+  const { text, field, button, back } = on(page);
+  const draft = [...market.state().ownAds.values()].find(({ sellerId, list }) => sellerId === 1 && list === 1)!;
+  await openOwnAds(page);
+  await button(/^Drafts/).click();
+  await editAd(page);
+  await expect(photos(page)).toHaveCount(8);
+  await photos(page).first().click();
+  await field('Title').fill('Six rooms');
+  await field('Price').fill('5');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => keptTexts(page)).not.toEqual({});
+
+  // The price is changed on another phone, and the app starts anew.
+  draft.form.values.price = '70000000';
+  await page.goto('/account');
+  await button(/^Ads/).click();
+  await button(/^Drafts/).click();
+  await editAd(page);
+  await expect(field('Title')).toHaveValue('Six rooms');
+  await expect(field('Price')).toHaveValue('70000000');
+  await expect(photos(page)).toHaveCount(7);
+
+  // The server saves the draft, but its answer is lost.
+  market.plan({ method: 'User/itemAddSubmit', times: 1, lose: true });
+  await text('Next').click();
+  await text('Close').click();
+  await field('Title').fill('Seven rooms');
+  await back.click();
+  await editAd(page);
+  await expect(field('Title')).toHaveValue('Seven rooms');
+  await expect(photos(page)).toHaveCount(7);
+  await text('Next').click();
+  await expect(text('Preview')).toBeVisible();
+  expect(lastParts(market)).toMatchObject({ title: 'Seven rooms', price: '70000000' });
+  await expect.poll(() => keptTexts(page)).toEqual({});
+});
+
+test('a draft’s changed car comes back with the models and options that fit it', async ({ page }) => {
+  await openForm(page, 'Vehicles', 'Cars', 'For sale');
+  const { text, back } = on(page);
+  const choose = async (...choices: string[]) => {
+    for (const choice of choices) await text(choice).click();
+  };
+  await choose('Make', 'Norde', 'Save', 'Model', 'N5', 'Engine', 'Petrol', 'Save', 'Save as Draft', 'Norde N5');
+  await choose('Make', 'Ostra', 'Save', 'Model', 'Duo', 'Engine', 'Diesel', 'Save');
+  await back.click();
+  const sizes = page.waitForResponse(/cname=engine_type/);
+  await choose('Norde N5');
+  await (await sizes).finished();
+  await settled(page);
+  await choose('Engine size');
+  // A petrol engine has more sizes.
+  await expect(page.getByRole('radio').filter({ visible: true })).toHaveText(['2.0 L', '2.5 L', '3.0 L']);
+  await choose('3.0 L', 'Save', 'Duo');
+  await expect(page.getByRole('radio', { name: 'Duo', checked: true })).toBeVisible();
 });
 
 test('three rows are enough to keep an unfinished ad, and "Log Out" says that it will be gone', async ({ page }) => {

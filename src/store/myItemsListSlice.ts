@@ -28,6 +28,7 @@ type MyItemsPage = Partial<
 > & {
   /** Replaces the list instead of adding to it. */
   reset?: boolean;
+  adCounts?: AdCounts;
 };
 
 type One = { id: Id };

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '@/api/replies';
+import { deleteDraftItem, setDraftItemsData } from './myItemsListSlice';
 import { resetUserData, userLogout } from './userSlice';
 
 /** A message that the user has written in a conversation, kept until the conversation on the server contains it. */
@@ -21,6 +22,11 @@ export type Addressee = { id: Id; uid?: Id };
 
 /** The key of a first message in `unsent` and `firstMessages`. */
 export const getFirstMessageKey = ({ id, uid }: Addressee) => JSON.stringify({ id, uid });
+
+const DRAFT = 'draft ';
+
+/** The key in `unsent` of the changes to a draft from My Ads. */
+export const getDraftKey = (id: Id) => DRAFT + id;
 
 /** A text, or the values of a form. */
 export type Written = string | Record<string, unknown>;
@@ -53,7 +59,7 @@ export type FirstMessageValues = {
 type FirstMessage = Addressee & { name?: string };
 
 export type OutboxState = {
-  /** What people are writing, by the keys of `useKeptState`. */
+  /** What people are writing, by the keys of `useKeptState` and `getDraftKey`. */
   unsent: Record<string, Written>;
   /** The last review, until it is known whether it has arrived. */
   sentReview?: SentReview;
@@ -163,6 +169,15 @@ const outboxSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
+      .addCase(deleteDraftItem, ({ unsent }, { payload: { id } }) => {
+        delete unsent[getDraftKey(id)];
+      })
+      // Drafts may be posted or deleted on another phone, so they are missing once the whole list has loaded.
+      .addCase(setDraftItemsData, ({ unsent }, { payload: { list = [], adCounts } }) => {
+        if (!adCounts || list.length < adCounts.draft) return;
+        const left = list.map(({ id }) => getDraftKey(id));
+        for (const key of Object.keys(unsent)) if (key.startsWith(DRAFT) && !left.includes(key)) delete unsent[key];
+      })
       .addCase(resetUserData, () => initialState)
       // First messages being sent count as ended, too; `unsent` has their text.
       .addCase(userLogout, (outbox) => ({ ...endReplies(outbox), firstMessages: {} })),

@@ -38,7 +38,11 @@ const unlessEmpty = (name: string, value: Id | undefined): SubmitPart[] =>
 
 const asText = (value: unknown): string => (Array.isArray(value) ? value.map(asText).join(',') : String(value ?? ''));
 
-export function valueParts({ step, values, multiValueNames }: FilledForm): SubmitPart[] {
+export function valueParts({
+  step,
+  values,
+  multiValueNames,
+}: Pick<FilledForm, 'step' | 'values' | 'multiValueNames'>): SubmitPart[] {
   return Object.entries(values).flatMap(([name, value]): SubmitPart[] => {
     // An empty `ad_type` would override the chosen one: of parts with the same name, the last one counts.
     if (name === 'ad_type' && !isChosen(value) && !isEmpty(step.adType)) return [];

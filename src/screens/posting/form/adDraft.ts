@@ -5,6 +5,7 @@ import { getUserId } from '@/store/userSlice';
 import type { PostingStep } from '../PostingStep';
 import { isEmpty, isSame } from './attributes';
 import type { AdForm, AdFormState } from './createAdForm';
+import { dropChanges, keepChanges } from './draftChanges';
 import { readValues } from './readDefinition';
 
 const ENOUGH_ROWS = 3;
@@ -45,12 +46,14 @@ function isToBeStored(form: AdForm) {
   return isWorthKeeping(form.get(), stored);
 }
 
-/** Stores a new ad on this phone until the server has it. */
+/** Stores a new ad, or the changes to a draft from My Ads, on this phone until the server has them. */
 export function saveDraft(form: AdForm) {
   const { id, info, values, step, purchaseMethod, hasEntries } = form.get();
   const { user } = store.getState();
   const person = getUserId(user);
-  if (step.editId || !hasEntries || !info || person === undefined || !isToBeStored(form)) return;
+  if (!hasEntries || !info || person === undefined) return;
+  if (step.editId) return keepChanges(form);
+  if (!isToBeStored(form)) return;
   const { type, adType, adSubType, adPrice, categoryId } = step;
   const draft = {
     id,
@@ -79,6 +82,7 @@ export function isNewAdBegun(form: AdForm) {
 /** For a form that people discard, or whose ad the server has. A draft of another form stays. */
 export function dropDraft(form: AdForm) {
   form.change({ hasEntries: false });
+  dropChanges(form);
   if (store.getState().item.draftData === form.get().draft) store.dispatch(setItemDraftData(null));
 }
 

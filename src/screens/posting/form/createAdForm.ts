@@ -19,6 +19,8 @@ export type AdFormState = {
   /** The server's definition of the form; choices change the options of other rows in it. */
   info?: ItemAddInfo;
   values: FormValues;
+  /** The values that the server has of this ad, and any later ones that it may have. */
+  serverValues: readonly FormValues[];
   /** The values that the form opened with. Removed once it is known whether the server made their title. */
   openedWith?: FormValues;
   /** The server's last title: it may be replaced when other values change, unlike one that people have written. */
@@ -43,7 +45,7 @@ export type AdFormState = {
   dp?: Id;
   /** The values and photos that the server's copy was made of. Removed once the form has been filled from that copy. */
   copied?: Pick<AdFormState, 'values' | 'photos'>;
-  /** Whether something was entered that the server doesn't have. */
+  /** Whether something was entered that neither the server nor `keepChanges` has. */
   hasEntries: boolean;
   /** The stored draft of this form. */
   draft?: ItemDraft;
@@ -58,6 +60,7 @@ export function createAdForm(step: PostingStep) {
     stage: 'loading',
     step,
     values: {},
+    serverValues: [],
     refused: [],
     photos: [],
     removedPhotoIds: [],

@@ -24,6 +24,12 @@ export const sectionKeysOf = (info: ItemAddInfo | undefined, type: Id | undefine
 export const laidOutAttributes = (info: ItemAddInfo | undefined, type: Id | undefined) =>
   sectionKeysOf(info, type).flatMap((key) => Object.values(sectionOf(info, key)));
 
+/** The names of the values that are lists of choices. */
+export const multiValueNamesOf = (info: ItemAddInfo | undefined, type: Id | undefined) =>
+  laidOutAttributes(info, type)
+    .filter(({ multivalue }) => Number(multivalue) === 1)
+    .map(({ name }) => name);
+
 /** Whether the server makes the titles in this category. */
 export const isTitleHidden = (info: ItemAddInfo | undefined, type: Id | undefined) =>
   Number(info?._options?.autoTitle) === 1 && !isShort(type);

@@ -3,9 +3,10 @@ import { fitToShape } from '@/api/fitToShape';
 import type { Id } from '@/api/replies';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { store } from '@/store/store';
-import { attributesOf, changeAttributes, idOf, isChosen, isEmpty, optionsOf, sectionOf } from './attributes';
+import { attributesOf, changeAttributes, idOf, isChosen, isEmpty, isSame, optionsOf, sectionOf } from './attributes';
 import { loadModels } from './choices/chooseBrand';
 import type { AdForm } from './createAdForm';
+import { loadDependentOptions } from './loadDependentOptions';
 import { keepTyped, readPhotos, readRegionPoint, readValues } from './readDefinition';
 
 const readModels = (info: ItemAddInfo): Record<string, Id> | undefined => {
@@ -15,8 +16,18 @@ const readModels = (info: ItemAddInfo): Record<string, Id> | undefined => {
 
 /** Loads the models of the chosen brand, unless they came with the ad. */
 export function restoreModels(form: AdForm) {
-  const { values, models } = form.get();
-  if (!models && isChosen(values.make)) loadModels(form, idOf(values.make));
+  const { values, models, serverValues } = form.get();
+  const haveCome = models && isSame(idOf(values.make), idOf(serverValues[0]?.make));
+  if (!haveCome && isChosen(values.make)) loadModels(form, idOf(values.make));
+}
+
+/** Loads the options that depend on changed rows. Those in the definition fit the server's values. */
+export function restoreOptions(form: AdForm) {
+  const { info, values, serverValues } = form.get();
+  for (const attribute of attributesOf(info)) {
+    const [id, heldId] = [values, serverValues[0]].map((rows) => idOf(rows[attribute.name]) ?? '');
+    if (String(id) !== String(heldId)) loadDependentOptions(form, attribute, id);
+  }
 }
 
 export const withFittingSections = (info: ItemAddInfo): ItemAddInfo => {
@@ -44,6 +55,7 @@ export function openDefinition(form: AdForm, definition: ItemAddInfo) {
     stage: 'done',
     info,
     values,
+    serverValues: [readValues(info)],
     openedWith: isSameAd ? openedWith : values,
     refused: [],
     models: isOfAd ? readModels(info) : undefined,

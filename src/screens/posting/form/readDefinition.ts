@@ -88,8 +88,11 @@ export function keepTyped(info: ItemAddInfo, typed: FormValues, sent: FormValues
       ? { value: withoutWords(attribute, typed[attribute.name]), valueLabel: undefined }
       : undefined,
   );
+  // The options of a choice may depend on another one, and aren't loaded yet. It then keeps its label.
+  const isUnknown = (name: string, value: unknown) =>
+    !names.includes(name) || (Array.isArray(typed[name]) && !Array.isArray(value));
   const updates = Object.entries(readValues(described)).filter(
-    ([name, value]) => value !== undefined && value !== null && (names.includes(name) || !isNewer(name)),
+    ([name, value]) => value !== undefined && value !== null && !(isNewer(name) && isUnknown(name, value)),
   );
   return { ...typed, ...Object.fromEntries(updates) };
 }

@@ -17,7 +17,8 @@ import { keepHandedOn } from '../handedOn';
 import { isUnposted } from '../submitParts';
 import { isSameStart, readDraft } from './adDraft';
 import type { AdForm, AdFormState } from './createAdForm';
-import { openDefinition, openDraft, restoreModels } from './openDefinition';
+import { restoreChanges } from './draftChanges';
+import { openDefinition, openDraft, restoreModels, restoreOptions } from './openDefinition';
 import { copyPhotos } from './photos/uploadPhoto';
 import { withKind } from './readDefinition';
 import { fillFromMovedAd } from './fillFromMovedAd';
@@ -87,7 +88,9 @@ export function useFormRequest(form: AdForm) {
       form.change({ step: withKind(step, next, appInit?.categories) });
     }
     openDefinition(form, next);
+    if (!before) restoreChanges(form);
     restoreModels(form);
+    restoreOptions(form);
     restoreVin(form);
     if (moved) copyPhotos(form);
   };

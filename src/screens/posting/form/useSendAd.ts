@@ -31,15 +31,14 @@ import {
 import { useAdForm } from './AdFormContext';
 import { dropDraft, saveDraft } from './adDraft';
 import type { AdForm } from './createAdForm';
-import { laidOutAttributes } from './formLayout';
+import { dropChanges } from './draftChanges';
+import { multiValueNamesOf } from './formLayout';
 import { isAmongDrafts } from './isAmongDrafts';
 
 /** The content of the form. If a field has too many choices, shows an error and returns undefined. */
 function collect(form: AdForm): FilledForm | undefined {
   const state = form.get();
-  const multiValueNames = laidOutAttributes(state.info, state.step.type)
-    .filter(({ multivalue }) => Number(multivalue) === 1)
-    .map(({ name }) => name);
+  const multiValueNames = multiValueNamesOf(state.info, state.step.type);
   const tooMany = validateMultivalueLimit(state.values, multiValueNames);
   if (!tooMany) return { ...state, multiValueNames };
   const title = findFieldByName(state.info, tooMany.key)?.label;
@@ -52,6 +51,8 @@ type Sending = { edited?: { id: Id; mode: AdTypeEnum }; errorOf: (reply: ItemAdd
 /** Sends the form. Refused fields are marked, and the first error is shown. */
 async function send(form: AdForm, parts: SubmitPart[], { edited, errorOf }: Sending) {
   const body = toFormData(parts);
+  // If the answer gets lost, the server may have these values.
+  form.change(({ values, serverValues }) => ({ serverValues: [...serverValues, values] }));
   const { itemAddSubmit, itemEditSubmit } = postingApi.endpoints;
   const reply = await withLoadingVeil<ItemAddSubmitReply>(
     () =>
@@ -107,6 +108,7 @@ export function useSendAd() {
     const dp = isNew ? (step.editId ?? item.id) : item.id;
     // An ad that the server can't show counts as not sent.
     const isStored = item.success === undefined || Number(item.success) !== 0;
+    if (isStored) dropChanges(form);
     whenInFront(navigation, () => {
       if (isStored) form.change({ dp, hasEntries: false, ...(isNew && { copied: filled }) });
       openRoute(navigation, 'ItemAddPreviewScreen', {
