@@ -207,7 +207,11 @@ test('the map names the street and house under its pin; an unchanged address isn
   await late;
   await expect(building(page)).toHaveValue(found);
 
+  const pin = page.locator('svg[width="30"][height="40"]').locator('..');
+  await expect(pin).toHaveCSS('opacity', '1');
   await building(page).fill('999');
+  // The map doesn't know this number, so the house under the pin isn't handed back.
+  await expect(pin).toHaveCSS('opacity', '0.4');
   await page.getByText('Save', { exact: true }).click();
   await expect(handedBack(page)).toHaveText('Handed back: ["Abovyan Street",{"long":"","lat":""},"999"]');
 });

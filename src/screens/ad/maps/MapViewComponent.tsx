@@ -40,6 +40,8 @@ export type MapViewComponentProps = Omit<MapViewProps, 'ref'> & {
   onRegionChange?: (region: MapPoint & Partial<MapRegion>, isMoved: boolean) => void;
   /** A pin that stays in the middle while the map moves below it. */
   enableMarker?: boolean;
+  /** Shows that the pin doesn't mark a place yet. */
+  isPinPale?: boolean;
   zoomContainerStyle?: StyleProp<ViewStyle>;
   disableInteractions?: boolean;
   children?: ReactNode;
@@ -52,6 +54,7 @@ export function MapViewComponent({
   markerCoordinate,
   onRegionChange,
   enableMarker,
+  isPinPale = false,
   zoomContainerStyle,
   disableInteractions = false,
   initialRegion,
@@ -147,7 +150,7 @@ export function MapViewComponent({
         {children}
       </MapView>
       {enableMarker && isReady && (
-        <View style={styles.pin}>
+        <View style={[styles.pin, isPinPale && styles.pale]}>
           <MapPin width={30} height={40} />
         </View>
       )}
@@ -195,6 +198,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   /** Its tip is at the map's centre. */
   pin: { position: 'absolute', left: '50%', top: '50%', marginLeft: -15, marginTop: -40, pointerEvents: 'none' },
+  pale: { opacity: 0.4 },
   controls: { position: 'absolute', right: 10, bottom: 10, pointerEvents: 'box-none' },
   button: { width: 50, height: 48, alignItems: 'center', justifyContent: 'center' },
   myLocation: { borderRadius: 10, marginBottom: 16, ...shadow },

@@ -16,7 +16,7 @@ import { CAction } from '@/ui/buttons/CAction';
 import { KInput } from '@/ui/fields/KInput';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { type AddressField, needsBuilding, placeOf } from './addressRules';
+import { type AddressField, isEmpty, needsBuilding, placeOf } from './addressRules';
 import LocationPin from './location_pin.svg';
 import { MapViewComponent } from '../maps/MapViewComponent';
 import { getStreetRegion, readPoint } from '../maps/mapRegions';
@@ -120,6 +120,7 @@ export default function AddressSelectorScreen() {
             <MapViewComponent
               ref={map}
               enableMarker
+              isPinPale={!point && !isEmpty(address)}
               disableInteractions={params.useLegacyApi}
               // The pin stays at its house while people zoom.
               scrollDuringRotateOrZoomEnabled={false}
