@@ -26,8 +26,11 @@ export type AddressField = keyof Words;
  */
 type Place = { point: AddressPoint; words?: Words; markerName?: string };
 
-/** What people have typed or chosen, and the places that may belong to it: the newest first, their own pin last. */
-export type Address = Words & { places: Place[] };
+/**
+ * What people have typed or chosen, and the places that may belong to it: the newest first, their own pin last.
+ * `numbered` is the last street with a house number, if people have typed another street since.
+ */
+export type Address = Words & { places: Place[]; numbered?: Words };
 
 const isSameText = (one: Words, other: Words) => one.street === other.street && one.building === other.building;
 
@@ -49,8 +52,11 @@ export function openAddress(params: AddressSelectorParams): Address {
 
 /** A house number belongs to its street: it goes when people type another one, and is back with the old one. */
 export function withStreet(address: Address, street: string): Address {
-  const place = address.places.find(({ words }) => !words || words.street === street);
-  return { ...address, street, building: place ? (place.words ?? address).building : '' };
+  const { places, building } = address;
+  const hasOwnPin = places.some(({ words }) => !words);
+  if (hasOwnPin) return { ...address, street };
+  const numbered = building ? { street: address.street, building } : address.numbered;
+  return numbered?.street === street ? { ...numbered, places } : { street, building: '', places, numbered };
 }
 
 /** The address without people's own pin. */

@@ -181,6 +181,16 @@ test.each<{
     saved: undefined,
   },
   {
+    name: 'a number that the map doesn’t know, and then a mistake in the street corrected',
+    opened: { ...known, locationId: town },
+    change: async ({ typeNumber, typeStreet }) => {
+      await typeNumber('999');
+      await typeStreet('Abovyan Stree');
+      await typeStreet('Abovyan Street');
+    },
+    saved: ['Abovyan Street', noPoint, '999'],
+  },
+  {
     name: 'the name of a pin corrected',
     opened: pinned,
     change: async ({ typeStreet, typeNumber }) => {
@@ -253,6 +263,17 @@ test.each<{
     first: ({ pickHouse }) => pickHouse('24'),
     then: ({ typeStreet }) => typeStreet('Old mill'),
     saved: ['Old mill', noPoint, ''],
+  },
+  {
+    name: 'a mistake in the street corrected after a number was typed',
+    opened: { ...known, locationId: town },
+    late: HOUSE,
+    first: ({ typeNumber }) => typeNumber('15/2'),
+    then: async ({ typeStreet }) => {
+      await typeStreet('Abovyan Stree');
+      await typeStreet('Abovyan Street');
+    },
+    saved: ['Abovyan Street', placeOf('Abovyan Street 15'), '15/2'],
   },
   {
     name: 'another house picked',

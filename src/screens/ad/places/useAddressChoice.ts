@@ -60,7 +60,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
   /** Looks up a typed number, at the same time as its suggestions. */
   const lookUpTyped = () => {
     const { building } = latest.current;
-    // They tell whether people have put the pin where there is no street: then it stays.
+    // A pin that people have put where there is no street must stay: only these look-ups can tell.
     const pinLookUps = [lookUps.underWay('pin'), lookUps.underWay('opened')];
     const replies = Promise.all([askForPlace(), suggestHouses(), ...pinLookUps]);
     lookUps.run('place', replies, ([{ data }, houses]) => {
@@ -78,7 +78,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
 
   useEffect(() => open(), []);
 
-  const type = (next: Address) => {
+  const changeWords = (next: Address) => {
     lookUps.forget('place');
     checkOpened();
     change(next);
@@ -91,13 +91,15 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
     moveMap,
 
     typeStreet: (street: string) => {
-      type(withStreet(latest.current, street));
+      changeWords(withStreet(latest.current, street));
+      // A number that is back with its street may not have been looked up yet.
+      if (latest.current.building && !placeOf(latest.current)) lookUpPlace();
       if (street) suggestStreets();
       else endSuggestions();
     },
 
     typeBuilding: (building: string) => {
-      type({ ...latest.current, building });
+      changeWords({ ...latest.current, building });
       if (!building) endSuggestions();
       else if (placeOf(latest.current)?.words) suggestHouses();
       else lookUpTyped();
@@ -105,7 +107,7 @@ export function useAddressChoice(params: AddressSelectorParams, map: RefObject<M
 
     pick: (suggestion: AddressSuggestion, field: AddressField) => {
       removePin();
-      type({ ...latest.current, [field]: suggestion.description });
+      changeWords({ ...latest.current, [field]: suggestion.description });
       endSuggestions();
       if (field === 'building' || !needsBuilding(params)) lookUpPicked(suggestion);
       else if (latest.current.building) lookUpPlace();
