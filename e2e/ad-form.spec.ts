@@ -553,7 +553,8 @@ test('photos and papers whose upload got lost keep their place, and are uploaded
   const failure = page.getByText('Some photos haven’t been uploaded');
   await openFlat(page);
   market.plan({ method: 'User/uploadItemImage', times: 1, lose: true });
-  market.plan({ method: 'User/uploadItemImage', times: 1, drop: true });
+  // The server is restarting.
+  market.plan({ method: 'User/uploadItemImage', times: 1, status: 502, text: '<html>' });
   market.plan({ method: 'User/uploadItemDocument', times: 3, drop: true });
   await addPhotos(page, 4);
   await addProof(page);

@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { createGate } from '../../test/createGate';
 import { startTestApp } from '../../test/startTestApp';
-import { hasErrorStatus, isNetworkError } from '@/common/networkErrors';
+import { isNetworkError, hasRefusalStatus } from '@/common/networkErrors';
 import { setUserData, userLogout, userSetLanguage } from '@/store/userSlice';
 import { api } from './api';
 import { appApi } from './endpoints/app';
@@ -65,15 +65,17 @@ test('failures say what they are', async () => {
   const report = () => store.dispatch(itemApi.endpoints.reportItem.initiate({ body: {} }));
   market.plan({ method: 'Item/reportItem', times: 1, text: '' });
   expect((await report()).error).toMatchObject({ name: 'NullResponseError' });
-  for (const [plan, isNetwork, hasStatus] of [
+  for (const [plan, isNetwork, refuses] of [
     [{ drop: true }, true, false],
     [{ text: '<html>' }, true, false],
-    [{ text: '<html>', status: 502 }, true, true],
+    [{ text: '<html>', status: 502 }, true, false],
+    [{ answer: {}, status: 504 }, false, false],
     [{ answer: {}, status: 500 }, false, true],
+    [{ answer: {}, status: 404 }, false, true],
   ] as const) {
     market.plan({ method: 'User/me', times: 1, ...plan });
     const error = (await getMe()).error as Error;
-    expect([isNetworkError(error), hasErrorStatus(error)]).toEqual([isNetwork, hasStatus]);
+    expect([isNetworkError(error), hasRefusalStatus(error)]).toEqual([isNetwork, refuses]);
   }
 });
 

@@ -2,9 +2,9 @@
 export const isNetworkError = (error?: { message?: string } | null) =>
   /FETCH_ERROR|PARSING_ERROR/.test(error?.message ?? '');
 
-/** Whether the server answered with an error status, whatever else the reply held. */
-export const hasErrorStatus = (error?: { message?: string } | null) =>
-  /"(status|originalStatus)":[45]/.test(error?.message ?? '');
+/** Whether the server refused the request. 502 to 504 mean that it is restarting or overloaded. */
+export const hasRefusalStatus = (error?: { message?: string } | null) =>
+  /"(status|originalStatus)":(?!50[234])[45]/.test(error?.message ?? '');
 
 /** An endpoint's name in error reports: (User/Me). */
 export const formatEndpointName = (service: string, method: string) =>

@@ -2,7 +2,7 @@ import { reviewsApi } from '@/api/endpoints/reviews';
 import { isRefusal } from '@/api/refusalOf';
 import { reloadQuery } from '@/api/reloadQuery';
 import type { Id, ServerReply } from '@/api/replies';
-import { hasErrorStatus } from '@/common/networkErrors';
+import { hasRefusalStatus } from '@/common/networkErrors';
 import i18n from '@/i18n/i18n';
 import { isSameWriting, reviewSent, reviewSettled, writingAccepted } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
@@ -25,7 +25,7 @@ const countReviews = () => async (dispatch: AppDispatch, getState: GetState) => 
   return { left: data?.left, arrived: sentReview };
 };
 
-const wasRefused = (error: Error) => hasErrorStatus(error) || error.name === 'UnusableReplyError';
+const wasRefused = (error: Error) => hasRefusalStatus(error) || error.name === 'UnusableReplyError';
 
 /**
  * Sends a review that `useKeptState` keeps as `keptAs`. If the last one got no answer, first finds out whether it has

@@ -1,6 +1,6 @@
 import { postingApi } from '@/api/endpoints/posting';
 import { serverMessage } from '@/api/serverMessage';
-import { hasErrorStatus } from '@/common/networkErrors';
+import { hasRefusalStatus } from '@/common/networkErrors';
 import type { ShowFailure } from '@/forms/pictures/createPhotoTasks';
 import i18n from '@/i18n/i18n';
 import { filePart } from '@/platform/filePart';
@@ -35,7 +35,7 @@ export async function uploadPicture(
     body.append('image', await filePart(uri, 'image/jpeg'));
     const { data, error } = await store.dispatch(upload.initiate({ body }, { track: false }));
     if (data?.name) return { name: data.name };
-    return data || hasErrorStatus(error as Error) ? refused(pick, serverMessage(data?.error_msg)) : lost;
+    return data || hasRefusalStatus(error as Error) ? refused(pick, serverMessage(data?.error_msg)) : lost;
   } catch (error) {
     console.error('A picture could not be read:', error);
     return isRemote(uri) ? lost : refused(pick, '');
